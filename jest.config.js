@@ -1,0 +1,56 @@
+const packages = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?',
+  '@react-navigation',
+  '@gorhom',
+  '@noble',
+  'react-redux',
+  '@reduxjs',
+  'immer',
+  'redux',
+  'reselect',
+  'i18next',
+  'react-i18next',
+  'standard-navigation',
+  'lucide-react-native',
+  'country-flag-icons',
+]
+const swc = [
+  '@swc/jest',
+  {
+    jsc: {
+      parser: { syntax: 'typescript', tsx: true },
+      transform: { react: { runtime: 'automatic' } },
+      target: 'es2022',
+    },
+    module: { type: 'commonjs', strictMode: false },
+  },
+]
+const transformIgnorePatterns = [`node_modules/(?!(${packages.join('|')}))`]
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' }
+const setupFiles = ['<rootDir>/scripts/jest/settings.js']
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'logic',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,sandbox,settings,scripts}/**/*.test.ts'],
+      transform: { '\\.[jt]sx?$': swc },
+      transformIgnorePatterns,
+      moduleNameMapper,
+      setupFiles,
+    },
+    {
+      displayName: 'ui',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      transform: { '^.+/src/.+\\.tsx?$': swc, ...require('jest-expo/jest-preset').transform },
+      transformIgnorePatterns,
+      moduleNameMapper,
+      setupFiles: [...require('jest-expo/jest-preset').setupFiles, ...setupFiles, '<rootDir>/scripts/jest/ui.js'],
+    },
+  ],
+}

@@ -1,0 +1,109 @@
+/**
+ * Opens the running app (`npm start`) at phone size on a route and saves a picture.
+ *
+ *   npm run look -- ROUTE_DASHBOARD --as sara --lang ar --out looks/home.png
+ *
+ *   --params '{"id":1}'       parameters of the route
+ *   --as NAME                 sign in as this customer of the sandbox bank first
+ *   --lang ar   --segment ISLAMIC_GOLD   --width 320   --height 844   --wait 800 (ms before the picture)
+ *   --press TEXT   --fill LABEL=VALUE   --scroll PIXELS    steps, in the order given
+ *   --full                    the whole height of the scrolled page's content, as far as it can be unrolled
+ *   --url http://…            another address than the development server's
+ */
+import { mkdirSync } from 'node:fs'
+import { dirname } from 'node:path'
+import type { Page } from 'playwright-core'
+import type { DevTools } from '../src/core/app/dev/devTools'
+import { openBrowser } from './browser'
+
+type Step = { kind: string; value: string }
+
+function readArguments(words: string[]) {
+  const options: Record<string, string> = {}
+  const steps: Step[] = []
+  let route = ''
+  for (let at = 0; at < words.length; at++) {
+    const word = words[at]!
+    if (!word.startsWith('--')) route = word
+    else if (['--press', '--fill', '--scroll'].includes(word))
+      steps.push({ kind: word.slice(2), value: words[++at] ?? '' })
+    else if (word === '--full') options.full = 'yes'
+    else options[word.slice(2)] = words[++at] ?? ''
+  }
+  return { route, options, steps }
+}
+
+async function take(page: Page, { kind, value }: Step) {
+  if (kind === 'press') {
+    const target = page
+      .getByRole('button', { name: value })
+      .or(page.getByLabel(value))
+      .or(page.getByText(value, { exact: true }))
+    await target.filter({ visible: true }).first().click({ timeout: 5000 })
+  } else if (kind === 'fill') {
+    const [label = '', text = ''] = value.split(/=(.*)/s)
+    const field = page.getByLabel(label).or(page.getByPlaceholder(label)).filter({ visible: true }).first()
+    await field.fill(text, { timeout: 5000 })
+  } else {
+    await page.mouse.move(100, 400)
+    await page.mouse.wheel(0, Number(value))
+  }
+  await page.waitForTimeout(500)
+}
+
+async function main() {
+  const { route, options, steps } = readArguments(process.argv.slice(2))
+  const browser = await openBrowser()
+  const page = await browser.newPage({
+    viewport: { width: Number(options.width ?? 390), height: Number(options.height ?? 844) },
+  })
+  page.on('pageerror', (error) => console.error(`page error: ${error.message.slice(0, 1500)}`))
+  page.on('console', (message) => {
+    if (message.type() === 'error') console.error(`console: ${message.text().slice(0, 1500)}`)
+  })
+
+  const setup = {
+    ...(options.lang && { lang: options.lang, selected: true }),
+    ...(options.segment && { userSegments: options.segment }),
+  }
+  await page.addInitScript(
+    (stored) => {
+      if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', stored)
+    },
+    JSON.stringify({ app: JSON.stringify({ setup }), _persist: '{"version":-1,"rehydrated":true}' }),
+  )
+
+  await page.goto(options.url ?? 'http://localhost:8081/')
+  await page.waitForFunction(() => 'devTools' in globalThis && devTools.getCurrentRoute(), undefined, {
+    timeout: 60_000,
+  })
+  if (options.as) await page.evaluate((name) => devTools.signInAs(name), options.as)
+  if (route)
+    await page.evaluate(([name, params]) => devTools.open(name, params), [
+      route,
+      JSON.parse(options.params ?? '{}'),
+    ] as const)
+  await page.waitForTimeout(500)
+  for (const step of steps) await take(page, step)
+  await page.waitForTimeout(Number(options.wait ?? 800))
+
+  if (options.full) {
+    const height = await page.evaluate(() =>
+      Math.max(...[...document.querySelectorAll('*')].map((element) => element.scrollHeight)),
+    )
+    await page.setViewportSize({ width: Number(options.width ?? 390), height: Math.min(height + 200, 12_000) })
+    await page.waitForTimeout(500)
+  }
+  const out = options.out ?? 'looks/look.png'
+  mkdirSync(dirname(out), { recursive: true })
+  await page.screenshot({ path: out })
+  console.log(`${out} shows ${await page.evaluate(() => devTools.getCurrentRoute())}`)
+  await browser.close()
+}
+
+declare const devTools: DevTools & { signInAs(name: string): Promise<void> }
+
+main().catch((error) => {
+  console.error(String(error.message ?? error))
+  process.exit(1)
+})

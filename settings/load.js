@@ -1,0 +1,33 @@
+const { readFileSync } = require('node:fs')
+const { join } = require('node:path')
+const { secrets, ...schema } = require('./schema')
+
+const parse = (text) =>
+  Object.fromEntries(
+    text
+      .split('\n')
+      .map((line) => /^([A-Z_0-9]+)=(.*)$/.exec(line.trim()))
+      .filter(Boolean)
+      .map(([, key, value]) => [key, value]),
+  )
+
+/** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
+module.exports = function loadSettings(environment = process.env) {
+  const name = environment.SETTINGS ?? 'sandbox'
+  const file = parse(readFileSync(join(__dirname, `${name}.env`), 'utf8'))
+  const settings = {}
+  for (const [key, check] of Object.entries(schema)) {
+    const value = environment[key] ?? file[key]
+    if (value === undefined)
+      throw new Error(`The setting ${key} is missing: set it in the environment or in settings/${name}.env.`)
+    const verdict = check(value)
+    if (verdict !== true)
+      throw new Error(`The setting ${key} ${verdict}${secrets.includes(key) ? '' : `, and is "${value}"`}.`)
+    settings[key] = value
+  }
+  if (settings.ENV_NAME === 'prod') {
+    const kept = secrets.find((key) => environment[key] === undefined)
+    if (kept) throw new Error(`The setting ${kept} is a secret: a release takes it from the environment only.`)
+  }
+  return settings
+}

@@ -1,0 +1,49 @@
+/**
+ * What a build of the app is made with. Each key is read from the environment, else from the file of the chosen
+ * environment (`SETTINGS`, the sandbox bank's by default), else from the defaults here. A key without a value, or
+ * with one that its check refuses, stops the build.
+ */
+const text = (value) => value.length > 0 || 'must not be empty'
+const url = (value) => /^https?:\/\/[^\s/]+/.test(value) || 'must be a web address'
+const number = (value) => /^\d+$/.test(value) || 'must be a whole number'
+const oneOf =
+  (...choices) =>
+  (value) =>
+    choices.includes(value) || `must be one of ${choices.join(', ')}`
+const any = () => true
+
+module.exports = {
+  APP_ID: oneOf('VELMORA_UAE', 'OZA'),
+  ENV_NAME: oneOf('dev', 'uat', 'prod'),
+  COUNTRY_CODE: oneOf('AE'),
+  DEFAULT_USER_SEGMENT: text,
+  DEEPLINK_PREFIX: (value) =>
+    (value.split('/').length === 4 + 1 && value.endsWith('/')) || 'must look like scheme://host/path/',
+
+  API_URL: url,
+  CASA_API_URL: url,
+  CASA_API_TIMEOUT: number,
+  EFR_API_URL: url,
+  API_ONBOARDING_URL: url,
+  CMS_API: url,
+  CMS_BASE_IMAGE_URL: (value) =>
+    (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
+  MOB_CHANNEL_NAME: text,
+  CHANNEL_ID: text,
+
+  // Secrets: a release gets them from its environment, never from a file that is kept.
+  DEFAULT_PASS_PHRASE: (value) => value.length === 34 || 'must have 34 characters',
+  DEVICE_PHRASE: (value) => /^[A-Z0-9]{16}$/.test(value) || 'must have 16 upper-case letters and digits',
+  DEFAULT_CASA_AUTH_TOKEN: (value) => /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/.test(value) || 'must be a UUID',
+
+  // Services that the sandbox does without: empty means that the service is not used.
+  MOENGAGE_API_ID: any,
+  ADJUST_APP_TOKEN: any,
+  APPSFLYER_API_ID: any,
+  IOS_APP_ID: any,
+  APPD_ANDROID_APP_KEY: any,
+  APPD_IOS_APP_KEY: any,
+  RECAPTCHA_KEY: any,
+  RECAPTCHA_DOMAIN: any,
+}
+module.exports.secrets = ['DEFAULT_PASS_PHRASE', 'DEVICE_PHRASE', 'DEFAULT_CASA_AUTH_TOKEN']

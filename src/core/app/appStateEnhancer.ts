@@ -1,0 +1,28 @@
+import { AppState } from 'react-native'
+import type { StoreEnhancer } from 'redux'
+import { APPSTATE, AppStateActions } from '@/core/state/appState'
+
+/** Tells the workflows when the app comes to the front, leaves it or becomes inactive. */
+export const appStateEnhancer = (): StoreEnhancer => (createStore) => (reducer, preloadedState) => {
+  const store = createStore(reducer, preloadedState)
+  let last = ''
+
+  const report = (state: string) => {
+    if (state === last) return
+    const type = actionOf(state, last)
+    last = state
+    if (type) store.dispatch({ type } as never)
+  }
+
+  AppState.addEventListener('change', report)
+  setTimeout(() => report(AppState.currentState), 0)
+  return store
+}
+
+function actionOf(state: string, last: string) {
+  // Back from the inactive state (a system overlay, say) the app never left the front.
+  if (state === APPSTATE.ACTIVE) return last === APPSTATE.COLD ? undefined : AppStateActions.FOREGROUND
+  if (state === APPSTATE.BACKGROUND) return AppStateActions.BACKGROUND
+  if (state === APPSTATE.COLD) return AppStateActions.INACTIVE
+  return undefined
+}

@@ -1,0 +1,19 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { appReducer } from '@/core/state/appReducer'
+import { errorReducer } from '@/core/state/errorReducer'
+import { REQUEST_RESET } from '@/core/state/globalActions'
+
+/** Every slice by the key that selectors read it with, a line each. */
+const slices = combineReducers({
+  app: appReducer,
+  errorReducer,
+})
+
+export type RootState = ReturnType<typeof slices>
+
+/** Ends a session: on a reset every slice but `app` and `device` starts anew. */
+export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
+  if (action.type !== REQUEST_RESET || !state) return slices(state, action)
+  const { app, device } = state as RootState & { device?: unknown }
+  return slices({ app, ...(device ? { device } : {}) } as RootState, action)
+}

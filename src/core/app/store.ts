@@ -1,0 +1,5 @@
+import { shareStore } from '@/core/state/store'
+import { storeSetup } from './storeSetup'
+
+export const { store, storePersistenceController } = storeSetup()
+shareStore(store)

@@ -1,0 +1,23 @@
+import type { FontTable } from '@/themes/individual/shared/getTheme'
+
+export const FONT_FAMILY_BOLD = '29LTBukra-Bold'
+
+export const Fonts: FontTable = {
+  thin: { fontFamily: '29LTBukra-Thin', fontWeight: '200' },
+  light: { fontFamily: '29LTBukra-Light', fontWeight: '300' },
+  regular: { fontFamily: '29LTBukra-Regular', fontWeight: '400' },
+  medium: { fontFamily: '29LTBukra-Medium', fontWeight: '500' },
+  semibold: { fontFamily: '29LTBukra-SemiBold', fontWeight: '600' },
+  bold: { fontFamily: FONT_FAMILY_BOLD, fontWeight: '700' },
+}
+
+/**
+ * The whole font table, or one weight of it; with a flag only that weight's family name (true) or numeric weight
+ * (false).
+ */
+export function getFontFamily(weight?: string, familyOnly?: boolean) {
+  const entry = Object.hasOwn(Fonts, weight ?? '') ? Fonts[weight as keyof FontTable] : undefined
+  if (!entry) return Fonts
+  if (typeof familyOnly !== 'boolean') return entry
+  return familyOnly ? entry.fontFamily : entry.fontWeight
+}

@@ -1,0 +1,7 @@
+import { addTexts } from './texts'
+
+/**
+ * The texts that start with the app: those of the core's own rooms. A journey's texts are loaded with its stack.
+ * One line a file, so that rooms can grow side by side.
+ */
+addTexts({ en: require('./en.json'), ar: require('./ar.json') })

@@ -1,0 +1,31 @@
+import i18next from 'i18next'
+import { initReactI18next } from 'react-i18next'
+
+export type Language = 'en' | 'ar'
+export type Texts = Record<string, unknown>
+
+i18next.use(initReactI18next).init({
+  lng: 'en',
+  fallbackLng: 'en',
+  resources: { en: {}, ar: {} },
+  interpolation: { escapeValue: false },
+  returnNull: false,
+  initAsync: false,
+  react: { useSuspense: false, bindI18nStore: 'added' },
+})
+
+/**
+ * Adds the texts of a journey in both languages. A journey's stack does this when it is loaded; a text that is
+ * already there stays.
+ */
+export function addTexts(texts: Record<Language, Texts>, namespace = 'translation') {
+  for (const language of ['en', 'ar'] as const)
+    i18next.addResourceBundle(language, namespace, texts[language], true, false)
+}
+
+/** The text of a dotted key in the current language, or the key itself when it has none. */
+export const translate = (key: string, values?: Record<string, unknown>): string => i18next.t(key, values)
+
+export const changeLanguage = (language: Language) => i18next.changeLanguage(language)
+export const currentLanguage = () => i18next.language as Language
+export const isRightToLeft = (language: string = i18next.language) => language === 'ar'

@@ -1,0 +1,80 @@
+import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_SIGNIN_SCREEN } from './routeNames'
+
+export type Params = Record<string, unknown>
+type Container = NavigationContainerRef<Record<string, Params | undefined>>
+
+let container: Container | undefined
+
+/** Hands over the navigation container; a request that comes before that is dropped. */
+export const setTopLevelNavigator = (reference: Container | null) => {
+  container = reference ?? undefined
+}
+
+export const navigate = (name: string, params: Params = {}) =>
+  container?.dispatch(CommonActions.navigate({ name, params, pop: true }))
+
+const resetTo = (name: string, params?: Params) => {
+  const state = holderOf(name)
+  container?.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: state?.key })
+}
+
+/** Replaces the nearest navigator that declares the route, and with it all that it held, by that one route. */
+export const navWithReset = (params: Params = {}, name: string = NAVIGATOR_PRE_LOGIN) => resetTo(name, params)
+export const resetNavigationStack = () => resetTo(ROUTE_SIGNIN_SCREEN)
+
+export const goToTopOfStack = () => container?.dispatch(StackActions.popToTop())
+export const goBackToPreviousRoute = () => container?.dispatch(StackActions.pop(1))
+
+export function popToTopThenNavigate(name: string, params: Params = {}) {
+  if (container?.canGoBack()) goToTopOfStack()
+  if (name) navigate(name, params)
+}
+
+/** Leaves the stack itself: back to its first screen, one more back, then on. */
+export function popToTopThenPopAndNavigate(name: string, params: Params = {}) {
+  if (container?.canGoBack()) {
+    goToTopOfStack()
+    goBackToPreviousRoute()
+  }
+  if (name) navigate(name, params)
+}
+
+/** Screens pass the key on as `from`, which nobody reads: there is none. */
+export const getRouteKey = (_name: string) => undefined
+
+export const popToPreviousSameRoute = (name: string, go: (name: string, params: Params) => void = navigate) =>
+  go(name, { from: getRouteKey(name) })
+
+export const getCurrentRoute = (reference = container): string => reference?.getCurrentRoute()?.name ?? ''
+
+type StateTree = { index?: number; routes?: (StateTree & { name?: string; routeName?: string; state?: StateTree })[] }
+
+/** The innermost route's name in a tree whose routes carry their own children. */
+export function getActiveRouteName(state: StateTree | null | undefined): string | null {
+  const route = state?.routes?.[state.index ?? 0]
+  if (!route) return null
+  return route.routes ? getActiveRouteName(route) : (route.routeName ?? null)
+}
+
+/** The screen just before the focused one in its own stack; the focused one when it is the first. */
+export function getPreviousRouteFromState({ state }: { state?: StateTree }): StateTree | undefined {
+  const { index = -1, routes } = state ?? {}
+  if (index < 0 || !routes) return undefined
+  const focused = routes[index]
+  if (focused?.state?.routes) return getPreviousRouteFromState(focused)
+  return routes[index - 1] ?? focused
+}
+
+type State = { key: string; index?: number; routeNames?: string[]; routes: { state?: State }[] }
+
+/** The innermost navigator around the focused screen that declares the route. */
+function holderOf(name: string): State | undefined {
+  let state = container?.getRootState() as State | undefined
+  let holder: State | undefined
+  while (state) {
+    if (state.routeNames?.includes(name)) holder = state
+    state = state.routes[state.index ?? 0]?.state
+  }
+  return holder
+}

@@ -1,0 +1,64 @@
+import { type ComponentType, lazy, Suspense } from 'react'
+import { Loader } from '@/core/components/loaders/Loader'
+
+// biome-ignore lint/suspicious/noExplicitAny: a screen takes the route and navigation of whatever navigator shows it
+// oxlint-disable-next-line typescript/no-explicit-any
+export type Screen = ComponentType<any>
+
+export type RouteDeclaration =
+  Screen | { component: Screen; initialParams?: Record<string, unknown>; options?: Record<string, unknown> }
+
+/** Route name to screen, in the order in which the navigator declares them. */
+export type RouteTable = Record<string, RouteDeclaration>
+
+const declared = new Set<string>()
+
+/** Makes a navigator's table of routes known, so that tiles and menus can tell which journeys exist. */
+export function routeTable<Table extends RouteTable>(table: Table): Table {
+  for (const name of Object.keys(table)) declared.add(name)
+  return table
+}
+
+/** Whether some navigator that has been loaded declares the route. */
+export const isRouteDeclared = (name: string) => declared.has(name)
+
+/** A screen or a whole journey's stack whose code is loaded when it is first opened. */
+export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
+  let Loaded: Screen | undefined
+  const remember = async () => {
+    const module = await load()
+    Loaded = module.default
+    return module
+  }
+  const Lazy = lazy(remember)
+  return function LazyScreen(props) {
+    // Once loaded it is drawn at once, without passing through the loader again.
+    if (Loaded) return <Loaded {...props} />
+    return (
+      <Suspense fallback={<Loader />}>
+        <Lazy {...props} />
+      </Suspense>
+    )
+  }
+}
+
+type NavigatorScreen = ComponentType<{
+  name: string
+  component: Screen
+  initialParams?: Record<string, unknown>
+  options?: Record<string, unknown>
+}>
+
+/** The screens of a table, to be put between a navigator's tags. */
+export const screensOf = (table: RouteTable, Screen: unknown) => {
+  const Declared = Screen as NavigatorScreen
+  return Object.entries(table).map(([name, declaration]) => (
+    <Declared
+      key={name}
+      name={name}
+      {...(typeof declaration === 'object' && 'component' in declaration
+        ? declaration
+        : { component: declaration as Screen })}
+    />
+  ))
+}

@@ -1,0 +1,10 @@
+/** The bank's back ends, one HTTP client each. */
+export enum ClientType {
+  /** the main gateway */
+  VOL = 0,
+  /** onboarding and accounts of people who are not signed in */
+  CASA = 1,
+  /** identity checks */
+  EFR = 2,
+  LOANS = 3,
+}

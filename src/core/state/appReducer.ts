@@ -1,0 +1,127 @@
+import { combineReducers } from 'redux'
+import { buildConfig } from '@/core/config/buildConfig'
+import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
+import type * as actions from './appActions'
+import { type LanguageCode, SessionValidationState } from './appActions'
+
+export type AppSetup = {
+  lang: LanguageCode | ''
+  selected: boolean
+  /** "NA" until the flag has been read from secure storage. */
+  firstTime: boolean | 'NA'
+  userSegments: string
+  countryCode: string
+  userType: string
+  theme?: string
+  isDarkMode: boolean
+  biometric: string
+  passcode: string
+  alias: string
+  restore: string
+  notificationPermissionToBeDisplayed: boolean
+  pushToken: string | null
+  deeplinkInitialUrl: string
+  deeplinkInitialObj: DeepLinkTarget | null
+  quickBalance: boolean
+  sessionValid: SessionValidationState
+  lottieLoader: unknown
+  lastLoaderFetchTime: number | null
+}
+
+const initial: AppSetup = {
+  lang: '',
+  selected: false,
+  firstTime: 'NA',
+  userSegments: buildConfig.DEFAULT_USER_SEGMENT,
+  countryCode: 'AE',
+  userType: 'RETAIL',
+  isDarkMode: false,
+  biometric: '',
+  passcode: '',
+  alias: '',
+  restore: '',
+  notificationPermissionToBeDisplayed: true,
+  pushToken: null,
+  deeplinkInitialUrl: '',
+  deeplinkInitialObj: null,
+  quickBalance: false,
+  sessionValid: SessionValidationState.SESSION_IN_BACKGROUND,
+  lottieLoader: null,
+  lastLoaderFetchTime: null,
+}
+
+type Creators = typeof actions
+type AppAction =
+  | ReturnType<Extract<Creators[keyof Creators], (...args: never[]) => { type: string }>>
+  | { type: 'NOTIFICATION_REGISTER'; payload: string }
+  | { type: 'SESSION_FAILURE' }
+  | { type: 'VALIDATED_SESSION' }
+  | { type: 'CLEAR_VALIDATED_SESSION' }
+
+function changesOf(action: AppAction): Partial<AppSetup> | undefined {
+  switch (action.type) {
+    case 'SELECT_THEME':
+      return action.payload
+    case 'SET_FIRST_TIME':
+      return { firstTime: action.firstTime }
+    case 'SELECT_DARK_MODE':
+      return { isDarkMode: action.isDarkMode }
+    case 'SELECT_LANGUAGE':
+      return { lang: action.lang, selected: true }
+    case 'LANGUAGE_SELECTED':
+      return { selected: action.selected }
+    case 'RESTORE':
+      return { restore: action.restore }
+    case 'CLEAR_RESTORE':
+      return { restore: '' }
+    case 'SET_BIOMETRIC':
+      return { biometric: action.biometric }
+    case 'CLEAR_BIOMETRIC':
+      return { biometric: '' }
+    case 'SET_PASSCODE':
+      return { passcode: action.passcode }
+    case 'CLEAR_PASSCODE':
+      return { passcode: '' }
+    case 'SET_USER_ALIAS':
+      return { alias: action.userAlias }
+    case 'SET_NOTIFICATION_PERMISSION_DISPLAY':
+      return { notificationPermissionToBeDisplayed: false }
+    case 'NOTIFICATION_REGISTER':
+      return { pushToken: action.payload }
+    case 'SET_DEEPLINK_URL':
+      return { deeplinkInitialUrl: action.payload }
+    case 'SET_DEEPLINK_OBJ':
+      return { deeplinkInitialObj: action.payload }
+    case 'CLEAR_DEEP_LINK_OBJ':
+      return { deeplinkInitialObj: null }
+    case 'REQUEST_QUICK_BALANCE':
+      return { quickBalance: true }
+    case 'CLEAR_REQUEST_QUICK_BALANCE':
+      return { quickBalance: false }
+    case 'VALIDATED_SESSION':
+      return { sessionValid: SessionValidationState.SESSSION_VALID }
+    case 'SESSION_FAILURE':
+      return { sessionValid: SessionValidationState.SESSION_NOT_VALID }
+    case 'CLEAR_VALIDATED_SESSION':
+      return { sessionValid: SessionValidationState.SESSION_IN_BACKGROUND }
+    case 'SET_SIGNIN_LOADER':
+      return { lottieLoader: action.data.loaderData, lastLoaderFetchTime: action.data.fetchDataTime }
+    case 'CLEAR_SIGNIN_LOADER':
+      return { lottieLoader: null, lastLoaderFetchTime: null }
+    default:
+      return undefined
+  }
+}
+
+export function setupReducer(state = initial, action: AppAction): AppSetup {
+  const changes = changesOf(action)
+  return changes ? { ...state, ...changes } : state
+}
+
+type Review = { reviewDate: number | null }
+
+const inAppReview = (state: Review = { reviewDate: null }, action: { type: string; payload?: Partial<Review> }) =>
+  action.type === 'SET_IN_APP_REVIEW' ? { ...state, ...action.payload } : state
+
+/** What the app remembers across restarts and sign-outs; the one slice that is stored. */
+export const appReducer = combineReducers({ setup: setupReducer, inAppReview })

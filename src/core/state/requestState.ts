@@ -1,0 +1,108 @@
+import { createAction as createCreator, type PayloadActionCreator } from '@reduxjs/toolkit'
+import type { Reducer, UnknownAction } from 'redux'
+
+/** The outcome of one back-end operation. */
+export type RequestState<Response = unknown, Failure = ApiFailure> = {
+  loading: boolean
+  response: Response | null
+  error: Failure | null | undefined
+}
+
+/** What a failed request leaves behind: an API error record, or what a failure action carried in its place. */
+export type ApiFailure = {
+  errorCode?: string | null
+  errorId?: string
+  errorMessage?: string
+  errorType?: string
+  message?: string
+  loading?: boolean
+  [field: string]: unknown
+}
+
+/** A selection that is built up step by step. */
+export type SelectState<Item> = { loading: boolean; selectedItem: Item | null; error: unknown }
+
+/** An action type is given as its text or as the creator that makes it. */
+type ActionType = string | { type: string }
+type PayloadAction = UnknownAction & { payload?: unknown }
+
+const typeOf = (type: ActionType | undefined) =>
+  typeof type === 'object' || typeof type === 'function' ? type.type : type
+
+export const initialRequestState = { loading: false, response: null, error: null }
+const initialSelectState = { loading: false, selectedItem: null, error: null }
+
+type RequestKey = 'add' | 'request' | 'success' | 'failure' | 'clear'
+
+/** The reducer of one request state; a key that is left out is never matched. */
+export function getBasicReducer<Response = unknown, Failure = ApiFailure>(
+  types: Partial<Record<RequestKey, ActionType>>,
+): Reducer<RequestState<Response, Failure>> {
+  const keys = (['add', 'request', 'success', 'failure', 'clear'] as const).filter((key) => types[key])
+  return (state = initialRequestState, action: PayloadAction) => {
+    switch (keys.find((key) => typeOf(types[key]) === action.type)) {
+      case 'add':
+        return { ...state, ...(action.payload as object) }
+      case 'request':
+        return { ...state, loading: true, response: null, error: null }
+      case 'success':
+        return { ...state, loading: false, response: action.payload as Response, error: null }
+      case 'failure':
+        return { ...state, loading: false, response: null, error: action.payload as Failure }
+      case 'clear':
+        return initialRequestState
+      default:
+        return state
+    }
+  }
+}
+
+/** The reducer of one selection: each selected record is laid over what was selected before. */
+export function getBasicSelectReducer<Item extends object>(
+  types: Partial<Record<'select' | 'clear', ActionType>>,
+): Reducer<SelectState<Item>> {
+  return (state = initialSelectState, action: PayloadAction) => {
+    if (types.select && action.type === typeOf(types.select))
+      return { ...state, selectedItem: { ...state.selectedItem, ...(action.payload as Item) } }
+    if (types.clear && action.type === typeOf(types.clear)) return initialSelectState
+    return state
+  }
+}
+
+/** A plain action record; without a payload the record has no such field. */
+export const createAction = (type: string, ...payload: [payload?: unknown]) =>
+  payload.length && payload[0] !== undefined ? { type, payload: payload[0] } : { type }
+
+/** A typed action creator that also knows its `type`. */
+export const defineAction = createCreator
+
+export type RequestFamily<Payload, Response> = {
+  request: PayloadActionCreator<Payload>
+  success: PayloadActionCreator<Response>
+  failure: PayloadActionCreator<ApiFailure>
+  clear: PayloadActionCreator<void>
+  reducer: Reducer<RequestState<Response>>
+}
+
+/**
+ * The four actions of one back-end operation and the reducer of its request state:
+ *
+ *   export const { request: requestCoupon, clear: clearCoupon, ...coupon } = requestFamily<Query, Coupon>('COUPON')
+ *
+ * `types` names the types that do not follow `<NAME>_REQUEST`, `_SUCCESS`, `_FAILURE`, `_CLEAR`.
+ */
+export function requestFamily<Payload = void, Response = unknown>(
+  name: string,
+  types: Partial<Record<'request' | 'success' | 'failure' | 'clear', string>> = {},
+): RequestFamily<Payload, Response> {
+  const family = {
+    request: createCreator<Payload>(types.request ?? `${name}_REQUEST`),
+    success: createCreator<Response>(types.success ?? `${name}_SUCCESS`),
+    failure: createCreator<ApiFailure>(types.failure ?? `${name}_FAILURE`),
+    clear: createCreator<void>(types.clear ?? `${name}_CLEAR`),
+  }
+  return { ...family, reducer: getBasicReducer<Response>(family as never) } as unknown as RequestFamily<
+    Payload,
+    Response
+  >
+}

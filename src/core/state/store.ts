@@ -1,0 +1,13 @@
+import type { Store } from 'redux'
+import type { RootState } from '@/core/app/rootReducer'
+
+let shared: Store<RootState> | undefined
+
+/** Hands the app's store to code that is neither a screen nor a workflow, such as the HTTP interceptors. */
+export const shareStore = (store: Store) => {
+  shared = store as Store<RootState>
+}
+
+/** The state now; nothing before the store exists. */
+export const readState = (): Partial<RootState> => shared?.getState() ?? {}
+export const dispatch: Store['dispatch'] = (action) => (shared ? shared.dispatch(action) : action)

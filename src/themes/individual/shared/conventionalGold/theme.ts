@@ -1,0 +1,11 @@
+import { baseColors, getTheme } from '../getTheme'
+import { goldPalette } from '../palettes'
+
+export const colors = baseColors({ PRIMARY: '#9E8215', ACCENT: '#9E8215', ACTION: '#9E8215' })
+
+export const conventionalGold = getTheme(
+  colors,
+  { primary: goldPalette, accent: goldPalette, action: goldPalette },
+  'AE_RETAIL_CONV_GOLD',
+  require('./conventionalGold_bg.png'),
+)

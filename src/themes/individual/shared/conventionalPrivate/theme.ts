@@ -1,0 +1,11 @@
+import { baseColors, getTheme } from '../getTheme'
+import { privatePalette } from '../palettes'
+
+export const colors = baseColors({ PRIMARY: '#333333', ACCENT: '#333333', ACTION: '#333333' })
+
+export const conventionalPrivate = getTheme(
+  colors,
+  { primary: privatePalette, accent: privatePalette, action: privatePalette },
+  'AE_RETAIL_CONV_PRIVATE',
+  require('./conventionalPrivate_bg.png'),
+)

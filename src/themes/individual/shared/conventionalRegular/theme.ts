@@ -1,0 +1,11 @@
+import { baseColors, getTheme } from '../getTheme'
+import { conventionalPalette } from '../palettes'
+
+export const colors = baseColors({ PRIMARY: '#FF5E00', ACCENT: '#FF5E00', ACTION: '#FF5E00' })
+
+export const conventionalRegular = getTheme(
+  colors,
+  { primary: conventionalPalette, accent: conventionalPalette, action: conventionalPalette },
+  'AE_RETAIL_CONV',
+  require('./conventional_bg.png'),
+)

@@ -1,0 +1,11 @@
+import { baseColors, getTheme } from '../getTheme'
+import { islamicPalette } from '../palettes'
+
+export const colors = baseColors({ PRIMARY: '#047B5F', ACCENT: '#047B5F', ACTION: '#047B5F' })
+
+export const islamicRegular = getTheme(
+  colors,
+  { primary: islamicPalette, accent: islamicPalette, action: islamicPalette },
+  'AE_RETAIL_ISLAMIC',
+  require('./islamic_bg.png'),
+)

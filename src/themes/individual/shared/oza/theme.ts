@@ -1,0 +1,11 @@
+import { baseColors, getTheme } from '../getTheme'
+import { businessPalette, primary } from '../palettes'
+
+export const colors = baseColors({ PRIMARY: '#FF5E00', ACCENT: '#1A4198', ACTION: '#1A4198' })
+
+export const oza = getTheme(
+  colors,
+  { primary: primary, accent: businessPalette, action: businessPalette },
+  'AE_RETAIL_OZA',
+  require('./oza_bg.png'),
+)

@@ -1,0 +1,17 @@
+/** The segment codes, as the bank sends them. */
+export const THEMES = {
+  CONVENTIONAL: 'CONV',
+  CONVENTIONALGOLD: 'CONV_GOLD',
+  CONVENTIONALPRIVATE: 'CONV_PRIVATE',
+  ISLAMIC: 'ISLAMIC',
+  ISLAMICGOLD: 'ISLAMIC_GOLD',
+  ISLAMICPRIVATE: 'ISLAMIC_PRIVATE',
+  OZA: 'OZA',
+  OZA_BUDGET: 'OZA_BUDGET',
+  OZA_SIMPLE: 'OZA_SIMPLE',
+  OZA_PIM: 'OZA_PIM',
+} as const
+
+export type Segment = (typeof THEMES)[keyof typeof THEMES]
+
+export const USERTYPES = { RETAIL: 'RETAIL' } as const
