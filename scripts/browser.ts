@@ -8,7 +8,7 @@ export function findChromium() {
   const folders = (process.env.PATH ?? '').split(delimiter)
   const found =
     process.env.CHROMIUM ??
-    folders.flatMap((f: string) => names.map((n) => join(f, n))).find((path) => existsSync(path))
+    folders.flatMap((f: string) => names.map((n) => join(f, n))).find((path: string) => existsSync(path))
   if (!found)
     throw new Error('No Chromium was found: install one (Debian: apt-get install chromium) or name it in CHROMIUM.')
   return found
