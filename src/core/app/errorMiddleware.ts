@@ -1,3 +1,82 @@
 import type { Middleware } from 'redux'
+import { setAnalyticsError } from '@/core/analytics/analyticsActions'
+import { translate } from '@/core/i18n/texts'
+import { goToTopOfStack, navigate, navWithReset } from '@/core/navigation/navigationService'
+import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
+import { ERROR_TYPES } from '@/core/network/errors'
+import { clearAuth } from '@/core/network/tokens'
+import { errorFound } from '@/core/state/globalActions'
+import type { ApiFailure } from '@/core/state/requestState'
 
-export const errorMiddleware: Middleware = () => (next) => (action) => next(action)
+const limitErrors = new Set([
+  'LM-2018',
+  'DL-1200',
+  'LM-2007',
+  'LM-2009',
+  'DL-1300',
+  'LM-1104',
+  'LM-2012',
+  'TN-1200',
+  'DL-1400',
+  'LM-2013',
+  'LM-2011',
+])
+
+export const isLimitError = (errorCode: string | null | undefined) => limitErrors.has(errorCode ?? '')
+
+const somethingWentWrong = () => ({
+  variant: 'error',
+  internalNavigatorEnabled: false,
+  heading: translate('app.failure.heading'),
+  subHeading: translate('app.failure.subHeading'),
+  btnText: translate('app.failure.tryAgain'),
+  onBtnPress: goToTopOfStack,
+})
+
+const isRecord = (value: unknown): value is ApiFailure =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/**
+ * Handles in one place the failures that concern the whole app. The screens and reducers of a request that failed so
+ * only see that it has ended.
+ */
+export const errorMiddleware: Middleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const { type, payload } = action as { type?: unknown; payload?: unknown }
+    if (typeof type !== 'string' || !/_(FAILURE|ERROR)$/.test(type) || !isRecord(payload)) return next(action)
+
+    const { errorCode = '', errorType, message = 'Something went wrong', uriPath = '' } = payload
+    if (errorCode !== null || errorType)
+      next(setAnalyticsError({ errorCode, errorDesc: message, errorType, errorURIPath: uriPath as string }))
+
+    const endLoading = () => next({ ...(action as object), payload: { loading: false } })
+
+    switch (errorType) {
+      case ERROR_TYPES.API_ERROR: {
+        if (isLimitError(errorCode)) {
+          const result = endLoading()
+          navigate(ROUTE_LIMIT_ERROR_SCREEN, { errorDetails: { errorCode } })
+          return result
+        }
+        next(errorFound({ errorDescription: message, errorCode: errorCode ?? undefined }))
+        return next(action)
+      }
+      case ERROR_TYPES.GLOBAL_NETWORK_ERROR:
+      case ERROR_TYPES.GLOBAL_SERVER_ERROR: {
+        const result = endLoading()
+        navigate(ROUTE_CMN_MESSAGE, { info: somethingWentWrong() })
+        return result
+      }
+      case ERROR_TYPES.UNAUTHORIZED: {
+        const result = endLoading()
+        clearAuth()
+        // Requests still under way when the session ended fail one after another: only the first one resets.
+        if (getState().device?.resetCalled !== true) navWithReset({}, ROUTE_REDIRECT_HANDLER)
+        return result
+      }
+      default:
+        return next(action)
+    }
+  }

@@ -3,12 +3,20 @@ import { applyMiddleware, compose, legacy_createStore as createStore, type Reduc
 import { persistReducer, persistStore } from 'redux-persist'
 import createSagaMiddleware from 'redux-saga'
 import { appStateEnhancer } from './appStateEnhancer'
-import { errorMiddleware } from './errorMiddleware'
+import { restoreOver } from './restoreOver'
 import { type RootState, rootReducer } from './rootReducer'
 import { rootWorkflow } from './rootWorkflow'
 
 /** Only the `app` slice outlives the run: everything else lives in memory. */
-const persistence = { key: 'root', storage: AsyncStorage, whitelist: ['app'] }
+const persistence = {
+  key: 'root',
+  storage: AsyncStorage,
+  whitelist: ['app'],
+  stateReconciler: (stored: RootState, _before: RootState, current: RootState): RootState => ({
+    ...current,
+    app: restoreOver(current.app, stored?.app),
+  }),
+}
 
 /** Builds the store and starts the workflows; the app has one (see `store.ts`), a test as many as it likes. */
 export function storeSetup() {
@@ -16,7 +24,7 @@ export function storeSetup() {
   const store = createStore(
     persistReducer<RootState>(persistence, rootReducer as Reducer<RootState>),
     undefined,
-    compose(appStateEnhancer(), applyMiddleware(workflows, errorMiddleware)) as StoreEnhancer,
+    compose(appStateEnhancer(), applyMiddleware(workflows)) as StoreEnhancer,
   )
   const storePersistenceController = persistStore(store)
   workflows.run(rootWorkflow)

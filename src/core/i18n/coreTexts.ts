@@ -5,3 +5,4 @@ import { addTexts } from './texts'
  * One line a file, so that rooms can grow side by side.
  */
 addTexts({ en: require('./en.json'), ar: require('./ar.json') })
+addTexts({ en: require('../app/en.json'), ar: require('../app/ar.json') })

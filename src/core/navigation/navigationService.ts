@@ -12,18 +12,23 @@ export const setTopLevelNavigator = (reference: Container | null) => {
 }
 
 export const navigate = (name: string, params: Params = {}) =>
-  container?.dispatch(CommonActions.navigate({ name, params, pop: true }))
+  container?.dispatch(CommonActions.navigate(name, params, { pop: true }))
 
 const resetTo = (name: string, params?: Params) => {
-  const state = holderOf(name)
-  container?.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: state?.key })
+  const holder = statesAroundFocus().findLast((state) => state.routeNames?.includes(name))
+  if (holder)
+    container?.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: holder.key })
 }
 
 /** Replaces the nearest navigator that declares the route, and with it all that it held, by that one route. */
 export const navWithReset = (params: Params = {}, name: string = NAVIGATOR_PRE_LOGIN) => resetTo(name, params)
 export const resetNavigationStack = () => resetTo(ROUTE_SIGNIN_SCREEN)
 
-export const goToTopOfStack = () => container?.dispatch(StackActions.popToTop())
+export function goToTopOfStack() {
+  const stack = statesAroundFocus().findLast((state) => state.type === 'stack')
+  // On its first screen already: the action would go on to the stack outside.
+  if (stack?.index) container?.dispatch({ ...StackActions.popToTop(), target: stack.key })
+}
 export const goBackToPreviousRoute = () => container?.dispatch(StackActions.pop(1))
 
 export function popToTopThenNavigate(name: string, params: Params = {}) {
@@ -66,15 +71,15 @@ export function getPreviousRouteFromState({ state }: { state?: StateTree }): Sta
   return routes[index - 1] ?? focused
 }
 
-type State = { key: string; index?: number; routeNames?: string[]; routes: { state?: State }[] }
+type State = { key: string; type?: string; index?: number; routeNames?: string[]; routes: { state?: State }[] }
 
-/** The innermost navigator around the focused screen that declares the route. */
-function holderOf(name: string): State | undefined {
+/** The navigators around the focused screen, outermost first. */
+function statesAroundFocus(): State[] {
+  const states: State[] = []
   let state = container?.getRootState() as State | undefined
-  let holder: State | undefined
   while (state) {
-    if (state.routeNames?.includes(name)) holder = state
+    states.push(state)
     state = state.routes[state.index ?? 0]?.state
   }
-  return holder
+  return states
 }

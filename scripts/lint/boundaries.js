@@ -1,0 +1,43 @@
+// Imports go one way: features use core, core uses no feature (its `app` room aside, which puts both together), and a
+// feature never reaches into another's screens.
+const { dirname, relative, resolve } = require('node:path')
+
+const src = resolve(__dirname, '../../src')
+
+function problemOf(file, source) {
+  const target = source.startsWith('@/')
+    ? source.slice(2)
+    : source.startsWith('.')
+      ? relative(src, resolve(dirname(file), source))
+      : null
+  const from = relative(src, file)
+  if (source === 'lucide-react-native')
+    return 'Take icons from core/components/icons/drawings: this package would be bundled whole.'
+  if (target === null || from.startsWith('..')) return null
+  if (from.startsWith('core/') && !from.startsWith('core/app/') && target.startsWith('features/'))
+    return 'Core uses no feature.'
+  const [, feature] = /^features\/([^/]+)/.exec(target) ?? []
+  if (feature && target.includes('/screens/') && !from.startsWith(`features/${feature}/`))
+    return "Use another feature's state, workflows and components, not its screens."
+  return null
+}
+
+module.exports = {
+  meta: { name: 'house' },
+  rules: {
+    boundaries: {
+      create(context) {
+        const check = (node) => {
+          const problem = node.source && problemOf(context.filename, String(node.source.value))
+          if (problem) context.report({ node, message: problem })
+        }
+        return {
+          ImportDeclaration: check,
+          ExportNamedDeclaration: check,
+          ExportAllDeclaration: check,
+          ImportExpression: check,
+        }
+      },
+    },
+  },
+}
