@@ -1,17 +1,32 @@
+import { spawnSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { type Browser, chromium } from 'playwright-core'
 
-/** The Chromium of this machine: the one that CHROMIUM names, else the first on the PATH. */
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome']
+
+const chromiumOnPath = () =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder: string) => names.map((name) => join(folder, name)))
+    .find((path: string) => existsSync(path))
+
+/** The Chromium of this machine: the one that CHROMIUM names, else the first on the PATH, else Debian's package. */
 export function findChromium() {
-  const names = ['chromium', 'chromium-browser', 'google-chrome', 'chrome']
-  const folders = (process.env.PATH ?? '').split(delimiter)
-  const found =
-    process.env.CHROMIUM ??
-    folders.flatMap((f: string) => names.map((n) => join(f, n))).find((path: string) => existsSync(path))
-  if (!found)
-    throw new Error('No Chromium was found: install one (Debian: apt-get install chromium) or name it in CHROMIUM.')
-  return found
+  const found = process.env.CHROMIUM ?? chromiumOnPath()
+  if (found) return found
+  if (process.getuid?.() === 0)
+    for (const words of [
+      ['update', '-q'],
+      ['install', '-qy', 'chromium'],
+    ])
+      spawnSync('apt-get', words, { stdio: 'inherit' })
+  const installed = chromiumOnPath()
+  if (!installed)
+    throw new Error(
+      'No Chromium was found: install one (Debian: apt-get install chromium) or name its path in CHROMIUM.',
+    )
+  return installed
 }
 
 export const openBrowser = (): Promise<Browser> =>

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { after, before } from 'node:test'
+import type { Browser, Page } from 'playwright-core'
+import { startBank } from '../sandbox/server'
+import { openBrowser } from '../scripts/browser'
+import { serveApp } from '../scripts/serve'
+import loadSettings from '../settings/load'
+
+const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8')
+
+type Options = {
+  language?: 'en' | 'ar'
+  /** What the phone remembers from before: the stored `app.setup` fields. */
+  setup?: Record<string, unknown>
+  width?: number
+}
+
+export type App = Awaited<ReturnType<typeof openApp>>
+
+let browser: Browser
+let site: Awaited<ReturnType<typeof serveApp>>
+
+/** Starts what all journeys of a file share: the exported app on a port of its own, and a browser. */
+export function useBrowser() {
+  before(async () => {
+    ;[browser, site] = await Promise.all([openBrowser(), serveApp()])
+  })
+  after(async () => {
+    await browser?.close()
+    site?.close()
+  })
+}
+
+/** A phone with the app on it and a bank of its own, so that no journey sees what another one did. */
+export async function openApp({ language = 'en', setup, width = 390 }: Options = {}) {
+  const { bank, url, close } = await startBank({ port: 0 })
+  const context = await browser.newContext({
+    viewport: { width, height: 844 },
+    locale: language === 'ar' ? 'ar-AE' : 'en-AE',
+  })
+  const page = await context.newPage()
+  const errors: string[] = []
+  page.on('pageerror', (error) => errors.push(error.message))
+
+  const settled = new URL(loadSettings().API_URL!).origin
+  const here = new URL(url).origin
+  await context.route(
+    (address) => address.origin !== new URL(site.url).origin,
+    (route) => {
+      const address = route.request().url()
+      return address.startsWith(settled) ? route.continue({ url: address.replace(settled, here) }) : route.abort()
+    },
+  )
+  const stored = JSON.stringify({
+    app: JSON.stringify({ setup: { lang: language, selected: true, ...setup } }),
+    _persist: '{"version":-1,"rehydrated":true}',
+  })
+  await page.addInitScript((value) => {
+    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', value)
+  }, stored)
+  await page.goto(site.url)
+
+  return {
+    page,
+    bank,
+    context,
+    /** Presses what carries the text or label, as a finger would. */
+    press: (name: string | RegExp) => control(page, name).click(),
+    fill: (label: string | RegExp, value: string) =>
+      page.getByLabel(label).filter({ visible: true }).first().fill(value),
+    see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    checkAccessibility: () => checkAccessibility(page),
+    /** Ends the journey; an error that the page threw fails it. */
+    close: async () => {
+      await context.close()
+      await close()
+      assert.deepEqual(errors, [])
+    },
+  }
+}
+
+const control = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name })
+    .or(page.getByLabel(name))
+    .or(page.getByText(name))
+    .filter({ visible: true })
+    .first()
+
+/** Fails for what people with a screen reader or weak eyes would stumble over on the screen that is shown. */
+async function checkAccessibility(page: Page) {
+  await page.evaluate(axe)
+  const serious = await page.evaluate(async () => {
+    const { violations } = await (globalThis as unknown as { axe: typeof import('axe-core') }).axe.run(document, {
+      runOnly: ['wcag2a', 'wcag2aa'],
+    })
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ id, nodes }) => `${id}: ${nodes.map((node) => node.html.slice(0, 160)).join(' | ')}`)
+  })
+  assert.deepEqual(serious, [])
+}
