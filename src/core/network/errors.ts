@@ -1,0 +1,16 @@
+import type { ApiFailure } from '@/core/state/requestState'
+
+/** What kind of failure a back-end call ended in; the error middleware acts on it. */
+export const ERROR_TYPES = {
+  /** The back end answered and reported a failure. */
+  API_ERROR: 'API_ERROR',
+  /** No answer, or a status that has no meaning of its own. */
+  GLOBAL_NETWORK_ERROR: 'GLOBAL_NETWORK_ERROR',
+  GLOBAL_SERVER_ERROR: 'GLOBAL_SERVER_ERROR',
+  UNAUTHORIZED: 'UNAUTHORIZED',
+} as const
+
+export type ErrorType = keyof typeof ERROR_TYPES
+
+/** Everything that the back end said about a failure, and its kind. */
+export type ApiError = ApiFailure & { errorType: ErrorType }

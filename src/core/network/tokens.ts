@@ -1,0 +1,82 @@
+import { buildConfig } from '@/core/config/buildConfig'
+import { ClientType } from './clientType'
+
+export type HeaderSet = Record<string, string>
+
+/** The part of an answer that may carry tokens. */
+type Answer = { headers?: Record<string, unknown>; data?: unknown }
+
+export const X_AUTH_TOKEN = 'x-auth-token'
+export const AUTHORISATION = 'authorization'
+/** Names under which the chatbot is given the session. */
+export const X_AUTH = 'xauth'
+export const PREFERED_LANGUAGE = 'preferred_language'
+export const LOGIN_ID = 'login_id'
+
+const CASA_TOKEN = 'x-casa-auth-token'
+
+/** The session tokens of each service family. They live in memory only: a new start of the app has none. */
+const authTokenStore: Record<'auth' | 'casaAuth' | 'efrAuth' | 'loanAuth', HeaderSet> = {
+  auth: {},
+  casaAuth: {},
+  efrAuth: {},
+  loanAuth: {},
+}
+
+function capture(set: keyof typeof authTokenStore, name: string, value: unknown) {
+  if (value && typeof value === 'string') authTokenStore[set] = { ...authTokenStore[set], [name]: value }
+}
+
+export function setToken({ headers }: Answer) {
+  capture('auth', X_AUTH_TOKEN, headers?.[X_AUTH_TOKEN])
+  capture('auth', AUTHORISATION, headers?.[AUTHORISATION])
+}
+export const setCasaToken = ({ headers }: Answer) => capture('casaAuth', CASA_TOKEN, headers?.[CASA_TOKEN])
+export const setEfrToken = ({ headers }: Answer) => capture('efrAuth', CASA_TOKEN, headers?.[CASA_TOKEN])
+export function setLoansToken({ data: body }: Answer) {
+  const token = (body as { data?: { token?: unknown } } | null | undefined)?.data?.token
+  if (token) capture('loanAuth', AUTHORISATION, `Bearer ${token}`)
+}
+
+export const getToken = () => authTokenStore.auth
+export const getAuth = getToken
+export const getLoanToken = () => authTokenStore.loanAuth
+
+const holdsToken = (set: HeaderSet) => Object.keys(set).length > 0
+
+/** Whether a customer is signed in, for the whole app. */
+export const isLoggedIn = () => holdsToken(authTokenStore.auth)
+export const isCasaLoggedIn = () => holdsToken(authTokenStore.casaAuth)
+export const isLoansLoggedIn = () => holdsToken(authTokenStore.loanAuth)
+
+/** Ends the session. An identity check may go on after it, so its token stays. */
+export function clearAuth() {
+  Object.assign(authTokenStore, { auth: {}, casaAuth: {}, loanAuth: {} })
+}
+
+const gatewayHeaders = (tokens: HeaderSet): HeaderSet => ({
+  'X-CORRELATION-ID': String(Date.now()),
+  'X-MOB-CHANNEL-NAME': buildConfig.MOB_CHANNEL_NAME,
+  ...tokens,
+})
+/** Until these services have given a token of their own, they take the one of the build. */
+const onboardingHeaders = (channel: string, tokens: HeaderSet): HeaderSet => ({
+  'x-channelid': channel,
+  [CASA_TOKEN]: buildConfig.DEFAULT_CASA_AUTH_TOKEN,
+  ...tokens,
+})
+
+/** The headers by which a back end knows the app and its session. */
+export function getHeader(clientType: ClientType): HeaderSet {
+  const { auth, casaAuth, efrAuth, loanAuth } = authTokenStore
+  switch (clientType) {
+    case ClientType.VOL:
+      return gatewayHeaders(auth)
+    case ClientType.LOANS:
+      return gatewayHeaders(isLoggedIn() ? auth : loanAuth)
+    case ClientType.EFR:
+      return onboardingHeaders(buildConfig.CHANNEL_ID, efrAuth)
+    default:
+      return onboardingHeaders('VELMORA_MOBILE', casaAuth)
+  }
+}
