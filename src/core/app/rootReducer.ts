@@ -1,4 +1,5 @@
 import { combineReducers, type UnknownAction } from 'redux'
+import { analyticsReducer } from '@/core/analytics/analyticsReducer'
 import { appReducer } from '@/core/state/appReducer'
 import { errorReducer } from '@/core/state/errorReducer'
 import { REQUEST_RESET } from '@/core/state/globalActions'
@@ -7,6 +8,7 @@ import { REQUEST_RESET } from '@/core/state/globalActions'
 const slices = combineReducers({
   app: appReducer,
   errorReducer,
+  analytics: analyticsReducer,
 })
 
 export type RootState = ReturnType<typeof slices>

@@ -1,0 +1,29 @@
+import { defineAction } from '@/core/state/requestState'
+import type { JourneyValue } from './journeys'
+import type { AnalyticsEvent, JourneyType } from './types'
+
+export type AnalyticsError = { errorCode: string; errorDesc: string; errorType: string; errorURIPath: string }
+type Parameter = { journeyKey: string; key: string; value: JourneyValue }
+
+/** Hands finished records, each for one service, to the dispatcher. */
+export const captureEvents = defineAction<AnalyticsEvent[]>('CAPTURE_ANALYTICS_EVENTS')
+
+export const setJourneyTypeValue = defineAction<JourneyType>('SET_JOURNEY_TYPE')
+export const setEventParamValue = defineAction<Parameter>('SET_EVENT_PARAM')
+export const setUserPropertyValue = defineAction('SET_USER_PROPERTY', (parameter: Partial<Parameter>) => ({
+  payload: { journeyKey: '', key: '', value: '', ...parameter },
+}))
+export const resetAnalyticsState = defineAction('RESET_ANALYTICS_STATE')
+export const resetJourneyState = defineAction<JourneyType>('RESET_JOURNEY_STATE')
+
+type ErrorRecord = { [Field in keyof AnalyticsError]?: string | null }
+
+export const setAnalyticsError = defineAction('SET_ANALYTICS_ERROR', (error: ErrorRecord) => ({
+  payload: {
+    errorCode: error.errorCode ?? '',
+    errorDesc: error.errorDesc ?? '',
+    errorType: error.errorType ?? '',
+    errorURIPath: error.errorURIPath ?? '',
+  },
+}))
+export const resetAnalyticsError = defineAction('RESET_ANALYTICS_ERROR')

@@ -1,0 +1,82 @@
+import { buildConfig } from '@/core/config/buildConfig'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { getCurrentRoute } from '@/core/navigation/navigationService'
+import { APP_ID } from '@/core/state/appActions'
+import { MoengageEvents } from './moengageEvents'
+import { AnalyticEventType, AnalyticsClickAction, AnalyticsProvider } from './types'
+
+export const MOB_ANALYTICS_VELMORA_EVENT_PREFIX = 'VM_'
+export const MOB_ANALYTICS_OZA_EVENT_PREFIX = 'Oza_'
+export const MOB_ANALYTICS_SCREEN_EVENT_SUFFIX = 'Loaded'
+export const MOB_ANALYTICS_JOURNEY_START_SUFFIX = 'Selected'
+export const MOB_ANALYTICS_GA_SCREN_NAV_EVENT_NAME = 'Screen_Loaded'
+/** Screens whose route starts so report no screen event. */
+export const MOB_ANALYTICS_NO_EVENT_LOGGING_PREFIX = 'NoGALogging_'
+
+const isDigitalBrand = () => buildConfig.APP_ID === APP_ID.OZA
+
+export const getEventPrefix = () =>
+  isDigitalBrand() ? MOB_ANALYTICS_OZA_EVENT_PREFIX : MOB_ANALYTICS_VELMORA_EVENT_PREFIX
+
+export function getScreenName(): string {
+  const route = getCurrentRoute()
+  const prefix = MOB_ANALYTICS_NO_EVENT_LOGGING_PREFIX
+  return route.startsWith(prefix) ? route.slice(prefix.length) : route
+}
+
+export function getPageCategories(screenName: string) {
+  const pieces = screenName.split('_')
+  const [first = '', second = first, third = second] = pieces
+  return { pageCategory: second, pageSubCategory: third }
+}
+
+export function getProductNameAndVariant(screenName: string) {
+  const [product = ''] = screenName.split('_')
+  return { productName: product, productVariant: product }
+}
+
+/** Screens that any journey passes through: they do not end the current one. */
+export const isCommonScreen = (route: string) => /^(OTP_|Common_|NoGALogging)/.test(route)
+
+/** The account opening reports through its own events only. */
+export const disableEventLogging = (route = '') => route.toLowerCase().startsWith('casa_')
+
+/** The name under which a service knows an event. */
+export function getEventName(
+  kind: AnalyticEventType | undefined,
+  name: string,
+  provider: AnalyticsProvider,
+  screenName: string,
+): string {
+  const toGoogle = provider === AnalyticsProvider.GA
+  switch (kind) {
+    case AnalyticEventType.SCREEN_NAVIGATION:
+      return toGoogle
+        ? MOB_ANALYTICS_GA_SCREN_NAV_EVENT_NAME
+        : `${getEventPrefix()}${name}_${MOB_ANALYTICS_SCREEN_EVENT_SUFFIX}`
+    case AnalyticEventType.CLICK_ACTION:
+      return toGoogle || name === AnalyticsClickAction.BACK ? name : `${getEventPrefix()}${screenName}_${name}`
+    case AnalyticEventType.JOURNEY_INITIATION:
+      return toGoogle ? name : `${getEventPrefix()}${name}${MOB_ANALYTICS_JOURNEY_START_SUFFIX}`
+    default:
+      return name
+  }
+}
+
+/** The digital brand's MoEngage account takes only the events that were set up for it. */
+export function isBlackListedMoengageEvent(finalName: string): boolean {
+  if (!isDigitalBrand()) return false
+  const allowed = Object.keys(MoengageEvents[buildConfig.MOB_CHANNEL_NAME] ?? {})
+  return allowed.length > 0 && !allowed.some((name) => name.toLowerCase() === finalName.toLowerCase())
+}
+
+/** "Forgot password?" becomes "ForgotPassword". */
+export const getRefactoredName = (text: string) =>
+  text
+    .replace(/['’]/g, '')
+    .split(/[\s!-/:-@[-`{-~]+/)
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join('')
+
+/** The click name that a label gives; Arabic labels give none, so that one button is not counted under two names. */
+export const getFormattedButtonName = (text: string) => (isRightToLeft() ? '' : getRefactoredName(text))

@@ -1,0 +1,68 @@
+/** The services that events go to. */
+export enum AnalyticsProvider {
+  ADJUST = 'adjust',
+  APPSFLYER = 'appsflyer',
+  FIREBASE = 'firebase',
+  /** Google Analytics for Firebase */
+  GA = 'googleAnalytics',
+  MOENGAGE = 'moengage',
+}
+
+export enum AnalyticEventType {
+  SCREEN_NAVIGATION = 'SCREEN_NAVIGATION',
+  CLICK_ACTION = 'CLICK_ACTION',
+  JOURNEY_INITIATION = 'JOURNEY_INITIATION',
+  ERROR = 'ERROR',
+  GENERIC = 'GENERIC',
+}
+
+/** The journeys that keep parameters for their events; the value is the first word of their route names. */
+export enum JourneyType {
+  NOT_SET = 'NOT_SET',
+  VEVO = 'vevo',
+  INSURANCE_ONBOARDING = 'insuranceonboarding',
+  CARDS = 'cards',
+  BASIC_SAVINGS = 'basicsavings',
+  EFR_ONBOARDING = 'efronboarding',
+  KYC = 'kyc',
+  LOANS = 'loans',
+  NRI_ONBARDING = 'nribank',
+}
+
+export enum AnalyticsClickAction {
+  NEXT = 'Next',
+  SUBMIT = 'Submit',
+  BACK = 'Back',
+  CONTINUE = 'Continue',
+  CANCEL = 'Cancel',
+  SKIP = 'Skip',
+  STARTED = 'Started',
+}
+
+type Plain = string | number | boolean | null | undefined
+/** What an event tells; lists of records are the items of a purchase. */
+export type EventData = Record<string, Plain | Record<string, Plain>[]>
+export type UserProperties = Record<string, string>
+
+export type AnalyticsEvent = {
+  /** the bare name (a route, a click code) from a screen; the service's own name once it is on its way */
+  eventName?: string
+  eventData?: EventData
+  userProperties?: UserProperties
+  /** every service that is to have the event; on its way, the one that this record is for */
+  providers?: AnalyticsProvider[]
+}
+
+/** An event for the install-attribution services. */
+export type AttributionRequest = {
+  adjustEventName?: string
+  /** the event's token in Adjust */
+  adjustEventCode?: string
+  adjustEventData?: EventData
+  fireAppsFlyerEvent?: boolean
+}
+
+/** The error type under which failures of outside SDKs are reported. */
+export const SDK_ERROR = 'SDK_ERROR'
+/** Google Analytics' name of a purchase. */
+export const ECOMMERCE_CODE = 'ecommerce_purchase'

@@ -1,0 +1,69 @@
+import type { ComponentType } from 'react'
+import { dispatch, readState } from '@/core/state/store'
+import { getFormattedButtonName } from './eventNames'
+import { AnalyticEventType, AnalyticsProvider, type AttributionRequest, type EventData } from './types'
+import { fireAdjustEvent, fireEvents } from './useAnalytics'
+
+/** What a control gains: its taps are reported before they are answered. */
+export type AnalyticsProps = {
+  /** the name under which a tap is reported; the label's when left out */
+  analyticsId?: string
+  /** keeps the label from naming the tap */
+  disableAnalytics?: boolean
+  /** an attribution event that the tap sends too */
+  adjustAnalyticsData?: AttributionRequest
+  eventData?: unknown
+  onSelect?: (...values: never[]) => void
+}
+
+/** Reports a click of a control's own, such as a tab. */
+export type FireEvent = (name: string, eventData?: EventData) => void
+
+const reportClick: FireEvent = (eventName, eventData) =>
+  fireEvents(
+    [{ eventName, eventData, providers: [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA] }],
+    AnalyticEventType.CLICK_ACTION,
+    readState(),
+    dispatch,
+  )
+
+type Handler = (...values: unknown[]) => void
+type Wrapped = AnalyticsProps & { onPress?: unknown; children?: unknown }
+
+function clickName({ analyticsId, disableAnalytics, children }: Wrapped) {
+  if (analyticsId !== undefined) return analyticsId
+  return typeof children === 'string' && !disableAnalytics ? getFormattedButtonName(children) : ''
+}
+
+/** React's own fields of a component, which must not pass to the wrapper. */
+const own = new Set(['$$typeof', 'type', 'render', 'compare', 'displayName', 'propTypes', 'defaultProps'])
+const staticsOf = <Control extends object>(control: Control) =>
+  Object.fromEntries(Object.entries(control).filter(([name]) => !own.has(name)))
+
+/**
+ * Wraps a touchable control, so that every tap is reported:
+ *
+ *   export const Button = withAnalytics()(PlainButton)
+ */
+export const withAnalytics =
+  () =>
+  <Props extends object, Statics extends object>(Control: ComponentType<Props> & Statics) => {
+    const Inner = Control as ComponentType<object>
+    function WithAnalytics(props: Omit<Props, 'onFireEvent' | keyof AnalyticsProps> & AnalyticsProps) {
+      const { analyticsId, disableAnalytics, adjustAnalyticsData, eventData, onSelect, ...rest } = props
+      const { onPress } = rest as Wrapped
+
+      const onTap: Handler = (...values) => {
+        const name = clickName(props)
+        if (name) reportClick(name)
+        if (adjustAnalyticsData && Object.keys(adjustAnalyticsData).length)
+          fireAdjustEvent(adjustAnalyticsData, dispatch)
+        const handler = typeof onPress === 'function' ? onPress : onSelect
+        if (typeof handler === 'function') (handler as Handler)(...values)
+      }
+
+      const tap = onPress ? { onPress: onTap } : { onSelect: onTap }
+      return <Inner {...rest} {...tap} {...{ onFireEvent: reportClick }} />
+    }
+    return Object.assign(WithAnalytics, staticsOf(Control) as Statics)
+  }
