@@ -1,5 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux'
 import { analyticsReducer } from '@/core/analytics/analyticsReducer'
+import { authReducer } from '@/core/session/authReducer'
 import { appReducer } from '@/core/state/appReducer'
 import { errorReducer } from '@/core/state/errorReducer'
 import { REQUEST_RESET } from '@/core/state/globalActions'
@@ -7,6 +8,7 @@ import { REQUEST_RESET } from '@/core/state/globalActions'
 /** Every slice by the key that selectors read it with, a line each. */
 const slices = combineReducers({
   app: appReducer,
+  auth: authReducer,
   errorReducer,
   analytics: analyticsReducer,
 })

@@ -1,0 +1,42 @@
+import { translate } from '@/core/i18n/texts'
+import { BIOMETRIC_TYPES, type Biometry } from './biometricTypes'
+
+/**
+ * The browser's stand-in for a phone's sensor: a dialog in which the developer accepts or refuses. To play another
+ * phone, set the browser's stored value `biometry` to "TouchID" or "none".
+ */
+export async function readBiometry(): Promise<Biometry> {
+  const chosen = localStorage.getItem('biometry') ?? BIOMETRIC_TYPES.FACEID
+  const support = Object.values(BIOMETRIC_TYPES).find((kind) => kind === chosen) ?? ''
+  return { support, enrolled: support !== '', hasHardware: support !== '' }
+}
+
+export async function authenticatePerson(_options: { passcodeAllowed: boolean }) {
+  const { support } = await readBiometry()
+  if (!support) return { success: false, error: 'not_available' }
+
+  const dialog = document.createElement('dialog')
+  dialog.style.cssText =
+    'margin:auto;width:270px;padding:24px;border:0;border-radius:16px;text-align:center;font:16px sans-serif'
+  const message = document.createElement('p')
+  message.textContent = translate('biometricPrompt.message')
+  const form = document.createElement('form')
+  form.method = 'dialog'
+  const button = (value: string, label: string) => {
+    const element = document.createElement('button')
+    element.value = value
+    element.textContent = label
+    element.style.cssText = 'min-height:44px;margin:4px;padding:0 20px;font:inherit'
+    return element
+  }
+  form.append(
+    button('accepted', translate('biometricPrompt.accept')),
+    button('refused', translate('biometricPrompt.cancel')),
+  )
+  dialog.append(message, form)
+  document.body.append(dialog)
+  dialog.showModal()
+  await new Promise((resolve) => dialog.addEventListener('close', resolve, { once: true }))
+  dialog.remove()
+  return dialog.returnValue === 'accepted' ? { success: true } : { success: false, error: 'user_cancel' }
+}

@@ -1,0 +1,64 @@
+import { buildConfig } from '@/core/config/buildConfig'
+import * as phone from './phone'
+import { SecureStorageUtils } from './secureStorage'
+import { EXISTING_USER_KEY, FIRST_TIME_KEY } from './storageKeys'
+
+export type DeviceInfo = {
+  /** The user agent of the platform's web views. */
+  deviceAgent: string
+  deviceDesc: string
+  deviceId: string
+  deviceName: string
+  deviceType: string
+  firstTime: boolean
+  manufacturer: string
+  brand: string
+}
+
+/** Which mobile services an Android phone has. */
+export const AndroidDeviceType = { NOT_SET: 'NOT_SET', GMS_DEVICE: 'GMS_DEVICE', HMS_DEVICE: 'HMS_DEVICE' } as const
+export type AndroidDeviceType = keyof typeof AndroidDeviceType
+
+export const getUniqueId = (): Promise<string> => phone.getUniqueId()
+
+export const setFirstTime = (flag: boolean) => SecureStorageUtils.setValue(FIRST_TIME_KEY, String(flag))
+export const removeFirstTime = () => SecureStorageUtils.removeKey(FIRST_TIME_KEY)
+
+/** Whether the app is new on this device; it is too when nobody can tell. */
+export async function getFirstTime(): Promise<boolean> {
+  try {
+    return (await SecureStorageUtils.getValue(FIRST_TIME_KEY)) !== 'false'
+  } catch {
+    return true
+  }
+}
+
+export const setIsExistingUser = (value: string) => SecureStorageUtils.setValue(EXISTING_USER_KEY, value)
+export const getIsExistingUser = () => SecureStorageUtils.getValue(EXISTING_USER_KEY)
+export const removeIsExistingUser = () => SecureStorageUtils.removeKey(EXISTING_USER_KEY)
+
+/** An empty record when the phone does not tell. */
+export async function getDeviceInfo(): Promise<Partial<DeviceInfo>> {
+  try {
+    const [deviceAgent, deviceName, deviceType, version, deviceId, manufacturer, brand, firstTime] = await Promise.all([
+      phone.getUserAgent(),
+      phone.getDeviceName(),
+      phone.getSystemName(),
+      phone.getSystemVersion(),
+      phone.getUniqueId(),
+      phone.getManufacturer(),
+      phone.getBrand(),
+      getFirstTime(),
+    ])
+    const deviceDesc = `${deviceName} ${version}`
+    return { deviceAgent, deviceDesc, deviceId, deviceName, deviceType, firstTime, manufacturer, brand }
+  } catch {
+    return {}
+  }
+}
+
+/** The secret of one biometric registration: a new one each time. */
+export const getDeviceSecret = (hashedCif: string) => `${hashedCif}${buildConfig.DEVICE_PHRASE}${Date.now()}`
+
+/** By this id the bank knows the biometric registration of this device. */
+export const getDevicePublishId = (deviceId: string) => `${deviceId}${buildConfig.DEVICE_PHRASE}`

@@ -1,0 +1,11 @@
+/** The app's entries in the phone's secure storage. */
+export const PASSCODE_KEY = 'passcodeKey'
+export const TEMP_PASSCODE_KEY = 'temp_passcode'
+/** The kind of biometry that is set up for sign-in. */
+export const BIOMETRICS_KEY = 'biometricsEnabled'
+/** The secret that a biometric sign-in proves. */
+export const BIOMETRICS_REGISTRATION_KEY = 'bioReg'
+/** The remembered user name, encrypted. */
+export const REMEMBERED_USER_KEY = 'usrm'
+export const FIRST_TIME_KEY = 'firstTime'
+export const EXISTING_USER_KEY = 'IsExistingUser'

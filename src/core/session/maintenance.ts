@@ -1,0 +1,58 @@
+import { useSelector } from 'react-redux'
+import type { UnknownAction } from 'redux'
+import { call, put, takeLatest } from 'redux-saga/effects'
+import type { RootState } from '@/core/app/rootReducer'
+import { buildConfig } from '@/core/config/buildConfig'
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
+
+/** INFO adds a notice to the sign-in; WARNING puts the maintenance screen in place of the whole app. */
+export const MaitenanceSeverity = { INFO: 'INFO', WARNING: 'WARNING' } as const
+
+type MaintenanceStatus = { severity?: string; message?: string }
+type MaintenanceState = { loading: boolean; data: MaintenanceStatus | null; error: ApiFailure | null }
+
+export const requestMaintenanceCheck = defineAction('REQUEST_MAINTENANCE_CHECK')
+export const maintenanceCheckResponse = defineAction<MaintenanceStatus>('MAINTENANCE_CHECK_SUCCESS')
+/** Not named "_FAILURE": a check that fails shows no error anywhere, the app simply runs. */
+export const maintenanceCheckFailed = defineAction<ApiFailure>('MAINTENANCE_CHECK_FAILED')
+export const clearMaintenanceCheck = defineAction('CLEAR_MAINTENANCE_CHECK')
+
+const initial: MaintenanceState = { loading: false, data: null, error: null }
+
+/** Unlike a request state it keeps the last known status while it asks again. */
+export const getMaintenanceReducer =
+  () =>
+  (state = initial, action: UnknownAction): MaintenanceState => {
+    if (requestMaintenanceCheck.match(action)) return { ...state, loading: true }
+    if (maintenanceCheckResponse.match(action)) return { ...state, loading: false, data: action.payload }
+    if (maintenanceCheckFailed.match(action)) return { ...state, loading: false, error: action.payload }
+    if (clearMaintenanceCheck.match(action)) return initial
+    return state
+  }
+
+function* workerMaintenance(): Generator<unknown, void, NetworkResponse<{ data: MaintenanceStatus }>> {
+  try {
+    const url = Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)
+    const answer = yield call(makeNetworkCall, { method: 'GET', url })
+    yield put(maintenanceCheckResponse(answer.data?.data))
+  } catch (error) {
+    yield put(maintenanceCheckFailed(error as ApiFailure))
+  }
+}
+
+export function* watchMaintenance() {
+  yield takeLatest(requestMaintenanceCheck.type, workerMaintenance)
+}
+
+/** What the bank says about its maintenance in the customer's country; empty texts when there is none. */
+export function useMaintenance() {
+  const { loading, data } = useSelector((state: RootState) => state.auth.appMaintenance)
+  const status = typeof data === 'object' && data !== null ? data : {}
+  return {
+    maintenanceLoading: loading,
+    maintenanceType: status.severity ?? '',
+    message: status.message ?? '',
+  }
+}
