@@ -1,0 +1,154 @@
+import axios, { type AxiosError, type AxiosInstance, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
+import { buildConfig } from '@/core/config/buildConfig'
+import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
+import { readState } from '@/core/state/store'
+import { ClientType } from './clientType'
+import { ERROR_TYPES } from './errors'
+import { isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
+
+/** What one back end does otherwise than the others. */
+type ClientSettings = {
+  baseURL: string
+  timeout: number
+  /** Whether each request is timed for the performance reports. */
+  measured: boolean
+  capture: (response: AxiosResponse) => void
+  /** Whether an answer with status 200 tells of a failure. */
+  isErrorBody: (body: Body) => boolean
+  /** What a status that has no meaning of its own adds to the failure. */
+  otherStatus: object
+  /** Another address for one request. */
+  addressNow?: () => string | undefined
+}
+
+type Body = Record<string, unknown>
+type Request = InternalAxiosRequestConfig & { metadata?: { httpMetric: HttpMetric } }
+
+const namesError = (body: Body) =>
+  ['errorId', 'errorMessage', 'errorCode', 'message'].some((field) => body[field] !== undefined)
+
+const networkError = { errorType: ERROR_TYPES.GLOBAL_NETWORK_ERROR }
+
+/** The fields of an answer. A download asks for bytes and gets them also when the bank answers with an error. */
+function fieldsOf(response: AxiosResponse | undefined): Body {
+  const data: unknown = response?.data
+  if (!(data instanceof ArrayBuffer)) return typeof data === 'object' && !Array.isArray(data) ? { ...data } : {}
+  if (!String(response?.headers['content-type']).includes('json')) return {}
+  try {
+    return { ...JSON.parse(new TextDecoder().decode(data)) }
+  } catch {
+    return {}
+  }
+}
+
+async function startMetric(request: Request) {
+  const { url = '', method = 'get', headers } = request
+  const httpMetric = createNewHttpTracing(url, method.toUpperCase())
+  httpMetric.putAttribute('x-correlation-id', String(headers.get('X-CORRELATION-ID') ?? ''))
+  httpMetric.putAttribute('hashedCIF', readState().auth?.sessionInfo.selectedItem?.hashedCif ?? 'UNAUTHENTICATED')
+  if (url) httpMetric.putAttribute('endpoint', url)
+  request.metadata = { httpMetric }
+  await httpMetric.start()
+}
+
+async function stopMetric(request: Request | undefined, response: AxiosResponse | undefined) {
+  const metric = request?.metadata?.httpMetric
+  if (!metric) return
+  metric.setHttpResponseCode(response?.status ?? 0)
+  metric.setResponseContentType(String(response?.headers?.['content-type'] ?? ''))
+  await metric.stop()
+}
+
+function failureOf(response: AxiosResponse | undefined, otherStatus: object) {
+  switch (response?.status || 0) {
+    case 0:
+      return networkError
+    case 200:
+      return { ...fieldsOf(response), errorType: ERROR_TYPES.API_ERROR }
+    case 401:
+      return { errorType: ERROR_TYPES.UNAUTHORIZED }
+    case 400:
+    case 500:
+    case 502:
+    case 503:
+      return { ...fieldsOf(response), errorType: ERROR_TYPES.GLOBAL_SERVER_ERROR }
+    default:
+      return { ...fieldsOf(response), ...otherStatus }
+  }
+}
+
+/** What a client does around each request. Callers get an answer of status 200 or a failure record. */
+const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNow }: ClientSettings) => ({
+  async setRequestInterceptor(request: Request) {
+    request.baseURL = addressNow?.() ?? request.baseURL
+    if (measured) await startMetric(request)
+    return request
+  },
+  setRequestInterceptorError: (error: unknown) => Promise.reject(error),
+  async setResponseInterceptor(response: AxiosResponse) {
+    // Also an answer that tells of a failure brings the session's next token.
+    capture(response)
+    await stopMetric(response.config, response)
+    if (response.status !== 200) return Promise.reject(response)
+    return isErrorBody(fieldsOf(response)) ? Promise.reject(failureOf(response, otherStatus)) : response
+  },
+  async setResponseInterceptorError(error?: Partial<AxiosError>) {
+    await stopMetric(error?.config, error?.response)
+    return Promise.reject(failureOf(error?.response, otherStatus))
+  },
+})
+
+/** A client that is made when its first request is sent, so that the start of the app doesn't wait for it. */
+function httpClient(settings: ClientSettings) {
+  let client: AxiosInstance | undefined
+  return () => {
+    if (client) return client
+    client = axios.create({ baseURL: settings.baseURL, timeout: settings.timeout })
+    const around = interceptorsOf(settings)
+    client.interceptors.request.use(around.setRequestInterceptor, around.setRequestInterceptorError)
+    client.interceptors.response.use(around.setResponseInterceptor, around.setResponseInterceptorError)
+    return client
+  }
+}
+
+const main: ClientSettings = {
+  baseURL: buildConfig.API_URL,
+  timeout: 270_000,
+  measured: true,
+  capture: setToken,
+  isErrorBody: namesError,
+  otherStatus: networkError,
+}
+const onboardingTimeout = Number.parseInt(buildConfig.CASA_API_TIMEOUT, 10)
+
+const mainHttpClient = httpClient(main)
+const efrHttpClient = httpClient({
+  ...main,
+  baseURL: buildConfig.EFR_API_URL,
+  timeout: onboardingTimeout,
+  capture: setEfrToken,
+})
+/** Loans are asked for at the gateway, and by people who are not signed in at the onboarding service. */
+const loansHttpClient = httpClient({
+  ...main,
+  capture: setLoansToken,
+  addressNow: () => (isLoggedIn() ? undefined : `${buildConfig.CASA_API_URL}/api/loans-facade`),
+})
+const casaHttpClient = httpClient({
+  baseURL: buildConfig.CASA_API_URL,
+  timeout: onboardingTimeout,
+  measured: false,
+  capture: setCasaToken,
+  isErrorBody: ({ hasError, status }) => Boolean(hasError) || status === 'error',
+  // Without a type of its own the failure stays with the screen that asked.
+  otherStatus: { defaultError: networkError },
+})
+
+const clients = {
+  [ClientType.VOL]: mainHttpClient,
+  [ClientType.CASA]: casaHttpClient,
+  [ClientType.EFR]: efrHttpClient,
+  [ClientType.LOANS]: loansHttpClient,
+}
+
+export const getHttpClient = (clientType: ClientType): AxiosInstance => clients[clientType]()

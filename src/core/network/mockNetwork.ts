@@ -1,0 +1,15 @@
+/**
+ * Stands in for a network call whose back end isn't there yet. With `mayFail` given, whatever its value, every second
+ * call fails.
+ */
+function mockApi<Data = { data: 'random' }>(data?: Data, mayFail?: unknown, delay?: number): Promise<{ data: Data }> {
+  const lucky = Math.random() >= 0.5
+  return new Promise((resolve, reject) => {
+    setTimeout(() => {
+      if (mayFail === undefined || lucky) resolve({ data: data || ({ data: 'random' } as Data) })
+      else reject({ errorCode: 'ERR-CODE-01' })
+    }, delay || 1000)
+  })
+}
+
+export const MockNetwork = { mockApi }
