@@ -1,11 +1,33 @@
-import { ActivityIndicator, View } from 'react-native'
+import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { appearLate } from '@/core/components/motion/FadeInView'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 
-export function Loader() {
+type Props = Pick<ActivityIndicatorProps, 'size' | 'color'> & { caption?: string; text?: string }
+
+/** A spinner inside a block or page, with a caption and a text under it when given. */
+export function Loader({ size = 'large', color, caption, text }: Props) {
   const theme = useTheme()
   return (
-    <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>
-      <ActivityIndicator color={theme.get('primary')} />
-    </View>
+    <Animated.View style={[styles.box, appearLate]} aria-busy role="progressbar" aria-label={caption ?? text}>
+      <ActivityIndicator size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
+      <Spacer size="md" />
+      {caption ? (
+        <Text variant="subtitle2Bold" align="center">
+          {caption}
+        </Text>
+      ) : null}
+      <Spacer size="md" />
+      {text ? (
+        <Text variant="paragraph4" align="center">
+          {text}
+        </Text>
+      ) : null}
+    </Animated.View>
   )
 }
+Loader.displayName = 'LocalLoader'
+
+const styles = StyleSheet.create({ box: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' } })

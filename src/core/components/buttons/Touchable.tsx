@@ -1,0 +1,35 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { TOUCH_TARGET } from '@/core/components/scales'
+
+export type TouchableProps = Omit<PressableProps, 'style'> & {
+  style?: StyleProp<ViewStyle>
+  /** Opacity while pressed; 1 does not dim. */
+  pressedOpacity?: number
+}
+
+/** Lets a small thing of this size be hit as easily as a large one, without taking more place on the page. */
+export function reach(size: number) {
+  const more = Math.max(0, (TOUCH_TARGET - size) / 2)
+  return { padding: more, margin: -more }
+}
+
+/** The surface of everything that can be pressed: rows, tiles, cards. Answers a finger at once. */
+export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...rest }: TouchableProps) {
+  return (
+    <Pressable
+      role={onPress ? 'button' : undefined}
+      focusable={Boolean(onPress) && !disabled}
+      aria-disabled={disabled || undefined}
+      {...(pressNow as object)}
+      {...rest}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        style,
+        pressed && onPress && pressedOpacity < 1 ? { opacity: pressedOpacity } : undefined,
+      ]}
+    />
+  )
+}
+
+const pressNow = { delayPressIn: 0, unstable_pressDelay: 0 }

@@ -1,0 +1,46 @@
+import type { ComponentType } from 'react'
+import type { SvgProps } from 'react-native-svg'
+import { isRightToLeft } from '@/core/i18n/texts'
+
+/** What every drawing takes; `fill` is the colour of its lines. */
+export type DrawingProps = {
+  width?: number
+  height?: number
+  fill?: string
+  /** Also fills the inside, for the chosen state of a star or heart. */
+  solid?: boolean
+  strokeWidth?: number
+  scale?: number
+  testID?: string
+}
+
+type Options = {
+  /** Turns round where the page runs from right to left: arrows, and what points or moves along the line. */
+  mirrored?: boolean
+}
+
+/** Makes a line drawing of the library into one of ours. Its code is read when it is first drawn. */
+export function drawing(load: () => { default: ComponentType<SvgProps> }, { mirrored = false }: Options = {}) {
+  return function Drawing({
+    width = 24,
+    height = 24,
+    fill = '#313131',
+    solid,
+    strokeWidth = 1.75,
+    scale = 1,
+    testID,
+  }: DrawingProps) {
+    const Lines = load().default
+    return (
+      <Lines
+        testID={testID}
+        width={width * scale}
+        height={height * scale}
+        color={fill}
+        fill={solid ? fill : 'none'}
+        strokeWidth={strokeWidth}
+        style={mirrored && isRightToLeft() ? { transform: [{ scaleX: -1 }] } : undefined}
+      />
+    )
+  }
+}

@@ -1,0 +1,18 @@
+/** Corner radii of fields, cards, sheets and round things. */
+export const radius = { xs: 4, sm: 8, md: 12, lg: 16, xl: 24, round: 999 } as const
+
+/** Shadows by how far a surface stands above the page; as `boxShadow`. */
+export const shadow = {
+  low: '0 1px 3px rgba(27, 24, 24, 0.08)',
+  mid: '0 2px 12px rgba(27, 24, 24, 0.10)',
+  high: '0 -4px 24px rgba(27, 24, 24, 0.14)',
+} as const
+
+/** Durations of motion in milliseconds. */
+export const motion = { quick: 120, normal: 200, slow: 320, patience: 300 } as const
+
+/** The side of the smallest thing that a finger hits reliably. */
+export const TOUCH_TARGET = 44
+
+/** The distance between a page's content and the screen's sides. */
+export const GUTTER = 24

@@ -1,0 +1,73 @@
+import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
+import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { useTheme } from '@/core/theme/theme'
+import { type Align, textAlign } from './textAlign'
+import { lookOf, TextInputType } from './types'
+
+export type TextProps = NativeTextProps & {
+  /** A name of `TypographyTypes`. */
+  variant?: string
+  color?: string
+  /** The secondary grey. */
+  grey?: boolean
+  bold?: boolean
+  align?: Align
+  textAlign?: Align
+  opacity?: number
+  /** Inside a row: wrap where the row ends. */
+  wrap?: boolean
+  wrapText?: boolean
+  /** The child is an amount; its decimals are drawn small. */
+  currency?: boolean
+  /** `TextInputType.ERROR`: the line under a field that tells what is wrong. */
+  type?: string
+  lineHeight?: number
+  /** Running text: lines a little further apart. */
+  heighted?: boolean
+}
+
+/** Text of the app in one of its variants. Inside another `Text` it goes on in the same line. */
+export function Text({
+  variant,
+  color,
+  grey,
+  bold,
+  align,
+  textAlign: alignment = align,
+  opacity,
+  wrap,
+  wrapText = wrap,
+  currency,
+  type,
+  lineHeight,
+  heighted,
+  style,
+  children,
+  ...rest
+}: TextProps) {
+  const theme = useTheme()
+  const look = lookOf(variant)
+  const direction = isRightToLeft() ? 'rtl' : 'ltr'
+  const ownColor = type === TextInputType.ERROR ? 'error' : grey ? 'category.gray.700' : 'text'
+  const textStyle = [
+    theme.fonts[bold ? 'bold' : look.weight],
+    {
+      fontSize: look.size,
+      lineHeight: lineHeight ?? look.line,
+      color: color || theme.get(ownColor),
+      writingDirection: direction,
+    } as const,
+    look.slanted && ({ fontStyle: 'italic' } as const),
+    alignment && { textAlign: textAlign(alignment) },
+    opacity !== undefined && { opacity },
+    wrapText && { flexShrink: 1 },
+    style,
+  ]
+  return (
+    // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
+    <NativeText {...{ dir: direction }} {...rest} style={textStyle}>
+      {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : children}
+    </NativeText>
+  )
+}

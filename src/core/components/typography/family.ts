@@ -1,0 +1,2 @@
+export { SubHeading } from './SubHeading'
+export { Text } from './Text'
