@@ -2,4 +2,4 @@ import { shareStore } from '@/core/state/store'
 import { storeSetup } from './storeSetup'
 
 export const { store, storePersistenceController } = storeSetup()
-shareStore(store)
+shareStore(store, storePersistenceController)

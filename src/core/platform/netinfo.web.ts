@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react'
+import { buildConfig } from '@/core/config/buildConfig'
+import type { NetworkState } from './netinfo'
+
+const now = () =>
+  ({
+    type: navigator.onLine ? 'other' : 'none',
+    isConnected: navigator.onLine,
+    isInternetReachable: navigator.onLine,
+  }) as NetworkState
+
+export function onNetworkChange(listener: (state: NetworkState) => void) {
+  const report = () => listener(now())
+  for (const event of ['online', 'offline']) addEventListener(event, report)
+  report()
+  return () => {
+    for (const event of ['online', 'offline']) removeEventListener(event, report)
+  }
+}
+
+/** The browser only knows of its own cable: whether anybody answers is asked of the bank. */
+export async function isInternetReachable(): Promise<boolean> {
+  if (!navigator.onLine) return false
+  return fetch(buildConfig.API_URL, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  )
+}
+
+export function useNetworkState() {
+  const [state, setState] = useState<NetworkState>()
+  useEffect(() => onNetworkChange(setState), [])
+  return state
+}

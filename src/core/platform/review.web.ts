@@ -1,0 +1,2 @@
+/** There is no store in the browser. */
+export async function requestAppReview(): Promise<void> {}

@@ -1,0 +1,3 @@
+/** The browser shows no splash screen. */
+export const keepSplash = async () => false
+export const hideSplash = async () => undefined

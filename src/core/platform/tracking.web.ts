@@ -1,0 +1,2 @@
+/** Browsers ask their users themselves. */
+export async function requestAppTrackingPermission(): Promise<void> {}
