@@ -28,6 +28,7 @@ const reportClick: FireEvent = (eventName, eventData) =>
   )
 
 type Handler = (...values: unknown[]) => void
+type PropsOf<Control> = Control extends ComponentType<infer Props> ? Props : never
 type Wrapped = AnalyticsProps & { onPress?: unknown; children?: unknown }
 
 function clickName({ analyticsId, disableAnalytics, children }: Wrapped) {
@@ -35,10 +36,11 @@ function clickName({ analyticsId, disableAnalytics, children }: Wrapped) {
   return typeof children === 'string' && !disableAnalytics ? getFormattedButtonName(children) : ''
 }
 
-/** React's own fields of a component, which must not pass to the wrapper. */
-const own = new Set(['$$typeof', 'type', 'render', 'compare', 'displayName', 'propTypes', 'defaultProps'])
-const staticsOf = <Control extends object>(control: Control) =>
-  Object.fromEntries(Object.entries(control).filter(([name]) => !own.has(name)))
+const without = (record: object, names: string[]) =>
+  Object.fromEntries(Object.entries(record).filter(([name]) => !names.includes(name)))
+
+const ownProps = ['analyticsId', 'disableAnalytics', 'adjustAnalyticsData', 'eventData', 'onSelect']
+const reactStatics = ['$$typeof', 'type', 'render', 'compare', 'displayName', 'propTypes', 'defaultProps']
 
 /**
  * Wraps a touchable control, so that every tap is reported:
@@ -47,11 +49,11 @@ const staticsOf = <Control extends object>(control: Control) =>
  */
 export const withAnalytics =
   () =>
-  <Props extends object, Statics extends object>(Control: ComponentType<Props> & Statics) => {
-    const Inner = Control as ComponentType<object>
-    function WithAnalytics(props: Omit<Props, 'onFireEvent' | keyof AnalyticsProps> & AnalyticsProps) {
-      const { analyticsId, disableAnalytics, adjustAnalyticsData, eventData, onSelect, ...rest } = props
-      const { onPress } = rest as Wrapped
+  <Control extends ComponentType<never>>(Inner: Control) => {
+    const Drawn = Inner as unknown as ComponentType<object>
+
+    function WithAnalytics(props: Omit<PropsOf<Control>, 'onFireEvent' | keyof AnalyticsProps> & AnalyticsProps) {
+      const { onPress, onSelect, adjustAnalyticsData }: Wrapped = props
 
       const onTap: Handler = (...values) => {
         const name = clickName(props)
@@ -63,7 +65,7 @@ export const withAnalytics =
       }
 
       const tap = onPress ? { onPress: onTap } : { onSelect: onTap }
-      return <Inner {...rest} {...tap} {...{ onFireEvent: reportClick }} />
+      return <Drawn {...without(props, ownProps)} {...tap} {...{ onFireEvent: reportClick }} />
     }
-    return Object.assign(WithAnalytics, staticsOf(Control) as Statics)
+    return Object.assign(WithAnalytics, without(Inner, reactStatics) as Pick<Control, keyof Control>)
   }

@@ -2,5 +2,4 @@
 export type DocumentFile = { name: string; content: string | ArrayBuffer; type?: string }
 
 /** A name from outside, without anything that could lead into another folder. */
-export const plainName = (name: string) =>
-  name.replace(/[/\\:*?"<>|\u0000-\u001f]+/g, '_').replace(/^\.+/, '') || 'document'
+export const plainName = (name: string) => name.replace(/[/\\:*?"<>|]+/g, '_').replace(/^\.+/, '') || 'document'
