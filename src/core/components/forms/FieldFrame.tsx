@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
+import { motion, radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+
+const FRAME_HEIGHT = 60
+const LABEL_HEIGHT = 20
+
+type Props = {
+  label?: string
+  /** The label stands small above the value; otherwise it stands in the value's place. */
+  raised: boolean
+  /** What the outline tells; an error wins over the rest. */
+  state?: 'error' | 'focused' | 'entered'
+  outlineColor?: string
+  disabled?: boolean
+  left?: ReactNode
+  right?: ReactNode
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** The box of every field, typed or chosen: a label that makes room for the value, and an outline. */
+export function FieldFrame({ label, raised, state, outlineColor, disabled, left, right, children, style }: Props) {
+  const theme = useTheme()
+  const styles = useStyles()
+  const strong = state && { borderWidth: 2, borderColor: theme.get(state === 'error' ? 'error' : 'text') }
+  return (
+    <View style={[styles.frame, disabled && styles.disabled, style]}>
+      {left && <View style={styles.left}>{left}</View>}
+      <View style={styles.middle}>
+        {label ? <FieldLabel label={label} raised={raised} error={state === 'error'} /> : null}
+        {children}
+      </View>
+      {right && <View style={styles.right}>{right}</View>}
+      <View style={[styles.outline, strong, outlineColor ? { borderColor: outlineColor } : undefined]} />
+    </View>
+  )
+}
+
+/** Screen readers hear the label from the field itself. */
+function FieldLabel({ label, raised, error }: { label: string; raised: boolean; error: boolean }) {
+  const styles = useStyles()
+  const { fontScale } = useWindowDimensions()
+  const rest = (FRAME_HEIGHT - LABEL_HEIGHT) / 2 - spacing.sm
+  const move = { transform: [{ translateY: raised ? 0 : rest }] }
+  return (
+    <Animated.View
+      aria-hidden
+      style={[
+        styles.label,
+        move,
+        prefersReducedMotion() ? undefined : styles.moving,
+        { minHeight: LABEL_HEIGHT * fontScale },
+      ]}
+    >
+      <Text
+        numberOfLines={1}
+        color={error ? undefined : styles.labelColor.color}
+        type={error ? 'error' : undefined}
+        style={{ fontSize: raised ? 12 : 16, lineHeight: LABEL_HEIGHT }}
+      >
+        {label}
+      </Text>
+    </Animated.View>
+  )
+}
+
+/** How far inside the frame a value stands, so that its label has room above it at any size of text. */
+export function useValueInset(hasLabel: boolean) {
+  const { fontScale } = useWindowDimensions()
+  return hasLabel
+    ? { paddingTop: spacing.sm + LABEL_HEIGHT * fontScale, paddingBottom: spacing.sm, minHeight: FRAME_HEIGHT }
+    : { paddingVertical: spacing.md, minHeight: FRAME_HEIGHT }
+}
+
+const useStyles = makeStyles((theme) => ({
+  labelColor: { color: theme.get('category.gray.700') },
+  ...StyleSheet.create({
+    frame: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: FRAME_HEIGHT,
+      paddingHorizontal: spacing.md,
+      borderRadius: radius.xs,
+      backgroundColor: theme.get('neutral.Field'),
+    },
+    disabled: { backgroundColor: theme.get('neutral.200') },
+    outline: {
+      ...StyleSheet.absoluteFill,
+      pointerEvents: 'none',
+      borderRadius: radius.xs,
+      borderWidth: 1,
+      borderColor: '#aaa',
+    },
+    left: { marginEnd: 12 },
+    right: { marginStart: 12 },
+    middle: { flex: 1 },
+    label: { position: 'absolute', top: spacing.sm, start: 0, end: 0, pointerEvents: 'none' },
+    moving: { transitionProperty: 'transform', transitionDuration: motion.quick } as ViewStyle,
+  }),
+}))

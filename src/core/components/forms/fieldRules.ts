@@ -1,0 +1,76 @@
+import { type FieldState, type FormDefinition, TextInputVariant, type ValidationRule } from './fieldTypes'
+
+const CARD_DIGITS = 16
+const nothing = () => {}
+
+/** The text in the way that its kind of field shows it. */
+export function mask(variant?: TextInputVariant, text = '') {
+  if (variant !== TextInputVariant.CardTextInput) return text
+  return text
+    .replace(/[^A-Za-z0-9_]/g, '')
+    .replace(/(.{4})/g, '$1 ')
+    .trimEnd()
+}
+
+export const getCardValue = (variant: TextInputVariant | undefined, text: string) =>
+  variant ? mask(variant, text) : text
+
+const slashAfterPairs = (digits: string) => digits.replace(/(.{2})/g, '$1/')
+
+function maskDateOfBirth(text: string, previous: string) {
+  const digits = text.replaceAll('/', '')
+  if (digits.length > 8) return previous
+  // Deleting backwards may take the slash away.
+  if (previous.length > text.length && previous.endsWith('/')) return text
+  if (digits.length < 5) return slashAfterPairs(digits)
+  return slashAfterPairs(digits.slice(0, 4)) + digits.slice(4)
+}
+
+/** What a field shows after a change. */
+export function getValue(variant: TextInputVariant | undefined, text: string, previous = '') {
+  if (variant === TextInputVariant.CardTextInput) return getCardValue(variant, text)
+  if (variant === TextInputVariant.DobTextInput) return maskDateOfBirth(text, previous)
+  return text
+}
+
+/** Whether a field takes the value that requests would carry. */
+export const canSet = (variant: TextInputVariant | undefined, value: string) =>
+  variant !== TextInputVariant.CardTextInput || value.length <= CARD_DIGITS
+
+/** The value as requests carry it; the empty text where they carry what the field shows. */
+export function getApiValue(variant?: TextInputVariant, text = '') {
+  if (variant === TextInputVariant.CardTextInput) return text.replace(/\s/g, '')
+  if (variant === TextInputVariant.DobTextInput) return text.replace(/(\d{2})\/(\d{2})\/(\d{4})/, '$3-$2-$1')
+  return ''
+}
+
+/** The body of a request: each field's value under the name that the bank gives it. */
+export function getApiData(fields: Record<string, Partial<FieldState>>) {
+  const data: Record<string, string> = {}
+  for (const { value = '', apicode = '', apivalue = '' } of Object.values(fields)) data[apicode] = apivalue || value
+  return data
+}
+
+/**
+ * The message of the first rule that the text breaks, or the empty text. A required rule without a message gives a
+ * blank, which still counts as an error but shows no words.
+ */
+export function execValidation(text: string, rules: ValidationRule[] = []) {
+  let required = false
+  for (const rule of rules) {
+    required ||= Boolean(rule.required)
+    if (!text) {
+      if (required) return rule.errorMessage || ' '
+    } else if (!new RegExp(rule.regEx ?? '').test(text) && rule.errorMessage) return rule.errorMessage
+  }
+  return ''
+}
+
+export function bindField(form: FormDefinition, field: string, handlerName: string, handler: unknown = nothing) {
+  const definition = form.fields[field]
+  if (definition) definition[handlerName] = handler
+}
+
+export function bind(form: FormDefinition, names: string[] | 'all', handlerName: string, handler: unknown = nothing) {
+  for (const field of names === 'all' ? Object.keys(form.fields) : names) bindField(form, field, handlerName, handler)
+}

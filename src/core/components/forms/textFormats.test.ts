@@ -1,0 +1,45 @@
+import { cleanNumber, cursorInFormat, type TextFormat, textFormats } from './textFormats'
+
+const { amount, card, iban, emiratesId } = textFormats
+
+test.each([
+  [amount, '1234567.5', '1234567.5', '1,234,567.5'],
+  [amount, 'AED 1,250.00', '1250.00', '1,250.00'],
+  [amount, '٢٥٠٫٥', '250.5', '250.5'],
+  [amount, '12,', '12.', '12.'],
+  [amount, '0012', '12', '12'],
+  [amount, '.5', '0.5', '0.5'],
+  [amount, '1.2.345', '1.23', '1.23'],
+  [amount, '', '', ''],
+  [card, '1234-5678-1234-5678', '1234567812345678', '1234 5678 1234 5678'],
+  [iban, 'ae07 0331 2345 6789 0123 456', 'AE070331234567890123456', 'AE07 0331 2345 6789 0123 456'],
+  [emiratesId, '٧٨٤١٩٩٠١٢٣٤٥٦٧١', '784199012345671', '784-1990-1234567-1'],
+  [emiratesId, '7841', '7841', '784-1'],
+])('%# %j is understood as %s and shows as %s', (format, typed, value, shown) => {
+  expect(format.clean(typed)).toBe(value)
+  expect(format.show(value)).toBe(shown)
+})
+
+test('a number pasted from a message loses its blanks and direction marks', () => {
+  expect(cleanNumber('\u202A+971 50 123 4567\u202C')).toBe('+971501234567')
+})
+
+/** Types or deletes in a shown text at the bar and tells where the bar stands afterwards. */
+function edit(format: TextFormat, typed: string, deleting = false) {
+  const [before = '', behind = ''] = typed.split('|')
+  const shown = format.show(format.clean(before + behind))
+  const cursor = cursorInFormat(shown, behind, deleting)
+  return `${shown.slice(0, cursor)}|${shown.slice(cursor)}`
+}
+
+test.each([
+  ['at the end', card, '12345|', false, '1234 5|'],
+  ['a digit amid a card number', card, '129|34 5678', false, '129|3 4567 8'],
+  ['a letter that the field refuses', card, '12x|34 5', false, '12|34 5'],
+  ['an amount that gains a comma before the cursor', amount, '1,239|45', false, '123,9|45'],
+  ['a separator deleted', card, '1234|5678', true, '1234| 5678'],
+  ['a digit deleted behind a separator', card, '1234 |678', true, '1234| 678'],
+  ['a digit deleted from an Emirates ID', emiratesId, '784-199|-1234567-1', true, '784-199|1-2345671'],
+])('the cursor stays with its digit: %s', (_, format, typed, deleting, result) => {
+  expect(edit(format, typed, deleting)).toBe(result)
+})
