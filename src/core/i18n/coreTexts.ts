@@ -7,3 +7,4 @@ import { addTexts } from './texts'
 addTexts({ en: require('./en.json'), ar: require('./ar.json') })
 addTexts({ en: require('../app/en.json'), ar: require('../app/ar.json') })
 addTexts({ en: require('../platform/en.json'), ar: require('../platform/ar.json') })
+addTexts({ en: require('../components/en.json'), ar: require('../components/ar.json') })

@@ -1,0 +1,103 @@
+import { Children, type ReactElement, type ReactNode } from 'react'
+import { ActivityIndicator, Platform, StyleSheet } from 'react-native'
+import { withAnalytics } from '@/core/analytics/withAnalytics'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { Icon } from '@/core/components/icons/Icon'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { Text } from '@/core/components/typography/Text'
+import { useTheme } from '@/core/theme/theme'
+import { type ButtonSettings, buttonLook } from './buttonLook'
+import { Touchable, type TouchableProps } from './Touchable'
+
+export type ButtonProps = Omit<TouchableProps, 'children'> &
+  ButtonSettings & {
+    children?: ReactNode
+    /** The filled look is the usual one; this only says so. */
+    primary?: boolean
+    loading?: boolean
+    /** A drawing before the label. */
+    icon?: ReactElement<DrawingProps>
+  }
+
+const isText = (children: ReactNode) =>
+  Children.toArray(children).every((child) => typeof child === 'string' || typeof child === 'number')
+
+function PlainButton({
+  children,
+  disabled,
+  loading,
+  icon,
+  style,
+  primary: _primary,
+  transparent,
+  link,
+  themeContained,
+  themeLink,
+  themeTransparent,
+  labelColorType,
+  size,
+  small,
+  fontSize,
+  padding,
+  paddingTopArabic,
+  isRounded,
+  mode,
+  color,
+  ...rest
+}: ButtonProps) {
+  const theme = useTheme()
+  const settings = { transparent, link, themeContained, themeLink, themeTransparent, labelColorType, size, small }
+  const look = buttonLook(
+    { ...settings, fontSize, padding, paddingTopArabic, isRounded, mode, color },
+    theme,
+    Platform.OS,
+  )
+  const contained = look.mode === 'contained'
+  const ink = disabled ? theme.get('neutral.700') : String(look.labelStyle.color)
+  const lineHeight = Math.round((look.labelStyle.fontSize ?? 14) * 1.5)
+  return (
+    <Touchable
+      role="button"
+      aria-busy={loading}
+      {...rest}
+      disabled={disabled || loading}
+      style={[
+        styles.button,
+        look.mode === 'text' && styles.text,
+        contained && { backgroundColor: look.color },
+        style,
+        look.style,
+        disabled && contained && { backgroundColor: theme.get('neutral.300') },
+        disabled && look.mode === 'outlined' && { borderColor: theme.get('neutral.400') },
+      ]}
+    >
+      {loading && <ActivityIndicator size="small" color={ink} />}
+      {icon && !loading && <Icon colour={ink}>{icon}</Icon>}
+      {isText(children) ? (
+        <Text align="center" style={[look.labelStyle, styles.label, { color: ink, lineHeight }]}>
+          {children}
+        </Text>
+      ) : (
+        children
+      )}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    minWidth: 64,
+    paddingHorizontal: 16,
+    borderRadius: radius.md,
+  },
+  text: { minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
+  label: { flexShrink: 1 },
+})
+
+/** The app's button: filled, outlined (`transparent`) or a text alone (`link`). Every press is reported. */
+export const Button = withAnalytics()(PlainButton)

@@ -1,0 +1,62 @@
+import type { TextStyle, ViewStyle } from 'react-native'
+import type { AppTheme } from '@/themes/individual/shared/getTheme'
+
+export type ButtonMode = 'contained' | 'outlined' | 'text'
+
+export type ButtonSettings = {
+  transparent?: boolean
+  link?: boolean
+  /** Colour paths of the theme. */
+  themeContained?: string
+  themeLink?: string
+  themeTransparent?: string
+  labelColorType?: string
+  /** "xs" gives a small label; other sizes change nothing. */
+  size?: string
+  small?: boolean
+  fontSize?: number
+  padding?: number
+  paddingTopArabic?: number
+  isRounded?: boolean
+  /** These two win over what the look says. */
+  mode?: ButtonMode
+  color?: string
+}
+
+type Look = { mode: ButtonMode; color: string; style: ViewStyle; labelStyle: TextStyle }
+
+/** Mode, colour, frame and label of a button; a segment's own button style lies over them. */
+export function buttonLook(settings: ButtonSettings, theme: AppTheme, platform: string): Look {
+  const { transparent, link, fontSize = 14, padding = 8, paddingTopArabic = padding + 4 } = settings
+  const labelStyle: TextStyle =
+    settings.size === 'xs'
+      ? { fontSize: 14, paddingTop: 3, paddingBottom: 0, ...theme.fonts.regular }
+      : {
+          fontSize,
+          paddingTop: platform === 'ios' ? paddingTopArabic : padding,
+          paddingBottom: padding,
+          ...theme.fonts.semibold,
+        }
+  if (link && !transparent && settings.small) labelStyle.fontSize = 14
+
+  const [mode, path] = transparent
+    ? (['outlined', settings.themeTransparent ?? 'action'] as const)
+    : link
+      ? (['text', settings.themeLink ?? 'action'] as const)
+      : (['contained', settings.themeContained ?? 'primary'] as const)
+  const color = settings.color ?? theme.get(path)
+  labelStyle.color = mode === 'contained' ? theme.get(settings.labelColorType ?? 'onPrimary') : color
+
+  const { transparentBackgroundColor, ...segmentStyle } = theme.buttonProps?.style ?? {}
+  return {
+    mode: settings.mode ?? mode,
+    color,
+    style: {
+      ...(transparent && { borderColor: theme.get(path), borderWidth: 1.5 }),
+      ...(settings.isRounded && { borderRadius: 50 }),
+      ...segmentStyle,
+      ...(transparent && transparentBackgroundColor && { backgroundColor: transparentBackgroundColor }),
+    },
+    labelStyle: { ...labelStyle, ...theme.buttonProps?.labelStyle },
+  }
+}

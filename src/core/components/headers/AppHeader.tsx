@@ -1,0 +1,96 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTranslation } from 'react-i18next'
+import { ArrowBackIcon, CloseIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { TOUCH_TARGET } from '@/core/components/scales'
+import { Text } from '@/core/components/typography/Text'
+import { goBackToPreviousRoute, goToTopOfStack } from '@/core/navigation/navigationService'
+import { useTheme } from '@/core/theme/theme'
+
+export type AppHeaderProps = {
+  /** Instead of the back arrow. */
+  left?: ReactNode
+  middle?: ReactNode
+  /** Instead of the close control. */
+  right?: ReactNode
+  /** The title when no `middle` is given. */
+  headerText?: string
+  hideLeft?: boolean
+  hideRight?: boolean
+  disableLeft?: boolean
+  /** The phone's back key does nothing. */
+  disableBack?: boolean
+  handleLeft?: () => void
+  handleRight?: () => void
+  rightWidth?: number
+  /** Called when the customer has confirmed that they leave the journey. */
+  onExitConfirm?: () => void
+  closeConfirmTitle?: string
+  closeConfirmMessage?: string
+  /** The header never has a ground of its own; these two only say that the page's shows through. */
+  transparent?: boolean
+  showImageBg?: boolean
+}
+
+/** The row at the top of a page: back, a title, close. */
+export function AppHeader({
+  left,
+  middle,
+  right,
+  headerText,
+  hideLeft = false,
+  hideRight = false,
+  disableLeft = false,
+  handleLeft = goBackToPreviousRoute,
+  handleRight = goToTopOfStack,
+  rightWidth,
+}: AppHeaderProps) {
+  const { t } = useTranslation()
+  const ink = useTheme().get('text')
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>
+        {hideLeft
+          ? null
+          : (left ?? (
+              <Icon
+                touchable
+                size={ICON_SIZE.L}
+                colour={ink}
+                disabled={disableLeft}
+                aria-label={t('kit.back')}
+                onPress={handleLeft}
+              >
+                <ArrowBackIcon />
+              </Icon>
+            ))}
+      </View>
+      <View style={styles.middle}>
+        {middle ??
+          (headerText ? (
+            <Text variant="caption1" align="center" role="heading">
+              {headerText}
+            </Text>
+          ) : null)}
+      </View>
+      <View style={[styles.side, styles.end, rightWidth ? { width: rightWidth } : undefined]}>
+        {hideRight
+          ? null
+          : (right ?? (
+              <Icon touchable size={ICON_SIZE.L} colour={ink} aria-label={t('kit.close')} onPress={handleRight}>
+                <CloseIcon />
+              </Icon>
+            ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 24, gap: 8 },
+  side: { minWidth: TOUCH_TARGET - 20, alignItems: 'flex-start', justifyContent: 'center' },
+  end: { alignItems: 'flex-end' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+})

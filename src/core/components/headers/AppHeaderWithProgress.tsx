@@ -1,0 +1,36 @@
+import { ProgressBar } from '@/core/components/progress/ProgressBar'
+import { useTheme } from '@/core/theme/theme'
+import { AppHeader, type AppHeaderProps } from './AppHeader'
+
+type Props = AppHeaderProps & {
+  /** How far the customer is through the journey, from 0 to 1. */
+  progress?: number
+  hideProgress?: boolean
+  color?: string
+  /** The bar's colour path when no `color` is given. */
+  themeVariant?: string
+}
+
+/** The header of a journey's steps. */
+export function AppHeaderWithProgress({
+  progress = 0.5,
+  hideProgress = false,
+  color = '',
+  themeVariant = 'accent',
+  ...rest
+}: Props) {
+  const theme = useTheme()
+  return (
+    <>
+      <AppHeader {...rest} />
+      {!hideProgress && (
+        <ProgressBar
+          progress={progress}
+          color={color || theme.get(themeVariant)}
+          backgroundColor="#d7d7d7"
+          borderRadius={0}
+        />
+      )}
+    </>
+  )
+}

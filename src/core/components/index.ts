@@ -1,0 +1,18 @@
+/** Where screens take their building blocks from: families of related components, and single ones. */
+export * as Container from './containers/family'
+export * as Layout from './layouts/family'
+export * as Animation from './motion/family'
+export * as Title from './titles/family'
+export * as Typography from './typography/family'
+
+export { Button } from './buttons/Button'
+export { AppHeader } from './headers/AppHeader'
+export { AppHeaderWithProgress } from './headers/AppHeaderWithProgress'
+export { AppTitledHeader } from './headers/AppTitledHeader'
+export { Link } from './links/Link'
+export { Loader } from './loaders/Loader'
+export { ProgressBar } from './progress/ProgressBar'
+export { LineSeparator } from './spacing/LineSeparator'
+export { Spacer } from './spacing/Spacer'
+export { Text } from './typography/Text'
+export { TextBold } from './typography/TextBold'

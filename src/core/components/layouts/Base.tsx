@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react'
+import {
+  KeyboardAvoidingView,
+  type KeyboardAvoidingViewProps,
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native'
+import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
+import { AppContainer } from '@/core/components/containers/AppContainer'
+import { AppSurface } from '@/core/components/containers/AppSurface'
+import { FadeInView } from '@/core/components/motion/FadeInView'
+import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './imageBackground'
+
+type Props = AppBodyProps & {
+  header?: ReactNode
+  footer?: ReactNode
+  /** Without it the children bring their own side padding. */
+  appbody?: boolean
+  keyboardAvoidingProps?: KeyboardAvoidingViewProps
+  imageBgProps?: ImageBgProps
+}
+
+/** A page that does not scroll by itself: for lists, and for what fits on one screen. */
+export function Base({
+  header,
+  footer,
+  appbody = true,
+  keyboardAvoidingProps,
+  imageBgProps,
+  children,
+  ...body
+}: Props) {
+  const { height } = useWindowDimensions()
+  const { appBodyProps, bgColor, ...background } = useImageBackgroundLayout({
+    headerHeight: height / 2,
+    ...imageBgProps,
+  })
+  return (
+    <FadeInView>
+      <AppSurface style={styles.fill}>
+        <PageBackground {...background}>
+          <AppContainer>
+            <KeyboardAvoidingView
+              behavior="padding"
+              keyboardVerticalOffset={Platform.OS === 'android' ? 20 : 0}
+              {...keyboardAvoidingProps}
+              style={[styles.fill, keyboardAvoidingProps?.style]}
+            >
+              <View style={styles.grow}>
+                {header}
+                {appbody ? (
+                  <AppBody {...appBodyProps} {...body}>
+                    {children}
+                  </AppBody>
+                ) : (
+                  <View style={styles.grow}>{children}</View>
+                )}
+              </View>
+            </KeyboardAvoidingView>
+            {footer}
+          </AppContainer>
+        </PageBackground>
+      </AppSurface>
+    </FadeInView>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, grow: { flexGrow: 1, flexShrink: 1 } })

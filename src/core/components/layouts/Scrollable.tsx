@@ -1,0 +1,76 @@
+import type { ReactNode, Ref } from 'react'
+import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
+import { FadeInView } from '@/core/components/motion/FadeInView'
+import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './imageBackground'
+
+export type ScrollableProps = AppBodyProps & {
+  header?: ReactNode
+  /** Stays below the scrolling part, above the keyboard. */
+  footer?: ReactNode
+  /** The children bring their own side padding. */
+  noAppBody?: boolean
+  exludeHeaderFromScroll?: boolean
+  isScrollTracked?: boolean
+  onScrollHandler?: ScrollViewProps['onScroll']
+  scrollEventThrottle?: number
+  showsVerticalScrollIndicator?: boolean
+  onContentSizeChange?: ScrollViewProps['onContentSizeChange']
+  imageBgProps?: ImageBgProps
+  scrollRef?: Ref<ScrollView>
+  contentStyle?: unknown
+}
+
+/** The page that most screens stand in: a header that stays, a body that scrolls, a footer that stays. */
+export function Scrollable({
+  header,
+  footer,
+  noAppBody = false,
+  exludeHeaderFromScroll = true,
+  isScrollTracked = false,
+  onScrollHandler,
+  scrollEventThrottle = 350,
+  showsVerticalScrollIndicator = true,
+  onContentSizeChange,
+  backgroundColor = '#FFFFFF',
+  imageBgProps,
+  scrollRef,
+  contentStyle: _contentStyle,
+  children,
+  ...body
+}: ScrollableProps) {
+  const { bgColor, appBodyProps, ...background } = useImageBackgroundLayout({ backgroundColor, ...imageBgProps })
+  return (
+    <FadeInView>
+      <PageBackground {...background}>
+        <SafeAreaView style={[styles.fill, { backgroundColor: bgColor }]}>
+          {exludeHeaderFromScroll && header}
+          <KeyboardAvoidingView style={styles.fill} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+            <ScrollView
+              ref={scrollRef}
+              contentContainerStyle={styles.content}
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+              onContentSizeChange={onContentSizeChange}
+              onScroll={onScrollHandler}
+              scrollEventThrottle={isScrollTracked ? scrollEventThrottle : 0}
+            >
+              {!exludeHeaderFromScroll && header}
+              {noAppBody ? (
+                children
+              ) : (
+                <AppBody {...appBodyProps} {...body}>
+                  {children}
+                </AppBody>
+              )}
+            </ScrollView>
+            {footer}
+          </KeyboardAvoidingView>
+        </SafeAreaView>
+      </PageBackground>
+    </FadeInView>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } })

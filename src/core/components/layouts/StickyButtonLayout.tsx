@@ -1,0 +1,94 @@
+import { type ReactNode, useState } from 'react'
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View } from 'react-native'
+import { Button, type ButtonProps } from '@/core/components/buttons/Button'
+import { Flex } from '@/core/components/containers/Flex'
+import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { Scrollable, type ScrollableProps } from './Scrollable'
+
+const SIZE = 62
+
+type Props = {
+  header?: ReactNode
+  headerText?: string
+  progress?: number
+  hideProgress?: boolean
+  handleLeft?: () => void
+  children?: ReactNode
+  btnText?: ReactNode | ((state: { scrollingUp: boolean }) => ReactNode)
+  btnPress?: () => void
+  btnDisabled?: boolean
+  /** The button shrinks to a round one while the customer reads on. */
+  isButtonFloating?: boolean
+  buttonProps?: ButtonProps
+  hideButton?: boolean
+  layoutProps?: ScrollableProps
+  hideLeft?: boolean
+  btnIcon?: unknown
+}
+
+/** A long page, such as terms, whose button stays on the screen. */
+export function StickyButtonLayout({
+  header,
+  headerText = '',
+  progress,
+  hideProgress = false,
+  handleLeft,
+  children,
+  btnText,
+  btnPress,
+  btnDisabled,
+  isButtonFloating = false,
+  buttonProps,
+  hideButton = false,
+  layoutProps,
+}: Props) {
+  const [offset, setOffset] = useState({ current: 0, previous: 0 })
+  const scrollingUp = offset.current <= offset.previous
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setOffset(({ current, previous }) => ({
+      current: nativeEvent.contentOffset.y,
+      previous: current > 0 ? current : previous,
+    }))
+
+  return (
+    <Flex style={styles.page}>
+      <Scrollable
+        header={
+          header ?? <AppHeaderWithProgress hideLeft hideRight {...{ headerText, progress, hideProgress, handleLeft }} />
+        }
+        isScrollTracked={isButtonFloating}
+        onScrollHandler={isButtonFloating ? follow : undefined}
+        // The last lines can be scrolled out from under the button.
+        bottom={hideButton ? undefined : SIZE + 40}
+        {...layoutProps}
+      >
+        {children}
+      </Scrollable>
+      {!hideButton && (
+        <View style={[styles.button, !isButtonFloating && styles.wide]}>
+          <Button
+            primary
+            isRounded={isButtonFloating}
+            disabled={btnDisabled}
+            onPress={btnPress}
+            style={[styles.content, !scrollingUp && styles.round]}
+            {...buttonProps}
+            {...(isRightToLeft() && { paddingTopArabic: 0 })}
+          >
+            {typeof btnText === 'function' ? btnText({ scrollingUp }) : btnText}
+          </Button>
+        </View>
+      )}
+    </Flex>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  button: { position: 'absolute', end: 20, bottom: Platform.OS === 'ios' ? 20 : 10, zIndex: 99 },
+  wide: { start: 20 },
+  content: { height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  round: { width: SIZE, minWidth: SIZE, paddingStart: 15, paddingEnd: 15 },
+})

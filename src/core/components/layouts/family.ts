@@ -1,0 +1,6 @@
+export { AuthBase } from './AuthBase'
+export { Base } from './Base'
+export { BaseLayoutWOFlex } from './BaseLayoutWOFlex'
+export { PreLaunch } from './PreLaunch'
+export { Scrollable } from './Scrollable'
+export { StickyButtonLayout } from './StickyButtonLayout'

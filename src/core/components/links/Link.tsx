@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { withAnalytics } from '@/core/analytics/withAnalytics'
+import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
+import { Text } from '@/core/components/typography/Text'
+import { useTheme } from '@/core/theme/theme'
+
+type Props = Omit<TouchableProps, 'children'> & {
+  text?: string
+  variant?: string
+  /** A colour path of the theme. */
+  themeVariant?: string
+  /** Stands in the middle of its row. */
+  center?: boolean
+  children?: ReactNode
+}
+
+function PlainLink({
+  text,
+  variant = 'buttonLink2',
+  themeVariant = 'action',
+  center,
+  children,
+  style,
+  ...rest
+}: Props) {
+  const theme = useTheme()
+  return (
+    <Touchable role="link" pressedOpacity={1} {...rest} style={[styles.link, center && styles.center, style]}>
+      {text ? (
+        <Text variant={variant} color={theme.get(themeVariant)}>
+          {text}
+        </Text>
+      ) : null}
+      {children}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Easier to hit than its letters are high, without moving what stands around it.
+  link: { paddingVertical: 11, marginVertical: -11 },
+  center: { alignSelf: 'center' },
+})
+
+/** A text that can be pressed. */
+export const Link = withAnalytics()(PlainLink)

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { Text } from '@/core/components/typography/Text'
+import { useTheme } from '@/core/theme/theme'
+import { ThemeSelector } from '@/themes/themeSelector'
+
+type Props = {
+  text?: string
+  /** An element beside the text or in its place. */
+  typography?: ReactNode
+  hideline?: boolean
+}
+
+/** A section's title with a short rule in the segment's colour under it. */
+export function Underlined({ text = '', typography, hideline = false }: Props) {
+  const theme = useTheme()
+  const rule = {
+    width: 40,
+    borderBottomWidth: 2,
+    marginVertical: 20,
+    borderBottomColor: ThemeSelector.getPrimaryWithDarkModeFallback({ theme }),
+  }
+  return (
+    <View style={{ marginTop: 20, marginBottom: 5 }}>
+      {text ? (
+        <Text variant="heading5Bold" align="left" role="heading">
+          {text}
+        </Text>
+      ) : null}
+      {typography}
+      {!hideline && <View style={rule} />}
+    </View>
+  )
+}

@@ -1,0 +1,3 @@
+export { Intro } from './Intro'
+export { Underlined } from './Underlined'
+export { UserIntro } from './UserIntro'

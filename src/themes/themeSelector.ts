@@ -1,0 +1,14 @@
+import type { AppTheme } from './individual/shared/getTheme'
+
+type Themed = { theme?: Partial<Pick<AppTheme, 'custom'>> & { colors?: Partial<AppTheme['colors']> } }
+
+const getPrimaryColor = ({ theme }: Themed) => theme?.colors?.primary ?? ''
+
+/** Reads colours out of whatever record carries the theme; a missing one gives an empty text. */
+export const ThemeSelector = {
+  getCustom: ({ theme }: Themed) => theme?.custom ?? {},
+  getPrimaryColor,
+  getOnPrimaryColor: ({ theme }: Themed) => theme?.colors?.onPrimary ?? '',
+  /** A dark theme keeps its segment's primary colour. */
+  getPrimaryWithDarkModeFallback: getPrimaryColor,
+}
