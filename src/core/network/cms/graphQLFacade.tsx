@@ -2,6 +2,7 @@ import {
   ApolloClient,
   ApolloProvider,
   type DocumentNode,
+  HttpLink,
   InMemoryCache,
   type LazyQueryHookOptions,
   type QueryHookOptions,
@@ -19,7 +20,8 @@ export enum GqlQuery {
   GetById = 'getById',
 }
 
-const createGraphQLClient = () => new ApolloClient({ uri: buildConfig.CMS_API, cache: new InMemoryCache() })
+const createGraphQLClient = () =>
+  new ApolloClient({ link: new HttpLink({ uri: buildConfig.CMS_API }), cache: new InMemoryCache() })
 
 let shared: ReturnType<typeof createGraphQLClient> | undefined
 

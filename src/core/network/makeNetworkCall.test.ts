@@ -1,0 +1,159 @@
+import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
+import { buildConfig } from '@/core/config/buildConfig'
+import { ClientType } from './clientType'
+import { getHttpClient } from './httpClients'
+import { makeNetworkCall } from './makeNetworkCall'
+import { clearAuth, getHeader, isLoggedIn } from './tokens'
+
+const metrics: Record<string, unknown>[] = []
+jest.mock('@/core/platform/httpMetric', () => ({
+  createNewHttpTracing(url: string, method: string) {
+    const metric: Record<string, unknown> = { url, method }
+    metrics.push(metric)
+    const keep = (name: string) => (value: unknown) => {
+      metric[name] = value
+    }
+    return {
+      putAttribute: (name: string, value: string) => keep(name)(value),
+      setHttpResponseCode: keep('code'),
+      setResponseContentType: keep('type'),
+      start: async () => keep('started')(true),
+      stop: async () => keep('stopped')(true),
+    }
+  },
+}))
+
+const { VOL, CASA, EFR, LOANS } = ClientType
+type Answer = { status?: number; data?: unknown; headers?: Record<string, string> }
+
+/** Lets the client get this answer (none: no connection) and gives what the caller gets, and the request as sent. */
+async function call(clientType: ClientType, { status, data, headers = {} }: Answer, request = {}) {
+  let sent!: InternalAxiosRequestConfig
+  getHttpClient(clientType).defaults.adapter = async (config) => {
+    sent = config
+    if (!status) throw new AxiosError('timeout', 'ECONNABORTED', config)
+    const response: AxiosResponse = { status, statusText: '', data, headers, config }
+    if (status >= 200 && status < 300) return response
+    throw new AxiosError('refused', 'ERR', config, null, response)
+  }
+  const outcome: { success?: unknown; failure?: unknown } = await makeNetworkCall(
+    { method: 'GET', url: '/path', ...request },
+    clientType,
+  ).then(
+    (response) => ({ success: response.data }),
+    (failure) => ({ failure }),
+  )
+  return { ...outcome, sent }
+}
+
+beforeEach(() => {
+  clearAuth()
+  metrics.length = 0
+})
+
+const body = { errorCode: 'E1', hasError: true, errorType: 'of the bank' }
+const all = [VOL, CASA, EFR, LOANS]
+const network = { errorType: 'GLOBAL_NETWORK_ERROR' }
+
+test.each<[string, ClientType[], Answer, object]>([
+  ['200 with an error body', all, { status: 200, data: body }, { ...body, errorType: 'API_ERROR' }],
+  ['401', all, { status: 401, data: body }, { errorType: 'UNAUTHORIZED' }],
+  ...[400, 500, 502, 503].map((status): [string, ClientType[], Answer, object] => [
+    String(status),
+    all,
+    { status, data: body },
+    { ...body, errorType: 'GLOBAL_SERVER_ERROR' },
+  ]),
+  ['404', [VOL, EFR, LOANS], { status: 404, data: body }, { ...body, ...network }],
+  ['404', [CASA], { status: 404, data: { errorCode: 'E1' } }, { errorCode: 'E1', defaultError: network }],
+  ['a page of a proxy', all, { status: 502, data: '<html>' }, { errorType: 'GLOBAL_SERVER_ERROR' }],
+  ['no answer', all, {}, network],
+])('%s fails on the clients %j', async (_, clientTypes, answer, expected) => {
+  for (const clientType of clientTypes) expect((await call(clientType, answer)).failure).toEqual(expected)
+})
+
+test('a 2xx status other than 200 fails with the answer itself', async () => {
+  for (const clientType of all) {
+    const { failure } = await call(clientType, { status: 201, data: { id: 1 } })
+    expect(failure).toMatchObject({ status: 201, data: { id: 1 } })
+    expect(failure).not.toHaveProperty('errorType')
+  }
+})
+
+test.each<[ClientType[], unknown, boolean]>([
+  [[VOL, EFR, LOANS], { data: 1, message: '' }, false],
+  [[VOL, EFR, LOANS], { errorCode: null }, false],
+  [[VOL, EFR, LOANS], { hasError: true, status: 'error' }, true],
+  [[CASA], { errorCode: 'E1', hasError: false, status: 'ok' }, true],
+  [[CASA], { hasError: 'text' }, false],
+  [[CASA], { status: 'error' }, false],
+  [all, undefined, true],
+])('on the clients %j an answer 200 with %j is a success: %s', async (clientTypes, data, success) => {
+  for (const clientType of clientTypes)
+    expect('success' in (await call(clientType, { status: 200, data }))).toBe(success)
+})
+
+test('a download that the bank refuses is a failure', async () => {
+  const data = new TextEncoder().encode('{"errorCode":"E1"}').buffer
+  const json = { 'content-type': 'application/json' }
+  expect((await call(VOL, { status: 200, data, headers: json })).failure).toMatchObject({ errorCode: 'E1' })
+  expect((await call(VOL, { status: 200, data, headers: { 'content-type': 'application/pdf' } })).success).toBe(data)
+})
+
+test('each back end gets its own headers, and those of the request win', async () => {
+  const { sent } = await call(VOL, { status: 200 }, { headers: { 'Content-Type': 'text/plain', 'X-CIF-ID': '7' } })
+  expect(sent.headers).toMatchObject({ 'X-MOB-CHANNEL-NAME': buildConfig.MOB_CHANNEL_NAME, 'X-CIF-ID': '7' })
+  expect(sent.headers.get('X-CORRELATION-ID')).toMatch(/^\d{13}$/)
+  for (const clientType of [CASA, EFR]) {
+    const { headers } = (await call(clientType, { status: 200 })).sent
+    expect(headers.get('X-CORRELATION-ID')).toMatch(/^\d{13}$/)
+    expect(headers.get('x-casa-auth-token')).toBe(buildConfig.DEFAULT_CASA_AUTH_TOKEN)
+    expect(headers.has('X-MOB-CHANNEL-NAME')).toBe(false)
+  }
+})
+
+test('a session starts with the first token, follows each new one, and ends', async () => {
+  const gateway = (headers: Record<string, string>, status = 200) =>
+    call(VOL, { status, headers, data: { errorCode: 'E1' } })
+  await gateway({ 'x-auth-token': 'a1' }, 500)
+  await gateway({ 'x-auth-token': '' })
+  expect(isLoggedIn()).toBe(false)
+  await gateway({ 'x-auth-token': 'a1', authorization: 'b1' })
+  await gateway({ authorization: 'b2' })
+  expect(getHeader(VOL)).toMatchObject({ 'x-auth-token': 'a1', authorization: 'b2' })
+
+  const own = { status: 200, headers: { 'x-casa-auth-token': 'own' } }
+  await call(CASA, own)
+  await call(EFR, own)
+  clearAuth()
+  expect(isLoggedIn()).toBe(false)
+  expect(getHeader(EFR)).toMatchObject({ 'x-channelid': buildConfig.CHANNEL_ID, 'x-casa-auth-token': 'own' })
+  expect(getHeader(CASA)).toEqual({
+    'x-channelid': 'VELMORA_MOBILE',
+    'x-casa-auth-token': buildConfig.DEFAULT_CASA_AUTH_TOKEN,
+  })
+})
+
+test('loans go to the onboarding service until somebody signs in', async () => {
+  const token = { status: 200, data: { data: { token: 'loan' } } }
+  const first = await call(LOANS, token)
+  expect(first.sent.baseURL).toBe(`${buildConfig.CASA_API_URL}/api/loans-facade`)
+  expect((await call(LOANS, { status: 200, data: {} })).sent.headers.get('authorization')).toBe('Bearer loan')
+
+  await call(VOL, { status: 200, headers: { authorization: 'main' } })
+  const { sent } = await call(LOANS, token)
+  expect(sent.baseURL).toBe(buildConfig.API_URL)
+  expect(sent.headers.get('authorization')).toBe('main')
+  expect(getHeader(VOL)).toMatchObject({ authorization: 'main' })
+})
+
+test('each request is measured from start to end, but for the onboarding service', async () => {
+  await call(VOL, { status: 404, headers: { 'content-type': 'text/html' } })
+  await call(EFR, {})
+  await call(CASA, { status: 200 })
+  const common = { url: '/path', method: 'GET', endpoint: '/path', hashedCIF: 'UNAUTHENTICATED', stopped: true }
+  expect(metrics).toEqual([
+    expect.objectContaining({ ...common, code: 404, type: 'text/html' }),
+    expect.objectContaining({ ...common, code: 0, type: '' }),
+  ])
+})
