@@ -10,6 +10,8 @@ i18next.use(initReactI18next).init({
   resources: { en: {}, ar: {} },
   interpolation: { escapeValue: false },
   returnNull: false,
+  // A key that names a whole section reads as the section's general text.
+  returnedObjectHandler: (key, section) => (section as { default?: string }).default ?? key,
   initAsync: false,
   react: { useSuspense: false, bindI18nStore: 'added' },
 })

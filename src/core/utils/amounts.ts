@@ -1,0 +1,117 @@
+export type Amount = number | string | null | undefined
+
+/** Currencies that are not written with two decimals; gold and silver are weighed to the thousandth of an ounce. */
+const decimalsByCurrency: Record<string, number> = {
+  ...Object.fromEntries(['BHD', 'IQD', 'JOD', 'KWD', 'LYD', 'OMR', 'TND', 'XAU', 'XAG'].map((code) => [code, 3])),
+  ...Object.fromEntries(
+    [
+      'BIF',
+      'CLP',
+      'DJF',
+      'GNF',
+      'ISK',
+      'JPY',
+      'KMF',
+      'KRW',
+      'PYG',
+      'RWF',
+      'UGX',
+      'VND',
+      'VUV',
+      'XAF',
+      'XOF',
+      'XPF',
+    ].map((code) => [code, 0]),
+  ),
+}
+
+export const decimalsOf = (currency: string | undefined) => decimalsByCurrency[currency?.toUpperCase() ?? ''] ?? 2
+
+type Decimal = { negative: boolean; whole: string; fraction: string }
+
+/** Reads an amount digit by digit, so that nothing is lost on the way through a binary fraction. */
+function readDecimal(amount: Amount): Decimal | undefined {
+  if (amount === null || amount === undefined || amount === '') return undefined
+  let text = String(amount).replaceAll(',', '').trim()
+  // Very small and very large numbers print with an exponent.
+  if (/^[-+]?[\d.]+e[-+]\d+$/i.test(text)) text = Number(text).toFixed(20)
+  const [, sign, whole = '', fraction = ''] = /^([-+]?)(\d*)(?:\.(\d*))?$/.exec(text) ?? []
+  if (!whole && !fraction) return undefined
+  return { negative: sign === '-', whole: whole.replace(/^0+(?=\d)/, '') || '0', fraction }
+}
+
+/** Rounds half away from zero, as amounts of money are. */
+function round({ negative, whole, fraction }: Decimal, decimals: number): Decimal {
+  if (fraction.length <= decimals) return { negative, whole, fraction: fraction.padEnd(decimals, '0') }
+  const kept = BigInt(whole + fraction.slice(0, decimals)) + (fraction.charAt(decimals) >= '5' ? 1n : 0n)
+  const digits = kept.toString().padStart(decimals + 1, '0')
+  const point = digits.length - decimals
+  return { negative: negative && kept !== 0n, whole: digits.slice(0, point), fraction: digits.slice(point) }
+}
+
+const write = ({ negative, whole, fraction }: Decimal, separator = ',') =>
+  `${negative ? '-' : ''}${whole.replace(/\B(?=(\d{3})+$)/g, separator)}${fraction ? `.${fraction}` : ''}`
+
+const format = (amount: Amount, decimals: (fraction: string) => number) => {
+  const decimal = readDecimal(amount)
+  return decimal ? write(round(decimal, decimals(decimal.fraction))) : String(amount ?? '')
+}
+
+/** Two decimals, or the three that an amount of a currency with three has. */
+const moneyDecimals = (fraction: string) => (/^\d\d[1-9]$/.test(fraction) ? 3 : 2)
+
+/** An amount of money: "1,234.50". With its currency it has that currency's decimals. */
+export const formatCurrency = (amount: Amount, currency?: string) =>
+  format(amount, currency ? () => decimalsOf(currency) : moneyDecimals)
+
+/** An amount with exactly that many decimals: "1,234.50". */
+export const formatCurrencyWithFixedDecimal = (amount: Amount, decimals = 2) => format(amount, () => decimals)
+
+/** An amount with its currency: "AED 1,234.50"; empty without an amount. */
+export const getCurrencyFormattedString = (amount: Amount, currency = '') => {
+  const text = formatCurrency(amount, currency)
+  return text && `${currency} ${text}`.trim()
+}
+
+/** A number with its thousands grouped and its decimals as they are: "12,345.5". */
+export const formatNumber = (value: Amount) => format(value, (fraction) => fraction.length)
+
+/** A balance or a count: whole numbers stay whole ("2,500"), others show at least two decimals ("2,500.50"). */
+export const formattedNumber = (value: Amount) =>
+  format(value, (fraction) => (/[1-9]/.test(fraction) ? moneyDecimals(fraction) : 0))
+export const toFormattedNumber = formattedNumber
+
+/** A number with that many decimals and no grouping, as back ends take it. */
+export const customToFixed = (value: Amount, decimals = 2) => {
+  const decimal = readDecimal(value)
+  return decimal ? write(round(decimal, decimals), '') : ''
+}
+
+/** The whole part with its grouping, and the decimals, of an amount that shows them in two sizes. */
+export function getNumberParts(amount: Amount, currency?: string) {
+  const [whole = '', decimals = ''] = formatCurrency(amount, currency).split('.')
+  return { whole, decimals }
+}
+
+/** The exact sum: 0.1 and 0.2 make 0.3. Amounts that are missing count as nothing. */
+export function sumAmounts(amounts: readonly Amount[]): number {
+  const decimals = amounts.map(readDecimal).filter((decimal) => decimal !== undefined)
+  const places = Math.max(0, ...decimals.map(({ fraction }) => fraction.length))
+  const total = decimals.reduce((sum, { negative, whole, fraction }) => {
+    const units = BigInt(whole + fraction.padEnd(places, '0'))
+    return negative ? sum - units : sum + units
+  }, 0n)
+  return Number(`${total}e-${places}`)
+}
+
+/** A short form of a large number: 1234 gives "1.2K", 1500000 gives "1.5M". */
+export function intToString(value: number | null, precision = 0): string | null {
+  if (value === null) return null
+  if (value === 0) return '0'
+  const decimals = Math.max(0, precision || 0)
+  // The step is that of the value at two significant digits, so 999 already counts as a thousand.
+  const exponent = Math.abs(value) < 100 ? 0 : Number(value.toExponential(1).split('e')[1])
+  const step = Math.floor(Math.min(exponent, 14) / 3)
+  const short = step === 0 ? value.toFixed(decimals) : (value / 1000 ** step).toFixed(1 + decimals)
+  return `${value > 0 ? Number(short) : short}${['', 'K', 'M', 'B', 'T'][step]}`
+}

@@ -1,0 +1,39 @@
+import currencies from 'country-to-currency'
+import codes from 'i18n-iso-countries/codes.json'
+import arabic from 'i18n-iso-countries/langs/ar.json'
+import english from 'i18n-iso-countries/langs/en.json'
+import { currentLanguage } from '@/core/i18n/texts'
+
+/** From a three-letter country code to the two-letter one, with the two further codes that travel documents use. */
+export const countryCodeTwoDigitMapper: Readonly<Record<string, string | undefined>> = {
+  ...Object.fromEntries(codes.map(([two, three]) => [three, two])),
+  ZIM: 'ZW',
+  XKX: 'XK',
+}
+
+/** A country's currency, by its two-letter code. */
+export const mapCountryToCurrency: Readonly<Record<string, string | undefined>> = currencies
+
+/** The currency of a country; an empty code for an unknown one. */
+export const getCurrencyByCountryCode = (countryCode: string | undefined) => ({
+  code: mapCountryToCurrency[countryCode ?? ''] ?? '',
+})
+
+type Names = Record<string, string | string[] | undefined>
+
+/** A country's name in the customer's language; the code of an unknown one. */
+export function getCountryName(countryCode: string): string {
+  const names = (currentLanguage() === 'ar' ? arabic : english).countries as Names
+  return [names[countryCode]].flat()[0] ?? countryCode
+}
+
+/** The emirates, by the numbers that the bank's forms give them. */
+export const Emirates = {
+  ABU_DHABI: 0,
+  AJMAN: 1,
+  DUBAI: 2,
+  FUJAIRAH: 3,
+  RAS_AL_KHAIMAH: 4,
+  SHARJAH: 5,
+  UMM_AL_QUWAIN: 6,
+} as const

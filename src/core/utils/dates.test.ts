@@ -1,0 +1,61 @@
+import { changeLanguage } from '@/core/i18n/texts'
+import {
+  DateFormat,
+  formatTimeToAmPm,
+  getDateDiffInDays,
+  getFormattedDate,
+  isExpiredDate,
+  nextDueDateMonthly,
+  nextDueDateYearly,
+  readDate,
+} from './dates'
+
+afterEach(() => {
+  changeLanguage('en')
+  jest.useRealTimers()
+})
+
+test.each([
+  ['2026-12-05', DateFormat.DD_MM_YYYY, '05/12/2026'],
+  ['05/12/2026', DateFormat.YYYY_MM_DD, '2026-12-05'],
+  ['05-12-2026', DateFormat.DO_MM_YYYY, '5th Dec 2026'],
+  [new Date(2026, 11, 5, 12, 30), DateFormat.DD_MM_YYYY_HH_MM_A, '05/12/2026 12:30 PM'],
+  ['31/02/2026', DateFormat.DD_MM_YYYY, ''],
+  ['soon', DateFormat.DD_MM_YYYY, ''],
+  ['', DateFormat.DD_MM_YYYY, ''],
+  [undefined, DateFormat.DD_MM_YYYY, ''],
+])('%s as %s reads %s', (date, format, text) => {
+  expect(getFormattedDate(date, format)).toBe(text)
+})
+
+test('Arabic names the month and the half of the day, and keeps the digits', () => {
+  changeLanguage('ar')
+  expect(getFormattedDate('2026-12-05', DateFormat.DO_MM_YYYY)).toBe('5 ديسمبر 2026')
+  expect(['09:05', '12:00', '23:59'].map(formatTimeToAmPm)).toEqual(['9:05 ص', '12:00 م', '11:59 م'])
+})
+
+test('times of day', () => {
+  expect(['00:00', '9:05', '12:00', '14:30:00', 'noon'].map(formatTimeToAmPm)).toEqual([
+    '12:00 AM',
+    '9:05 AM',
+    '12:00 PM',
+    '2:30 PM',
+    'noon',
+  ])
+})
+
+test('a payment of the 31st falls on the last day of a short month and comes back after it', () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 31, 10) })
+  expect(getFormattedDate(nextDueDateMonthly('2025-10-31'))).toBe('28/02/2026')
+  jest.setSystemTime(new Date(2026, 2, 1))
+  expect(getFormattedDate(nextDueDateMonthly('2025-10-31'))).toBe('31/03/2026')
+  expect(getFormattedDate(nextDueDateYearly('2024-02-29'))).toBe('28/02/2027')
+})
+
+test('days between two dates, and days that have passed', () => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 10, 15) })
+  expect(getDateDiffInDays('2026-06-20', '2026-06-10')).toBe(10)
+  expect(getDateDiffInDays('2026-06-11', new Date())).toBe(1)
+  expect(['10/06/2026', '11/06/2026', '2026-06-01', ''].map(isExpiredDate)).toEqual([true, false, false, false])
+  expect(readDate('2026-06-20').hour()).toBe(0)
+})

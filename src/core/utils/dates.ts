@@ -1,0 +1,79 @@
+import dayjs, { type Dayjs } from 'dayjs'
+import arabic from 'dayjs/locale/ar'
+import advancedFormat from 'dayjs/plugin/advancedFormat'
+import { currentLanguage } from '@/core/i18n/texts'
+
+dayjs.extend(advancedFormat)
+// The library's own Arabic puts noon into the morning.
+const arabicDates = { ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') }
+dayjs.locale(arabicDates, undefined, true)
+
+export const DateFormat = {
+  /** For customers: 05/12/2026 */
+  DD_MM_YYYY: 'DD/MM/YYYY',
+  /** 5th Dec 2026 */
+  DO_MM_YYYY: 'Do MMM YYYY',
+  /** 05 December 2026 */
+  DD_MMMM_YYYY: 'DD MMMM YYYY',
+  /** 05/12/2026 02:30 PM */
+  DD_MM_YYYY_HH_MM_A: 'DD/MM/YYYY hh:mm A',
+  /** For back ends: 2026-12-05 */
+  YYYY_MM_DD: 'YYYY-MM-DD',
+  YYYY_MM_DD_HH_MM: 'YYYY-MM-DD HH:mm',
+} as const
+
+export type DateInput = Date | Dayjs | number | string | null | undefined
+
+/** Reads a date as back ends and forms write it: a day with the year first or last, or an instant. */
+export function readDate(date: DateInput): Dayjs {
+  if (typeof date !== 'string') return dayjs(date ?? Number.NaN)
+  const [, day, month, year, rest = ''] = /^(\d{2})[/.-](\d{2})[/.-](\d{4})(.*)$/.exec(date.trim()) ?? []
+  const text = year ? `${year}-${month}-${day}${rest}` : date.trim()
+  const read = dayjs(text)
+  // A day such as 31/02 would roll over into the next month.
+  const written = /^\d{4}-\d{2}-(\d{2})$/.exec(text)?.[1]
+  return written && read.date() !== Number(written) ? dayjs(Number.NaN) : read
+}
+
+/** A date as text, months in the customer's language; empty for a date that is missing or none. */
+export function getFormattedDate(date: DateInput, format: string = DateFormat.DD_MM_YYYY): string {
+  const read = readDate(date)
+  return read.isValid() ? read.locale(currentLanguage()).format(format) : ''
+}
+
+/** A time of day such as "14:30" as "2:30 PM". */
+export function formatTimeToAmPm(time: string): string {
+  const [, hours, minutes] = /^(\d{1,2}):(\d{2})/.exec(time) ?? []
+  if (!hours || Number(hours) > 23) return time
+  return getFormattedDate(dayjs().startOf('day').hour(Number(hours)).minute(Number(minutes)), 'h:mm A')
+}
+
+/** The same calendar day at midnight. */
+export const getDateFrom00Hrs = (date: DateInput): Date => readDate(date).startOf('day').toDate()
+
+/** The days from the second date to the first, each begun day counting whole. */
+export const getDateDiffInDays = (later: DateInput, earlier: DateInput) =>
+  Math.ceil(readDate(later).diff(readDate(earlier), 'day', true))
+
+export const getDateDiffInHours = (later: DateInput, earlier: DateInput) =>
+  readDate(later).diff(readDate(earlier), 'hour', true)
+
+/** The next day that a payment which started on `start` falls due, a month or a year after the last one. */
+function nextDue(start: DateInput, unit: 'month' | 'year'): Date {
+  const first = readDate(start)
+  const passed = Math.max(0, dayjs().startOf('day').diff(first, unit))
+  // Counted from the start each time, so that the 31st comes back after a short month.
+  const due = first.add(passed, unit)
+  return (due.isAfter(dayjs(), 'day') ? due : first.add(passed + 1, unit)).toDate()
+}
+export const nextDueDateMonthly = (start: DateInput = new Date()) => nextDue(start, 'month')
+export const nextDueDateYearly = (start: DateInput = new Date()) => nextDue(start, 'year')
+
+/** Whether a day such as 05/12/2026 has begun already; a text that is no such day has not. */
+export const isExpiredDate = (text: string) => {
+  const day = /^\d{2}\/\d{2}\/\d{4}$/.test(text) ? readDate(text) : undefined
+  return Boolean(day?.isValid() && day.isBefore(dayjs()))
+}
+
+/** The share of a term that has passed, from 0 to 1. */
+export const progressCalc = (done: number, total: number) => (total > 0 ? Math.min(1, Math.max(0, done / total)) : 0)

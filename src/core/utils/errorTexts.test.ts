@@ -1,0 +1,73 @@
+import { addTexts, translate as t } from '@/core/i18n/texts'
+import {
+  getApiError,
+  getApiErrorMessage,
+  getApiErrorMessageBanner,
+  getApiErrorType,
+  getErrorDetails,
+} from './errorTexts'
+
+const apiCodes = {
+  default: 'General',
+  'default-subtext': 'General detail',
+  'default-btntext': 'OK',
+  'CS-1': 'Message',
+  'CS-2': 'Titled',
+  'CS-2-subtext': 'Detail',
+  'journey-subtext': 'Journey detail',
+  journey: { default: 'Journey', 'CS-9': 'In the journey' },
+  moneytransfer: { functional: { 'TR-1': 'Functional' }, limit: { daily: { 'TR-1': 'Daily' } } },
+}
+
+beforeAll(() => addTexts({ en: { codes: { apiCodes } }, ar: {} }))
+
+test.each([
+  ['CS-1', 'journey', ['Message', 'Journey detail', 'OK']],
+  ['CS-2', 'journey', ['Titled', 'Detail', 'OK']],
+  ['CS-0', 'journey', ['Journey', 'Journey detail', 'OK']],
+  ['CS-0', '', ['General', 'General detail', 'OK']],
+  [undefined, undefined, ['General', 'General detail', 'OK']],
+])('the error %s of the journey "%s" says %j', (errorCode, journey, texts) => {
+  expect(Object.values(getApiError(t, { errorCode }, journey))).toEqual(texts)
+})
+
+test('a message falls back within its section only', () => {
+  expect(getApiErrorMessage(t, { errorCode: 'CS-9' }, null, '.journey')).toBe('In the journey')
+  expect(getApiErrorMessage(t, { errorCode: 'CS-1' }, null, '.journey')).toBe('Journey')
+  expect(getApiErrorMessage(t, { errorCode: 'CS-1' }, 'CS-2')).toBe('Titled')
+  expect(getApiErrorMessage(t, { errorCode: 'CS-1' }, 'unknown')).toBe('General')
+  expect(getApiErrorMessage(t, null)).toBe('General')
+})
+
+test('the banner speaks only for errors that have a message and no detail', () => {
+  expect(['CS-1', 'CS-2', 'CS-0', ''].map((errorCode) => getApiErrorMessageBanner(t, { errorCode }))).toEqual([
+    'Message',
+    '',
+    '',
+    '',
+  ])
+})
+
+test('a transfer error may be of more than one kind', () => {
+  expect(getApiErrorType(t, { errorCode: 'TR-1' })).toEqual({
+    functional: 'Functional',
+    technical: '',
+    limitDaily: 'Daily',
+    limitMonthly: '',
+    limitBalance: '',
+    kyc: '',
+  })
+})
+
+test('a request that shows its error itself keeps it from the banner, but never the end of the session', () => {
+  const error = { errorCode: 'CS-1', errorType: 'API_ERROR' }
+  expect(getErrorDetails(error, {})).toEqual(error)
+  expect(getErrorDetails(error, { handleInlineError: true })).toEqual({ errorCode: 'CS-1' })
+  const ended = { errorCode: '401', errorType: 'UNAUTHORIZED' }
+  expect(getErrorDetails(ended, { handleInlineError: true })).toEqual(ended)
+  expect(getErrorDetails({}).errorCode).toBe('Invalid data')
+  expect(getErrorDetails(new TypeError('x is undefined'))).toEqual({
+    errorCode: 'Invalid data',
+    message: 'x is undefined',
+  })
+})

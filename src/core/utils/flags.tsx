@@ -1,0 +1,43 @@
+import * as drawings from 'country-flag-icons/string/1x1'
+import type { ComponentType } from 'react'
+import { View } from 'react-native'
+import { SvgXml } from 'react-native-svg'
+
+type FlagProps = { width?: number; height?: number }
+export type Flag = { default: ComponentType<FlagProps> }
+
+const flags: Record<string, Flag | undefined> = {}
+
+/** A country's round flag. It stands beside the country's name or code, so a screen reader passes over it. */
+function makeFlag(xml: string): Flag {
+  return {
+    default: ({ width = 24, height = width }) => (
+      <View
+        accessibilityElementsHidden
+        importantForAccessibility="no-hide-descendants"
+        style={{ width, height, borderRadius: width / 2, overflow: 'hidden' }}
+      >
+        <SvgXml xml={xml} width={width} height={height} />
+      </View>
+    ),
+  }
+}
+
+/** The flag of a country's two-letter code, or the code itself when it has none. */
+export function getFlag(countryCode: string | null | undefined): Flag | string {
+  const code = countryCode?.toUpperCase() ?? ''
+  const xml = (drawings as Record<string, string | undefined>)[code]
+  return xml ? (flags[code] ??= makeFlag(xml)) : code
+}
+
+export const getUAEFlag = () => getFlag('AE') as Flag
+
+/** Currencies that more countries share, or whose code does not start with that of their country. */
+const homes: Record<string, string> = { EUR: 'EU', ANG: 'CW', XCD: 'AG', XPF: 'PF', XOF: 'SN', XAF: 'CM' }
+
+/** The flag of a currency's home; nothing for one without a home, such as gold. */
+export function getCurrencyFlag(currencyCode: string | null | undefined): { flag: Flag } | undefined {
+  const code = currencyCode?.toUpperCase() ?? ''
+  const flag = code.length === 3 ? getFlag(homes[code] ?? (code.startsWith('X') ? '' : code.slice(0, 2))) : ''
+  return typeof flag === 'string' ? undefined : { flag }
+}

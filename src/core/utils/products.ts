@@ -1,0 +1,84 @@
+import type { Translate } from './errorTexts'
+import { titleCasedString } from './texts'
+
+/** The account products of the digital brand. */
+export const OzaProductCodes = {
+  OzaSmart: 'CURNEW',
+  OzaSalaried: 'CURSMT',
+  OzaSavings: 'SAVOZA',
+  OzaSimple: 'CURBZ1',
+} as const
+
+/** The display name of an account product; nothing for a code that has none. */
+export function getProductName(t: Translate, accountType: string | null | undefined): string | undefined {
+  if (!accountType) return undefined
+  const key = `productNames.accounts.${accountType}`
+  const name = t(key)
+  return name === key ? undefined : name
+}
+
+/** The display name of a card product, which the bank gives in capitals. */
+export function getCreditCardProductName(t: Translate, plasticTypeDescription: string | null | undefined): string {
+  if (!plasticTypeDescription) return ''
+  const key = `productNames.cards.${plasticTypeDescription}`
+  const name = t(key)
+  return name === key ? titleCasedString(plasticTypeDescription) : name
+}
+
+export type AccountRecord = {
+  accountNickName?: string
+  accountType?: string
+  accountDescription?: string
+  accountNumber?: string
+  availableBalance?: number | string
+  currency?: string
+}
+export type CardRecord = {
+  cardNo?: string
+  encryptedCardNumber?: string
+  plasticTypeDescription?: string
+  availableCreditLimit?: number | string
+  currency?: string
+  cardType?: string
+  cardStatus?: string
+  cardHolderName?: string
+}
+type ProductRecord = AccountRecord & CardRecord
+
+const isCard = ({ cardNo, encryptedCardNumber }: CardRecord) => Boolean(cardNo && encryptedCardNumber)
+
+/** What a list shows of a card or an account. */
+export function getMappedProduct(t: Translate, product: ProductRecord) {
+  const { currency = '' } = product
+  if (isCard(product))
+    return {
+      name: product.plasticTypeDescription ?? '',
+      identifier: `**** ${product.cardNo}`,
+      amount: product.availableCreditLimit ?? '',
+      currency,
+    }
+  return {
+    name: product.accountNickName || getProductName(t, product.accountType) || product.accountDescription || '',
+    identifier: product.accountNumber ?? '',
+    amount: product.availableBalance ?? '',
+    currency,
+  }
+}
+
+/** A card in the shape that account pickers take; anything else as it is. */
+export function getCardAsAccount<Product extends ProductRecord>(product: Product) {
+  if (!isCard(product)) return product
+  const { cardNo, cardType, cardStatus, cardHolderName } = product
+  const { plasticTypeDescription, availableCreditLimit, currency, encryptedCardNumber } = product
+  return {
+    isCard: true as const,
+    cardNo: cardNo ?? '',
+    cardType: cardType ?? '',
+    cardStatus: cardStatus ?? '',
+    cardHolderName: cardHolderName ?? '',
+    plasticTypeDescription: plasticTypeDescription ?? '',
+    availableCreditLimit: availableCreditLimit ?? '',
+    currency: currency ?? '',
+    encryptedCardNumber: encryptedCardNumber ?? '',
+  }
+}

@@ -1,0 +1,49 @@
+export type Section<Item> = { sectionLabel: string | undefined; data: Item[] }
+
+type SortBy<Item> = { iteratees?: (keyof Item & string)[]; orders?: ('asc' | 'desc')[] }
+
+/** Groups a list by a field, in the order in which its values first appear; whole numbers come first, rising. */
+function groupBy<Item extends object>(list: readonly Item[] | null | undefined, field: string): [string, Item[]][] {
+  const groups: Record<string, Item[]> = {}
+  // A plain record orders its keys in just this way.
+  for (const item of list ?? []) (groups[String((item as Record<string, unknown>)[field])] ??= []).push({ ...item })
+  return Object.entries(groups)
+}
+
+function compare(first: unknown, second: unknown): number {
+  if (typeof first === 'number' && typeof second === 'number') return first - second
+  const [one, other] = [String(first ?? ''), String(second ?? '')]
+  return one < other ? -1 : one > other ? 1 : 0
+}
+
+/** A list as sections of the items that share the value of a field; items without it share one section. */
+export function getSectionData<Item extends object>(
+  list: readonly Item[] | null | undefined,
+  field = 'group',
+  { groupListParams: { iteratees, orders } = {} }: { groupListParams?: SortBy<Item> } = {},
+): Section<Item>[] {
+  return groupBy(list, field).map(([label, data]) => {
+    if (iteratees && orders)
+      data.sort((first, second) => {
+        for (const [at, key] of iteratees.entries()) {
+          const order = compare(first[key], second[key])
+          if (order) return orders[at] === 'desc' ? -order : order
+        }
+        return 0
+      })
+    return { sectionLabel: label === 'undefined' ? undefined : label, data }
+  })
+}
+
+/** The same grouping under the names that transfer lists use. */
+export const getSectionedList = <Item extends object>(list: readonly Item[] | null | undefined, field: string) =>
+  groupBy(list, field).map(([section, data]) => ({ section, data }))
+
+/** The sections of a list with headers: one for each named list, or one without a title for a plain list. */
+export function generateSectionList<Item>(
+  lists: readonly Item[] | Record<string, readonly Item[]> | null | undefined,
+): { title: string; data: readonly Item[] }[] {
+  if (!lists) return []
+  if (Array.isArray(lists)) return lists.length ? [{ title: '', data: lists }] : []
+  return Object.entries(lists).map(([title, data]) => ({ title, data }))
+}

@@ -1,0 +1,32 @@
+import { buildConfig } from '@/core/config/buildConfig'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { THEMES } from '@/themes/segments'
+
+/** Whether this build is the digital brand's app. */
+export const isOzaApp = () => buildConfig.APP_ID === 'OZA'
+export const isOzaApplication = isOzaApp
+
+const chips: Record<string, string[]> = {
+  [THEMES.CONVENTIONALGOLD]: ['gold'],
+  [THEMES.CONVENTIONALPRIVATE]: ['privateBanking'],
+  [THEMES.ISLAMIC]: ['islamic'],
+  [THEMES.ISLAMICGOLD]: ['islamic', 'gold'],
+  [THEMES.ISLAMICPRIVATE]: ['islamic', 'privateBanking'],
+  [THEMES.OZA]: ['oza'],
+  [THEMES.OZA_BUDGET]: ['oza'],
+  [THEMES.OZA_PIM]: ['oza'],
+  [THEMES.OZA_SIMPLE]: ['oza', 'simple'],
+}
+
+/** The chips that name a customer's segment; their texts stand under "dashboard.chipTexts". */
+export const getUserSegmentTextIDs = (segment: string | undefined): string[] => chips[segment ?? ''] ?? []
+
+/** The chip of a user type, such as "retail". */
+export const getUserTypeTextID = (userType: string | undefined) => (userType ?? '').toLowerCase()
+
+/** The segments whose customers may open an account for their child. */
+export const getPimChildOnBoadingETBSegmentsAllowed = (): string[] => [THEMES.OZA, THEMES.OZA_SIMPLE, THEMES.OZA_BUDGET]
+
+/** The keys that withhold products of a currency: gold and silver are investments. */
+export const getViewProductPermissionsKeys = (currency: string | undefined): string[] =>
+  currency === 'XAU' || currency === 'XAG' ? [ActionKeys.INVESTMENTS_VIEW] : []
