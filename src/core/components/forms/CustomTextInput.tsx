@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { Link } from '@/core/components/links/Link'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
@@ -17,7 +18,7 @@ import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useValueInset } from './FieldFrame'
 import { FieldNote } from './FieldNote'
 import { ProgressNote } from './ProgressNote'
-import { cleanNumber, type TextFormatName, textFormats } from './textFormats'
+import { cleanNumber, showIn, type TextFormatName, textFormats } from './textFormats'
 import { useCursor } from './useCursor'
 
 export type CustomTextInputRef = { focusTextInput: () => void }
@@ -46,6 +47,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   /** A fraction from 0 to 1, drawn as a line under the field, and the words under that. */
   progress?: number
   progressMessage?: string
+  /** Counts the characters against this number. */
+  charCount?: number
   disabled?: boolean
   outlineFocusedColor?: string
   outlineNotFocusedColor?: string
@@ -77,6 +80,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     onLinkText,
     progress,
     progressMessage,
+    charCount,
     disabled,
     outlineFocusedColor,
     outlineNotFocusedColor,
@@ -99,8 +103,8 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const [focused, setFocused] = useState(false)
   const [revealed, setRevealed] = useState(false)
   const current = value ?? ownValue
-  const shown = format ? textFormats[format].show(current) : current
-  const { selection, takeCursor, takeText } = useCursor(shown)
+  const shown = format ? showIn(format, current) : current
+  const { selection, takeCursor, takeText, release } = useCursor(shown)
 
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
@@ -179,12 +183,17 @@ export function CustomTextInput(props: CustomTextInputProps) {
               native.onChange?.(event)
             }}
             onChangeText={change}
+            onSelectionChange={(event) => {
+              release()
+              native.onSelectionChange?.(event)
+            }}
             onFocus={(event) => {
               setFocused(true)
               native.onFocus?.(event)
             }}
             onBlur={(event) => {
               setFocused(false)
+              release()
               native.onBlur?.(event)
             }}
             style={[styles.input, inset, theme.fonts.regular, { color: theme.get('text') }, startAligned(), style]}
@@ -194,12 +203,14 @@ export function CustomTextInput(props: CustomTextInputProps) {
       {progress === undefined ? null : (
         <ProgressNote progress={progress} message={progressMessage} error={Boolean(error)} />
       )}
-      <FieldNote id={noteId} error={words} tip={tip} keepsRoom={'error' in props && showErrorText} />
-      {linkText ? (
-        <Touchable role="link" onPress={onLinkText} style={styles.control}>
-          <Text variant="buttonLink3">{linkText}</Text>
-        </Touchable>
-      ) : null}
+      <FieldNote
+        id={noteId}
+        error={words}
+        tip={tip}
+        end={charCount ? `${current.length}/${charCount}` : undefined}
+        keepsRoom={'error' in props && typeof error !== 'boolean' && showErrorText}
+      />
+      {linkText ? <Link text={linkText} variant="buttonLink3" onPress={onLinkText} style={styles.link} /> : null}
     </View>
   )
 }
@@ -214,5 +225,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   prefix: { marginEnd: 8 },
   input: { flex: 1, minWidth: 0, fontSize: 16, paddingHorizontal: 0, outlineWidth: 0 },
+  link: { alignSelf: 'flex-start' },
   control: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
 })

@@ -7,23 +7,33 @@ type Props = {
   id?: string
   error?: string
   tip?: string
+  /** A short text at the end of the line. */
+  end?: string
   /** Keeps the line's room while there is nothing to say, so that the page does not jump when there is. */
   keepsRoom?: boolean
 }
 
 /** The line under a field: its help, or what is wrong with the value. */
-export function FieldNote({ id, error, tip, keepsRoom }: Props) {
-  const words = error?.trim() || tip
-  if (!words && !keepsRoom) return null
+export function FieldNote({ id, error = '', tip = '', end, keepsRoom }: Props) {
+  const isWrong = Boolean(error.trim())
+  if (!isWrong && !tip && !end && !keepsRoom) return null
   return (
-    <View aria-live="polite" style={styles.line}>
-      {words ? (
-        <Text id={id} variant="paragraph5" grey type={error?.trim() ? TextInputType.ERROR : undefined}>
-          {words}
+    <View style={styles.line}>
+      <View aria-live="polite" style={styles.words}>
+        <Text id={id} variant="paragraph5" grey type={isWrong ? TextInputType.ERROR : undefined}>
+          {isWrong ? error : tip}
+        </Text>
+      </View>
+      {end ? (
+        <Text variant="paragraph5" grey>
+          {end}
         </Text>
       ) : null}
     </View>
   )
 }
 
-const styles = StyleSheet.create({ line: { minHeight: 24, paddingTop: spacing.xs, paddingHorizontal: spacing.md } })
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', minHeight: 24, paddingTop: spacing.xs, paddingHorizontal: spacing.md, gap: spacing.sm },
+  words: { flex: 1 },
+})

@@ -1,4 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native'
+import { formatEidNo } from '@/core/utils/texts'
 
 /** How a field takes in what is typed or pasted, and how it shows the value that came of it. */
 export type TextFormat = {
@@ -20,25 +21,25 @@ export const cleanNumber = (text: string) => toLatinDigits(text).replace(blanks,
 const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
 const inFours = (value: string) => value.replace(/(.{4})(?=.)/g, '$1 ')
 
-function cleanAmount(text: string) {
+const cleanAmount = (decimals: number) => (text: string) => {
   const number = toLatinDigits(text)
     // Some keyboards offer only the comma or the Arabic mark between dirhams and fils.
     .replace(/[٫]|,$/g, '.')
     .replace(/[^\d.]/g, '')
   const [whole = '', ...fraction] = number.split('.')
   const units = whole.replace(/^0+(?=\d)/, '') || (fraction.length ? '0' : '')
-  return fraction.length ? `${units}.${fraction.join('').slice(0, 2)}` : units
+  return fraction.length ? `${units}.${fraction.join('').slice(0, decimals)}` : units
+}
+
+function showAmount(value: string) {
+  const [whole = '', ...fraction] = value.split('.')
+  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')
 }
 
 export const textFormats = {
-  amount: {
-    clean: cleanAmount,
-    show: (value) => {
-      const [whole = '', ...fraction] = value.split('.')
-      return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')
-    },
-    keyboardType: 'decimal-pad',
-  },
+  amount: { clean: cleanAmount(2), show: showAmount, keyboardType: 'decimal-pad' },
+  /** An amount of a currency with a thousand parts, or of grams. */
+  fineAmount: { clean: cleanAmount(3), show: showAmount, keyboardType: 'decimal-pad' },
   card: { clean: digitsOf, show: inFours, keyboardType: 'number-pad' },
   iban: {
     clean: (text) =>
@@ -48,15 +49,14 @@ export const textFormats = {
     show: inFours,
     keyboardType: 'ascii-capable',
   },
-  emiratesId: {
-    clean: digitsOf,
-    show: (value) =>
-      [value.slice(0, 3), value.slice(3, 7), value.slice(7, 14), value.slice(14)].filter(Boolean).join('-'),
-    keyboardType: 'number-pad',
-  },
+  emiratesId: { clean: digitsOf, show: formatEidNo, keyboardType: 'number-pad' },
 } satisfies Record<string, TextFormat>
 
 export type TextFormatName = keyof typeof textFormats
+
+/** How a field of that format shows a text, which may come in another one. */
+export const showIn = (format: TextFormatName, text: string) =>
+  textFormats[format].show(textFormats[format].clean(text))
 
 const isSeparator = (character = '') => /[\s,/-]/.test(character)
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import type { TextInputChangeEvent } from 'react-native'
 import { cursorInFormat } from './textFormats'
 
@@ -9,14 +9,11 @@ const cursorOf = ({ nativeEvent, target }: TextInputChangeEvent): number | null 
 
 /**
  * Keeps the cursor where the customer types when the field then shows something else than was typed. The selection
- * is given for one drawing only: after that the cursor is the customer's again.
+ * holds until the cursor moves: from then on it is the customer's again.
  */
 export function useCursor(shown: string) {
   const cursor = useRef<number | null | undefined>(undefined)
   const [typed, setTyped] = useState<{ text: string; behind: string; deleting: boolean } | null>(null)
-  useEffect(() => {
-    if (typed) setTyped(null)
-  }, [typed])
 
   const at = typed && typed.text !== shown ? cursorInFormat(shown, typed.behind, typed.deleting) : undefined
   return {
@@ -24,6 +21,7 @@ export function useCursor(shown: string) {
     takeCursor: (event: TextInputChangeEvent) => {
       cursor.current = cursorOf(event)
     },
+    release: () => setTyped(null),
     takeText: (text: string) => {
       const behind = text.slice(cursor.current ?? text.length)
       setTyped({ text, behind, deleting: text.length < shown.length })

@@ -1,0 +1,13 @@
+import { Icon } from '@/core/components/icons/Icon'
+import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
+import { useTheme } from '@/core/theme/theme'
+
+/** Stands for the bank itself: the logo of the customer's segment on a chip. */
+export function BankLogoChip({ bgcolour }: { bgcolour?: string }) {
+  const theme = useTheme()
+  return (
+    <Icon chip size={24} bgcolour={bgcolour ?? theme.get('action.50')}>
+      <SegmentLogo logoStyle={{ width: 30, height: 30, scale: 0.3 }} />
+    </Icon>
+  )
+}

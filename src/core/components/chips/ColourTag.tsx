@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/core/components/typography/Text'
+import { toRgba } from '@/core/utils/toRgba'
+
+/** A rounded tag in the tints of one colour. */
+export function ColourTag({ text = '-', tagColor = '#f7971c' }: { text?: string; tagColor?: string }) {
+  return (
+    <View style={[styles.tag, { borderColor: toRgba(tagColor, 0.9), backgroundColor: toRgba(tagColor, 0.1) }]}>
+      <Text variant="body4" color={toRgba(tagColor, 0.9)}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minWidth: 40,
+    minHeight: 5,
+    paddingHorizontal: 15,
+    paddingTop: 3,
+    borderWidth: 1,
+    borderRadius: 15,
+  },
+})

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { TOUCH_TARGET } from '@/core/components/scales'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { useTheme } from '@/core/theme/theme'
+import { ChipScrollList, type ChipScrollListRef } from './ChipScrollList'
+
+/** `key` is also the chip's place in the row. */
+type Filter = { key: number | string; text?: string }
+
+type Props<Item extends Filter> = {
+  filters?: Item[]
+  onFilterSelected?: (filter: Item) => void
+  initialValueProps?: Item
+  /** Starts with the first filter chosen, and tells its owner so. */
+  showInitialValue?: boolean
+  /** Goes back to the first choice whenever it turns true. */
+  resetSelected?: boolean
+  offset?: number
+  defaultTextColor?: string
+  defaultBorderColor?: string
+}
+
+const SETTLING_TIME = 1000
+const Gap = () => <Spacer horizontal size="md" />
+
+/** Filters side by side, of which one is chosen. */
+export function FilterChips<Item extends Filter>({
+  filters = [],
+  onFilterSelected,
+  initialValueProps = filters[0],
+  showInitialValue = true,
+  resetSelected = false,
+  offset = 50,
+  defaultTextColor,
+  defaultBorderColor,
+}: Props<Item>) {
+  const theme = useTheme()
+  const list = useRef<ChipScrollListRef>(null)
+  const [selected, setSelected] = useState(showInitialValue ? initialValueProps : undefined)
+
+  const select = (filter: Item) => {
+    setSelected(filter)
+    onFilterSelected?.(filter)
+    list.current?.scrollToIndex(Number(filter.key))
+  }
+
+  const begin = useEffectEvent(() => {
+    if (!showInitialValue || !initialValueProps) return
+    onFilterSelected?.(initialValueProps)
+    if (initialValueProps.key === filters[0]?.key) return
+    return setTimeout(() => list.current?.scrollToIndex(Number(initialValueProps.key)), SETTLING_TIME)
+  })
+  useEffect(() => {
+    const timer = begin()
+    return () => clearTimeout(timer)
+  }, [])
+
+  const reset = useEffectEvent(() => {
+    if (initialValueProps) select(initialValueProps)
+  })
+  useEffect(() => {
+    if (resetSelected) reset()
+  }, [resetSelected])
+
+  return (
+    <ChipScrollList
+      ref={list}
+      role="radiogroup"
+      data={filters}
+      extraData={selected}
+      offset={offset}
+      renderSeparator={Gap}
+      style={styles.list}
+      renderItem={({ item }) => {
+        const chosen = item.key === selected?.key
+        const look = chosen
+          ? { borderColor: theme.get('action'), backgroundColor: theme.get('action', 0.1) }
+          : { borderColor: defaultBorderColor ?? theme.get('neutral.500'), backgroundColor: 'rgba(255, 255, 255, 0.1)' }
+        return (
+          <Touchable role="radio" aria-checked={chosen} onPress={() => select(item)} style={styles.target}>
+            <View style={[styles.chip, look]}>
+              <Text
+                variant="caption3"
+                color={chosen ? theme.get('action') : (defaultTextColor ?? theme.get('neutral.500'))}
+              >
+                {item.text}
+              </Text>
+            </View>
+          </Touchable>
+        )
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: 16 - 5, flexGrow: 0 },
+  target: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
+  chip: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 16, borderWidth: 1 },
+})

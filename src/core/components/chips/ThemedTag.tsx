@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import { View, type ViewStyle } from 'react-native'
+import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
+import { radius } from '@/core/components/scales'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { Text, type TextProps } from '@/core/components/typography/Text'
+import { logicalStyle } from '@/core/theme/logicalStyle'
+import { useTheme } from '@/core/theme/theme'
+import { capitalizeFirstLetter, isString } from '@/core/utils/texts'
+import { toRgba } from '@/core/utils/toRgba'
+
+type Props = Pick<TouchableProps, 'onPress' | 'disabled' | 'testID' | 'accessibilityLabel'> & {
+  children?: ReactNode
+  icon?: ReactNode
+  /** A colour path of the theme for the background; the text then takes the colour that goes with it. */
+  themeVariant?: string
+  bgColour?: string
+  /** Paints the colour itself; otherwise a light tint of it. */
+  bgSolid?: boolean
+  textColor?: string
+  textVariant?: string
+  textStyleProps?: Partial<TextProps>
+  captalize?: boolean
+  topPadding?: number
+  bottomPadding?: number
+  vertical?: number
+  justifyContent?: ViewStyle['justifyContent']
+  fullWidth?: boolean
+} & Omit<ViewStyle, 'justifyContent'>
+
+/** A small tag. A property that it does not know is a style of the tag. */
+export function ThemedTag({
+  children,
+  icon,
+  onPress,
+  disabled,
+  testID,
+  accessibilityLabel,
+  themeVariant,
+  bgColour,
+  bgSolid,
+  textColor,
+  textVariant = 'caption3',
+  textStyleProps,
+  captalize,
+  topPadding = 4,
+  bottomPadding = 4,
+  vertical,
+  justifyContent = 'flex-start',
+  fullWidth,
+  ...own
+}: Props) {
+  const theme = useTheme()
+  // Callers give colours and colour paths of the theme alike.
+  const color = bgColour ? theme.get(bgColour) || bgColour : theme.get('primary')
+  const backgroundColor = themeVariant ? theme.get(themeVariant) : bgSolid ? color : toRgba(color, 0.1)
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      testID={testID}
+      accessibilityLabel={accessibilityLabel}
+      style={[
+        {
+          backgroundColor,
+          borderRadius: radius.xs,
+          paddingHorizontal: 10,
+          paddingTop: vertical || topPadding,
+          paddingBottom: vertical || bottomPadding,
+        },
+        logicalStyle(own),
+      ]}
+    >
+      <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent, flexGrow: fullWidth ? 1 : 0 }}>
+        {icon}
+        {icon && <Spacer horizontal size="xs" />}
+        <Text
+          heighted
+          variant={textVariant}
+          color={themeVariant ? theme.get('onPrimary') : (textColor ?? theme.get('primary'))}
+          {...textStyleProps}
+        >
+          {captalize && isString(children) ? capitalizeFirstLetter(children) : children}
+        </Text>
+      </View>
+    </Touchable>
+  )
+}

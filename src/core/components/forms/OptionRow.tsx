@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { useTheme } from '@/core/theme/theme'
+
+type Props = Omit<TouchableProps, 'children' | 'style'> & {
+  chosen: boolean
+  /** The outline while not chosen. */
+  outline?: string
+  /** Whether a strong outline shows the choice. */
+  thickens?: boolean
+  borderRadius?: number
+  left?: ReactNode
+  right?: ReactNode
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** One option among others: a framed row whose outline thickens when it is chosen. */
+export function OptionRow({
+  chosen,
+  outline,
+  thickens = true,
+  borderRadius = radius.xs,
+  left,
+  right,
+  children,
+  style,
+  ...rest
+}: Props) {
+  const theme = useTheme()
+  const frame =
+    chosen && thickens
+      ? { borderWidth: 2, borderColor: theme.get('neutral.900') }
+      : { borderWidth: 1, borderColor: outline ?? theme.get('neutral.GrayishGray') }
+  return (
+    <Touchable role="radio" aria-checked={chosen} {...rest} style={[styles.row, { borderRadius }, style]}>
+      {left}
+      <View style={styles.middle}>{children}</View>
+      {right}
+      {/* Laid over the row, so that a thicker line moves nothing. */}
+      <View style={[styles.frame, { borderRadius }, frame]} />
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: TOUCH_TARGET,
+    paddingHorizontal: 16,
+    backgroundColor: '#fff',
+  },
+  middle: { flex: 1 },
+  frame: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+})

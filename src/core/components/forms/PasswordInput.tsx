@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
+import { execValidation } from './fieldRules'
+import { type FieldState, InputState, type ValidationRule } from './fieldTypes'
+
+type State = Pick<FieldState, 'value' | '$error' | '$state'>
+
+type Props = Omit<CustomTextInputProps, 'onChange' | 'secureTextEntry'> & {
+  validation?: ValidationRule[]
+  onChange?: (text: string, state: State) => void
+  mode?: string
+}
+
+/** A field for a secret, which the customer may look at. An owner that takes the text itself also checks it itself. */
+export function PasswordInput({ validation = [], onChange, mode: _mode, ...rest }: Props) {
+  const [error, setError] = useState('')
+  const change = (value: string) => {
+    const state = { value, $error: execValidation(value, validation), $state: InputState.DIRTY }
+    setError(state.$error)
+    onChange?.(value, state)
+  }
+  return (
+    <CustomTextInput
+      autoComplete="current-password"
+      textContentType="password"
+      autoCapitalize="none"
+      error={error}
+      onChangeText={change}
+      {...rest}
+      secureTextEntry
+      showSecureText
+    />
+  )
+}

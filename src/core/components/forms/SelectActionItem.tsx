@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { OptionList } from './OptionList'
+import { OptionRow } from './OptionRow'
+
+type Option = { description?: string; leftIcon?: ReactNode; rightIcon?: ReactNode }
+
+type Props<Item> = {
+  options?: Item[]
+  onSelect?: (option: Item) => void
+  scrolleEnabled?: boolean
+  size?: string
+}
+
+const paddings: Record<string, number> = { xs: spacing.sm, sm: 12, md: spacing.md, lg: spacing.lg }
+
+/** Framed rows to choose one from; the chosen one stands out by its outline and a stronger text. */
+export function SelectActionItem<Item extends Option>({ options, onSelect, scrolleEnabled, size = 'lg' }: Props<Item>) {
+  return (
+    <OptionList
+      options={options}
+      onSelect={onSelect}
+      scrolls={scrolleEnabled}
+      textOf={({ description }) => description}
+      renderOption={({ description, leftIcon, rightIcon }, chosen, choose) => (
+        <View style={{ paddingBottom: spacing.md }}>
+          <OptionRow
+            chosen={chosen}
+            borderRadius={6}
+            style={{ paddingVertical: paddings[size] ?? spacing.md }}
+            left={leftIcon}
+            right={rightIcon}
+            onPress={choose}
+          >
+            <Text variant={chosen ? 'subtitle3' : 'paragraph4'}>{description}</Text>
+          </OptionRow>
+        </View>
+      )}
+    />
+  )
+}

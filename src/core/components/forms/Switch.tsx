@@ -1,0 +1,29 @@
+import { Switch as PlatformSwitch, StyleSheet, type SwitchProps } from 'react-native'
+import { useTheme } from '@/core/theme/theme'
+
+type Props = SwitchProps & {
+  /** The colour of its outline and of the part that moves. */
+  color?: string
+}
+
+/** An on-off switch. Give it a label, or use `LabelledSwitch`. */
+export function Switch({ value = false, color, style, ...rest }: Props) {
+  const theme = useTheme()
+  const ink = color ?? theme.get('neutral.900')
+  const ground = theme.get('onPrimary')
+  return (
+    <PlatformSwitch
+      value={value}
+      trackColor={{ true: ink, false: ground }}
+      thumbColor={value ? ground : ink}
+      ios_backgroundColor={ground}
+      {...{ activeThumbColor: ground, activeTrackColor: ink }}
+      {...rest}
+      style={[styles.switch, { borderColor: ink }, style]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  switch: { borderWidth: 2, borderRadius: 14, transform: [{ scaleX: 0.8 }, { scaleY: 0.8 }] },
+})

@@ -1,0 +1,135 @@
+import {
+  cloneElement,
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react'
+import type { TextInputProps } from 'react-native'
+import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
+import { canSet, execValidation, getApiValue, getValue } from './fieldRules'
+import { type FieldState, InputState, TextInputVariant, TROTTLE_TEXT_INPUT, type ValidationRule } from './fieldTypes'
+import { getRight } from './TextInputUtil'
+
+export type ValidatedCustomTextInputRef = {
+  /** The first thing wrong with the text, or with the current value; empty when nothing is. */
+  checkValidity: (text?: string) => string
+  /** Takes the current value once more, so that its error shows. */
+  updateState: () => void
+  execValidation: typeof execValidation
+}
+
+type Right = ReactElement<{ onPress?: (key: string) => void }>
+
+export type ValidatedCustomTextInputProps = Omit<
+  CustomTextInputProps,
+  'ref' | 'right' | 'error' | 'progress' | 'progressMessage' | 'onChangeText' | 'onLinkText' | 'onPress'
+> & {
+  ref?: Ref<ValidatedCustomTextInputRef>
+  variant?: TextInputVariant
+  validation?: ValidationRule[]
+  state?: FieldState
+  onChangeText?: (state: FieldState) => void
+  onLinkText?: (key: string) => void
+  onPress?: (key: string) => void
+  /** An element, or the name of one of the kit's input icons. */
+  right?: string | Right
+}
+
+/** The keyboard of each kind, and what the phone may offer to fill in. */
+const hints: Partial<Record<string, TextInputProps>> = {
+  [TextInputVariant.CardTextInput]: {
+    keyboardType: 'number-pad',
+    autoComplete: 'cc-number',
+    textContentType: 'creditCardNumber',
+  },
+  [TextInputVariant.CvvTextInput]: {
+    keyboardType: 'number-pad',
+    autoComplete: 'cc-csc',
+    textContentType: 'creditCardSecurityCode',
+  },
+  [TextInputVariant.DobTextInput]: {
+    keyboardType: 'number-pad',
+    autoComplete: 'birthdate-full',
+    textContentType: 'birthdate',
+  },
+}
+
+const untouched: FieldState = { key: '', value: '', $error: '', $state: InputState.UN_TOUCHED }
+
+/**
+ * A text field that formats by its kind, keeps its own state and tells every change at once. What is wrong shows when
+ * typing rests; the owner asks for it with `checkValidity`.
+ */
+export function ValidatedCustomTextInput({
+  ref,
+  variant,
+  validation = [],
+  value: firstValue = '',
+  state = untouched,
+  onChangeText,
+  onLinkText,
+  onPress,
+  right,
+  ...rest
+}: ValidatedCustomTextInputProps) {
+  const { key } = state
+  const take = (text: string, previous?: string): FieldState => {
+    const value = getValue(variant, text, previous)
+    return { ...state, key, value, apivalue: getApiValue(variant, value), $error: '', $state: InputState.DIRTY }
+  }
+  const start = firstValue || state.value
+  const [field, setField] = useState(() => (start ? take(start) : state))
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const report = (next: FieldState) => {
+    clearTimeout(pause.current)
+    const $error = execValidation(next.value, validation)
+    pause.current = setTimeout(() => setField((current) => ({ ...current, $error })), TROTTLE_TEXT_INPUT)
+    onChangeText?.(next)
+  }
+  const change = (text: string) => {
+    const next = take(text, field.value)
+    if (!canSet(variant, next.apivalue ?? '')) return
+    setField(next)
+    report(next)
+  }
+
+  const reportStart = useEffectEvent(() => {
+    if (start) report(field)
+  })
+  useEffect(() => {
+    reportStart()
+    return () => clearTimeout(pause.current)
+  }, [])
+
+  useImperativeHandle(ref, () => ({
+    checkValidity: (text = field.value) => execValidation(text, validation),
+    updateState: () => change(field.value),
+    execValidation,
+  }))
+
+  const end = typeof right === 'string' ? (getRight(right) as Right) : right
+  return (
+    <CustomTextInput
+      {...hints[variant ?? '']}
+      {...rest}
+      value={field.value}
+      error={field.$error}
+      onChangeText={change}
+      onLinkText={() => onLinkText?.(key)}
+      right={
+        end &&
+        cloneElement(end, {
+          onPress: () => {
+            onPress?.(key)
+            end.props.onPress?.(key)
+          },
+        })
+      }
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
+import { execValidation } from './fieldRules'
+import { type FieldState, InputState, type ValidationRule } from './fieldTypes'
+
+type State = Pick<FieldState, 'value' | '$error' | '$state'>
+
+type Props = Omit<CustomTextInputProps, 'error' | 'onChangeText'> & {
+  validation?: ValidationRule[]
+  onChangeText?: (state: State) => void
+  /** What the bank said of the value; shown while the field itself finds nothing wrong. */
+  apiError?: string
+  progressError?: boolean
+  bottomMargin?: boolean
+}
+
+/** A text field that checks itself against its rules at every change. An empty one is never wrong. */
+export function ValidatedTextInput({
+  validation = [],
+  onChangeText,
+  apiError,
+  progressError,
+  bottomMargin = true,
+  ...rest
+}: Props) {
+  const [state, setState] = useState<State>({ value: '', $error: '', $state: InputState.UN_TOUCHED })
+  const change = (value: string) => {
+    const next = { value, $error: value && execValidation(value, validation), $state: InputState.DIRTY }
+    setState(next)
+    onChangeText?.({ ...next })
+  }
+  return (
+    <>
+      <CustomTextInput
+        value={state.value}
+        showSecureText
+        {...rest}
+        error={state.$error || apiError || progressError}
+        onChangeText={change}
+      />
+      {bottomMargin && <Spacer size="sm" />}
+    </>
+  )
+}
