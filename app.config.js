@@ -6,6 +6,10 @@ const app = {
   OZA: { name: 'Oza', slug: 'oza', id: 'com.velmora.oza' },
 }[settings.APP_ID]
 
+const fonts = ['Thin', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold'].map(
+  (weight) => `./assets/fonts/29LTBukra-${weight}.ttf`,
+)
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: app.name,
@@ -18,6 +22,6 @@ module.exports = {
   ios: { bundleIdentifier: app.id, supportsTablet: false },
   android: { package: app.id, allowBackup: false },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-localization', { supportsRTL: true }], 'expo-secure-store', 'expo-font'],
+  plugins: [['expo-localization', { supportsRTL: true }], 'expo-secure-store', ['expo-font', { fonts }]],
   experiments: { reactCompiler: true },
 }

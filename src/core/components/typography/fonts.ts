@@ -1,13 +1,14 @@
 import type { FontTable } from '@/themes/individual/shared/getTheme'
+import { familyOf } from './fontFaces'
 
-export const FONT_FAMILY_BOLD = '29LTBukra-Bold'
+export const FONT_FAMILY_BOLD = familyOf('29LTBukra-Bold')
 
 export const Fonts: FontTable = {
-  thin: { fontFamily: '29LTBukra-Thin', fontWeight: '200' },
-  light: { fontFamily: '29LTBukra-Light', fontWeight: '300' },
-  regular: { fontFamily: '29LTBukra-Regular', fontWeight: '400' },
-  medium: { fontFamily: '29LTBukra-Medium', fontWeight: '500' },
-  semibold: { fontFamily: '29LTBukra-SemiBold', fontWeight: '600' },
+  thin: { fontFamily: familyOf('29LTBukra-Thin'), fontWeight: '200' },
+  light: { fontFamily: familyOf('29LTBukra-Light'), fontWeight: '300' },
+  regular: { fontFamily: familyOf('29LTBukra-Regular'), fontWeight: '400' },
+  medium: { fontFamily: familyOf('29LTBukra-Medium'), fontWeight: '500' },
+  semibold: { fontFamily: familyOf('29LTBukra-SemiBold'), fontWeight: '600' },
   bold: { fontFamily: FONT_FAMILY_BOLD, fontWeight: '700' },
 }
 

@@ -1,0 +1,25 @@
+import { Asset } from 'expo-asset'
+
+const files = {
+  Thin: [200, require('../../../../assets/fonts/29LTBukra-Thin.ttf')],
+  Light: [300, require('../../../../assets/fonts/29LTBukra-Light.ttf')],
+  Regular: [400, require('../../../../assets/fonts/29LTBukra-Regular.ttf')],
+  Medium: [500, require('../../../../assets/fonts/29LTBukra-Medium.ttf')],
+  SemiBold: [600, require('../../../../assets/fonts/29LTBukra-SemiBold.ttf')],
+  Bold: [700, require('../../../../assets/fonts/29LTBukra-Bold.ttf')],
+}
+
+// A browser fetches a file when the page first draws a text in it. Until then it shows its own font, drawn as wide as
+// ours, so that no line breaks anew.
+const faces = Object.entries(files).map(
+  ([name, [weight, file]]) =>
+    `@font-face{font-family:"29LTBukra-${name}";font-weight:${weight};font-display:swap;src:url("${Asset.fromModule(file).uri}")}`,
+)
+const standIns = [
+  '@font-face{font-family:"StandIn";font-weight:100 500;src:local("Arial"),local("Roboto");size-adjust:106%}',
+  '@font-face{font-family:"StandIn";font-weight:600 900;src:local("Arial Bold"),local("Roboto Bold");size-adjust:105%}',
+]
+document.head.append(Object.assign(document.createElement('style'), { textContent: [...faces, ...standIns].join('') }))
+
+/** Browsers take a family name that begins with a digit only in quotes. */
+export const familyOf = (name: string) => `"${name}", StandIn, sans-serif`
