@@ -1,4 +1,5 @@
-import { type ComponentType, lazy, Suspense } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
+import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { Loader } from '@/core/components/loaders/Loader'
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen takes the route and navigation of whatever navigator shows it
@@ -24,21 +25,25 @@ export const isRouteDeclared = (name: string) => declared.has(name)
 
 /** A screen or a whole journey's stack whose code is loaded when it is first opened. */
 export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
-  let Loaded: Screen | undefined
-  const remember = async () => {
-    const module = await load()
-    Loaded = module.default
-    return module
-  }
-  const Lazy = lazy(remember)
+  let loaded: Screen | undefined
   return function LazyScreen(props) {
     // Once loaded it is drawn at once, without passing through the loader again.
+    const [Loaded, setLoaded] = useState(() => loaded)
+    const [failed, setFailed] = useState(false)
+
+    useEffect(() => {
+      if (Loaded || failed) return
+      load().then(
+        (module) => {
+          loaded = module.default
+          setLoaded(() => module.default)
+        },
+        () => setFailed(true),
+      )
+    }, [Loaded, failed])
+
     if (Loaded) return <Loaded {...props} />
-    return (
-      <Suspense fallback={<Loader />}>
-        <Lazy {...props} />
-      </Suspense>
-    )
+    return failed ? <ScreenLoadError onRetry={() => setFailed(false)} /> : <Loader />
   }
 }
 

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { errorFound } from '@/core/state/globalActions'
+import { BannerMessageView } from './BannerMessageView'
+import { apiErrorNotice, postedNotice } from './bannerNotice'
+import { type BannerKind, BannerVariant } from './looks'
+
+/** The longest that a banner stays. */
+const PATIENCE = 5
+
+type BannerControls = { showSnackBar: () => void; hideSnackBar: () => void }
+
+type Props = {
+  visible?: boolean
+  /** Seconds until it hides; it then clears the global notice too. */
+  duration?: number
+  variant?: BannerKind
+  /** The banner's own text, shown while `visible`; without one it tells of failed requests. */
+  leftText?: string
+  /** Accepted; a banner can always be closed. */
+  dismissable?: boolean
+  onBannerRef?: (controls: BannerControls) => void
+}
+
+/** The strip at the top of the screen that shows what screens post and which requests failed. */
+export function Banner({
+  visible = false,
+  duration = 0,
+  variant = BannerVariant.ERROR,
+  leftText = '',
+  onBannerRef,
+}: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const error = useSelector((state: RootState) => state.errorReducer.error)
+
+  const [shown, setShown] = useState(visible)
+  const [followed, follow] = useState(visible)
+  if (followed !== visible) {
+    follow(visible)
+    setShown(visible)
+  }
+  const handOver = useEffectEvent(() =>
+    onBannerRef?.({ showSnackBar: () => setShown(true), hideSnackBar: () => setShown(false) }),
+  )
+  useEffect(() => handOver(), [])
+
+  const notice = postedNotice(error) ?? (leftText ? undefined : apiErrorNotice(error, t))
+  const content = notice ?? (shown && leftText ? { variant, message: leftText } : undefined)
+  if (!content) return null
+
+  const hide = () => {
+    setShown(false)
+    if (notice || duration) dispatch(errorFound({}))
+  }
+  return <BannerMessageView {...content} duration={Math.min(duration || PATIENCE, PATIENCE)} onClose={hide} />
+}

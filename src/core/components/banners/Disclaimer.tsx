@@ -1,0 +1,25 @@
+import { WarningIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { useTheme } from '@/core/theme/theme'
+import { Note } from './Note'
+
+type Props = { heading?: string; content?: string; headingVariant?: string; contentVariant?: string }
+
+/** What a customer must know before going on. */
+export function Disclaimer({ heading, content, headingVariant = 'heading6', contentVariant = 'subTitle3' }: Props) {
+  const theme = useTheme()
+  return (
+    <Note
+      color="#f6f6f6"
+      mark={
+        <Icon chip colour={theme.get('onPrimary')} bgcolour={theme.get('semantic.warning')}>
+          <WarningIcon />
+        </Icon>
+      }
+      title={heading}
+      titleVariant={headingVariant}
+      text={content}
+      textVariant={contentVariant}
+    />
+  )
+}

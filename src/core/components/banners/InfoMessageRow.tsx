@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react'
+import { InfoIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { useTheme } from '@/core/theme/theme'
+import { Note } from './Note'
+
+type Props = { infoMessage?: ReactNode; textVariant?: string }
+
+/** A line of information on a tinted band. */
+export function InfoMessageRow({ infoMessage, textVariant = 'paragraph5' }: Props) {
+  const theme = useTheme()
+  return (
+    <Note
+      mark={
+        <Icon size={ICON_SIZE.L} colour={theme.get('neutral.CopyGray')}>
+          <InfoIcon />
+        </Icon>
+      }
+      text={infoMessage}
+      textVariant={textVariant}
+    />
+  )
+}

@@ -1,0 +1,57 @@
+import type { ReactElement, ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
+import { ActionIcon } from '@/core/components/cards/ActionIcon'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { ExclamationIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { CTAItem } from '@/core/components/lists/CTAItem'
+import { SkeletonBlock } from '@/core/components/loaders/SkeletonBlock'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+export type StatusBannerConfig = {
+  text?: string
+  subText?: string
+  /** `null` for no chip. */
+  icon?: ReactElement<DrawingProps> | null
+  iconColor?: string
+  iconBg?: string
+  iconSize?: number
+  /** In place of the chip. */
+  left?: ReactNode
+  /** Closes instead of leading on. */
+  dismissable?: boolean
+  actionIcon?: boolean
+  borderConfig?: ViewStyle
+}
+
+type Props = {
+  config?: StatusBannerConfig
+  loading?: boolean
+  onClose?: () => void
+  onSelect?: () => void
+  testProps?: object
+}
+
+/** A card that tells of something to be done and leads there. */
+export function StatusBannerCard({ config = {}, loading = false, onClose, onSelect, testProps }: Props) {
+  if (loading) return <SkeletonBlock />
+  if (!Object.keys(config).length) return null
+  const { icon = <ExclamationIcon />, dismissable = false, actionIcon = true, borderConfig } = config
+  const chip = icon && (
+    <Icon chip size={config.iconSize ?? 14} colour={config.iconColor} bgcolour={config.iconBg}>
+      {icon}
+    </Icon>
+  )
+  return (
+    <CTAItem
+      {...testProps}
+      text={config.text}
+      subText={config.subText}
+      subTextTypography="paragraph5"
+      left={config.left ?? chip}
+      right={actionIcon ? <ActionIcon dismissable={dismissable} onPress={onClose} /> : undefined}
+      containerStyle={{ borderRadius: 4, marginBottom: spacing.md, ...borderConfig }}
+      onSelect={onSelect}
+    />
+  )
+}

@@ -1,0 +1,24 @@
+import type { TFunction } from 'i18next'
+import type { Notice } from '@/core/state/globalActions'
+import { getApiErrorMessage, getApiErrorMessageBanner } from '@/core/utils/errorTexts'
+import { type BannerKind, BannerVariant } from './looks'
+
+export type BannerContent = { variant: BannerKind; message?: string }
+
+/** The screens that cause these answer them on their own. */
+const answeredByScreens = ['BN-4036', 'BN-4008']
+
+/** A message that a screen has posted. */
+export function postedNotice(error: Notice | null): BannerContent | undefined {
+  if (error?.success) return { variant: BannerVariant.SUCCESS, message: error.message }
+  if (error?.newError) return { variant: BannerVariant.ERROR, message: error.message }
+  if (error?.warning) return { variant: BannerVariant.WARNING, message: error.message }
+  return undefined
+}
+
+/** The text of a failed request's code. Codes with a sub-text belong to a message screen of their own. */
+export function apiErrorNotice(error: Notice | null, t: TFunction): BannerContent | undefined {
+  if (!error?.errorCode || answeredByScreens.includes(error.errorCode)) return undefined
+  if (!getApiErrorMessageBanner(t, error)) return undefined
+  return { variant: BannerVariant.ERROR, message: getApiErrorMessage(t, error) }
+}

@@ -1,0 +1,56 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { View } from 'react-native'
+import { useTranslation } from 'react-i18next'
+import { Button } from '@/core/components/buttons/Button'
+import { MessageBlock } from '@/core/components/messages/MessageBlock'
+import { StatusBadge } from '@/core/components/messages/StatusBadge'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { backToDashboard } from '@/core/navigation/backToDashboard'
+
+type ErrorTexts = { errorMessage?: string; errorDetails?: string }
+
+/** The common words for something that failed, under the warning sign. */
+export function ErrorBlock({ errorMessage, errorDetails }: ErrorTexts) {
+  const { t } = useTranslation()
+  return (
+    <MessageBlock
+      mark={<StatusBadge variant="warning" size="lg" />}
+      title={errorMessage ?? t('errors.somethingSeemsWrong')}
+      titleVariant="subtitle1"
+      titleID="somethingSeemsWrong"
+      text={errorDetails ?? t('errors.thisCouldBeBecause')}
+      textVariant="paragraph4"
+    />
+  )
+}
+
+type Props = ErrorTexts & {
+  marginHorizontal?: number
+  marginVertical?: number
+  onBackToDashBoard?: () => void
+  navigation: NavigationProp<ParamListBase>
+}
+
+/** Stands in place of a page whose data could not be loaded, and leads back home. */
+export function SomethingWentWrong({
+  marginHorizontal = 0,
+  marginVertical = 0,
+  onBackToDashBoard,
+  navigation,
+  ...texts
+}: Props) {
+  const { t } = useTranslation()
+  const leave = () => {
+    onBackToDashBoard?.()
+    backToDashboard({ navigation })
+  }
+  return (
+    <View style={{ marginHorizontal, marginVertical }}>
+      <ErrorBlock {...texts} />
+      <Spacer size="lg" />
+      <Button transparent onPress={leave}>
+        {t('global.backToDashBoard')}
+      </Button>
+    </View>
+  )
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Button } from '@/core/components/buttons/Button'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { MessageBlock, type MessageBlockProps } from './MessageBlock'
+
+export type MessageAction = { label?: string; onPress?: () => void; secondary?: boolean }
+
+type Props = MessageBlockProps & {
+  /** From top to bottom; those without a label are left out. */
+  actions?: MessageAction[]
+  footer?: ReactNode
+}
+
+/** A message that takes the whole room: its words in the middle, its buttons within reach of the thumb. */
+export const MessagePage = ({ actions = [], footer, centered = true, ...message }: Props) => (
+  <View style={styles.page}>
+    <ScrollView contentContainerStyle={[styles.words, centered && styles.middle]} alwaysBounceVertical={false}>
+      <MessageBlock centered={centered} {...message} />
+    </ScrollView>
+    <View style={styles.actions}>
+      {actions.map(
+        ({ label, onPress, secondary }) =>
+          label && (
+            <Button key={label} transparent={secondary} onPress={onPress}>
+              {label}
+            </Button>
+          ),
+      )}
+      {footer}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignSelf: 'stretch' },
+  words: { flexGrow: 1, paddingHorizontal: GUTTER, paddingVertical: spacing.lg },
+  middle: { justifyContent: 'center' },
+  actions: { gap: spacing.sm, paddingHorizontal: GUTTER, paddingBottom: spacing.lg },
+})

@@ -1,0 +1,16 @@
+import { EmptyIllustration } from './illustrations'
+import { MessageBlock } from './MessageBlock'
+
+type Props = { title?: string; message?: string }
+
+/** Stands where a list has nothing to show. */
+export const NoRecord = ({ title, message }: Props) => (
+  <MessageBlock
+    centered
+    mark={<EmptyIllustration width={200} />}
+    title={title}
+    titleVariant="subtitle3"
+    text={message}
+    textVariant="paragraph4"
+  />
+)

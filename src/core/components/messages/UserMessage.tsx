@@ -1,0 +1,37 @@
+import type { ReactElement, ReactNode } from 'react'
+import { Flex, type FlexProps } from '@/core/components/containers/Flex'
+import { Spacer, type SpacerSize } from '@/core/components/spacing/Spacer'
+import { MessageBlock } from './MessageBlock'
+import { StatusBadge } from './StatusBadge'
+import type { Variant } from './variants'
+
+type Props = FlexProps & {
+  /** A status, or any element in the badge's place; when empty nothing shows. */
+  variant?: Variant | ReactElement | ''
+  circleSize?: SpacerSize
+  heading?: ReactNode
+  subHeading?: ReactNode
+}
+
+/** How an operation went: the body of most result screens. */
+export const UserMessage = ({
+  variant = 'success',
+  circleSize = 'lg',
+  heading = '',
+  subHeading = '',
+  ...flex
+}: Props) => (
+  <Flex {...flex}>
+    {variant ? (
+      <>
+        <Spacer size="xxl" />
+        <MessageBlock
+          mark={typeof variant === 'string' ? <StatusBadge variant={variant} size={circleSize} /> : variant}
+          title={heading}
+          text={subHeading}
+        />
+        <Spacer size="xxl" />
+      </>
+    ) : null}
+  </Flex>
+)

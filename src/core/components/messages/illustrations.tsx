@@ -1,0 +1,113 @@
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { ArrowUpIcon, CloseIcon, SearchIcon, WrenchIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { useTheme } from '@/core/theme/theme'
+
+export type IllustrationProps = { width?: number; height?: number }
+type Inks = { line: string; soft: string; strong: string }
+
+type Scene = IllustrationProps & {
+  /** The sign in the corner that says what has happened to the thing. */
+  sign: ReactElement<DrawingProps>
+  children: (inks: Inks) => ReactNode
+}
+
+/** All pictures are one thing on a light ground with a sign at its corner, in the segment's colours. */
+function Scene({ width = 240, height = width, sign, children }: Scene) {
+  const theme = useTheme()
+  const inks = { line: theme.get('neutral.800'), soft: theme.get('primary.100'), strong: theme.get('primary') }
+  const side = Math.min(width, height)
+  return (
+    <View style={{ width: side, height: side }} aria-hidden>
+      <Svg width={side} height={side} viewBox="0 0 240 240" fill="none">
+        <Path
+          d="M42 78C62 34 110 18 152 30s70 50 64 96-44 78-92 80-88-16-100-52 2-44 18-76Z"
+          fill={theme.get('primary.50')}
+        />
+        <Circle cx={36} cy={60} r={5} fill={inks.soft} />
+        <Circle cx={206} cy={52} r={8} fill={inks.soft} />
+        <Circle cx={222} cy={84} r={3} fill={inks.strong} />
+        <Ellipse cx={120} cy={206} rx={66} ry={5} fill={inks.soft} />
+        <G stroke={inks.line} strokeWidth={4} strokeLinecap="round" strokeLinejoin="round">
+          {children(inks)}
+        </G>
+      </Svg>
+      <View style={[styles.sign, { start: side * 0.56, top: side * 0.56 }]}>
+        <Icon
+          chip
+          chipSize={side * 0.22}
+          size={side * 0.12}
+          colour={theme.get('onPrimary')}
+          bgcolour={theme.get('primary')}
+        >
+          {sign}
+        </Icon>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  sign: { position: 'absolute', borderWidth: 4, borderColor: '#fff', borderRadius: 999 },
+})
+
+const Phone = ({ children }: { children: ReactNode }) => (
+  <>
+    <Rect x={78} y={44} width={84} height={156} rx={16} fill="#fff" />
+    <Path d="M110 58h20" />
+    {children}
+  </>
+)
+
+export const OfflineIllustration = (props: IllustrationProps) => (
+  <Scene {...props} sign={<CloseIcon strokeWidth={2.5} />}>
+    {({ soft, strong }) => (
+      <Phone>
+        <Path d="M94 104c15-14 37-14 52 0" stroke={soft} strokeWidth={7} />
+        <Path d="M103 117c10-9 24-9 34 0" stroke={soft} strokeWidth={7} />
+        <Circle cx={120} cy={131} r={3} fill={strong} stroke={strong} />
+      </Phone>
+    )}
+  </Scene>
+)
+
+export const UpdateIllustration = (props: IllustrationProps) => (
+  <Scene {...props} sign={<ArrowUpIcon strokeWidth={2.5} />}>
+    {({ soft, strong }) => (
+      <Phone>
+        <Rect x={102} y={82} width={36} height={36} rx={10} fill={soft} stroke="none" />
+        <Path d="M112 101l6 6 11-13" stroke={strong} />
+        <Path d="M96 134h48" stroke={soft} strokeWidth={7} />
+        <Path d="M96 134h26" stroke={strong} strokeWidth={7} />
+      </Phone>
+    )}
+  </Scene>
+)
+
+export const MaintenanceIllustration = (props: IllustrationProps) => (
+  <Scene {...props} sign={<WrenchIcon strokeWidth={2.25} />}>
+    {({ soft }) => (
+      <>
+        <Path d="M120 52l64 36v12H56V88Z" fill="#fff" />
+        <Circle cx={120} cy={80} r={7} fill={soft} stroke="none" />
+        <Path d="M72 112v58M104 112v58M136 112v58M168 112v58" stroke={soft} strokeWidth={14} strokeLinecap="butt" />
+        <Rect x={52} y={174} width={136} height={24} rx={4} fill="#fff" />
+      </>
+    )}
+  </Scene>
+)
+
+export const EmptyIllustration = (props: IllustrationProps) => (
+  <Scene {...props} sign={<SearchIcon strokeWidth={2.5} />}>
+    {({ soft }) => (
+      <>
+        <Path d="M70 56a12 12 0 0 1 12-12h52l36 36v106a12 12 0 0 1-12 12H82a12 12 0 0 1-12-12Z" fill="#fff" />
+        <Path d="M134 44v24a12 12 0 0 0 12 12h24" fill={soft} />
+        <Path d="M92 106h56M92 126h56M92 146h28" stroke={soft} strokeWidth={7} />
+      </>
+    )}
+  </Scene>
+)

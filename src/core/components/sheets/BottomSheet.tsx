@@ -1,0 +1,34 @@
+import Sheet, { BottomSheetView } from '@gorhom/bottom-sheet'
+import type { ReactNode } from 'react'
+import { Flex } from '@/core/components/containers/Flex'
+import { HBar } from './HBar'
+
+type Props = {
+  renderContent?: ReactNode
+  /** Heights as shares of the screen, in any order. */
+  snapPoints?: `${number}%`[]
+  /** Which of them the sheet opens at. */
+  initialSnap?: number
+  /** Told the place in `snapPoints` that the sheet has moved to. */
+  onDismiss?: (snap: number) => void
+}
+
+/** A sheet over the page that rests at one of a few heights. */
+export function BottomSheet({ renderContent, snapPoints = ['78%', '40%'], initialSnap = 1, onDismiss }: Props) {
+  // The sheet wants them from the lowest to the highest.
+  const rising = snapPoints.toSorted((a, b) => Number.parseFloat(a) - Number.parseFloat(b))
+  const opening = rising.indexOf(snapPoints[initialSnap] ?? rising[0] ?? '40%')
+  return (
+    <Flex>
+      <Sheet
+        index={opening}
+        snapPoints={rising}
+        enableDynamicSizing={false}
+        handleComponent={HBar}
+        onChange={(at) => onDismiss?.(snapPoints.indexOf(rising[at] ?? '40%'))}
+      >
+        <BottomSheetView>{renderContent}</BottomSheetView>
+      </Sheet>
+    </Flex>
+  )
+}

@@ -1,0 +1,170 @@
+import { memo, type ReactNode } from 'react'
+import {
+  type DimensionValue,
+  KeyboardAvoidingView,
+  Modal,
+  type ModalProps,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { OverlayHost } from '@/core/components/banners/Overlay'
+import { GUTTER, radius, shadow } from '@/core/components/scales'
+import { makeStyles } from '@/core/theme/theme'
+import { HBar } from './HBar'
+import { type SheetAnimation, useSheetMotion } from './useSheetMotion'
+
+export type SlideUpProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType'> & {
+  onDismiss?: () => void
+  /** A tap outside the sheet's controls closes it. */
+  dismissable?: boolean
+  /** Dims the screen behind. */
+  backdrop?: boolean
+  /** Shows the grab handle. */
+  topbar?: boolean
+  color?: string
+  minHeight?: DimensionValue
+  maxHeight?: DimensionValue
+  noRightPadding?: boolean
+  /** For fields and lists: the content scrolls by itself, and no tap closes the sheet. */
+  useViewInContent?: boolean
+  /** Whether the sheet scrolls what does not fit; lists do so themselves. */
+  scrolls?: boolean
+  animationType?: SheetAnimation
+  style?: StyleProp<ViewStyle>
+}
+
+/** The sheet that comes up from the bottom; every other sheet of the kit is this one with something in it. */
+export function SlideUp({
+  visible = true,
+  onDismiss,
+  dismissable = true,
+  backdrop = false,
+  topbar = false,
+  color,
+  minHeight = 110,
+  maxHeight = '90%',
+  noRightPadding = false,
+  useViewInContent = false,
+  scrolls = !useViewInContent,
+  animationType = 'slide',
+  onRequestClose = dismissable ? onDismiss : undefined,
+  style,
+  children,
+  ...modal
+}: SlideUpProps) {
+  const styles = useStyles()
+  const { bottom, top } = useSafeAreaInsets()
+  const close = dismissable && onDismiss ? () => onDismiss() : undefined
+  const { present, pull, dimStyle, sheetStyle, measure, wasPulled } = useSheetMotion({
+    visible,
+    animation: animationType,
+    onPullDown: close,
+    pullAnywhere: scrolls,
+  })
+  if (!present) return null
+
+  const sheet = (
+    <GestureDetector gesture={pull} touchAction="pan-x">
+      <Animated.View
+        style={[
+          styles.sheet,
+          { minHeight, maxHeight, paddingBottom: Math.max(bottom, 12), paddingEnd: noRightPadding ? 0 : GUTTER },
+          color ? { backgroundColor: color } : undefined,
+          style,
+          sheetStyle,
+        ]}
+        onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+        accessibilityViewIsModal
+        onAccessibilityEscape={close}
+      >
+        {topbar && <HBar />}
+        <Content leaving={!visible}>
+          {scrolls ? (
+            <ScrollView
+              style={styles.scroll}
+              contentContainerStyle={styles.grow}
+              keyboardShouldPersistTaps="handled"
+              alwaysBounceVertical={false}
+              showsVerticalScrollIndicator={false}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+        </Content>
+      </Animated.View>
+    </GestureDetector>
+  )
+
+  return (
+    <Modal
+      {...modal}
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={onRequestClose}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        <OverlayHost>
+          <Animated.View style={[StyleSheet.absoluteFill, backdrop && styles.dim, dimStyle]} />
+          <KeyboardAvoidingView behavior="padding" style={[styles.fill, { paddingTop: top }]}>
+            {useViewInContent ? (
+              <View testID="dismissSlideUpModal" style={styles.area}>
+                {sheet}
+              </View>
+            ) : (
+              <Pressable
+                testID="dismissSlideUpModal"
+                accessible={false}
+                tabIndex={-1}
+                onPress={() => {
+                  if (!wasPulled()) close?.()
+                }}
+                style={styles.area}
+              >
+                {sheet}
+              </Pressable>
+            )}
+          </KeyboardAvoidingView>
+        </OverlayHost>
+      </GestureHandlerRootView>
+    </Modal>
+  )
+}
+
+/** While the sheet leaves it shows what it showed last: the owner may have let go of the content already. */
+const Content = memo(
+  ({ children }: { leaving: boolean; children: ReactNode }) => children,
+  (_, next) => next.leaving,
+)
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    area: { flex: 1, justifyContent: 'flex-end', cursor: 'auto' },
+    dim: { backgroundColor: 'rgba(1, 1, 1, 0.4)' },
+    sheet: {
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      paddingStart: GUTTER,
+      paddingTop: 12,
+      borderTopStartRadius: radius.lg,
+      borderTopEndRadius: radius.lg,
+      backgroundColor: theme.get('surface'),
+      boxShadow: shadow.high,
+    },
+    scroll: { flexGrow: 0, flexShrink: 1 },
+    grow: { flexGrow: 1 },
+  }),
+)

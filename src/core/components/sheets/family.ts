@@ -1,0 +1,7 @@
+export { AnimatedSlideUp } from './AnimatedSlideUp'
+export { BottomSheet } from './BottomSheet'
+export { FullScreen } from './FullScreen'
+export { LanguageSelection } from './LanguageSelection'
+export { ModalInfoHeader } from './ModalInfoHeader'
+export { SlideUp } from './SlideUp'
+export { ThemeSelection } from './ThemeSelection'

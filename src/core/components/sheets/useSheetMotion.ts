@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { Gesture } from 'react-native-gesture-handler'
+import { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { motion } from '@/core/components/scales'
+
+/** How high the part at the top is that always follows the finger, whatever the sheet holds. */
+const GRIP = 48
+
+export type SheetAnimation = 'slide' | 'fade' | 'none'
+
+type Options = {
+  visible: boolean
+  animation: SheetAnimation
+  /** Called when the sheet was pulled down far or fast enough; without it the sheet only gives way a little. */
+  onPullDown?: () => void
+  /** Pull the sheet anywhere, or by its top only (when it holds something that scrolls itself). */
+  pullAnywhere: boolean
+}
+
+/** Brings a sheet in and out, lets it follow the finger, and keeps it on the screen until it has left. */
+export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere }: Options) {
+  const screen = useWindowDimensions().height
+  const [present, setPresent] = useState(visible)
+  if (visible && !present) setPresent(true)
+
+  const shown = useSharedValue(0)
+  const height = useSharedValue(screen)
+  const pulled = useSharedValue(0)
+  const pulling = useSharedValue(false)
+
+  useEffect(() => {
+    const leave = () => setPresent(false)
+    if (visible) pulled.set(0)
+    const duration = animation === 'none' ? 0 : visible ? motion.slow : motion.normal
+    const easing = visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad)
+    shown.set(
+      withTiming(visible ? 1 : 0, { duration, easing }, (finished) => {
+        if (finished && !visible) scheduleOnRN(leave)
+      }),
+    )
+  }, [visible, animation, shown, pulled])
+
+  const pull = Gesture.Pan()
+    .activeOffsetY([-12, 12])
+    .failOffsetX([-24, 24])
+    .hitSlop(pullAnywhere ? 0 : { top: 0, height: GRIP })
+    .onBegin(() => pulling.set(false))
+    .onStart(() => pulling.set(true))
+    .onUpdate(({ translationY }) => {
+      const gives = onPullDown && translationY > 0 ? 1 : 0.15
+      pulled.set(translationY * gives)
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const away = onPullDown && (translationY > height.get() / 3 || (translationY > 24 && velocityY > 800))
+      const home = withTiming(0, { duration: motion.normal })
+      // The owner decides whether the sheet closes: if it stays open, it comes back up.
+      pulled.set(away ? withDelay(motion.slow, home) : home)
+      if (away) scheduleOnRN(onPullDown)
+    })
+
+  const dimStyle = useAnimatedStyle(() => ({ opacity: shown.get() * (1 - Math.max(0, pulled.get()) / height.get()) }))
+  const sheetStyle = useAnimatedStyle(() => {
+    const fades = animation === 'fade'
+    const below = (1 - shown.get()) * (fades ? GRIP : height.get())
+    return { opacity: fades ? shown.get() : 1, transform: [{ translateY: below + pulled.get() }] }
+  })
+
+  return {
+    present,
+    pull,
+    dimStyle,
+    sheetStyle,
+    measure: (measured: number) => height.set(measured),
+    /** Whether the touch that has just ended moved the sheet, and so was no tap. */
+    wasPulled: () => pulling.get(),
+  }
+}

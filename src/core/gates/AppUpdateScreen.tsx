@@ -1,0 +1,26 @@
+import { usePreventRemove } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { AppHeaderWithLanguage } from '@/core/components/headers/AppHeaderWithLanguage'
+import { Base } from '@/core/components/layouts/Base'
+import { UpdateIllustration } from '@/core/components/messages/illustrations'
+import { MessagePage } from '@/core/components/messages/MessagePage'
+import { openUrl } from '@/core/platform/openUrl'
+
+type Props = { route: { params?: { force_update_store_url?: string } } }
+
+/** Stands before the app when this build is too old. There is no way past it but the store. */
+export function AppUpdateScreen({ route }: Props) {
+  const { t } = useTranslation()
+  const store = route.params?.force_update_store_url
+  usePreventRemove(true, () => undefined)
+  return (
+    <Base appbody={false} header={<AppHeaderWithLanguage />}>
+      <MessagePage
+        mark={<UpdateIllustration width={280} />}
+        title={t('appUpdate.weHaveUpdated')}
+        text={t('appUpdate.desc')}
+        actions={[{ label: t('appUpdate.button'), onPress: () => store && openUrl(store) }]}
+      />
+    </Base>
+  )
+}

@@ -1,0 +1,31 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { recordFailure } from '@/core/analytics/providers/firebase'
+import { Base } from '@/core/components/layouts/Base'
+import { MessagePage } from '@/core/components/messages/MessagePage'
+import { StatusBadge } from '@/core/components/messages/StatusBadge'
+import type { Variant } from '@/core/components/messages/variants'
+import { restartApp } from '@/core/platform/restart'
+
+export type RenderFailure = { errorMessage: string; componentStack?: string | null }
+
+type Props = { variant?: Variant; error?: RenderFailure }
+
+/** The app could not be drawn: tells so, reports it and offers a new start. */
+export function GlobalErrorView({ variant = 'warning', error }: Props) {
+  const { t } = useTranslation()
+  const message = error?.errorMessage
+  useEffect(() => {
+    if (message) recordFailure(message).catch(() => undefined)
+  }, [message])
+  return (
+    <Base appbody={false}>
+      <MessagePage
+        mark={<StatusBadge variant={variant} size="xl" />}
+        title={t('globalError.title')}
+        text={t('globalError.desc')}
+        actions={[{ label: t('globalError.btnRest'), onPress: restartApp }]}
+      />
+    </Base>
+  )
+}

@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next'
+import { LogOutIcon } from '@/core/components/icons/drawings'
+import { AlertSheet } from '@/core/components/sheets/AlertSheet'
+import { useTheme } from '@/core/theme/theme'
+
+type Props = {
+  visible?: boolean
+  /** The customer leaves the journey. */
+  onConfirm?: (leave: true) => void
+  onClose?: (open: false) => void
+  title?: string
+  message?: string
+}
+
+/** Asks before a journey is abandoned. Staying is the strong button. */
+export function JourneyExitConfirmSheet({ visible, onConfirm, onClose, title, message }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const close = () => onClose?.(false)
+  return (
+    <AlertSheet
+      visible={visible}
+      title={title || t('otpSetup.exit.text')}
+      message={message || t('otpSetup.exit.subText')}
+      leftIcon={<LogOutIcon />}
+      iconProps={{ bgcolour: theme.get('semantic.error'), colour: theme.get('onPrimary') }}
+      actionLabel={t('otpSetup.exit.primBtn')}
+      onSelect={close}
+      secondaryBtn={t('otpSetup.exit.secBtn')}
+      onSecondaryBtnPress={() => {
+        onConfirm?.(true)
+        close()
+      }}
+      onDismiss={close}
+    />
+  )
+}

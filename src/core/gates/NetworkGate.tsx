@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTranslation } from 'react-i18next'
+import { Banner } from '@/core/components/banners/Banner'
+import { BannerVariant } from '@/core/components/banners/looks'
+import { isInternetReachable, onNetworkChange } from '@/core/platform/netinfo'
+import { FullLocalLoader } from './FullLocalLoader'
+import { NoNetworkView } from './NoNetworkView'
+
+/** How long a check is seen to run, in milliseconds. */
+const CHECK = 2000
+
+/**
+ * Hides the app while there is no network. Only a check that the customer asked for brings it back; the screens stay
+ * as they were meanwhile.
+ */
+export function NetworkGate({ children }: { children: ReactNode }) {
+  const { t } = useTranslation()
+  const [connected, setConnected] = useState(true)
+  const [checking, setChecking] = useState(false)
+  const [failed, setFailed] = useState(false)
+
+  useEffect(
+    () =>
+      onNetworkChange(({ type, isConnected }) => {
+        if (type === 'none' && isConnected === false) setConnected(false)
+      }),
+    [],
+  )
+
+  const check = () => {
+    setChecking(true)
+    setFailed(false)
+    setTimeout(async () => {
+      const reachable = await isInternetReachable().catch(() => false)
+      setChecking(false)
+      setFailed(!reachable)
+      if (reachable) setConnected(true)
+    }, CHECK)
+  }
+
+  return (
+    <>
+      <View style={[styles.fill, !connected && styles.hidden]}>{children}</View>
+      {!connected && (
+        <View style={styles.fill}>
+          <NoNetworkView onRetryCallback={check} />
+        </View>
+      )}
+      {checking && <FullLocalLoader />}
+      {failed && (
+        <Banner
+          visible
+          dismissable
+          duration={1.5}
+          variant={BannerVariant.ERROR}
+          leftText={t('networkInfo.errorMessage')}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { display: 'none' } })

@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next'
+import { Base } from '@/core/components/layouts/Base'
+import { OfflineIllustration } from '@/core/components/messages/illustrations'
+import { MessagePage } from '@/core/components/messages/MessagePage'
+
+/** Tells that the phone has no network, and looks again. */
+export function NoNetworkView({ onRetryCallback }: { onRetryCallback: () => void }) {
+  const { t } = useTranslation()
+  return (
+    <Base appbody={false}>
+      <MessagePage
+        mark={<OfflineIllustration width={260} />}
+        title={t('networkInfo.title')}
+        text={t('networkInfo.desc')}
+        actions={[{ label: t('networkInfo.refresh'), onPress: onRetryCallback }]}
+      />
+    </Base>
+  )
+}

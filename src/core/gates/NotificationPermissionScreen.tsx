@@ -1,0 +1,30 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { BellIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
+import { LogoLoader } from '@/core/components/loaders/LogoLoader'
+import { PermissionPromptView, PermissionType } from './PermissionPromptView'
+import { useNotificationPermission } from './useNotificationPermission'
+
+/** Asks once after the first sign-in whether the bank may send notifications. */
+export function NotificationPermissionScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const permission = useNotificationPermission(navigation)
+  const markAsShown = useEffectEvent(permission.setPermissionDisplayed)
+  useEffect(() => markAsShown(), [])
+  return (
+    <>
+      <PermissionPromptView
+        id={PermissionType.NOTIFICATION}
+        headerIcon={
+          <Icon chip chipSize={CHIP_SIZE.XL} size={ICON_SIZE.XL}>
+            <BellIcon />
+          </Icon>
+        }
+        onPrimaryButtonPress={permission.requestNotificationPermission}
+        onSecondaryButtonPress={permission.declinePermissionDirectly}
+      />
+      <LogoLoader display={permission.notificationRegisterResponse.loading} />
+    </>
+  )
+}

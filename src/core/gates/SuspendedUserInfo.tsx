@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { useTranslation } from 'react-i18next'
+import { LockIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { SuspendedStepRow } from './SuspendedStepRow'
+
+const features = ['feature1', 'feature2', 'feature3', 'feature4']
+const steps = ['step1', 'step2', 'step3']
+
+type Props = {
+  showIcon?: boolean
+  header?: boolean
+  /** Keys of the sentences before the features and before the steps. */
+  messages?: [string, string]
+}
+
+/** What a suspended customer can't use, and what to do about it. */
+export function SuspendedUserInfo({ showIcon, header, messages = ['message3', 'message4'] }: Props) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`suspendedInfo.modal.${key}`)
+  return (
+    <View style={styles.info}>
+      {showIcon && (
+        <Icon chip>
+          <LockIcon />
+        </Icon>
+      )}
+      {header && (
+        <Text variant="heading5" role="heading">
+          {text('title')}
+        </Text>
+      )}
+      <Text variant="paragraph4">{text(messages[0])}</Text>
+      <View>
+        {features.map((key) => (
+          <Text key={key} variant="subtitle3" style={styles.feature}>
+            {text(`affectedFeatures.${key}`)}
+          </Text>
+        ))}
+      </View>
+      <Text variant="paragraph4">{text(messages[1])}</Text>
+      <View>
+        {steps.map((key) => (
+          <SuspendedStepRow key={key} title={text(`steps.${key}`)} />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  info: { gap: spacing.md, paddingBottom: spacing.md },
+  feature: { paddingVertical: spacing.xs },
+})

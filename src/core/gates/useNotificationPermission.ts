@@ -1,0 +1,43 @@
+import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { Platform } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AndroidDeviceType } from '@/core/device/deviceInfo'
+import { getNestedNavigators } from '@/core/navigation/deepLinks'
+import { NAVIGATOR_POST_LOGIN, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { requestPushPermission } from '@/core/platform/push'
+import { clearDeepLinkObj, firebaseTokenListener, setNotificationPermissionVisibility } from '@/core/state/appActions'
+
+/** Asks a newly signed-in customer once whether the bank may send notifications, and then lets them in. */
+export function useNotificationPermission(navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>) {
+  const dispatch = useDispatch()
+  const { deeplinkInitialObj, notificationPermissionToBeDisplayed } = useSelector((state: RootState) => state.app.setup)
+  const { androidDeviceType } = useSelector((state: RootState) => state.device)
+  const register = useSelector((state: RootState) => state.notification.register)
+
+  const land = () => {
+    if (!deeplinkInitialObj?.journey) {
+      navigation.dispatch(StackActions.replace(NAVIGATOR_POST_LOGIN, { screen: ROUTE_DASHBOARD }))
+      return
+    }
+    navigation.dispatch(StackActions.replace(deeplinkInitialObj.journey, getNestedNavigators(deeplinkInitialObj)))
+    dispatch(clearDeepLinkObj())
+  }
+
+  return {
+    /** Phones with Huawei's services get no push messages from the bank. */
+    checkIfPermissionDialogRequired:
+      androidDeviceType !== AndroidDeviceType.HMS_DEVICE && notificationPermissionToBeDisplayed,
+    setPermissionDisplayed: () => {
+      dispatch(setNotificationPermissionVisibility())
+    },
+    requestNotificationPermission: () => {
+      if (Platform.OS !== 'ios') dispatch(firebaseTokenListener())
+      // The customer goes on whatever the answer is.
+      requestPushPermission().catch(() => undefined)
+      land()
+    },
+    declinePermissionDirectly: land,
+    notificationRegisterResponse: register,
+  }
+}
