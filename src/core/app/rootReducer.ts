@@ -1,15 +1,23 @@
 import { combineReducers, type UnknownAction } from 'redux'
 import { analyticsReducer } from '@/core/analytics/analyticsReducer'
+import { deviceReducer } from '@/core/device/deviceReducer'
+import { Notification } from '@/core/device/pushRegistration'
 import { authReducer } from '@/core/session/authReducer'
 import { appReducer } from '@/core/state/appReducer'
+import { commonStateReducer } from '@/core/state/commonState'
 import { errorReducer } from '@/core/state/errorReducer'
 import { REQUEST_RESET } from '@/core/state/globalActions'
+import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 
 /** Every slice by the key that selectors read it with, a line each. */
 const slices = combineReducers({
   app: appReducer,
   auth: authReducer,
   errorReducer,
+  uiview: paymentSourceViewReducer,
+  commonState: commonStateReducer,
+  device: deviceReducer,
+  notification: Notification,
   analytics: analyticsReducer,
 })
 

@@ -1,0 +1,45 @@
+import { getLocales } from 'expo-localization'
+import { type ReactNode, useEffect } from 'react'
+import { Platform } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { LogoLoader, LogoLoaderOpacity } from '@/core/components/loaders/LogoLoader'
+import { changeLanguage } from '@/core/i18n/texts'
+import { setPageLanguage } from '@/core/platform/layoutDirection'
+import * as app from '@/core/state/appActions'
+import * as device from './deviceActions'
+
+const phoneLanguage = () => (getLocales()[0]?.languageTag.includes('ar') ? app.Language.Arabic : app.Language.English)
+
+/** Starts what the app needs from the phone, and keeps its screens back until the phone has answered. */
+export function StartupGate({ children }: { children: ReactNode }) {
+  const dispatch = useDispatch()
+  const isAppReady = useSelector((state: RootState) => state.device.isAppReady)
+  const lang = useSelector((state: RootState) => state.app.setup.lang)
+
+  useEffect(() => {
+    dispatch(device.getReferer())
+    if (Platform.OS === app.OS.Android) dispatch(device.getAndroidDeviceType())
+    if (lang) {
+      changeLanguage(lang)
+      setPageLanguage(lang)
+    } else dispatch(app.selectLanguage(phoneLanguage()))
+    dispatch(device.getBiometricInfo())
+    dispatch(device.getDeviceInfo())
+
+    dispatch(app.firebaseServices())
+    dispatch(app.moEngageServices())
+    dispatch(app.firebaseMessageListener())
+    dispatch(app.adjustServices())
+    dispatch(app.appsflyerServices())
+    dispatch(app.AppDService())
+    dispatch(app.setUserProperties())
+    dispatch(app.fetchLoaderAsPerSegment())
+    return () => {
+      dispatch(app.unDoAdjust())
+    }
+    // Once, with the language that was stored at the start.
+  }, [])
+
+  return isAppReady ? children : <LogoLoader backgroundOpacity={LogoLoaderOpacity.OPAQUE} />
+}

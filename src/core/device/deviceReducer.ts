@@ -1,0 +1,64 @@
+import type { UnknownAction } from 'redux'
+import { REQUEST_RESET } from '@/core/state/globalActions'
+import { type BiometricProfile, unknownBiometrics } from './biometrics'
+import type * as creators from './deviceActions'
+import type { ReadinessFlags } from './deviceActions'
+import { AndroidDeviceType, type DeviceInfo } from './deviceInfo'
+
+type StoredDeviceInfo = Partial<Omit<DeviceInfo, 'firstTime'>> & { firstTime: boolean | ''; sysVersion: string }
+
+export type DeviceState = {
+  biometrics: BiometricProfile
+  info: StoredDeviceInfo
+  /** Where the customer came from to install the app. */
+  referer: string
+  isAppReady: boolean
+  initConfig: ReadinessFlags
+  /** From a reset until the next sign-in. */
+  resetCalled: boolean
+  androidDeviceType: AndroidDeviceType
+}
+
+const initial: DeviceState = {
+  biometrics: unknownBiometrics,
+  info: { deviceAgent: '', deviceName: '', deviceType: '', sysVersion: '', deviceId: '', firstTime: '' },
+  referer: '',
+  isAppReady: false,
+  initConfig: { biometricReady: false, deviceReady: false, langReady: true },
+  resetCalled: false,
+  androidDeviceType: AndroidDeviceType.NOT_SET,
+}
+
+type Creators = typeof creators
+type DeviceAction =
+  | ReturnType<Creators[keyof Creators]>
+  | { type: 'SELECT_LANGUAGE' }
+  | { type: typeof REQUEST_RESET }
+  | { type: 'SIGN_IN_SUCCESS' }
+
+/** What the app knows about the phone, and whether it may show its screens yet. */
+export function deviceReducer(state = initial, unknown: UnknownAction): DeviceState {
+  const action = unknown as DeviceAction
+  switch (action.type) {
+    case 'SET_APP_READY_CONFIG': {
+      const initConfig = { ...state.initConfig, ...action.setupConfig }
+      return { ...state, initConfig, isAppReady: Object.values(initConfig).every(Boolean) }
+    }
+    case 'SELECT_LANGUAGE':
+      return { ...state, isAppReady: false }
+    case 'SET_BIOMETRIC_INFO':
+      return { ...state, biometrics: { ...state.biometrics, ...action.biometricInfo } }
+    case 'SET_DEVICE_INFO':
+      return { ...state, info: { ...state.info, ...action.deviceInfo } }
+    case 'SET_REFERER':
+      return { ...state, referer: action.referer }
+    case 'SET_ANDROID_DEVICE_TYPE':
+      return { ...state, androidDeviceType: action.payload }
+    case REQUEST_RESET:
+      return { ...state, resetCalled: true }
+    case 'SIGN_IN_SUCCESS':
+      return { ...state, resetCalled: false }
+    default:
+      return state
+  }
+}

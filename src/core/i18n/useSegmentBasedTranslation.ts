@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { THEMES } from '@/themes/segments'
+
+const segmentsWithTexts = new Set<string>(Object.values(THEMES).filter((segment) => segment !== THEMES.CONVENTIONAL))
+
+/**
+ * A translation function that prefers the wording of the customer's segment. A segment's texts stand in a namespace
+ * under its code, and only those that differ: `addTexts({ en, ar }, 'ISLAMIC')`.
+ */
+export function useSegmentBasedTranslation() {
+  const { t } = useTranslation()
+  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  return (key: string, values?: Record<string, unknown>): string => {
+    const own = segmentsWithTexts.has(segment) ? t(`${segment}:${key}`, values) : key
+    return own === key ? t(key, values) : own
+  }
+}

@@ -1,0 +1,119 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { defineAction, getBasicReducer, requestFamily } from './requestState'
+
+export type AccountSummary = {
+  accountNumber: string
+  accountDescription: string
+  accountType: string
+  currency: string
+  availableBalance: number
+  branch?: string
+  productType?: string
+}
+export const accountSummary = requestFamily<string, AccountSummary>('FETCH_ACCOUNT_SUMMARY', {
+  request: 'FETCH_ACCOUNT_SUMMARY',
+  clear: 'CLEAR_FETCH_ACCOUNT_SUMMARY',
+})
+export const { request: requestAccountSummary, clear: clearAccountSummary } = accountSummary
+
+export const mobileNumber = requestFamily<void, unknown>('MOBILE_NUMBER', { request: 'REQUEST_MOBILE_NUMBER' })
+export const { request: requestMobileNumber, clear: mobileNumberClear } = mobileNumber
+
+export type OzaAccount = { name: string; accountNumber: string; iban: string; swiftCode: string }
+export const ozaAccount = requestFamily<void, OzaAccount>('FETCH_OZA_ACCOUNT', {
+  request: 'FETCH_OZA_ACCOUNT',
+  clear: 'CLEAR_FETCH_OZA_ACCOUNT',
+})
+export const { request: requestOzaAccount, clear: clearRequestOzaAccount } = ozaAccount
+
+export type IbanCheck = { accountNumber: string; serviceTypeCode?: string }
+export const ibanValidation = requestFamily<IbanCheck, unknown>('REQUEST_IBAN_VALIDATION', {
+  request: 'REQUEST_IBAN_VALIDATION',
+})
+export const { request: requestIbanValidation, clear: requestIbanValidationClear } = ibanValidation
+
+/** Whether the question how easy the bank was is to be asked now, and about what. */
+export type FeedbackPrompt = { isFeedbackVisible: boolean; feedbackId?: string }
+/** How often the question was asked lately: `settingValues` is a JSON text. */
+export type FeedbackSetting = { settingKey: string; settingValues: string }
+
+const feedbackSettings = {
+  request: defineAction('REQUEST_FEEDBACK_SETTINGS', (settingKey: string, feedbackId: string) => ({
+    payload: { settingKey, feedbackId },
+  })),
+  success: defineAction<FeedbackPrompt>('FEEDBACK_SETTINGS_SUCCESS'),
+  clear: defineAction('CLEAR_FEEDBACK_SETTINGS'),
+}
+/** Asks the question when enough operations of the kind `settingKey` have gone by. */
+export const getFeedbackSettings = feedbackSettings.request
+export const feedbackSettingsSuccess = feedbackSettings.success
+export const clearFeedbackSettings = feedbackSettings.clear
+/** Asks the question at once. */
+export const requestShowFeedback = (feedbackId: string) =>
+  feedbackSettingsSuccess({ isFeedbackVisible: true, feedbackId })
+
+const feedbackUpdate = {
+  request: defineAction<FeedbackSetting>('UPDATE_FEEDBACK_SETTINGS'),
+  success: defineAction<unknown>('UPDATE_FEEDBACK_SETTINGS_SUCCESS'),
+  clear: defineAction('UPDATE_FEEDBACK_SETTINGS_CLEAR'),
+}
+export const updateFeedbackSettings = feedbackUpdate.request
+export const updateFeedbackSettingsSuccess = feedbackUpdate.success
+export const clearUpdateFeedbackSettings = feedbackUpdate.clear
+
+export type BankData = { bankCode?: string; bankName?: string; [field: string]: unknown }
+export const setBankData = defineAction<BankData>('SET_SELECTED_BANK_DATA')
+export const clearSelectedBank = defineAction('CLEAR_SELECTED_BANK')
+/** Forgets that the dashboard's accounts and cards have arrived. */
+export const clearAccCardsSuccess = defineAction('CLEAR_ACC_CARDS_SUCCESS')
+
+type BankState = {
+  selectedBankData: BankData | null
+  cardSuccess?: boolean
+  accountSuccess?: boolean
+  commsPreferenceSaved?: boolean
+}
+
+const noBank = { selectedBankData: null, cardSuccess: false, accountSuccess: false, commsPreferenceSaved: false }
+
+function bank(state: BankState = noBank, action: UnknownAction): BankState {
+  if (setBankData.match(action)) return { ...state, selectedBankData: action.payload }
+  if (clearSelectedBank.match(action)) return { selectedBankData: null }
+  if (clearAccCardsSuccess.match(action)) return { ...state, cardSuccess: false, accountSuccess: false }
+  if (action.type === 'PRODUCT_SUMMARY_ACC_LOAN_DEP_SUCCESS') return { ...state, accountSuccess: true }
+  if (action.type === 'PRODUCT_SUMMARY_CARD_SUCCESS') return { ...state, cardSuccess: true }
+  return state
+}
+
+export const setSavedCommsPreference = defineAction('SET_SAVED_COMMS_PREFERENCE')
+export const clearSavedCommsPreference = defineAction('CLEAR_SAVED_COMMS_PREFERENCE')
+
+const noPreference = { commsPreferenceSaved: false }
+
+function updateCommPreference(state = noPreference, action: UnknownAction) {
+  if (setSavedCommsPreference.match(action)) return { ...state, commsPreferenceSaved: true }
+  if (clearSavedCommsPreference.match(action)) return { ...state, commsPreferenceSaved: false }
+  return state
+}
+
+export const setSuspendedAutoShow = defineAction<boolean>('SET_SUSPENDED_AUTO_SHOW')
+export const setSuspendedShowModal = defineAction<boolean>('SET_SUSPENDED_SHOW_MODAL')
+
+function suspendedUser(state = { autoShow: false, showModal: false }, action: UnknownAction) {
+  if (setSuspendedAutoShow.match(action)) return { ...state, autoShow: action.payload }
+  if (setSuspendedShowModal.match(action)) return { ...state, showModal: action.payload }
+  return state
+}
+
+/** What several features share: one account's summary, the picked bank, a few requests and flags. */
+export const commonStateReducer = combineReducers({
+  accountSummary: accountSummary.reducer,
+  bank,
+  mobileNumber: mobileNumber.reducer,
+  ozaAccount: ozaAccount.reducer,
+  ibanSummary: ibanValidation.reducer,
+  feedbackSummary: getBasicReducer<FeedbackPrompt>(feedbackSettings),
+  updateFeedbackSummary: getBasicReducer(feedbackUpdate),
+  updateCommPreference,
+  suspendedUser,
+})
