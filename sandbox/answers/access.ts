@@ -1,0 +1,144 @@
+import { createHash } from 'node:crypto'
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, refuse } from '../answering'
+import { SESSION_LIFETIME } from '../bank/Bank'
+import { type Customer, TERMS_VERSION } from '../bank/model'
+import { newDitKeys, newPreAuthKeys, readSecrets } from '../crypto/keys'
+import type { Fields } from '../server/fields'
+
+/** Signing in and out, the keys that secrets are encrypted with, one-time passwords after sign-in, terms. */
+
+const WRONG_PASSWORDS_ALLOWED = 5
+
+/** A password of a request, which travels encrypted with the keys that `challengeToken` names. */
+export const readPassword = (body: Fields, field = 'encPassword') =>
+  readSecrets(body.text('challengeToken', ''), body.text(field, ''))?.at(-1) ??
+  refuse('CS-1048', 'The password was not encrypted with the keys of this request.')
+
+export const hashedCif = ({ facts }: Customer) => createHash('sha256').update(facts.cif).digest('hex')
+
+export const maskedMobile = ({ facts }: Customer) => `+971 ** *** ${facts.mobile.slice(-4)}`
+
+/** What the app keeps about the customer who has signed in. */
+function sessionInfo({ facts, access }: Customer) {
+  return {
+    authenticated: true,
+    countryCode: 'AE',
+    userType: 'RETAIL',
+    userSegments: facts.segment,
+    fullName: facts.name,
+    hashedCif: hashedCif({ facts } as Customer),
+    loginID: access.userName,
+    mobileNumber: facts.mobile,
+    dateOfBirth: facts.born,
+    passport: facts.passport,
+    notActive: access.suspended,
+    previousLoginDate: String(access.previousSignIn),
+    registeredDevices: access.devices.map(({ id }) => id),
+    deviceIdRegisteredForPushNotify: access.pushDevice,
+    restrictedActions: facts.restrictedActions,
+    tokenExpiresIn: SESSION_LIFETIME,
+    custtnc: {
+      error: null,
+      tncChanged: access.terms.signIn !== TERMS_VERSION,
+      tncAlreadyAccepted: access.terms.signIn === TERMS_VERSION,
+    },
+    custbio: { error: null, tncChanged: access.terms.biometrics !== TERMS_VERSION },
+  }
+}
+
+answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }) => {
+  const customer = bank.find(body.text('loginId'))
+  const password = readPassword(body)
+  if (!customer?.access.registered) return refuse('ONEFA_LOGIN_USSM_101', 'User name or password is wrong.')
+  const { access } = customer
+  if (access.locked) return refuse('ONEFA_LOGIN_USSM_105', 'The user is locked.')
+  if (password !== access.password) {
+    access.wrongPasswords += 1
+    access.locked = access.wrongPasswords >= WRONG_PASSWORDS_ALLOWED
+    return access.locked
+      ? refuse('ONEFA_LOGIN_10403', 'The password was wrong too often.')
+      : refuse('ONEFA_LOGIN_10020', 'User name or password is wrong.')
+  }
+  access.wrongPasswords = 0
+  signIn(customer)
+  // may only choose a user name and a password now
+  if (access.temporary) return { authenticated: false, temporaryCredentials: true, loginID: access.userName }
+  const info = sessionInfo(customer)
+  access.previousSignIn = bank.clock()
+  return info
+})
+
+answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, signIn }) => {
+  // a device is registered under its own id with an ending that the app adds
+  const isDevice = ({ id, secret }: Customer['access']['devices'][number]) =>
+    id.startsWith(body.text('deviceId')) && secret === body.text('secret')
+  const customer = bank.customers.find(({ access }) => access.devices.some(isDevice))
+  if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
+  if (customer.access.locked) return refuse('BIO_LOGIN_10105', 'The user is locked.')
+  signIn(customer)
+  const info = sessionInfo(customer)
+  customer.access.previousSignIn = bank.clock()
+  return info
+})
+
+answers.open('POST', Endpoints.QUICK_BALANACE, [], ({ bank, body }) => {
+  const deviceId = body.text('deviceId')
+  const customer = bank.customers.find(({ access }) => access.devices.some(({ id }) => id.startsWith(deviceId)))
+  if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
+  return {
+    accounts: customer.accounts.map(({ number, nickname, product, currency, balance }) => ({
+      accountNumber: number,
+      accountDescription: nickname || product.name,
+      currency,
+      availableBalance: balance,
+    })),
+  }
+})
+
+answers.open('GET', Endpoints.SIGNOUT_ENDPOINT, [], ({ bank, headers }) => {
+  bank.endSession(String(headers['x-auth-token']))
+  return { userLoggedOut: true }
+})
+
+answers.on('GET', Endpoints.EXTEND_SESSION, [], () => ({ tokenExpiresIn: SESSION_LIFETIME }))
+
+answers.on('POST', Endpoints.ENTITLEMENTS, [], ({ customer }) => ({
+  restrictedActions: customer.facts.restrictedActions,
+}))
+
+answers.open('GET', Endpoints.REQUEST_MAINTENANCE_CHECK('country'), ['country'], ({ bank }) => bank.maintenance ?? {})
+
+answers.on('POST', Endpoints.REQUEST_TNC, [], ({ customer, body }) => {
+  const { bioTnCVersion, ...others } = body.all
+  const { terms } = customer.access
+  if (bioTnCVersion !== undefined) terms.biometrics = String(bioTnCVersion)
+  for (const version of Object.values(others)) terms.signIn = String(version)
+  return { saved: true }
+})
+
+// Keys
+
+answers.open('GET', Endpoints.PRE_AUTH_ENDPOINT, ['factorAuthType'], ({ params }) =>
+  ['1FA', 'BIO', 'PINRESET'].includes(params.factorAuthType)
+    ? newPreAuthKeys()
+    : refuse('INVALID_REQUEST', `There are no keys for "${params.factorAuthType}".`),
+)
+
+answers.open('GET', Endpoints.DIT_API_ENDPOINT, [], newDitKeys)
+
+// One-time passwords of customers who are signed in
+
+for (const endpoint of [
+  Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT,
+  Endpoints.POST_LOGIN_OTP_GENERATE_V2,
+  Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
+  Endpoints.POSTLOGIN_M2M_OTP_GENERATE,
+])
+  answers.on('POST', endpoint, [], ({ bank, customer }) => bank.otp.send(maskedMobile(customer)))
+
+for (const endpoint of [Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, Endpoints.POSTLOGIN_M2M_OTP_VERIFY])
+  answers.on('POST', endpoint, [], ({ confirm }) => {
+    confirm()
+    return { verified: true }
+  })

@@ -1,0 +1,45 @@
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers } from '../answering'
+import { readPassword } from './access'
+
+/** Devices that sign in with biometrics, and those that get push messages. */
+
+answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer, body }) => {
+  const device = {
+    id: body.text('deviceId'),
+    name: body.text('deviceName', '') || body.text('deviceDesc', 'Phone'),
+    secret: readPassword(body, 'encBiometricPIN'),
+    registered: bank.clock(),
+  }
+  const { access } = customer
+  access.devices = [...access.devices.filter(({ id }) => id !== device.id), device]
+  return { deviceId: device.id }
+})
+
+for (const endpoint of [Endpoints.BIOMETRIC_UNREGISTER_ENDPOINT, Endpoints.UNREGISTER_DEVICE])
+  answers.on('POST', endpoint, [], ({ customer, body }) => {
+    const { access } = customer
+    access.devices = access.devices.filter(({ id }) => id !== body.text('deviceId'))
+    return { deviceId: body.text('deviceId') }
+  })
+
+answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }) =>
+  customer.access.devices.map(({ id, name, registered }) => ({
+    deviceId: id,
+    deviceName: name,
+    registeredOn: String(registered),
+  })),
+)
+
+// A phone may offer its token before anybody has signed in; it is kept from the next time on.
+answers.open('POST', Endpoints.REGISTER_NOTIFICATION, [], ({ customer, body }) => {
+  if (!customer) return { registered: false }
+  customer.access.pushToken = body.text('deviceToken', '')
+  customer.access.pushDevice = body.text('deviceId')
+  return { registered: true }
+})
+
+answers.on('PUT', Endpoints.DEREGISTER_NOTIFICATION, [], ({ customer }) => {
+  Object.assign(customer.access, { pushToken: '', pushDevice: '' })
+  return { registered: false }
+})

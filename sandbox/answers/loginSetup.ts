@@ -1,0 +1,37 @@
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, refuse } from '../answering'
+import type { Bank } from '../bank/Bank'
+import type { Fields } from '../server/fields'
+import { readPassword } from './access'
+
+/** The older way to sign in, by mobile number. */
+
+const byMobile = (bank: Bank, number: string) =>
+  bank.customers.find(({ facts }) => number.length >= 9 && facts.mobile.endsWith(number.replace(/^0/, '')))
+
+function checkedUser(bank: Bank, body: Fields) {
+  const name = body.text('username')
+  const customer = bank.find(name) ?? byMobile(bank, name)
+  const password = 'encPassword' in body.all ? readPassword(body) : body.text('password')
+  const { access } = customer ?? refuse('CS-1026', 'User name or password is wrong.')
+  // a customer who has to choose a new password sends that one here
+  if (access.locked && body.all.needsRecreatePW === false) Object.assign(access, { password, locked: false })
+  return access.password === password ? customer! : refuse('CS-1026', 'User name or password is wrong.')
+}
+
+answers.open('POST', Endpoints.AUTH_PHONE_ENDPOINT, [], ({ bank, body }) => {
+  const access = byMobile(bank, body.text('number'))?.access
+  if (!access) return { status: 'NOTFOUND' }
+  if (!access.registered) return { status: 'NEEDSIGNUP' }
+  return { status: access.temporary ? 'PREACTIVE' : 'ACTIVE' }
+})
+
+answers.open('POST', Endpoints.AUTH_USER_ENDPOINT, [], ({ bank, body }) => {
+  const { access, facts } = checkedUser(bank, body)
+  return { needsRecreatePW: access.locked, useralias: facts.name, entitlements: {} }
+})
+
+answers.open('POST', Endpoints.SIGNIN_API_ENDPOINT, [], ({ bank, body, signIn }) => {
+  signIn(checkedUser(bank, body))
+  return { entitlement: {} }
+})

@@ -1,0 +1,124 @@
+import { randomUUID } from 'node:crypto'
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, type OpenRequest, refuse, remember } from '../answering'
+import type { Bank } from '../bank/Bank'
+import { type Customer, TERMS_VERSION } from '../bank/model'
+import { readSecrets } from '../crypto/keys'
+import { maskedMobile, readPassword } from './access'
+
+/** Registering with a card or an account, and recovering or changing a user name or a password. */
+
+/** Who has proved to be whom: by card or account first, then by a one-time password. */
+type Proof = { customer: Customer; confirmed: boolean }
+const proofs = remember((_bank: Bank) => new Map<string, Proof>())
+
+const proofOf = ({ bank, body }: OpenRequest) =>
+  proofs(bank).get(body.text('identifier', '')) ?? refuse('CS-5000', 'Start again with your card or account.')
+
+/** The customer of a journey whose one-time password was accepted. */
+function provenCustomer(request: OpenRequest) {
+  const { customer, confirmed } = proofOf(request)
+  return confirmed ? customer : refuse('CS-5000', 'The one-time password is missing.')
+}
+
+function beginProof({ bank, body }: OpenRequest, fits: (customer: Customer) => boolean) {
+  const userName = body.text('username', '').toLowerCase()
+  const customer = bank.customers.find(
+    (one) =>
+      fits(one) && one.facts.born === body.text('dob') && (!userName || one.access.userName.toLowerCase() === userName),
+  )
+  if (!customer) return refuse('CS-1026', 'These details do not match those of a customer.')
+  const identifier = randomUUID()
+  proofs(bank).set(identifier, { customer, confirmed: false })
+  return { identifier, mobileNumber: maskedMobile(customer) }
+}
+
+answers.open('POST', Endpoints.CHECK_USER_EXIST, [], (request) => {
+  const [number, cvv] = [request.body.text('cardNumber'), request.body.text('cvv')]
+  return beginProof(request, ({ cards }) => cards.some((card) => card.number === number && card.cvv === cvv))
+})
+
+for (const endpoint of [Endpoints.CHECK_USER_EXIST_ACC_CIF, Endpoints.CHECK_USER_EXIST_ACC_CIF_SKIPCVV])
+  answers.open('POST', endpoint, [], (request) => {
+    const number = request.body.text('identifier')
+    return beginProof(
+      request,
+      ({ facts, accounts }) => facts.cif === number || accounts.some((account) => account.number === number),
+    )
+  })
+
+answers.open('POST', Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT, [], (request) =>
+  request.bank.otp.send(maskedMobile(proofOf(request).customer), request.body.text('flow', '')),
+)
+
+answers.open('POST', Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, [], (request) => {
+  const proof = proofOf(request)
+  const { bank, body } = request
+  bank.otp.check(body.text('otpChallengeToken', ''), body.text('otp', ''), 'BEFORE_SIGN_IN')
+  proof.confirmed = true
+  return { verified: true }
+})
+
+// User names
+
+const decoded = (userName: string) => Buffer.from(userName, 'base64').toString()
+const availability = (bank: Bank, userName: string) => (bank.find(userName) ? 'NOT_AVAILABLE' : 'OK')
+
+answers.open('GET', Endpoints.CHECK_USERNAME_AVAILABLE('name'), ['name'], ({ bank, params }) =>
+  availability(bank, decoded(params.name)),
+)
+answers.open('POST', Endpoints.CASA_CHECK_USERNAME_AVAILABLE, [], ({ bank, body }) =>
+  availability(bank, decoded(body.text('userId'))),
+)
+
+answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request) => {
+  const { access } = provenCustomer(request)
+  // the user name goes to the customer's phone, never into the answer
+  if (!access.registered) return refuse('CS-5010', 'This customer has no user name yet.')
+})
+
+// Registration and new passwords
+
+const takeName = (bank: Bank, customer: Customer, userName: string) => {
+  if (bank.find(userName) && bank.find(userName) !== customer)
+    return refuse('CS-1004', 'This user name belongs to somebody else.')
+  customer.access.userName = userName
+}
+const takePassword = ({ access }: Customer, password: string) =>
+  Object.assign(access, { password, registered: true, locked: false, temporary: false, wrongPasswords: 0 })
+
+answers.open('POST', Endpoints.USER_CREATION, [], (request) => {
+  const { bank, body } = request
+  const customer = provenCustomer(request)
+  const password = readPassword(body, 'password')
+  takeName(bank, customer, body.text('username'))
+  takePassword(customer, password)
+  customer.access.terms.signIn = body.text('tncVersion', TERMS_VERSION)
+})
+
+answers.open('POST', Endpoints.RESET_PW__USERNAME, [], (request) => {
+  const customer = provenCustomer(request)
+  const password = readPassword(request.body)
+  if (password === customer.access.password) return refuse('CS-1045', 'The password was used before.')
+  takePassword(customer, password)
+  return { notActive: customer.access.suspended }
+})
+
+answers.on('POST', Endpoints.RESET_TEMP_PW_USERNAME, [], ({ bank, customer, body }) => {
+  if (!customer.access.temporary) return refuse('INVALID_REQUEST', 'Only temporary credentials are replaced here.')
+  const password = readPassword(body)
+  takeName(bank, customer, body.text('newUsername'))
+  takePassword(customer, password)
+})
+
+answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ customer, body, confirm }) => {
+  const [old, password] = readSecrets(body.text('challengeToken', ''), body.text('newEncPassword', '')) ?? []
+  if (!password || old !== customer.access.password) return refuse('CS-1047', 'The current password is wrong.')
+  confirm()
+  takePassword(customer, password)
+})
+
+answers.on('POST', Endpoints.RESET_USERNAME_ENDPOINT, [], ({ bank, customer, body, confirm }) => {
+  confirm()
+  takeName(bank, customer, body.text('newUsername'))
+})

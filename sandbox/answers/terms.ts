@@ -1,0 +1,75 @@
+import { TERMS_VERSION } from '../bank/model'
+import { type ContentItem, content, type Text } from '../content/content'
+
+const FOLDER = '{1D690C96-BD58-41F2-BBBD-EED3EFD05BB0}'
+
+/** What the terms of a title are about; all others speak of the service in general. */
+const subjects: Record<string, Text> = {
+  'first-time-login-mobile': { en: 'Mobile banking', ar: 'الخدمات المصرفية عبر الهاتف المتحرك' },
+  'biometric-login': { en: 'Sign-in with biometrics', ar: 'تسجيل الدخول بالبصمة' },
+  'e-statement': { en: 'Electronic statements', ar: 'كشوف الحساب الإلكترونية' },
+  m2m: { en: 'Sending money to a mobile number', ar: 'تحويل الأموال إلى رقم هاتف متحرك' },
+}
+const general: Text = { en: 'This service', ar: 'هذه الخدمة' }
+
+const write = ({ en, ar }: { en: string; ar: string }) => ({
+  en: `## ${en}
+
+These terms and conditions apply together with the general terms of your accounts. Please read them before you agree.
+
+### 1. Your agreement
+By choosing "Agree and continue" you accept these terms. They stay in force until you or the bank end the service.
+
+### 2. Keeping your details safe
+- Keep your password and one-time passwords to yourself. The bank never asks for them.
+- Tell us at once if your phone is lost, or if you notice a transaction that is not yours.
+- You are not liable for transactions made after you have told us.
+
+### 3. Fees
+Fees are listed in the bank's schedule of charges. We tell you at least 60 days before a fee changes.
+
+### 4. Your data
+We process your data to provide the service and to meet the requirements of the Central Bank of the UAE. We do not sell it.
+
+### 5. Changes
+We may change these terms and will ask for your agreement again. If you do not agree, you may end the service free of charge.
+
+### 6. Law
+The laws of the United Arab Emirates apply, and its courts have jurisdiction.`,
+  ar: `## ${ar}
+
+تسري هذه الشروط والأحكام إلى جانب الشروط العامة لحساباتك. يُرجى قراءتها قبل الموافقة عليها.
+
+### 1. موافقتك
+باختيارك "أوافق وأتابع" فإنك تقبل هذه الشروط، وتبقى سارية إلى أن تنهي أنت أو البنك الخدمة.
+
+### 2. حماية بياناتك
+- احتفظ بكلمة المرور ورموز التحقق لنفسك. البنك لا يطلبها منك أبداً.
+- أبلغنا فوراً إذا فقدت هاتفك أو لاحظت معاملة لم تُجرِها.
+- لا تتحمل مسؤولية المعاملات التي تتم بعد إبلاغنا.
+
+### 3. الرسوم
+الرسوم مبيّنة في جدول رسوم البنك، ونبلغك بأي تغيير قبل 60 يوماً على الأقل.
+
+### 4. بياناتك
+نعالج بياناتك لتقديم الخدمة والوفاء بمتطلبات مصرف الإمارات العربية المتحدة المركزي، ولا نبيعها.
+
+### 5. التعديلات
+يجوز لنا تعديل هذه الشروط وسنطلب موافقتك من جديد. إذا لم توافق فبإمكانك إنهاء الخدمة من دون رسوم.
+
+### 6. القانون
+تسري قوانين دولة الإمارات العربية المتحدة، وتختص محاكمها بالنظر في أي نزاع.`,
+})
+
+content.add(FOLDER, ({ title }) => {
+  if (!title) return []
+  const subject = subjects[title] ?? general
+  const texts = typeof subject === 'string' ? { en: subject, ar: subject } : subject
+  const item: ContentItem = {
+    id: `{${title}}`,
+    name: title,
+    version: TERMS_VERSION,
+    fields: { title, content: write(texts) },
+  }
+  return [item]
+})

@@ -1,0 +1,128 @@
+import { randomUUID } from 'node:crypto'
+import { exchange } from './currencies'
+import { armedFailures, type Failure, type Operation } from './failures'
+import type { Transaction } from './ledger'
+import { makeCustomer } from './makeCustomer'
+import type { Account, Card, Customer } from './model'
+import { oneTimePasswords } from './oneTimePasswords'
+import { people } from './people'
+import { refuse } from './refusal'
+
+export type Session = { token: string; authorization: string; customer: Customer; expires: number }
+
+/** Somebody in the middle of an application: not a customer yet, or a customer who asks for more. */
+export type Applicant = { token: string; customer?: Customer }
+
+/** `data` is what the app gets when the message is tapped; a link in it leads to a screen. */
+export type Push = { title: string; body: string; data?: Record<string, unknown> }
+export type Maintenance = { severity: 'INFO' | 'WARNING'; message: string }
+
+/** Seconds that a session lives after its last request. */
+export const SESSION_LIFETIME = 1800
+
+/**
+ * A small bank that lives in memory. Everything in it starts the same each time; from then on it is what its customers
+ * make of it. Tests change it directly: `bank.customer('sara').accounts[0].balance = 0`.
+ */
+export type Bank = ReturnType<typeof createBank>
+
+export function createBank({ clock = Date.now }: { clock?: () => number } = {}) {
+  const customers: Customer[] = []
+  const sessions = new Map<string, Session>()
+  const applicants = new Map<string, Applicant>()
+  const failures = armedFailures()
+  const listeners = new Set<(push: Push) => void>()
+
+  const find = (userName: string) =>
+    customers.find(({ access }) => access.userName.toLowerCase() === userName.toLowerCase())
+
+  const bank = {
+    clock,
+    customers,
+    otp: oneTimePasswords(clock),
+    failures,
+    maintenance: null as Maintenance | null,
+
+    find,
+    /** The customer with this user name, as the control page lists them. */
+    customer: (userName: string): Customer => {
+      const customer = find(userName)
+      if (!customer) throw new Error(`The sandbox bank has no customer "${userName}".`)
+      return customer
+    },
+
+    startSession(customer: Customer): Session {
+      const expires = clock() + SESSION_LIFETIME * 1000
+      const session = { token: randomUUID(), authorization: `Bearer ${randomUUID()}`, customer, expires }
+      sessions.set(session.token, session)
+      return session
+    },
+    /** The session that these headers belong to; using it keeps it alive. */
+    session(token = '', authorization = ''): Session | undefined {
+      const session = sessions.get(token)
+      if (!session || session.authorization !== authorization || session.expires < clock()) return undefined
+      session.expires = clock() + SESSION_LIFETIME * 1000
+      return session
+    },
+    endSession: (token = '') => void sessions.delete(token),
+
+    /** Who applies under this token; without one that the bank gave out, somebody new. */
+    applicant(token = ''): Applicant {
+      const known = applicants.get(token)
+      if (known) return known
+      const applicant = { token: randomUUID() }
+      applicants.set(applicant.token, applicant)
+      return applicant
+    },
+    /** The application of a customer who is signed in. */
+    applicantOf(customer: Customer): Applicant {
+      const { cif } = customer.facts
+      const applicant = applicants.get(cif) ?? { token: cif, customer }
+      applicants.set(cif, applicant)
+      return applicant
+    },
+
+    /** Takes money from an account or a card; `amount` is in its own currency. */
+    pay(from: Account | Card, amount: number, description: string, category?: string): Transaction {
+      if (!(amount > 0)) return refuse('INVALID_AMOUNT', 'The amount must be more than nothing.')
+      if (from.status !== 'ACTIVE') return refuse('ACCOUNT_NOT_ACTIVE', 'This account or card cannot be used now.')
+      const available = 'limit' in from ? from.limit + from.balance : from.balance
+      if (amount > available) return refuse('INSUFFICIENT_FUNDS', 'There is not enough money for this.')
+      return from.post({ description, amount: -amount, category })
+    },
+    /** Moves money between two accounts or cards of this bank; `amount` is in the currency of the one that pays. */
+    transfer(from: Account | Card, to: Account | Card, amount: number, description = 'Transfer'): Transaction {
+      const paid = bank.pay(from, amount, description)
+      to.post({ description, amount: exchange(amount, from.currency, to.currency) })
+      return paid
+    },
+
+    /** Makes the next call of an operation fail, or the next few. */
+    fail: (operation: Operation, failure: Failure, times = 1) => failures.arm(operation, failure, times),
+    /** Makes an operation slow. */
+    delay: (operation: Operation, milliseconds: number, times = 1) =>
+      failures.arm(operation, { delay: milliseconds }, times),
+    /** Every session ends, as if it had expired. */
+    endSessions: () => sessions.clear(),
+    /** Forgets everything that has happened. */
+    startAgain() {
+      sessions.clear()
+      applicants.clear()
+      failures.clear()
+      bank.maintenance = null
+      bank.otp = oneTimePasswords(clock)
+      customers.splice(0, customers.length, ...people.map((person, place) => makeCustomer(person, place, clock)))
+      for (const { userName, parent } of people)
+        if (parent) bank.customer(userName).facts.parent = bank.customer(parent).facts.cif
+    },
+    /** Sends a push message to the phones that listen. */
+    push: (message: Push) => listeners.forEach((listen) => listen(message)),
+    onPush(listen: (push: Push) => void) {
+      listeners.add(listen)
+      return () => void listeners.delete(listen)
+    },
+  }
+
+  bank.startAgain()
+  return bank
+}

@@ -1,0 +1,74 @@
+import type { Transaction } from './ledger'
+import { cents, type Random } from './numbers'
+
+const DAY = 86_400_000
+
+type Habit = { description: string; category: string; from: number; to: number }
+
+const shops: Habit[] = [
+  { description: 'Palm Grove Supermarket', category: 'GROCERIES', from: 35, to: 620 },
+  { description: 'Corner Baqala Al Safa', category: 'GROCERIES', from: 6, to: 85 },
+  { description: 'Saffron & Oud Kitchen', category: 'DINING', from: 45, to: 380 },
+  { description: 'Karak Stop', category: 'DINING', from: 4, to: 38 },
+  { description: 'Desert Line Taxi', category: 'TRANSPORT', from: 13, to: 95 },
+  { description: 'Dune Fuel Station 14', category: 'TRANSPORT', from: 60, to: 240 },
+  { description: 'Road Toll Top-up', category: 'TRANSPORT', from: 50, to: 100 },
+  { description: 'Coral Pharmacy', category: 'HEALTH', from: 18, to: 260 },
+  { description: 'Blue Lagoon Cinema', category: 'LEISURE', from: 45, to: 190 },
+  { description: 'Souk Lane Fashion', category: 'SHOPPING', from: 80, to: 1150 },
+  { description: 'Nujoom Electronics', category: 'SHOPPING', from: 95, to: 2400 },
+  { description: 'Falcon Air', category: 'TRAVEL', from: 480, to: 3200 },
+]
+
+type Income = { day: number; description: string; amount: number; category: string }
+
+export type Life = {
+  /** what comes or goes every month on the same day */
+  monthly: Income[]
+  purchasesADay: number
+  /** the size of a purchase against the usual one */
+  size: number
+  /** between these the balance stayed; what would have broken out was moved away or paid back */
+  lowest: number
+  highest: number
+  topUp: string
+  sweep: string
+}
+
+/**
+ * Two years of somebody's money, newest first, that end in the balance the account has now. It is told backwards, so
+ * the running balances always add up.
+ */
+export function history(random: Random, until: number, { monthly, purchasesADay, size, ...life }: Life) {
+  return (balance: number): Transaction[] => {
+    const told: Transaction[] = []
+    let after = balance
+    const tell = (at: number, description: string, amount: number, category: string) => {
+      const reference = `VM${at.toString(36).toUpperCase()}${random.digits(3)}`
+      told.push({ reference, at, description, amount, balance: cents(after), category })
+      after = cents(after - amount)
+    }
+
+    const step = (life.highest - life.lowest) * 0.35
+    const today = Math.floor(until / DAY) * DAY
+    for (let back = 1; back <= 730; back++) {
+      const day = today - back * DAY
+      const date = new Date(day).getUTCDate()
+      const count = Math.floor(purchasesADay) + (random.chance(purchasesADay % 1) ? 1 : 0)
+      for (let purchase = 0; purchase < count; purchase++) {
+        // late in the day first; noon in the UAE is 8:00 UTC
+        const at = day + (18 - (purchase * 14) / Math.max(count, 1)) * 3_600_000 - random.whole(0, 1_800_000)
+        const { description, category, from, to } = random.pick(shops)
+        tell(Math.floor(at), description, -random.amount(from * size, to * size * random.amount(0.3, 1)), category)
+      }
+      for (const entry of monthly)
+        if (entry.day === date) tell(day + 3 * 3_600_000, entry.description, entry.amount, entry.category)
+      if (after < life.lowest) tell(day + 2 * 3_600_000, life.sweep, -round(life.lowest - after + step), 'TRANSFER')
+      if (after > life.highest) tell(day + 2 * 3_600_000, life.topUp, round(after - life.highest + step), 'TRANSFER')
+    }
+    return told
+  }
+}
+
+/** People move round sums. */
+const round = (amount: number) => Math.ceil(amount / 500) * 500

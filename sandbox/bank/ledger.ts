@@ -1,0 +1,52 @@
+import { cents } from './numbers'
+
+export type Transaction = {
+  reference: string
+  /** milliseconds since 1970 */
+  at: number
+  description: string
+  /** in the account's currency; money that leaves is negative */
+  amount: number
+  /** what stood on the account afterwards */
+  balance: number
+  category: string
+}
+
+export type Entry = Pick<Transaction, 'description' | 'amount'> & { category?: string }
+
+/** The past of an account, newest first, made when somebody first looks at it. */
+export type Past = (balance: number) => Transaction[]
+
+/** What an account or a card holds, and everything that changed it. A card's balance is below zero: the customer owes it. */
+export class Ledger {
+  balance: number
+  #recent: Transaction[] = []
+  #past?: Transaction[]
+  readonly #opening: number
+
+  constructor(
+    balance: number,
+    readonly currency: string,
+    private readonly clock: () => number,
+    private readonly past: Past = () => [],
+  ) {
+    this.balance = balance
+    this.#opening = balance
+  }
+
+  /** newest first */
+  get transactions(): readonly Transaction[] {
+    this.#past ??= this.past(this.#opening)
+    return [...this.#recent, ...this.#past]
+  }
+
+  /** Books an amount; what is allowed is for the caller to check. */
+  post({ description, amount, category = 'TRANSFER' }: Entry): Transaction {
+    this.balance = cents(this.balance + amount)
+    const at = this.clock()
+    const reference = `VM${at.toString(36).toUpperCase()}${String(this.#recent.length).padStart(3, '0')}`
+    const booked = { reference, at, description, amount: cents(amount), balance: this.balance, category }
+    this.#recent.unshift(booked)
+    return booked
+  }
+}

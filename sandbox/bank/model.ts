@@ -1,0 +1,199 @@
+import type { Segment } from '../../src/themes/segments'
+import type { Ledger } from './ledger'
+import { refuse } from './refusal'
+
+/** What the bank knows of a customer, in its own words; answers put it into the words of the app. */
+
+export type Product = { code: string; name: string; arabicName: string }
+
+export type Account = Ledger & {
+  number: string
+  iban: string
+  kind: 'CURRENT' | 'SAVINGS' | 'GOAL'
+  product: Product
+  status: 'ACTIVE' | 'DORMANT'
+  /** milliseconds since 1970, as every date here */
+  opened: number
+  branch: string
+  nickname: string
+  hasChequeBook: boolean
+}
+
+export type Deposit = {
+  number: string
+  kind: 'TERM' | 'STEP_UP'
+  amount: number
+  currency: string
+  /** per cent a year */
+  rate: number
+  opened: number
+  matures: number
+  branch: string
+  nickname: string
+  /** the account that gets the money back */
+  accountNumber: string
+}
+
+export type Loan = Ledger & {
+  number: string
+  kind: 'HOME' | 'PERSONAL' | 'CAR'
+  amount: number
+  instalment: number
+  rate: number
+  opened: number
+  ends: number
+  nextDue: number
+  nickname: string
+  accountNumber: string
+}
+
+export type Card = Ledger & {
+  /** the text by which the app names the card, in place of its number */
+  id: string
+  number: string
+  cvv: string
+  /** MMYY */
+  expires: string
+  kind: 'CREDIT' | 'DEBIT'
+  /** the `id` of the primary card, on a supplementary one */
+  primary?: string
+  product: Product
+  holder: string
+  status: 'ACTIVE' | 'INACTIVE' | 'LOCKED' | 'BLOCKED'
+  limit: number
+  minimumDue: number
+  due: number
+  nickname: string
+  /** the account that a debit card draws on */
+  accountNumber?: string
+}
+
+export type Investment = {
+  number: string
+  kind: 'GLOBAL_STOCKS' | 'GOLD' | 'SILVER' | 'FUNDS' | 'BONDS' | 'EQUITIES'
+  name: string
+  currency: string
+  /** units, or ounces of metal */
+  quantity: number
+  value: number
+  /** not invested yet */
+  cash: number
+}
+
+export type Policy = {
+  number: string
+  kind: 'LIFE' | 'MOTOR' | 'HOME' | 'TRAVEL' | 'PET'
+  name: string
+  insurer: string
+  cover: number
+  premium: number
+  starts: number
+  ends: number
+}
+
+export type Beneficiary = {
+  id: string
+  kind: 'WITHIN_BANK' | 'LOCAL' | 'INTERNATIONAL' | 'QUICK_REMIT' | 'CARD' | 'BILL'
+  name: string
+  nickname: string
+  /** account number, IBAN, card or consumer number */
+  account: string
+  bank: string
+  /** two letters */
+  country: string
+  currency: string
+  isFavourite: boolean
+  isActive: boolean
+  added: number
+}
+
+/** A certificate that takes part in a draw every month. */
+export type Certificate = { number: string; amount: number; bought: number; nextDraw: number }
+
+export type Device = { id: string; name: string; secret: string; registered: number }
+
+/** The version of the terms and conditions that is in force. */
+export const TERMS_VERSION = '3'
+
+/** How a customer stands with the app's sign-in. */
+export type Access = {
+  userName: string
+  password: string
+  /** absent for somebody who has products but no user name yet */
+  registered: boolean
+  locked: boolean
+  /** user name and password were handed out by a branch and must be replaced */
+  temporary: boolean
+  suspended: boolean
+  wrongPasswords: number
+  /** the versions that the customer accepted */
+  terms: { signIn: string; biometrics: string }
+  devices: Device[]
+  pushToken: string
+  pushDevice: string
+  previousSignIn: number
+}
+
+export type Facts = {
+  cif: string
+  name: string
+  arabicName: string
+  segment: Segment
+  born: string
+  gender: 'F' | 'M'
+  /** two letters */
+  nationality: string
+  emiratesId: string
+  passport: string
+  mobile: string
+  email: string
+  employer: string
+  salary: number
+  city: string
+  restrictedActions: string[]
+  /** the customer number of a teenager's parent */
+  parent?: string
+}
+
+/** A customer with everything that the customer has. The lists are the bank's own: change them to change the bank. */
+export class Customer {
+  accounts: Account[] = []
+  deposits: Deposit[] = []
+  loans: Loan[] = []
+  cards: Card[] = []
+  investments: Investment[] = []
+  policies: Policy[] = []
+  beneficiaries: Beneficiary[] = []
+  certificates: Certificate[] = []
+  points = 0
+  /** what the app stores for the customer, by its own keys */
+  settings: Record<string, string> = {}
+
+  constructor(
+    readonly facts: Facts,
+    readonly access: Access,
+  ) {}
+
+  /** The customer's account with this number or IBAN; asking for somebody else's is refused. */
+  account(number: string): Account {
+    return (
+      this.accounts.find((account) => account.number === number || account.iban === number) ??
+      refuse('ACCOUNT_NOT_FOUND', 'This account is not one of yours.')
+    )
+  }
+
+  /** The customer's card by its `id` or its number. */
+  card(id: string): Card {
+    return (
+      this.cards.find((card) => card.id === id || card.number === id) ??
+      refuse('CARD_NOT_FOUND', 'This card is not one of yours.')
+    )
+  }
+
+  beneficiary(id: string): Beneficiary {
+    return (
+      this.beneficiaries.find((beneficiary) => beneficiary.id === id) ??
+      refuse('BENEFICIARY_NOT_FOUND', 'This beneficiary is not in your list.')
+    )
+  }
+}

@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto'
+import { refuse } from './refusal'
+
+/** Always the same, so that scripts and people need not look it up. Any other code is a wrong one. */
+export const CODE = '123456'
+const LIFETIME = 5 * 60_000
+const ATTEMPTS = 3
+const SENDINGS = 20
+const BLOCKED_FOR = 30 * 60_000
+
+type Sent = { challengeToken: string; to: string; purpose: string; at: number; attemptsLeft: number }
+type Reason = 'WRONG' | 'EXPIRED' | 'EXHAUSTED' | 'UNKNOWN'
+
+/** What each kind of check answers, in the order of `Reason`. */
+const codes = {
+  BEFORE_SIGN_IN: { WRONG: 'CS-1023', EXPIRED: 'CS-1024', EXHAUSTED: 'CS-1022', UNKNOWN: 'CS-1024' },
+  AFTER_SIGN_IN: {
+    WRONG: 'VERIFY_OTP_10020',
+    EXPIRED: 'SYSTEM_ERROR',
+    EXHAUSTED: 'VERIFY_OTP_10403',
+    UNKNOWN: 'VERIFY_OTP_4003',
+  },
+} satisfies Record<string, Record<Reason, string>>
+
+/** The one-time passwords that the bank has sent and still waits for. */
+export function oneTimePasswords(clock: () => number) {
+  const waiting = new Map<string, Sent>()
+  const sendings = new Map<string, number[]>()
+  let latest: Sent | undefined
+
+  return {
+    /** The code sent last, for the control page. */
+    get latest() {
+      return latest && { code: CODE, to: latest.to, purpose: latest.purpose, at: latest.at }
+    },
+
+    /** Sends a code to a phone or an address. The app returns the token with the code, as `otpChallengeToken`. */
+    send(to: string, purpose = '') {
+      const at = clock()
+      const before = (sendings.get(to) ?? []).filter((time) => at - time < BLOCKED_FOR)
+      if (before.length >= SENDINGS)
+        refuse('GEN_OTP_USSM_104', 'Too many one-time passwords were asked for.', {
+          minutesToUnblockUser: Math.ceil((before[0]! + BLOCKED_FOR - at) / 60_000),
+        })
+      sendings.set(to, [...before, at])
+      latest = { challengeToken: randomUUID(), to, purpose, at, attemptsLeft: ATTEMPTS }
+      waiting.set(latest.challengeToken, latest)
+      return { challengeToken: latest.challengeToken }
+    },
+
+    /** Accepts the right code once; everything else ends in the error code that the app expects at that moment. */
+    check(challengeToken: string, code: string, moment: keyof typeof codes = 'AFTER_SIGN_IN') {
+      const sent = waiting.get(challengeToken)
+      const no = (reason: Reason, message: string) => refuse(codes[moment][reason], message)
+      if (!sent) return no('UNKNOWN', 'No one-time password was sent for this.')
+      if (clock() - sent.at > LIFETIME) return no('EXPIRED', 'The one-time password has expired.')
+      if (code !== CODE) {
+        sent.attemptsLeft -= 1
+        if (sent.attemptsLeft > 0) return no('WRONG', 'The one-time password is wrong.')
+        waiting.delete(challengeToken)
+        return no('EXHAUSTED', 'The one-time password was entered wrongly too often.')
+      }
+      waiting.delete(challengeToken)
+      sendings.delete(sent.to)
+    },
+  }
+}

@@ -1,0 +1,80 @@
+import { Ledger, type Past } from './ledger'
+import type { Account, Card, Customer, Product } from './model'
+import { ibanOf, randomFrom, withCheckDigit } from './numbers'
+
+/** What the bank sells, by the codes that the app knows. */
+export const accountProducts = {
+  current: { code: 'CURFMF', name: 'Current Account', arabicName: 'الحساب الجاري' },
+  islamicCurrent: { code: 'ECURAC', name: 'Islamic Current Account', arabicName: 'الحساب الجاري الإسلامي' },
+  savings: { code: 'SAVACR', name: 'Savings Account', arabicName: 'حساب التوفير' },
+  oza: { code: 'SAVOZA', name: 'Oza Account', arabicName: 'حساب أوزا' },
+  pim: { code: 'CURPIM', name: 'Pim Account', arabicName: 'حساب بيم' },
+  goal: { code: 'SAVWIO', name: 'Wisp Saver', arabicName: 'حساب ويسب للتوفير' },
+  foreign: { code: 'SAVFCY', name: 'Foreign Currency Account', arabicName: 'حساب العملات الأجنبية' },
+  islamicForeign: { code: 'ICRQRT', name: 'Foreign Currency Account', arabicName: 'حساب العملات الأجنبية' },
+} satisfies Record<string, Product>
+
+export const cardProducts = {
+  debit: { code: 'UDVMF', name: 'Debit Card', arabicName: 'بطاقة الخصم' },
+  goldDebit: { code: 'UDVSG', name: 'Gold Debit Card', arabicName: 'بطاقة الخصم الذهبية' },
+  ozaDebit: { code: 'UDKAVO', name: 'Oza Debit Card', arabicName: 'بطاقة أوزا للخصم' },
+  pearl: { code: 'VMPEARL', name: 'Pearl Credit Card', arabicName: 'بطاقة اللؤلؤ الائتمانية' },
+  dune: { code: 'VMDUNE', name: 'Dune Cashback Card', arabicName: 'بطاقة ديون للاسترداد النقدي' },
+} satisfies Record<string, Product>
+
+type NewAccount = { currency?: string; balance?: number; opened?: number; branch?: string; past?: Past }
+
+/** Opens an account for the customer. */
+export function openAccount(customer: Customer, product: Product, clock: () => number, more: NewAccount = {}): Account {
+  const { currency = 'AED', balance = 0, opened = clock(), branch = 'Al Safa', past } = more
+  const number = `10${customer.facts.cif}${String(customer.accounts.length + 1).padStart(2, '0')}`
+  const isCurrent = product.code.includes('CUR')
+  const account = Object.assign(new Ledger(balance, currency, clock, past), {
+    number,
+    iban: ibanOf(number),
+    kind:
+      product === accountProducts.goal ? ('GOAL' as const) : isCurrent ? ('CURRENT' as const) : ('SAVINGS' as const),
+    product,
+    status: 'ACTIVE' as const,
+    opened,
+    branch,
+    nickname: '',
+    hasChequeBook: isCurrent && product !== accountProducts.pim,
+  })
+  customer.accounts.push(account)
+  return account
+}
+
+type NewCard = Partial<Pick<Card, 'limit' | 'primary' | 'accountNumber' | 'status' | 'holder'>> & {
+  owed?: number
+  past?: Past
+}
+
+/** Issues a credit card, or a debit card when it is given the account that it draws on. */
+export function issueCard(customer: Customer, product: Product, clock: () => number, more: NewCard = {}): Card {
+  const { limit = 0, owed = 0, status = 'INACTIVE', holder = customer.facts.name.toUpperCase(), past } = more
+  const { cif } = customer.facts
+  const order = String(customer.cards.length + 1).padStart(2, '0')
+  const kind = more.accountNumber ? ('DEBIT' as const) : ('CREDIT' as const)
+  const number = withCheckDigit(`${kind === 'CREDIT' ? '552970' : '452970'}${cif}${order}`)
+  const random = randomFrom(number)
+  const now = new Date(clock())
+  const card = Object.assign(new Ledger(-owed, 'AED', clock, past), {
+    id: `card-${cif}-${order}`,
+    number,
+    cvv: random.digits(3),
+    expires: `${String(random.whole(1, 12)).padStart(2, '0')}${(now.getUTCFullYear() + 3) % 100}`,
+    kind,
+    primary: more.primary,
+    product,
+    holder,
+    status,
+    limit,
+    minimumDue: owed ? Math.max(100, Math.round(owed * 0.05)) : 0,
+    due: Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 3),
+    nickname: '',
+    accountNumber: more.accountNumber,
+  })
+  customer.cards.push(card)
+  return card
+}

@@ -1,0 +1,19 @@
+/** What the bank answers when it does not do what it was asked. */
+export class Refusal extends Error {
+  constructor(
+    readonly errorCode: string,
+    message: string,
+    readonly more: Record<string, unknown> = {},
+    readonly status = 200,
+  ) {
+    super(message)
+  }
+}
+
+/**
+ * Ends an answer with an error code that the app knows: `find(…) ?? refuse('CS-1026')`. Further fields that the app
+ * reads from the error, such as `minutesToUnblockUser`, go into `more`.
+ */
+export function refuse(errorCode: string, message = 'The request was refused.', more?: Record<string, unknown>): never {
+  throw new Refusal(errorCode, message, more)
+}

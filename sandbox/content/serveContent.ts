@@ -1,0 +1,16 @@
+import type { Incoming, Reply } from '../server/types'
+import { runQuery } from './query'
+
+/** The content service: GraphQL by GET or POST. */
+export function serveContent({ method, url, bytes }: Incoming): Reply | undefined {
+  if (url.pathname !== '/content') return undefined
+  try {
+    const asked = method === 'POST' ? JSON.parse(bytes.toString()) : Object.fromEntries(url.searchParams)
+    const variables = typeof asked.variables === 'string' ? JSON.parse(asked.variables) : asked.variables
+    return { status: 200, body: { data: runQuery(String(asked.query), variables ?? {}) } }
+  } catch (error) {
+    const message = (error as Error).message
+    console.error(`!! Content: ${message}`)
+    return { status: 200, body: { errors: [{ message }] } }
+  }
+}

@@ -1,0 +1,97 @@
+import { readFileSync } from 'node:fs'
+import type { ServerResponse } from 'node:http'
+import { join } from 'node:path'
+import { answers } from '../answering'
+import type { Bank } from '../bank/Bank'
+import type { Operation } from '../bank/failures'
+import { CODE } from '../bank/oneTimePasswords'
+import { PASSWORD, people } from '../bank/people'
+import { Fields } from '../server/fields'
+import { logOf } from '../server/log'
+import type { Incoming } from '../server/types'
+
+/**
+ * The page on which a developer sees and steers the bank, and the same for scripts:
+ * GET /control tells everything; POST /control/fail, /maintenance, /push, /end-sessions and /start-again take JSON.
+ */
+export function serveControl(bank: Bank, { method, url, bytes }: Incoming, response: ServerResponse): boolean {
+  const { pathname } = url
+  if (pathname === '/') {
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' })
+    response.end(readFileSync(join(__dirname, 'page.html')))
+  } else if (pathname === '/push') listenToPushes(bank, response)
+  else if (pathname === '/control') tell(response, describe(bank))
+  else if (method === 'POST' && pathname.startsWith('/control/')) {
+    try {
+      steer(bank, pathname.slice('/control/'.length), new Fields(bytes.length ? JSON.parse(bytes.toString()) : {}))
+      tell(response, { done: true })
+    } catch (error) {
+      tell(response, { message: (error as Error).message }, 400)
+    }
+  } else return false
+  return true
+}
+
+function tell(response: ServerResponse, body: unknown, status = 200) {
+  response.writeHead(status, { 'content-type': 'application/json', 'access-control-allow-origin': '*' })
+  response.end(JSON.stringify(body))
+}
+
+function steer(bank: Bank, order: string, body: Fields) {
+  switch (order) {
+    case 'fail': {
+      const { operation, times, kind, ...failure } = body.all
+      const what = typeof kind === 'string' && kind ? kind : failure
+      return bank.fail(operation as Operation, what as Parameters<Bank['fail']>[1], Number(times ?? 1))
+    }
+    case 'maintenance':
+      bank.maintenance = body.all.severity
+        ? { severity: body.text('severity') as 'INFO' | 'WARNING', message: body.text('message') }
+        : null
+      return
+    case 'push':
+      return bank.push({
+        title: body.text('title'),
+        body: body.text('body', ''),
+        data: body.all.data as Record<string, unknown>,
+      })
+    case 'end-sessions':
+      return bank.endSessions()
+    case 'start-again':
+      return bank.startAgain()
+    default:
+      throw new Error(`The control page knows no "${order}".`)
+  }
+}
+
+const describe = (bank: Bank) => ({
+  password: PASSWORD,
+  code: CODE,
+  otp: bank.otp.latest,
+  maintenance: bank.maintenance,
+  failures: bank.failures.list,
+  operations: [...new Set(answers.all.flatMap(({ name }) => name ?? []))].sort(),
+  requests: logOf(bank).slice(0, 60),
+  customers: bank.customers.map(({ facts, access, accounts, cards }, at) => ({
+    userName: access.registered ? access.userName : '',
+    name: facts.name,
+    segment: facts.segment,
+    note: people[at]!.note,
+    born: facts.born,
+    cif: facts.cif,
+    account: accounts[0]?.number,
+    emiratesId: facts.emiratesId,
+    card: cards[0] && { number: cards[0].number, cvv: cards[0].cvv, expires: cards[0].expires },
+  })),
+})
+
+function listenToPushes(bank: Bank, response: ServerResponse) {
+  response.writeHead(200, {
+    'content-type': 'text/event-stream',
+    'cache-control': 'no-cache',
+    'access-control-allow-origin': '*',
+  })
+  response.write(': open\n\n')
+  const stop = bank.onPush((push) => response.write(`data: ${JSON.stringify({ data: {}, ...push })}\n\n`))
+  response.on('close', stop)
+}

@@ -1,0 +1,95 @@
+import { join } from 'node:path'
+import { Resvg } from '@resvg/resvg-js'
+import { randomFrom } from '../bank/numbers'
+import { cardProducts } from '../bank/products'
+import { coloursOf } from './colours'
+
+const fonts = join(__dirname, '..', '..', 'node_modules', '@expo-google-fonts', 'readex-pro')
+
+export const toPng = (svg: string) =>
+  new Resvg(svg, {
+    font: {
+      fontFiles: [`${fonts}/400Regular/ReadexPro_400Regular.ttf`, `${fonts}/600SemiBold/ReadexPro_600SemiBold.ttf`],
+      defaultFontFamily: 'Readex Pro',
+      loadSystemFonts: false,
+    },
+  })
+    .render()
+    .asPng()
+
+/** The picture for a path: a card, a small round one, or a landscape in the colours that suit it. */
+export function drawing(path: string): string {
+  if (/cards\/(front|back)\//.test(path)) return card(path)
+  if (/icon|logo|flag|avatar|round/i.test(path)) return medallion(path)
+  return landscape(path)
+}
+
+const gradient = (id: string, from: string, to: string, turn = 'x1="0" y1="0" x2="1" y2="1"') =>
+  `<linearGradient id="${id}" ${turn}><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
+
+function card(path: string) {
+  const code = path
+    .split('/')
+    .at(-1)!
+    .replace(/\.\w+$/, '')
+  const product = Object.values(cardProducts).find((one) => one.code === code)
+  const name = product?.name ?? 'Velmora'
+  const [dark, strong, soft] = coloursOf(`${name} ${code}`)
+  const frame = (inside: string) =>
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 856 542" width="856" height="542" font-family="Readex Pro" fill="#fff">
+      <defs>${gradient('face', strong, dark)}<clipPath id="edge"><rect width="856" height="542" rx="40"/></clipPath></defs>
+      <g clip-path="url(#edge)"><rect width="856" height="542" fill="url(#face)"/>
+      <circle cx="760" cy="90" r="330" fill="${soft}" opacity=".2"/><circle cx="880" cy="420" r="330" fill="${soft}" opacity=".18"/>
+      ${inside}</g></svg>`
+  if (path.includes('back/'))
+    return frame(
+      `<rect y="70" width="856" height="96" fill="#111"/><rect x="56" y="214" width="560" height="72" rx="6" fill="#f4f4f2"/>
+       <text x="56" y="470" font-size="24" opacity=".85">velmora.example</text>`,
+    )
+  return frame(`
+    <text x="56" y="100" font-size="50" font-weight="600" letter-spacing="-1">velmora</text>
+    <text x="800" y="92" font-size="24" text-anchor="end" opacity=".92">${name}</text>
+    <rect x="56" y="206" width="92" height="70" rx="12" fill="#ecd9a4"/>
+    <path d="M56 230h30M56 252h30M118 230h30M118 252h30M86 206v70M118 206v70" stroke="#a98f52" stroke-width="2.5" fill="none"/>
+    <path d="M178 222q14 19 0 38M196 213q22 28 0 56M214 204q30 37 0 74" stroke="#fff" stroke-width="6" fill="none" stroke-linecap="round"/>
+    <circle cx="716" cy="458" r="38" opacity=".85"/><circle cx="764" cy="458" r="38" opacity=".45"/>`)
+}
+
+function medallion(path: string) {
+  const [dark, strong, soft, pale] = coloursOf(path)
+  const random = randomFrom(path)
+  const petals = random.whole(5, 9)
+  const petal = Array.from(
+    { length: petals },
+    (_, at) => `<ellipse cx="200" cy="128" rx="34" ry="66" transform="rotate(${(at * 360) / petals} 200 200)"/>`,
+  )
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400" width="400" height="400">
+    <defs>${gradient('ring', soft, strong)}</defs>
+    <circle cx="200" cy="200" r="200" fill="${pale}"/><g fill="url(#ring)" opacity=".8">${petal.join('')}</g>
+    <circle cx="200" cy="200" r="36" fill="${dark}"/></svg>`
+}
+
+/** A sun over dunes, or over the sea with a row of arches. */
+function landscape(path: string) {
+  const [dark, strong, soft, pale] = coloursOf(path)
+  const random = randomFrom(path)
+  const sun = random.whole(260, 940)
+  const layers = [
+    { colour: soft, top: 430, opacity: 0.75 },
+    { colour: strong, top: 545, opacity: 0.8 },
+    { colour: dark, top: 665, opacity: 0.92 },
+  ].map(({ colour, top, opacity }) => {
+    const [a, b, c] = [random.whole(-90, 60), random.whole(-120, 40), random.whole(-60, 90)]
+    const crest = `M0 ${top + a}C250 ${top + b - 70} 420 ${top + c + 90} 640 ${top + a}S1010 ${top + b} 1200 ${top + c - 40}`
+    return `<path d="${crest}V800H0Z" fill="${colour}" opacity="${opacity}"/>`
+  })
+  const arches = Array.from({ length: 7 }, (_, at) => {
+    const x = 60 + at * 160
+    return `<path d="M${x} 560V400q0-70 60-106q60 36 60 106V560Z" fill="${strong}" opacity=".28"/>`
+  })
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1200 800" width="1200" height="800">
+    <defs>${gradient('sky', pale, soft, 'x1="0" y1="0" x2="0" y2="1"')}</defs>
+    <rect width="1200" height="800" fill="url(#sky)"/>
+    <circle cx="${sun}" cy="270" r="170" fill="#fff" opacity=".35"/><circle cx="${sun}" cy="270" r="112" fill="#fff" opacity=".85"/>
+    ${random.chance(0.4) ? arches.join('') : ''}${layers.join('')}</svg>`
+}

@@ -1,0 +1,50 @@
+import type { Incoming, Reply } from '../server/types'
+import { File } from '../answering'
+import { animation } from './animation'
+import { drawing, toPng } from './drawings'
+import { pdf } from './pdf'
+
+const settings: Record<string, string> = require('../../settings/load')()
+
+type Data = { path: RegExp; make: (query: Record<string, string>) => unknown }
+const files: Data[] = []
+
+/**
+ * The content server's files. Pictures, animations and documents of any name are drawn when they are asked for; a file
+ * that holds data is added here: `media.data(/^oza\/AE\/mobile\/boost\/avatars\.json$/, () => [{ … }])`.
+ */
+export const media = {
+  /** the address before every path */
+  base: settings.CMS_BASE_IMAGE_URL!,
+  data: (path: RegExp, make: Data['make']) => void files.push({ path, make }),
+}
+
+const drawn = new Map<string, File>()
+
+export function serveMedia({ url }: Incoming): Reply | undefined {
+  if (!url.pathname.startsWith('/media/')) return undefined
+  const path = decodeURIComponent(url.pathname).replace(/^\/media\/+/, '')
+  const data = files.find((file) => file.path.test(path))
+  if (data) return { status: 200, body: data.make(Object.fromEntries(url.searchParams)) }
+
+  const file = drawn.get(path) ?? draw(path)
+  drawn.set(path, file)
+  return { status: 200, file, headers: { 'cache-control': 'max-age=600' } }
+}
+
+function draw(path: string): File {
+  const title = path
+    .split('/')
+    .at(-1)!
+    .replace(/\.\w+$/, '')
+  switch (path.split('.').at(-1)) {
+    case 'json':
+      return new File(JSON.stringify(animation(path)), 'application/json')
+    case 'pdf':
+      return new File(pdf(title, ['This document belongs to the sandbox bank.']), 'application/pdf')
+    case 'svg':
+      return new File(drawing(path), 'image/svg+xml')
+    default:
+      return new File(toPng(drawing(path)), 'image/png')
+  }
+}

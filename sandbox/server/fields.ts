@@ -1,0 +1,69 @@
+import { refuse } from '../bank/refusal'
+
+type Values = Record<string, unknown>
+const isRecord = (value: unknown): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+
+export type Upload = { name: string; type: string; bytes: Buffer }
+
+/**
+ * What a request brought, checked as it is read: a field that is missing or of another kind ends the answer as the
+ * bank would end it. With a second argument the field may be missing.
+ */
+export class Fields {
+  readonly all: Values
+  constructor(values: unknown) {
+    this.all = isRecord(values) ? values : {}
+  }
+
+  text(name: string, otherwise?: string): string {
+    const value = this.all[name]
+    if (typeof value === 'string' && value !== '') return value
+    if (typeof value === 'number') return String(value)
+    return otherwise ?? missing(name)
+  }
+  number(name: string, otherwise?: number): number {
+    const value = this.all[name]
+    const number = typeof value === 'string' && value.trim() ? Number(value.replaceAll(',', '')) : value
+    return typeof number === 'number' && Number.isFinite(number) ? number : (otherwise ?? missing(name))
+  }
+  /** True for true, "true", "Y" and "1". */
+  flag(name: string): boolean {
+    return ['true', 'Y', '1'].includes(String(this.all[name]))
+  }
+  record(name: string): Fields {
+    return isRecord(this.all[name]) ? new Fields(this.all[name]) : missing(name)
+  }
+  /** A list of records; an absent one is empty. */
+  list(name: string): Fields[] {
+    const value = this.all[name]
+    return Array.isArray(value) ? value.map((one) => new Fields(one)) : []
+  }
+  texts(name: string): string[] {
+    const value = this.all[name]
+    return Array.isArray(value) ? value.map(String) : []
+  }
+  /** A file of a multipart form. */
+  file(name: string): Upload {
+    const value = this.all[name]
+    return isRecord(value) && Buffer.isBuffer(value.bytes) ? (value as Upload) : missing(name)
+  }
+}
+
+const missing = (name: string) => refuse('MISSING_FIELD', `The field ${name} is missing.`)
+
+/** Reads a body: JSON, or a multipart form with its files. */
+export async function readBody(bytes: Buffer, type = ''): Promise<Fields> {
+  if (!bytes.length) return new Fields({})
+  if (type.startsWith('multipart/form-data')) {
+    const form = await new Response(new Uint8Array(bytes), { headers: { 'content-type': type } }).formData()
+    const values: Values = {}
+    for (const [name, value] of form as unknown as Iterable<[string, string | File]>)
+      values[name] =
+        typeof value === 'string'
+          ? value
+          : { name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer()) }
+    return new Fields(values)
+  }
+  return new Fields(JSON.parse(bytes.toString()))
+}

@@ -1,0 +1,67 @@
+import type { IncomingHttpHeaders } from 'node:http'
+import type { Applicant, Bank, Session } from '../bank/Bank'
+import { Refusal } from '../bank/refusal'
+
+const settings: Record<string, string> = require('../../settings/load')()
+
+type Caller = { session?: Session; applicant: Applicant; headers?: Record<string, string> }
+
+type Front = {
+  base: string
+  /** Who sent these headers; a request without the headers of its client is refused. */
+  know: (bank: Bank, headers: IncomingHttpHeaders) => Caller
+  /** How this back end reports a failure in an answer with status 200. */
+  failure: (refusal: Refusal) => Record<string, unknown>
+}
+
+const refused = (status: number, errorCode: string, message: string) => {
+  throw new Refusal(errorCode, message, {}, status)
+}
+function demand(headers: IncomingHttpHeaders, name: string, value: string | RegExp) {
+  const given = String(headers[name] ?? '')
+  const isRight = typeof value === 'string' ? given === value : value.test(given)
+  if (!isRight) refused(400, 'WRONG_HEADER', `The header ${name} is missing or wrong.`)
+}
+
+const coded = ({ errorCode, message, more }: Refusal) => ({ errorCode, message, ...more })
+
+function knowByGateway(bank: Bank, headers: IncomingHttpHeaders): Caller {
+  demand(headers, 'x-correlation-id', /^\d+$/)
+  demand(headers, 'x-mob-channel-name', settings.MOB_CHANNEL_NAME!)
+  const token = headers['x-auth-token']
+  if (!token) return { applicant: { token: '' } }
+  const session = bank.session(String(token), headers.authorization)
+  if (!session) return refused(401, 'SESSION_ENDED', 'The session has ended.')
+  return { session, applicant: bank.applicantOf(session.customer) }
+}
+
+const knowByChannel = (channel: string) => (bank: Bank, headers: IncomingHttpHeaders) => {
+  demand(headers, 'x-correlation-id', /^\d+$/)
+  demand(headers, 'x-channelid', channel)
+  const token = String(headers['x-casa-auth-token'] ?? '')
+  const isFirst = token === settings.DEFAULT_CASA_AUTH_TOKEN
+  const applicant = bank.applicant(token)
+  // a token that this bank never gave out
+  if (!isFirst && applicant.token !== token) refused(401, 'SESSION_ENDED', 'The application has expired.')
+  return { applicant, headers: { 'x-casa-auth-token': applicant.token } }
+}
+
+/** The bank's four back ends, by the address under which each is found; the longer address first. */
+export const fronts: Front[] = [
+  { base: '/gateway', know: knowByGateway, failure: coded },
+  {
+    base: '/onboarding/api/loans-facade',
+    know: (bank, headers) => {
+      demand(headers, 'x-correlation-id', /^\d+$/)
+      demand(headers, 'x-mob-channel-name', settings.MOB_CHANNEL_NAME!)
+      return { applicant: bank.applicant(headers.authorization?.replace('Bearer ', '')) }
+    },
+    failure: coded,
+  },
+  {
+    base: '/onboarding',
+    know: knowByChannel('VELMORA_MOBILE'),
+    failure: (refusal) => ({ hasError: true, ...coded(refusal) }),
+  },
+  { base: '/identity', know: knowByChannel(settings.CHANNEL_ID!), failure: coded },
+]

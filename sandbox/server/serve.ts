@@ -1,0 +1,82 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import { type Answer, answers, File, type OpenRequest, Whole } from '../answering'
+import type { Bank } from '../bank/Bank'
+import type { Failure } from '../bank/failures'
+import { Refusal } from '../bank/refusal'
+import { readBody } from './fields'
+import { fronts } from './fronts'
+import { guessName } from './routes'
+import type { Incoming, Reply } from './types'
+
+/** Answers a request to one of the four back ends. Undefined when the address belongs to none of them. */
+export async function serve(bank: Bank, request: Incoming): Promise<Reply | undefined> {
+  const front = fronts.find(({ base }) => request.url.pathname.startsWith(`${base}/`))
+  if (!front) return undefined
+  const path = request.url.pathname.slice(front.base.length)
+  const found = answers.find(request.method, path, request.url.searchParams)
+  const name = found?.answer.name ?? guessName(path)
+
+  const failed = await failOnDemand(bank.failures.take(name), front.failure)
+  if (failed) return { ...failed, name }
+  if (!found) {
+    const message = `No answer is written for ${request.method} ${path} (${name ?? 'an endpoint that the app does not name'}).`
+    console.error(`\n!! ${message}\n`)
+    return { status: 404, body: { errorCode: 'NOT_WRITTEN', message }, name }
+  }
+
+  let headers: Record<string, string> | undefined
+  try {
+    const caller = front.know(bank, request.headers)
+    headers = caller.headers
+    const customer = caller.session?.customer
+    if (!customer && !found.answer.isOpen) throw new Refusal('SESSION_ENDED', 'Nobody is signed in.', {}, 401)
+    const body = await readBody(request.bytes, request.headers['content-type'])
+    const given = await reply(found.answer, {
+      bank,
+      customer,
+      body,
+      params: found.params,
+      query: Object.fromEntries(request.url.searchParams),
+      headers: request.headers,
+      applicant: caller.applicant,
+      confirm: () => bank.otp.check(body.text('otpChallengeToken', ''), body.text('otp', '')),
+      signIn: (who) => {
+        const session = bank.startSession(who)
+        headers = { ...headers, 'x-auth-token': session.token, authorization: session.authorization }
+        return session
+      },
+    })
+    return { status: 200, headers, name, customer, ...given }
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error
+    return { status: error.status, headers, name, body: front.failure(error) }
+  }
+}
+
+async function reply(answer: Answer, request: OpenRequest): Promise<Pick<Reply, 'body' | 'file'>> {
+  const given = await (answer.reply as (request: OpenRequest) => unknown)(request)
+  if (given instanceof File) return { file: given }
+  return { body: given instanceof Whole ? given.body : { status: 'success', data: given ?? {} } }
+}
+
+async function failOnDemand(
+  failures: Failure[],
+  report: (refusal: Refusal) => Record<string, unknown>,
+): Promise<Reply | undefined> {
+  for (const failure of failures) {
+    if (failure === 'SILENCE') return { status: 0, ending: 'SILENCE' }
+    if (failure === 'DISCONNECT') return { status: 0, ending: 'DISCONNECT' }
+    if (failure === 'GARBAGE') return { status: 200, file: new File('<html><body>Gateway', 'text/html') }
+    if ('delay' in failure) await wait(failure.delay as number)
+    else if ('status' in failure && !('errorCode' in failure)) return { status: failure.status as number, body: {} }
+    else {
+      const {
+        errorCode,
+        message = 'The request was refused.',
+        ...more
+      } = failure as { errorCode: string; message?: string }
+      return { status: 200, body: report(new Refusal(errorCode, message, more)) }
+    }
+  }
+  return undefined
+}

@@ -1,0 +1,72 @@
+import { readdirSync } from 'node:fs'
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
+import { type Bank, createBank } from './bank/Bank'
+import { serveContent } from './content/serveContent'
+import { serveControl } from './control/serveControl'
+import { serveMedia } from './media/serveMedia'
+import { log } from './server/log'
+import { serve } from './server/serve'
+import type { Incoming, Reply } from './server/types'
+
+const folder = join(__dirname, 'answers')
+for (const name of readdirSync(folder)) if (/^[^.]+\.ts$/.test(name)) require(join(folder, name))
+
+/**
+ * Starts a bank on this machine. Each has customers, sessions and a port of its own (0 picks a free one), so tests may
+ * run several side by side: `const { url, bank, close } = await startBank({ port: 0 })`.
+ */
+export async function startBank({ port = 4400, bank = createBank() }: { port?: number; bank?: Bank } = {}) {
+  const server = createServer((request, response) => {
+    answer(bank, request, response).catch((error) => {
+      console.error(error)
+      send(request, response, { status: 500, body: { errorCode: 'SANDBOX_FAULT', message: String(error) } })
+    })
+  })
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve))
+  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+  const close = () =>
+    new Promise<void>((resolve) => {
+      server.close(() => resolve())
+      server.closeAllConnections()
+    })
+  return { url, bank, close }
+}
+
+async function answer(bank: Bank, request: IncomingMessage, response: ServerResponse) {
+  if (request.method === 'OPTIONS') return send(request, response, { status: 204 })
+  const started = Date.now()
+  const chunks: Buffer[] = []
+  for await (const chunk of request) chunks.push(chunk)
+  const incoming: Incoming = {
+    method: request.method ?? 'GET',
+    url: new URL(request.url ?? '/', 'http://127.0.0.1'),
+    headers: request.headers,
+    bytes: Buffer.concat(chunks),
+  }
+  const reply = await serve(bank, incoming)
+  if (reply) {
+    log(bank, incoming, reply, Date.now() - started)
+    return send(request, response, reply)
+  }
+  if (serveControl(bank, incoming, response)) return
+  send(request, response, serveContent(incoming) ?? serveMedia(incoming) ?? { status: 404, body: {} })
+}
+
+/** Browsers show an answer to the app only when the bank allows it, and its tokens only when they are named. */
+const openToBrowsers = ({ headers }: IncomingMessage) => ({
+  'access-control-allow-origin': headers.origin ?? '*',
+  'access-control-allow-methods': 'GET, POST, PUT, DELETE',
+  'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
+  'access-control-expose-headers': 'x-auth-token, authorization, x-casa-auth-token, content-disposition',
+  'access-control-max-age': '600',
+})
+
+function send(request: IncomingMessage, response: ServerResponse, { status, headers, body, file, ending }: Reply) {
+  if (ending === 'SILENCE') return
+  if (ending === 'DISCONNECT') return void response.destroy()
+  const type = file?.type ?? 'application/json; charset=utf-8'
+  response.writeHead(status, { ...openToBrowsers(request), 'content-type': type, ...headers })
+  response.end(file ? file.content : status === 204 ? undefined : JSON.stringify(body))
+}
