@@ -12,3 +12,4 @@ addTexts({ en: require('../navigation/en.json'), ar: require('../navigation/ar.j
 addTexts({ en: require('../components/messages/en.json'), ar: require('../components/messages/ar.json') })
 addTexts({ en: require('../gates/en.json'), ar: require('../gates/ar.json') })
 addTexts({ en: require('../components/forms/en.json'), ar: require('../components/forms/ar.json') })
+addTexts({ en: require('../feedback/en.json'), ar: require('../feedback/ar.json') })

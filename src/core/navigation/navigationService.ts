@@ -1,5 +1,14 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
-import { NAVIGATOR_PRE_LOGIN, ROUTE_SIGNIN_SCREEN } from './routeNames'
+import { isLoggedIn } from '@/core/network/tokens'
+import { getRouteForUrl } from './deepLinks'
+import {
+  NAVIGATOR_POST_LOGIN,
+  NAVIGATOR_PRE_LOGIN,
+  ROUTE_CASA_ONBOARDING_CAROUSAL,
+  ROUTE_SIGNIN_SCREEN,
+} from './routeNames'
+
+export { getNestedNavigators, getRoute, isPostLogin, isUrlInternal } from './deepLinks'
 
 export type Params = Record<string, unknown>
 type Container = NavigationContainerRef<Record<string, Params | undefined>>
@@ -69,6 +78,16 @@ export function getPreviousRouteFromState({ state }: { state?: StateTree }): Sta
   const focused = routes[index]
   if (focused?.state?.routes) return getPreviousRouteFromState(focused)
   return routes[index - 1] ?? focused
+}
+
+/** Opens the page that a link names by its host, wherever the customer stands. */
+export function openUrl(link: string) {
+  const { stack, ...params } = getRouteForUrl(link) ?? {}
+  const isAccountOpening = stack === ROUTE_CASA_ONBOARDING_CAROUSAL
+  // Opening a first account is for people who are not customers yet, the tabs are for those who have signed in.
+  if (!stack || isAccountOpening === isLoggedIn()) return
+  if (isAccountOpening) navigate(NAVIGATOR_PRE_LOGIN, { screen: stack, params })
+  else navigate(NAVIGATOR_POST_LOGIN, { screen: 'Dashboard', params: { screen: stack, params } })
 }
 
 type State = { key: string; type?: string; index?: number; routeNames?: string[]; routes: { state?: State }[] }

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { buildConfig } from '@/core/config/buildConfig'
+import { isRestricted } from '@/core/session/entitlements'
+import { useSession } from '@/core/session/useSession'
+import { navigateWithDeeplink } from './linking'
+import { navigate, navWithReset } from './navigationService'
+import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from './routeNames'
+
+type Props = { route: { params?: { targetRoute?: string; ent?: string } } }
+
+/** Stands before a service that a link opens, and lets through only whom the bank allows it. It draws nothing. */
+export function DeepLinkEntitlementGate({ route }: Props) {
+  const { targetRoute = '', ent = '' } = route.params ?? {}
+  const { restrictedActions } = useSession().sessionInfo
+  const { t } = useTranslation()
+  const isFocused = useIsFocused()
+  const answered = useRef<Props['route']['params']>(undefined)
+
+  const showRefusal = () =>
+    navigate(ROUTE_CMN_MESSAGE, {
+      info: {
+        variant: 'error',
+        heading: t('errors.somethingSeemsWrong'),
+        subHeading: t('prelaunch.entitelmentCheck.message'),
+        navTo: ROUTE_DASHBOARD,
+        btnText: t('sendMoney.backToDashboard'),
+      },
+    })
+
+  const act = useEffectEvent(() => {
+    if (!targetRoute) return
+    // Whoever comes back to this empty screen wants to leave it.
+    if (answered.current === route.params) return navWithReset({}, ROUTE_DASHBOARD)
+    answered.current = route.params
+    if (isRestricted([ent], restrictedActions)) showRefusal()
+    else navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + targetRoute)
+  })
+
+  useEffect(() => {
+    if (isFocused) act()
+  }, [isFocused, route.params])
+
+  return null
+}

@@ -1,0 +1,129 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { configureStore } from '@reduxjs/toolkit'
+import { act, render, screen } from '@testing-library/react-native'
+import { Linking, Text } from 'react-native'
+import { Provider } from 'react-redux'
+import '@/core/i18n/coreTexts'
+import { buildConfig } from '@/core/config/buildConfig'
+import { clearAuth, setToken } from '@/core/network/tokens'
+import { setupReducer } from '@/core/state/appReducer'
+import { readState, shareStore } from '@/core/state/store'
+import { DeepLinkEntitlementGate } from './DeepLinkEntitlementGate'
+import { DeeplinkConstants } from './deepLinks'
+import { handleInAppDeepLink, handleSlideDeeplink, linking, navigateWithDeeplink } from './linking'
+import { getCurrentRoute, goBackToPreviousRoute, navigate, setTopLevelNavigator } from './navigationService'
+import * as routes from './routeNames'
+
+const Stack = createStackNavigator()
+const Tabs = createBottomTabNavigator()
+const Page = ({ route }: { route: { name: string; params?: object } }) => (
+  <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
+)
+
+const PaymentsTab = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Payments_First" component={Page} />
+    <Stack.Screen name={routes.ROUTE_BILLPAYMENTS_LANDING_PAGE} component={Page} />
+  </Stack.Navigator>
+)
+const HomeTabs = () => (
+  <Tabs.Navigator>
+    <Tabs.Screen name="more" component={Page} />
+    <Tabs.Screen name="payments" component={PaymentsTab} />
+  </Tabs.Navigator>
+)
+const SignedOut = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={routes.ROUTE_NEW_OR_EXISTING_USER_SCREEN} component={Page} />
+    <Stack.Screen name={routes.ROUTE_LOGIN_SETUP_USERNAME} component={Page} />
+    <Stack.Screen name={routes.ROUTE_CASA_ONBOARDING_CAROUSAL} component={Page} />
+  </Stack.Navigator>
+)
+const SignedIn = () => (
+  <Stack.Navigator>
+    <Stack.Screen name={routes.ROUTE_DASHBOARD} component={Page} />
+    <Stack.Screen name="Dashboard" component={HomeTabs} />
+    <Stack.Screen name={routes.ROUTE_DEEPLINK_ENT_SCREEN} component={DeepLinkEntitlementGate as never} />
+  </Stack.Navigator>
+)
+
+const withPrefix = (link: string) => buildConfig.DEEPLINK_PREFIX + link
+const keptTarget = () => readState().app?.setup.deeplinkInitialObj
+
+function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restrictedActions?: string[] }) {
+  clearAuth()
+  if (signedIn) setToken({ headers: { authorization: 'token' } })
+  const store = configureStore({
+    reducer: {
+      app: (state: { setup: ReturnType<typeof setupReducer> } | undefined, action) => ({
+        setup: setupReducer(state?.setup, action as never),
+      }),
+      auth: () => ({ sessionInfo: { selectedItem: { restrictedActions } } }),
+    },
+  })
+  shareStore(store)
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={setTopLevelNavigator as never}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          {signedIn ? null : <Stack.Screen name={routes.NAVIGATOR_PRE_LOGIN} component={SignedOut} />}
+          <Stack.Screen name={routes.NAVIGATOR_POST_LOGIN} component={SignedIn} />
+          <Stack.Screen name={routes.ROUTE_CMN_MESSAGE} component={Page} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  )
+}
+
+test('a link to a service opens it for a customer who may use it; the way back leads home', () => {
+  open({ signedIn: true })
+  act(() => navigateWithDeeplink(withPrefix(DeeplinkConstants.BillPayments)))
+  expect(getCurrentRoute()).toBe(routes.ROUTE_BILLPAYMENTS_LANDING_PAGE)
+  act(() => goBackToPreviousRoute())
+  expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+})
+
+test('a service that the bank withholds stays closed', () => {
+  open({ signedIn: true, restrictedActions: ['BillPayments_Beneficiary_View'] })
+  act(() => navigateWithDeeplink(withPrefix(DeeplinkConstants.BillPayments)))
+  expect(getCurrentRoute()).toBe(routes.ROUTE_CMN_MESSAGE)
+  expect(screen.getByText(/isn’t available for your account/)).toBeTruthy()
+  act(() => goBackToPreviousRoute())
+  expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+})
+
+test('a link for customers waits until somebody has signed in', () => {
+  open({ signedIn: false })
+  act(() => handleInAppDeepLink({ navigation: { url: withPrefix('Postlogin/Dashboard/more') } }))
+  expect(getCurrentRoute()).toBe(routes.ROUTE_NEW_OR_EXISTING_USER_SCREEN)
+  expect(keptTarget()).toMatchObject({ journey: routes.NAVIGATOR_POST_LOGIN, screen: 'more' })
+
+  act(() => handleSlideDeeplink({ url: DeeplinkConstants.SendMoney, navigation: { navigate } }))
+  expect(getCurrentRoute()).toBe(routes.ROUTE_LOGIN_SETUP_USERNAME)
+  expect(keptTarget()).toMatchObject({ screen: routes.ROUTE_DEEPLINK_ENT_SCREEN })
+  act(() => handleSlideDeeplink({ url: 'Prelogin/Casa_Onboarding_Carousal', navigation: { navigate } }))
+  expect(getCurrentRoute()).toBe(routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
+})
+
+test.each([
+  [true, 'velmora://payments?type=1', 'Payments_First'],
+  [true, 'velmora://casa_onboarding_carousal', routes.ROUTE_DASHBOARD],
+  [false, 'velmora://payments', routes.ROUTE_NEW_OR_EXISTING_USER_SCREEN],
+  [false, 'velmora://casa_onboarding_carousal', routes.ROUTE_CASA_ONBOARDING_CAROUSAL],
+  [true, withPrefix(DeeplinkConstants.BillPayments), routes.ROUTE_BILLPAYMENTS_LANDING_PAGE],
+  [true, withPrefix('Postlogin/Dashboard/more?url=https://example.com'), routes.ROUTE_DASHBOARD],
+])('signed in: %s, another app hands over %s: %s is shown', (signedIn, url, expected) => {
+  jest.useFakeTimers()
+  const listen = jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove: jest.fn() } as never)
+  linking.subscribe?.(jest.fn())
+  const hear = listen.mock.lastCall?.[1]
+  open({ signedIn })
+  act(() => {
+    hear?.({ url } as never)
+    jest.advanceTimersByTime(2000)
+  })
+  expect(getCurrentRoute()).toBe(expected)
+  jest.useRealTimers()
+})

@@ -1,0 +1,90 @@
+import type { LinkingOptions, ParamListBase } from '@react-navigation/native'
+import { Linking, Platform } from 'react-native'
+import { buildConfig } from '@/core/config/buildConfig'
+import { isLoggedIn } from '@/core/network/tokens'
+import { openUrl as openOutside } from '@/core/platform/openUrl'
+import { setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
+import { dispatch } from '@/core/state/store'
+import {
+  DeeplinkConstants,
+  getNestedNavigators,
+  getRoute,
+  isPostLogin,
+  isUrlInternal,
+  parseRouteName,
+  parseUrl,
+} from './deepLinks'
+import { getCurrentRoute, navigate, openUrl } from './navigationService'
+import { BIOMETRIC_SIGNIN, ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_LOGIN_SETUP_USERNAME } from './routeNames'
+
+/** Keeps an internal link until somebody has signed in; the step after sign-in opens it. */
+export const setDeeplinkObjForPostlogin = (link: string) => {
+  dispatch(setDeepLinkObj(getRoute(link)))
+}
+
+/** Opens an internal link. One for customers waits until somebody has signed in. */
+export function navigateWithDeeplink(link: string) {
+  if (isPostLogin(link) && !isLoggedIn()) return setDeeplinkObjForPostlogin(link)
+  const target = getRoute(link)
+  if (target.journey) navigate(target.journey, getNestedNavigators(target))
+}
+
+/** Opens the link of a quick link or a slide of the screens before sign-in. It stands without the build's prefix. */
+export function handleSlideDeeplink({ url, navigation }: { url: string; navigation: { navigate: typeof navigate } }) {
+  if (!url) return
+  navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + url)
+  const standsAtSignIn = [ROUTE_LOGIN_SETUP_USERNAME, BIOMETRIC_SIGNIN].includes(getCurrentRoute())
+  if (isPostLogin(url) && !standsAtSignIn) navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
+}
+
+/** The page that a link names by its host; a page that reads the link's query finds it in the store. */
+function openTab(link: string) {
+  dispatch(setInitialUrl(link))
+  openUrl(link)
+}
+
+/** Opens the link of a tapped in-app campaign. */
+export function handleInAppDeepLink(event: { navigation?: { url?: string } }) {
+  const link = event.navigation?.url
+  if (!link) return
+  if (isPostLogin(link)) navigateWithDeeplink(link)
+  else if (Platform.OS !== 'ios' && link.startsWith('https://')) openOutside(link)
+  else openTab(link)
+}
+
+/** The app needs this long after it came to the front until it can navigate. */
+const settleTime = 2000
+
+/** Opens a link that brought somebody into the app. */
+export function openIncomingLink(link: string) {
+  if (isPostLogin(link)) return navigateWithDeeplink(link)
+  // Opening a first account is for people who are not customers yet; every other page is for those who are.
+  const isAccountOpening = parseRouteName(parseUrl(link).host) === ROUTE_CASA_ONBOARDING_CAROUSAL
+  if (isAccountOpening !== isLoggedIn()) setTimeout(() => openTab(link), settleTime)
+  else if (!isLoggedIn()) dispatch(setInitialUrl(link))
+}
+
+/**
+ * Any app or web page can hand a link to this one. Of the internal links, which can open any screen with any
+ * parameters, those few are followed that the app offers itself.
+ */
+const offered = new Set<string>(Object.values(DeeplinkConstants).map((link) => buildConfig.DEEPLINK_PREFIX + link))
+
+function openForeignLink(link: string | null) {
+  if (link && (!isUrlInternal(link) || offered.has(link))) openIncomingLink(link)
+}
+
+/** Links reach the screens through the functions above: the container maps none itself. */
+export const linking: LinkingOptions<ParamListBase> = {
+  prefixes: [buildConfig.DEEPLINK_PREFIX],
+  // A browser would write every screen with its parameters into the address bar.
+  enabled: Platform.OS !== 'web',
+  async getInitialURL() {
+    openForeignLink(await Linking.getInitialURL())
+    return null
+  },
+  subscribe() {
+    const subscription = Linking.addEventListener('url', ({ url }) => openForeignLink(url))
+    return () => subscription.remove()
+  },
+}
