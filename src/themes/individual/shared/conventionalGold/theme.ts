@@ -1,3 +1,4 @@
+import { AE_RETAIL_CONV_GOLD } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { goldPalette } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#9E8215', ACCENT: '#9E8215', ACTION
 export const conventionalGold = getTheme(
   colors,
   { primary: goldPalette, accent: goldPalette, action: goldPalette },
-  'AE_RETAIL_CONV_GOLD',
+  AE_RETAIL_CONV_GOLD,
   require('./conventionalGold_bg.png'),
 )

@@ -1,3 +1,4 @@
+import { AE_RETAIL_CONV_PRIVATE } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { privatePalette } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#333333', ACCENT: '#333333', ACTION
 export const conventionalPrivate = getTheme(
   colors,
   { primary: privatePalette, accent: privatePalette, action: privatePalette },
-  'AE_RETAIL_CONV_PRIVATE',
+  AE_RETAIL_CONV_PRIVATE,
   require('./conventionalPrivate_bg.png'),
 )

@@ -1,3 +1,4 @@
+import { AE_RETAIL_CONV } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { conventionalPalette } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#FF5E00', ACCENT: '#FF5E00', ACTION
 export const conventionalRegular = getTheme(
   colors,
   { primary: conventionalPalette, accent: conventionalPalette, action: conventionalPalette },
-  'AE_RETAIL_CONV',
+  AE_RETAIL_CONV,
   require('./conventional_bg.png'),
 )

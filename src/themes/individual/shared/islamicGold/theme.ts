@@ -1,3 +1,4 @@
+import { AE_RETAIL_ISLAMIC } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { goldPalette } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#9E8215', ACCENT: '#9E8215', ACTION
 export const islamicGold = getTheme(
   colors,
   { primary: goldPalette, accent: goldPalette, action: goldPalette },
-  'AE_RETAIL_ISLAMIC',
+  AE_RETAIL_ISLAMIC,
   require('./islamicGold_bg.png'),
 )

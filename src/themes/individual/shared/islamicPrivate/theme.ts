@@ -1,3 +1,4 @@
+import { AE_RETAIL_ISLAMIC } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { privatePalette } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#333333', ACCENT: '#333333', ACTION
 export const islamicPrivate = getTheme(
   colors,
   { primary: privatePalette, accent: privatePalette, action: privatePalette },
-  'AE_RETAIL_ISLAMIC',
+  AE_RETAIL_ISLAMIC,
   require('./islamicPrivate_bg.png'),
 )

@@ -1,3 +1,4 @@
+import { AE_RETAIL_ISLAMIC } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { islamicPalette } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#047B5F', ACCENT: '#047B5F', ACTION
 export const islamicRegular = getTheme(
   colors,
   { primary: islamicPalette, accent: islamicPalette, action: islamicPalette },
-  'AE_RETAIL_ISLAMIC',
+  AE_RETAIL_ISLAMIC,
   require('./islamic_bg.png'),
 )

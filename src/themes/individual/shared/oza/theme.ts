@@ -1,3 +1,4 @@
+import { AE_RETAIL_OZA } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { businessPalette, primary } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#FF5E00', ACCENT: '#1A4198', ACTION
 export const oza = getTheme(
   colors,
   { primary: primary, accent: businessPalette, action: businessPalette },
-  'AE_RETAIL_OZA',
+  AE_RETAIL_OZA,
   require('./oza_bg.png'),
 )

@@ -1,3 +1,4 @@
+import { AE_RETAIL_OZA } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { ozaPimActionPalette, ozaPimPrimaryPalette } from '../palettes'
 
@@ -11,7 +12,7 @@ export const colors = baseColors({
 export const ozaPim = getTheme(
   colors,
   { primary: ozaPimPrimaryPalette, accent: ozaPimActionPalette, action: ozaPimActionPalette },
-  'AE_RETAIL_OZA',
+  AE_RETAIL_OZA,
   require('./image-bg.png'),
   { style: { borderRadius: 50, transparentBackgroundColor: '#FFFFFF' }, labelStyle: { color: '#000000' } },
 )

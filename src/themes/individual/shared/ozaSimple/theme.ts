@@ -1,3 +1,4 @@
+import { AE_RETAIL_OZA } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { ozaSimpleAccentPalette, ozaSimplePrimaryPalette } from '../palettes'
 
@@ -6,6 +7,6 @@ export const colors = baseColors({ PRIMARY: '#7A2182', ACCENT: '#80B79E', ACTION
 export const ozaSimple = getTheme(
   colors,
   { primary: ozaSimplePrimaryPalette, accent: ozaSimpleAccentPalette, action: ozaSimplePrimaryPalette },
-  'AE_RETAIL_OZA',
+  AE_RETAIL_OZA,
   require('./ozaSimple_bg.png'),
 )

@@ -1,0 +1,71 @@
+import { useId } from 'react'
+import { Defs, G, LinearGradient, Path, Stop, Svg } from 'react-native-svg'
+import { leaves, ring, words } from './outlines'
+
+export type LogoProps = { width?: number; height?: number; scale?: number; testID?: string }
+
+type Colours = readonly [string, string, string]
+type Design = {
+  name: string
+  colours: Colours
+  /** The digital brand's ring instead of the bank's leaves. */
+  digital?: boolean
+  /** The word under the brand's name. */
+  line?: keyof typeof words
+}
+
+export const sunrise: Colours = ['#E85236', '#F49E30', '#EFE300']
+
+// Leaves of the two sides catch the light from their own side.
+const directions = [
+  { x1: '1', y1: '1', x2: '0', y2: '0' },
+  { x1: '0', y1: '1', x2: '1', y2: '0' },
+]
+
+/** The leaves alone, each in its own run of the three colours. */
+export function Leaves({ shapes, colours }: { shapes: string[]; colours: Colours }) {
+  const id = useId()
+  return (
+    <>
+      <Defs>
+        {directions.map((direction, side) => (
+          <LinearGradient key={direction.x1} id={`${id}${side}`} {...direction}>
+            <Stop offset="0" stopColor={colours[0]} />
+            <Stop offset="0.482" stopColor={colours[1]} />
+            <Stop offset="1" stopColor={colours[2]} />
+          </LinearGradient>
+        ))}
+      </Defs>
+      {shapes.map((shape, at) => (
+        <Path key={shape} d={shape} fill={`url(#${id}${at % 2})`} />
+      ))}
+    </>
+  )
+}
+
+/** Too narrow for words that can be read. */
+const MARK_ONLY = 48
+
+/** A logo of the house: leaves, the brand's name and the segment's under it. */
+export const logo = ({ name, colours, digital = false, line }: Design) =>
+  function Logo({ width = 96, height = 96, scale = 1, testID }: LogoProps) {
+    const [markWidth, markHeight] = digital ? [96, 76] : [91, 44]
+    const wordsHeight = (digital ? 26 : 30) + (line ? 17 : 0)
+    const withWords = width >= MARK_ONLY
+    return (
+      <Svg
+        width={width * scale}
+        height={height * scale}
+        viewBox={withWords ? `0 0 96 ${markHeight + wordsHeight}` : `0 0 ${markWidth} ${markHeight}`}
+        testID={testID}
+        role="img"
+        aria-label={name}
+      >
+        <G x={withWords ? (96 - markWidth) / 2 : 0}>
+          <Leaves shapes={digital ? ring : leaves} colours={colours} />
+        </G>
+        {withWords && <Path d={words[digital ? 'oza' : 'velmora']} fill="#313131" />}
+        {withWords && line && <Path d={words[line]} fill="#313131" />}
+      </Svg>
+    )
+  }

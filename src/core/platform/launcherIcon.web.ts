@@ -1,0 +1,2 @@
+/** A browser's page has no launcher icon. */
+export const changeIcon = async (_name: string): Promise<void> => {}

@@ -1,0 +1,7 @@
+/** Names of the launcher icons; the empty one is the app's own. */
+export const AE_RETAIL_CONV = ''
+export const AE_RETAIL_CONV_GOLD = 'AeRetailConvGold'
+export const AE_RETAIL_CONV_PRIVATE = 'AeRetailConvPrivate'
+export const AE_RETAIL_ISLAMIC = 'AeRetailIslamic'
+export const AE_RETAIL_OZA = ''
+export const AE_RETAIL_OZA_BDAY = 'AeRetailOzaBday_Base'

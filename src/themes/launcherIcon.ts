@@ -1,0 +1,23 @@
+import { Platform } from 'react-native'
+import { getDeviceInfo } from '@/core/device/deviceInfo'
+import { changeIcon } from '@/core/platform/launcherIcon'
+import { isOzaApp } from '@/core/utils/segments'
+import { AE_RETAIL_OZA_BDAY } from './appIcons'
+import { type SegmentChoice, selectThemeForSegment } from './selectTheme'
+
+/** On iOS the bank's app numbers its icons, so that a new drawing takes the place of an old one. */
+const ICON_VERSION = 'IconIosVer1'
+
+/** The icon is an extra: when the phone does not let it change, it stays as it was, without a word. */
+export async function setLauncherIcon(name: string): Promise<void> {
+  const suffix = name && Platform.OS === 'ios' && !isOzaApp() ? ICON_VERSION : ''
+  try {
+    const { manufacturer } = await getDeviceInfo()
+    // These phones lose the app's shortcut when its icon changes.
+    if (manufacturer?.toUpperCase() === 'HUAWEI') return
+    await changeIcon(name + suffix)
+  } catch {}
+}
+
+export const updateAppIcon = (choice: SegmentChoice) => setLauncherIcon(selectThemeForSegment(choice).appIcon)
+export const updateBirthdayAppIcon = () => setLauncherIcon(AE_RETAIL_OZA_BDAY)

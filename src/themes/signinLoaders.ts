@@ -1,0 +1,75 @@
+import { segmentThemes } from './selectTheme'
+import { type Segment, THEMES } from './segments'
+
+/** Rings that spread over the segment's darkest colour while the customer is signed in, as Lottie data. */
+const frames = 90
+const width = 390
+const height = 844
+
+const still = (value: number | number[]) => ({ a: 0, k: value })
+
+/** From one value to another between two frames, gently at both ends. */
+const moving = (from: number[], to: number[], [start, end]: [number, number]) => ({
+  a: 1,
+  k: [
+    { t: start, s: from, i: { x: [0.4], y: [1] }, o: { x: [0.2], y: [0] } },
+    { t: end, s: to },
+  ],
+})
+
+const colorOf = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255)
+
+const placed = { p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) }
+
+function ring(color: string, delay: number) {
+  const time: [number, number] = [delay, delay + 60]
+  return {
+    ty: 4,
+    nm: `ring ${delay}`,
+    ip: 0,
+    op: frames,
+    st: 0,
+    ks: {
+      ...placed,
+      p: still([width / 2, height / 2]),
+      s: moving([20, 20], [100, 100], time),
+      o: moving([90], [0], time),
+    },
+    shapes: [
+      {
+        ty: 'gr',
+        it: [
+          { ty: 'el', p: still([0, 0]), s: still([280, 280]) },
+          { ty: 'st', c: still(colorOf(color)), o: still(100), w: still(6), lc: 2, lj: 2 },
+          { ty: 'tr', ...placed },
+        ],
+      },
+    ],
+  }
+}
+
+function spreadingRings(ground: string, line: string) {
+  const background = { ty: 1, nm: 'ground', ip: 0, op: frames, st: 0, ks: placed, sw: width, sh: height, sc: ground }
+  const layers = [ring(line, 0), ring(line, 15), ring(line, 30), background]
+  return {
+    v: '5.7.0',
+    fr: 30,
+    ip: 0,
+    op: frames,
+    w: width,
+    h: height,
+    assets: [],
+    layers: layers.map((layer, index) => ({ ...layer, ind: index + 1 })),
+  }
+}
+
+/** The regular segments wait under the bank's logo. */
+const withoutLoader: string[] = [THEMES.CONVENTIONAL, THEMES.ISLAMIC]
+
+/** The sign-in animation of a segment; nothing when it has none of its own. */
+export function getLoaderInfo(segment: string) {
+  const theme = segmentThemes[segment as Segment]
+  if (!theme || withoutLoader.includes(segment)) return undefined
+  const shades = theme.colors.primaryPalette
+  return spreadingRings(shades[900] ?? theme.colors.primary, shades[200] ?? theme.colors.onPrimary)
+}
