@@ -2,6 +2,8 @@ import { combineReducers, type UnknownAction } from 'redux'
 import { analyticsReducer } from '@/core/analytics/analyticsReducer'
 import { deviceReducer } from '@/core/device/deviceReducer'
 import { Notification } from '@/core/device/pushRegistration'
+import { countriesReducer } from '@/core/lists/countries'
+import { searchListReducer } from '@/core/lists/searchList'
 import { authReducer } from '@/core/session/authReducer'
 import { appReducer } from '@/core/state/appReducer'
 import { commonStateReducer } from '@/core/state/commonState'
@@ -18,6 +20,8 @@ const slices = combineReducers({
   commonState: commonStateReducer,
   device: deviceReducer,
   notification: Notification,
+  countries: countriesReducer,
+  searchList: searchListReducer,
   analytics: analyticsReducer,
 })
 

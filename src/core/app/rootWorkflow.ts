@@ -1,8 +1,18 @@
 import { all, fork } from 'redux-saga/effects'
+import { analyticsAndFeedbackWorkflow } from '@/core/analytics/dispatcher'
+import { servicesRootWorkflow } from '@/core/analytics/servicesWorkflow'
+import { countriesWorkflow } from '@/core/lists/countries'
+import { searchListWorkflow } from '@/core/lists/searchList'
 import { watchCommonStateWorkflow } from '@/core/state/commonWorkflow'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
-const watchers: (() => Generator)[] = [watchCommonStateWorkflow]
+const watchers: (() => Generator)[] = [
+  watchCommonStateWorkflow,
+  countriesWorkflow,
+  searchListWorkflow,
+  analyticsAndFeedbackWorkflow,
+  servicesRootWorkflow,
+]
 
 export function* rootWorkflow() {
   yield all(watchers.map((watcher) => fork(watcher)))

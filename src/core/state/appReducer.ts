@@ -125,3 +125,5 @@ const inAppReview = (state: Review = { reviewDate: null }, action: { type: strin
 
 /** What the app remembers across restarts and sign-outs; the one slice that is stored. */
 export const appReducer = combineReducers({ setup: setupReducer, inAppReview })
+
+export type AppState = ReturnType<typeof appReducer>

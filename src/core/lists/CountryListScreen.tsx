@@ -1,0 +1,103 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { LogoLoader } from '@/core/components/loaders/LogoLoader'
+import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { type Country, type CountrySection, getCountries, getCountriesClear, getCountriesSuccess } from './countries'
+import { CountrySectionList } from './CountrySectionList'
+import { type ListHeaderProps, SearchPage } from './SearchPage'
+
+export type CountryListParams = {
+  /** The transfer type whose countries are shown. */
+  type?: string
+  enableSearch?: boolean
+  countryContainerHeaderProps?: ListHeaderProps
+  onSelect?: (country: Country) => void
+  /** Go back once a country is chosen. */
+  isGoBack?: boolean
+  onExitConfirm?: () => void
+  /** Countries to show instead of the bank's. */
+  useStaticList?: Country[] | false
+  fullBottomBorder?: boolean
+  /** Called when the screen is left for good. */
+  cleanup?: () => void
+  hideRight?: boolean
+}
+
+/** Every section with those of its countries whose name holds the text. */
+export function searchCountries(sections: CountrySection[], text: string): CountrySection[] {
+  const wanted = text.trim().toLowerCase()
+  if (!wanted) return sections
+  return sections.map(({ title, data }) => ({
+    title,
+    data: data.filter(({ name }) => name?.toLowerCase().includes(wanted)),
+  }))
+}
+
+export default function CountryListScreen({ route }: { route: { params?: CountryListParams } }) {
+  const {
+    type = 'INFT',
+    enableSearch = true,
+    countryContainerHeaderProps = { title: '', progress: 0.1 },
+    onSelect,
+    isGoBack = true,
+    onExitConfirm,
+    useStaticList: fixedList = false,
+    fullBottomBorder = false,
+    cleanup,
+    hideRight = false,
+  } = route.params ?? {}
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { loading, countries } = useSelector((state: RootState) => state.countries.country)
+  const [text, setText] = useState('')
+
+  useEffect(() => {
+    if (!fixedList) dispatch(getCountries({ type }))
+    else if (fixedList.length) dispatch(getCountriesSuccess({ allCountries: fixedList }))
+  }, [dispatch, type, fixedList])
+
+  useEffect(
+    () => () => {
+      dispatch(getCountriesClear())
+      cleanup?.()
+    },
+    // When the screen goes, whatever its parameters were meanwhile.
+    [],
+  )
+
+  useFocusEffect(
+    useCallback(() => {
+      setText('')
+      return () => setText('')
+    }, []),
+  )
+
+  const select = (country: Country) => {
+    onSelect?.(country)
+    if (isGoBack) goBackToPreviousRoute()
+  }
+
+  if (loading) return <LogoLoader />
+  return (
+    <SearchPage
+      header={{
+        ...countryContainerHeaderProps,
+        onExitConfirm,
+        hideRight,
+        handleLeft: goBackToPreviousRoute,
+        handleRight: goBackToPreviousRoute,
+      }}
+      formTitle={countryContainerHeaderProps.utilityLabel ?? t('utilityLabel.selectbenecountry')}
+      search={enableSearch ? { value: text, onChangeText: setText, label: t('utilityLabel.countryname') } : undefined}
+    >
+      <CountrySectionList
+        sections={searchCountries(countries, text)}
+        onSelectCountry={select}
+        fullBottomBorder={fullBottomBorder}
+      />
+    </SearchPage>
+  )
+}

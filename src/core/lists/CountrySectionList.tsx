@@ -1,0 +1,33 @@
+import { useTranslation } from 'react-i18next'
+import { SectionedActionList } from '@/core/components/lists/SectionedActionList'
+import { Text } from '@/core/components/typography/Text'
+import { spacing } from '@/core/components/spacing/Spacer'
+import type { Country, CountrySection } from './countries'
+import { CountryCard } from './CountryCard'
+
+type Props = {
+  sections: CountrySection[]
+  onSelectCountry: (country: Country) => void
+  fullBottomBorder?: boolean
+}
+
+export function CountrySectionList({ sections, onSelectCountry, fullBottomBorder }: Props) {
+  const { t } = useTranslation()
+  if (!sections.length) return null
+  return (
+    <SectionedActionList<Country, CountrySection>
+      data={sections}
+      fullBottomBorder={fullBottomBorder}
+      stickySectionHeadersEnabled={false}
+      initialNumToRender={12}
+      keyExtractor={({ code, name }) => `${code}${name}`}
+      contentContainerStyle={{ paddingBottom: spacing.lg }}
+      renderSectionHeader={({ section }) => (
+        <Text role="heading" grey variant="caption1" style={{ paddingTop: spacing.md, paddingBottom: spacing.sm }}>
+          {t(`global.${section.title}`, { defaultValue: section.title })}
+        </Text>
+      )}
+      renderItem={({ item }) => <CountryCard country={item} onSelectCountry={onSelectCountry} />}
+    />
+  )
+}

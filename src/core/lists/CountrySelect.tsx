@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect } from 'react'
+import type { ActionItemProps } from '@/core/components/lists/ActionItem'
+import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { ROUTE_COUNTRY_LIST } from '@/core/navigation/routeNames'
+import { titleCasedString } from '@/core/utils/texts'
+import { CountryMark } from './CountryCard'
+import type { CountryListParams } from './CountryListScreen'
+import type { Country } from './countries'
+import { PickerRow } from './PickerRow'
+
+type Props = Omit<CountryListParams, 'onSelect' | 'enableSearch' | 'onExitConfirm' | 'hideRight'> & {
+  label?: string
+  defaultLabel?: string
+  /** The field of the chosen country to show. */
+  valueProp?: string
+  selected?: Partial<Country> | null
+  /** Called with the country and true after a choice, and with nothing when the row is pressed. */
+  onSelect?: (country?: Country, fromList?: boolean) => void
+  showLabelInternally?: boolean
+  disabled?: boolean
+  arrowRight?: boolean
+  /** Turning it on opens the list. */
+  initialLoad?: boolean
+  backToPreviousState?: boolean
+  goBackOnInputClick?: boolean
+  testProps?: { testID?: string }
+  actionItemProps?: ActionItemProps
+  /** Stands in the flag's place until a country is chosen. */
+  initialLeftIcon?: ReactNode
+}
+
+/** A form's field for a country. */
+export function CountrySelect({
+  label,
+  defaultLabel,
+  valueProp = 'value',
+  selected,
+  onSelect,
+  showLabelInternally = false,
+  disabled = false,
+  arrowRight = true,
+  initialLoad = false,
+  backToPreviousState = false,
+  goBackOnInputClick = true,
+  testProps,
+  actionItemProps,
+  initialLeftIcon,
+  countryContainerHeaderProps = {},
+  isGoBack = true,
+  ...list
+}: Props) {
+  useEffect(() => {
+    if (!initialLoad) return
+    const choose = (country: Country) => onSelect?.(country, true)
+    navigate(ROUTE_COUNTRY_LIST, { ...list, isGoBack, countryContainerHeaderProps, onSelect: choose })
+    // Only turning the flag on opens the list.
+  }, [initialLoad])
+
+  const press = () => {
+    if (!backToPreviousState && goBackOnInputClick) goBackToPreviousRoute()
+    onSelect?.()
+  }
+
+  return (
+    <PickerRow
+      left={selected?.code ? <CountryMark code={selected.code} size={30} /> : initialLeftIcon}
+      label={label}
+      value={titleCasedString(selected?.[valueProp] as string | undefined)}
+      placeholder={defaultLabel}
+      showLabel={showLabelInternally}
+      arrowRight={arrowRight}
+      disabled={disabled}
+      onSelect={press}
+      {...testProps}
+      {...actionItemProps}
+    />
+  )
+}

@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
+import { LogoLoader } from '@/core/components/loaders/LogoLoader'
+import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { SearchResultList } from './SearchResultList'
+import { type ListHeaderProps, SearchPage } from './SearchPage'
+import { type Entry, getList, getListClear } from './searchList'
+
+export type SearchListParams = {
+  /** Where the bank serves the list. */
+  url?: string
+  apiResponseKey?: string
+  /** The field of an entry that is shown and searched. */
+  searchItemKey?: string
+  listType?: 'object' | 'string'
+  enableSearch?: boolean
+  formTitle?: string
+  searchInputProps?: CustomTextInputProps
+  containerHeaderProps?: ListHeaderProps
+  onSelect?: (entry: Entry) => void
+  /** Go back once an entry is chosen. */
+  isGoBack?: boolean
+  /** Offer the typed text itself when nothing matches. */
+  allowFreeText?: boolean
+  /** Show entries before anything is typed. */
+  resultsOnEmptySearch?: boolean
+}
+
+/** The text of an entry that is shown and searched. */
+export const textOf = (entry: Entry, key = ''): string => (typeof entry === 'string' ? entry : String(entry[key] ?? ''))
+
+export const searchEntries = (list: Entry[], text: string, key?: string) => {
+  const wanted = text.trim().toLowerCase()
+  return wanted ? list.filter((entry) => textOf(entry, key).toLowerCase().includes(wanted)) : list
+}
+
+export default function SearchListScreen({ route }: { route: { params?: SearchListParams } }) {
+  const {
+    url,
+    apiResponseKey,
+    searchItemKey = '',
+    listType = 'object',
+    enableSearch = true,
+    formTitle = '',
+    searchInputProps,
+    containerHeaderProps = { title: '', progress: 0.1 },
+    onSelect,
+    isGoBack = true,
+    allowFreeText = false,
+    resultsOnEmptySearch = true,
+  } = route.params ?? {}
+  const dispatch = useDispatch()
+  const { loading, list } = useSelector((state: RootState) => state.searchList)
+  const [text, setText] = useState('')
+
+  useEffect(() => {
+    if (url) dispatch(getList({ url, apiResponseKey }))
+  }, [dispatch, url, apiResponseKey])
+
+  const leave = () => {
+    goBackToPreviousRoute()
+    dispatch(getListClear())
+  }
+  const select = (entry: Entry) => {
+    onSelect?.(entry)
+    if (isGoBack) goBackToPreviousRoute()
+  }
+
+  if (loading) return <LogoLoader />
+  return (
+    <SearchPage
+      header={{ progress: 0.1, ...containerHeaderProps, handleLeft: leave, handleRight: leave }}
+      formTitle={formTitle}
+      search={enableSearch ? { ...searchInputProps, value: text, onChangeText: setText } : undefined}
+    >
+      {(resultsOnEmptySearch || text) && (
+        <SearchResultList
+          entries={searchEntries(list, text, searchItemKey)}
+          searchItemKey={searchItemKey}
+          freeText={allowFreeText ? text.trim() : ''}
+          listType={listType}
+          onSelect={select}
+        />
+      )}
+    </SearchPage>
+  )
+}

@@ -1,0 +1,85 @@
+import { type ReactNode, useEffect } from 'react'
+import type { ViewStyle } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
+import { titleCasedString } from '@/core/utils/texts'
+import { PickerRow } from './PickerRow'
+import type { SearchListParams } from './SearchListScreen'
+import { type Entry, getListClear } from './searchList'
+
+type Props = Pick<SearchListParams, 'containerHeaderProps' | 'searchInputProps' | 'isGoBack' | 'allowFreeText'> & {
+  label?: string
+  defaultLabel?: string
+  selected?: Record<string, unknown> | null
+  onSelect?: (entry: Entry) => void
+  showLabelInternally?: boolean
+  disabled?: boolean
+  arrowRight?: boolean
+  /** Turning it on opens the list. */
+  initialListShow?: boolean
+  /** Where the list comes from and how it is searched. */
+  searchListProps?: SearchListParams
+  left?: ReactNode
+  containerStyle?: ViewStyle
+}
+
+/** A form's field for one entry of a list that the bank serves. */
+export function SearchListSelect({
+  label,
+  defaultLabel,
+  selected,
+  onSelect,
+  showLabelInternally = false,
+  disabled = false,
+  arrowRight = true,
+  initialListShow = false,
+  searchListProps = {},
+  left,
+  containerStyle,
+  allowFreeText = false,
+  isGoBack = true,
+  containerHeaderProps,
+  searchInputProps,
+}: Props) {
+  const dispatch = useDispatch()
+
+  useEffect(() => {
+    dispatch(getListClear())
+    return () => {
+      dispatch(getListClear())
+    }
+  }, [dispatch])
+
+  const open = (more: SearchListParams = {}) =>
+    navigate(ROUTE_SEARCH_LIST, {
+      isGoBack,
+      containerHeaderProps,
+      searchInputProps,
+      ...searchListProps,
+      ...more,
+      onSelect: (entry: Entry) => {
+        onSelect?.(entry)
+        dispatch(getListClear())
+      },
+    })
+
+  useEffect(() => {
+    if (initialListShow) open()
+    // Only turning the flag on opens the list.
+  }, [initialListShow])
+
+  return (
+    <PickerRow
+      left={left}
+      label={label}
+      value={titleCasedString(selected?.[searchListProps.searchItemKey ?? ''] as string | undefined)}
+      placeholder={defaultLabel}
+      showLabel={showLabelInternally}
+      arrowRight={arrowRight}
+      disabled={disabled}
+      containerStyle={containerStyle}
+      onSelect={() => open({ allowFreeText })}
+    />
+  )
+}

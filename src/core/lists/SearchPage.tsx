@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
+import { FormTitle } from '@/core/components/forms/FormTitle'
+import type { AppHeaderProps } from '@/core/components/headers/AppHeader'
+import { AppHeader } from '@/core/components/headers/AppHeader'
+import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
+import { SearchIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { Base } from '@/core/components/layouts/Base'
+import { Spacer } from '@/core/components/spacing/Spacer'
+
+/** The header of a list's page; with `progress` it shows how far the journey is. */
+export type ListHeaderProps = AppHeaderProps & { title?: string; progress?: number; utilityLabel?: string }
+
+type Props = {
+  header: ListHeaderProps
+  formTitle?: string
+  /** Without it the page has no search field. */
+  search?: CustomTextInputProps
+  children?: ReactNode
+}
+
+/** A page with a list and, above it, a field to search the list with. */
+export function SearchPage({ header, formTitle, search, children }: Props) {
+  const { t } = useTranslation()
+  const { title, utilityLabel: _utilityLabel, ...headerProps } = header
+  const Header = headerProps.progress === undefined ? AppHeader : AppHeaderWithProgress
+  return (
+    <Base header={<Header headerText={title} {...headerProps} />} bottom={0}>
+      {search && (
+        <View>
+          <Spacer size="md" />
+          {!!formTitle && <FormTitle title={formTitle} />}
+          <Spacer size="md" />
+          <CustomTextInput
+            label={t('common.search')}
+            returnKeyType="search"
+            autoCorrect={false}
+            {...search}
+            right={
+              <Icon size={ICON_SIZE.M}>
+                <SearchIcon />
+              </Icon>
+            }
+          />
+          <Spacer size="sm" />
+        </View>
+      )}
+      {children}
+    </Base>
+  )
+}

@@ -1,0 +1,44 @@
+import { FlatList } from 'react-native'
+import { ActionItem } from '@/core/components/lists/ActionItem'
+import { LineSeparator } from '@/core/components/spacing/LineSeparator'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { titleCasedString } from '@/core/utils/texts'
+import type { Entry } from './searchList'
+
+type CardProps = { entry: Entry; searchItemKey: string; onSelect: (entry: Entry) => void }
+
+export const ListCard = ({ entry, searchItemKey, onSelect }: CardProps) => (
+  <ActionItem
+    size="sm"
+    middle={
+      <Text bold numberOfLines={1}>
+        {typeof entry === 'string' ? entry : titleCasedString(String(entry[searchItemKey] ?? ''))}
+      </Text>
+    }
+    onSelect={() => onSelect(entry)}
+  />
+)
+
+type Props = Omit<CardProps, 'entry'> & {
+  entries: Entry[]
+  listType?: 'object' | 'string'
+  /** The typed text, offered as an entry of its own when there are no others. */
+  freeText?: string
+}
+
+export function SearchResultList({ entries, listType, freeText, searchItemKey, onSelect }: Props) {
+  const own: Entry[] = freeText ? [listType === 'string' ? freeText : { [searchItemKey]: freeText }] : []
+  const shown = entries.length ? entries : own
+  if (!shown.length) return null
+  return (
+    <FlatList
+      data={shown}
+      keyExtractor={(_, index) => String(index)}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ paddingBottom: spacing.lg }}
+      ItemSeparatorComponent={LineSeparator}
+      renderItem={({ item }) => <ListCard entry={item} searchItemKey={searchItemKey} onSelect={onSelect} />}
+    />
+  )
+}

@@ -1,0 +1,45 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { takeLatest } from 'redux-saga/effects'
+import { Endpoints } from '@/core/network/endpoints'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { requestWorker } from '@/core/state/requestWorkflow'
+
+export type Country = { code: string; name: string; [field: string]: unknown }
+/** Countries by the name of their section, such as "allCountries". */
+export type CountryGroups = Record<string, Country[] | null>
+export type CountrySection = { title: string; data: Country[] }
+
+/** Asks for the countries of a transfer type. */
+export const getCountries = defineAction<{ type?: string }>('GET_COUNTRY_REQUEST')
+export const getCountriesSuccess = defineAction<CountryGroups | null | undefined>('GET_COUNTRY_SUCCESS')
+export const getCountriesFailed = defineAction<ApiFailure>('GET_COUNTRY_FAILURE')
+export const getCountriesClear = defineAction('GET_COUNTRY_CLEAR')
+
+type CountryState = { error: ApiFailure | null; loading: boolean; countries: CountrySection[] }
+
+export const initialState: CountryState = { error: null, loading: false, countries: [] }
+
+function country(state = initialState, action: UnknownAction): CountryState {
+  if (getCountries.match(action)) return { error: null, loading: true, countries: [] }
+  if (getCountriesSuccess.match(action)) {
+    const countries = Object.entries(action.payload ?? {}).map(([title, data]) => ({ title, data: data ?? [] }))
+    return { ...state, loading: false, countries }
+  }
+  if (getCountriesFailed.match(action)) return { error: action.payload, loading: false, countries: [] }
+  if (getCountriesClear.match(action)) return initialState
+  return state
+}
+
+export const countriesReducer = combineReducers({ country })
+
+const getCountryList = requestWorker(
+  { success: getCountriesSuccess, failure: getCountriesFailed },
+  ({ type }: { type?: string }) => ({
+    method: 'GET',
+    url: Endpoints.GET_COUNTRIES_ENDPOINT(type),
+  }),
+)
+
+export function* countriesWorkflow() {
+  yield takeLatest(getCountries.type, getCountryList as (action: never) => Generator)
+}
