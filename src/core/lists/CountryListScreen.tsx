@@ -5,9 +5,10 @@ import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
-import { type Country, type CountrySection, getCountries, getCountriesClear, getCountriesSuccess } from './countries'
+import { type Country, getCountries, getCountriesClear, getCountriesSuccess } from './countries'
 import { CountrySectionList } from './CountrySectionList'
 import { type ListHeaderProps, SearchPage } from './SearchPage'
+import { searchCountries } from './search'
 
 export type CountryListParams = {
   /** The transfer type whose countries are shown. */
@@ -24,16 +25,6 @@ export type CountryListParams = {
   /** Called when the screen is left for good. */
   cleanup?: () => void
   hideRight?: boolean
-}
-
-/** Every section with those of its countries whose name holds the text. */
-export function searchCountries(sections: CountrySection[], text: string): CountrySection[] {
-  const wanted = text.trim().toLowerCase()
-  if (!wanted) return sections
-  return sections.map(({ title, data }) => ({
-    title,
-    data: data.filter(({ name }) => name?.toLowerCase().includes(wanted)),
-  }))
 }
 
 export default function CountryListScreen({ route }: { route: { params?: CountryListParams } }) {

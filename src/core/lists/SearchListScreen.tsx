@@ -6,6 +6,7 @@ import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { SearchResultList } from './SearchResultList'
 import { type ListHeaderProps, SearchPage } from './SearchPage'
+import { searchEntries } from './search'
 import { type Entry, getList, getListClear } from './searchList'
 
 export type SearchListParams = {
@@ -26,14 +27,6 @@ export type SearchListParams = {
   allowFreeText?: boolean
   /** Show entries before anything is typed. */
   resultsOnEmptySearch?: boolean
-}
-
-/** The text of an entry that is shown and searched. */
-export const textOf = (entry: Entry, key = ''): string => (typeof entry === 'string' ? entry : String(entry[key] ?? ''))
-
-export const searchEntries = (list: Entry[], text: string, key?: string) => {
-  const wanted = text.trim().toLowerCase()
-  return wanted ? list.filter((entry) => textOf(entry, key).toLowerCase().includes(wanted)) : list
 }
 
 export default function SearchListScreen({ route }: { route: { params?: SearchListParams } }) {

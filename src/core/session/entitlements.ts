@@ -13,21 +13,21 @@ export const isRestricted = (keys: Keys, restrictedActions: Keys) =>
   !keys || !restrictedActions || keys.some((key) => restrictedActions.includes(key))
 
 /** The items that the session does not withhold. */
-export const filterPermissions = <Item extends Restrictable>(
+export const filterPermissions = <Item extends object>(
   restrictedActions: readonly string[] = [],
   items: readonly Item[] = [],
-): Item[] => items.filter((item) => !isRestricted(item.restrictKeys ?? [], restrictedActions))
+): Item[] => items.filter((item) => !isRestricted((item as Restrictable).restrictKeys ?? [], restrictedActions))
 
 export const isAllowed = (allowedKeys: Keys, itemKey: string) => allowedKeys?.includes(itemKey) ?? false
 
 /** The items that a product allows; an item that names no allowed key always stays. */
-export const filterAllowed = <Item extends Restrictable>(
+export const filterAllowed = <Item extends object>(
   items: readonly (Item | null | undefined)[] = [],
   allowedKeys: readonly string[] = [],
 ): Item[] =>
   items.filter((item): item is Item => {
     if (!item) return false
-    const wanted = item.isAllowedKey
+    const wanted = (item as Restrictable).isAllowedKey
     if (wanted === undefined) return true
     return [wanted].flat().some((key) => isAllowed(allowedKeys, key))
   })

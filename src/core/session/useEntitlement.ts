@@ -1,5 +1,5 @@
 import { ActionKeys } from './actionKeys'
-import { filterAllowed, filterPermissions, isRestricted, type Restrictable } from './entitlements'
+import { filterAllowed, filterPermissions, isRestricted } from './entitlements'
 import { useSession } from './useSession'
 
 const nothing: string[] = []
@@ -27,7 +27,7 @@ export function useEntitlement() {
 export function usePermissionFilter() {
   const { restrictedActions } = useEntitlement()
   return {
-    filter: <Item extends Restrictable>(items: readonly Item[]) => filterPermissions(restrictedActions, items),
+    filter: <Item extends object>(items: readonly Item[]) => filterPermissions(restrictedActions, items),
     filterAllowed,
   }
 }

@@ -3,6 +3,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
 import type * as actions from './appActions'
 import { type LanguageCode, SessionValidationState } from './appActions'
+import { watchReducer } from './watchState'
 
 export type AppSetup = {
   lang: LanguageCode | ''
@@ -124,6 +125,6 @@ const inAppReview = (state: Review = { reviewDate: null }, action: { type: strin
   action.type === 'SET_IN_APP_REVIEW' ? { ...state, ...action.payload } : state
 
 /** What the app remembers across restarts and sign-outs; the one slice that is stored. */
-export const appReducer = combineReducers({ setup: setupReducer, inAppReview })
+export const appReducer = combineReducers({ setup: setupReducer, watch: watchReducer, inAppReview })
 
 export type AppState = ReturnType<typeof appReducer>

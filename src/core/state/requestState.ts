@@ -38,9 +38,12 @@ type RequestKey = 'add' | 'request' | 'success' | 'failure' | 'clear'
 export function getBasicReducer<Response = unknown, Failure = ApiFailure>(
   types: Partial<Record<RequestKey, ActionType>>,
 ): Reducer<RequestState<Response, Failure>> {
-  const keys = (['add', 'request', 'success', 'failure', 'clear'] as const).filter((key) => types[key])
+  // Every request state of the app looks at every action, so each look has to be quick. The first key given wins.
+  const keyOf = new Map<string | undefined, RequestKey>()
+  for (const key of ['clear', 'failure', 'success', 'request', 'add'] as const)
+    if (types[key]) keyOf.set(typeOf(types[key]), key)
   return (state = initialRequestState, action: PayloadAction) => {
-    switch (keys.find((key) => typeOf(types[key]) === action.type)) {
+    switch (keyOf.get(action.type)) {
       case 'add':
         return { ...state, ...(action.payload as object) }
       case 'request':

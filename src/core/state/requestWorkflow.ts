@@ -1,15 +1,23 @@
 import { call, put, takeLatest } from 'redux-saga/effects'
 import { ClientType } from '@/core/network/clientType'
 import { makeNetworkCall, type NetworkRequest, type NetworkResponse } from '@/core/network/makeNetworkCall'
-import type { ApiFailure, RequestFamily } from './requestState'
+import { getErrorDetails } from '@/core/utils/errorTexts'
+import type { RequestFamily } from './requestState'
 
-type Action<Payload> = { type: string; payload: Payload }
+type Action<Payload> = { type: string; payload: Payload; handleInlineError?: boolean }
 
 type Options<Payload, Response> = {
   client?: ClientType
   /** Makes the stored response from the answer; the body's `data` field when left out. */
   response?: (body: never, action: Action<Payload>) => Response
+  /** An answer without data counts as a failure. */
+  needsData?: boolean
+  /** The screen shows the error itself: no banner and no message screen. */
+  handleInlineError?: boolean
 }
+
+const isEmpty = (data: unknown) =>
+  data === null || data === undefined || data === '' || (typeof data === 'object' && Object.keys(data).length === 0)
 
 /**
  * The worker of a plain request: sends what `describe` makes of the action and answers with the family's success or
@@ -18,15 +26,16 @@ type Options<Payload, Response> = {
 export function requestWorker<Payload, Response>(
   family: Pick<RequestFamily<Payload, Response>, 'success' | 'failure'>,
   describe: (payload: Payload) => NetworkRequest,
-  { client = ClientType.VOL, response }: Options<Payload, Response> = {},
+  { client = ClientType.VOL, response, needsData = false, handleInlineError }: Options<Payload, Response> = {},
 ) {
   return function* worker(action: Action<Payload>): Generator<unknown, void, NetworkResponse> {
     try {
       const { data: body } = yield call(makeNetworkCall, describe(action.payload), client)
-      const answer = response ? response(body as never, action) : (body as { data: Response })?.data
-      yield put((family.success as (payload: Response) => Action<Response>)(answer))
+      const answer = response ? response(body as never, action) : (body as { data: Response } | undefined)?.data
+      if (needsData && isEmpty(answer)) yield put(family.failure(getErrorDetails(answer)))
+      else yield put((family.success as (payload: unknown) => Action<Response>)(answer))
     } catch (error) {
-      yield put(family.failure(error as ApiFailure))
+      yield put(family.failure(getErrorDetails(error, { handleInlineError, ...action })))
     }
   }
 }

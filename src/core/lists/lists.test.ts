@@ -1,0 +1,50 @@
+import type { UnknownAction } from 'redux'
+import { countriesReducer, getCountries, getCountriesFailed, getCountriesSuccess } from './countries'
+import { searchCountries, searchEntries } from './search'
+import { getList, getListFailed, getListSuccess, searchListReducer } from './searchList'
+
+test('countries come in the sections that the bank names', () => {
+  const after = (...actions: UnknownAction[]) =>
+    actions.reduce<ReturnType<typeof countriesReducer>>(countriesReducer, countriesReducer(undefined, { type: '' }))
+      .country
+  const oman = { code: 'OM', name: 'Oman' }
+  const full = getCountriesSuccess({ trending: [oman], allCountries: null })
+  expect(after(getCountries({}), full)).toMatchObject({
+    loading: false,
+    countries: [
+      { title: 'trending', data: [oman] },
+      { title: 'allCountries', data: [] },
+    ],
+  })
+  expect(after(full, getCountriesSuccess(undefined)).countries).toEqual([])
+  expect(after(full, getCountriesFailed({ errorCode: 'X' }))).toMatchObject({
+    countries: [],
+    error: { errorCode: 'X' },
+  })
+})
+
+test('a search looks anywhere in a name and keeps the titles', () => {
+  const data = ['Oman', 'Romania', 'Qatar'].map((name) => ({ code: name, name }))
+  const found = searchCountries([{ title: 'allCountries', data }], ' OMA ')
+  expect(found[0]?.data.map(({ name }) => name)).toEqual(['Oman', 'Romania'])
+  expect(searchCountries([{ title: 'allCountries', data }], 'x')).toEqual([{ title: 'allCountries', data: [] }])
+  expect(searchEntries(['Alpha', 'Beta'], 'ET')).toEqual(['Beta'])
+  expect(searchEntries([{ name: 'Alpha' }, {}], 'al', 'name')).toEqual([{ name: 'Alpha' }])
+})
+
+test.each([
+  ['companyList', { companyList: ['A'] }, ['A']],
+  ['page.items', { page: { items: ['A'] } }, ['A']],
+  [undefined, ['A'], ['A']],
+  ['companyList', {}, []],
+  [undefined, undefined, []],
+])('with the key %s the list in %j is %j', (apiResponseKey, answer, list) => {
+  const asked = searchListReducer(undefined, getList({ url: '/x', apiResponseKey }))
+  expect(asked.loading).toBe(true)
+  const state = searchListReducer(asked, getListSuccess(answer))
+  expect(state).toMatchObject({ loading: false, list })
+  expect(searchListReducer(state, getListFailed({ errorCode: 'X' }))).toMatchObject({
+    list: [],
+    error: { errorCode: 'X' },
+  })
+})

@@ -1,0 +1,53 @@
+import { ActionKeys } from './actionKeys'
+import { authReducer } from './authReducer'
+import { filterAllowed, filterPermissions, isRestricted } from './entitlements'
+import { maintenanceCheckFailed, maintenanceCheckResponse, requestMaintenanceCheck } from './maintenance'
+import { sessionInfoOf } from './useSession'
+
+const { CARDS_VIEW, LOANS_VIEW } = ActionKeys
+
+test.each([
+  [[CARDS_VIEW], [LOANS_VIEW], false],
+  [[CARDS_VIEW, LOANS_VIEW], [LOANS_VIEW], true],
+  [[], [LOANS_VIEW], false],
+  [undefined, [], true],
+  [[CARDS_VIEW], undefined, true],
+])('the keys %j under the restrictions %j: withheld %s', (keys, restricted, withheld) => {
+  expect(isRestricted(keys, restricted)).toBe(withheld)
+})
+
+test('lists lose what is withheld or not allowed', () => {
+  const cards = { id: 1, restrictKeys: [CARDS_VIEW] }
+  const free = { id: 2 }
+  expect(filterPermissions([CARDS_VIEW], [cards, free])).toEqual([free])
+  expect(filterPermissions()).toEqual([])
+  const single = { isAllowedKey: 'CARD_CONTROL' }
+  const many = { isAllowedKey: ['SMILES', 'CARD_CONTROL'] }
+  expect(
+    filterAllowed([null, single, many, { isAllowedKey: [] }, { isAllowedKey: ['SMILES'] }], ['CARD_CONTROL']),
+  ).toEqual([single, many])
+  expect(filterAllowed([free], [])).toEqual([free])
+})
+
+test('a saved session holds nothing but the facts that it may', () => {
+  const answer = { fullName: 'Sara', countryCode: null, accessToken: 'secret', password: 'secret' }
+  expect(sessionInfoOf(answer as never)).toEqual({ fullName: 'Sara', countryCode: null })
+})
+
+test('the maintenance status stays while it is asked for again', () => {
+  const warning = { severity: 'WARNING', message: 'Back at noon' }
+  const known = authReducer(undefined, maintenanceCheckResponse(warning))
+  expect(authReducer(known, requestMaintenanceCheck()).appMaintenance).toMatchObject({ loading: true, data: warning })
+  expect(authReducer(known, maintenanceCheckFailed({})).appMaintenance).toEqual({
+    loading: false,
+    data: warning,
+    error: {},
+  })
+})
+
+test('one check of a customer fills the three places that read it', () => {
+  const state = authReducer(undefined, { type: 'CHECK_USER_EXIST_SUCCESS', payload: 1 })
+  expect([state.authUser, state.authUserCard, state.signUp.checkExist].map(({ response }) => response)).toEqual([
+    1, 1, 1,
+  ])
+})

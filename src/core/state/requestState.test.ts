@@ -1,0 +1,119 @@
+import { runSaga } from 'redux-saga'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { errorReducer } from './errorReducer'
+import { errorFound, logoutFulfilled, logoutRejected, requestReset, resetError } from './globalActions'
+import { createAction, getBasicReducer, getBasicSelectReducer, requestFamily } from './requestState'
+import { requestWorker } from './requestWorkflow'
+
+jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
+
+const run = <State>(reducer: (state: State | undefined, action: never) => State, ...actions: object[]) =>
+  actions.reduce<State | undefined>((state, action) => reducer(state, action as never), undefined)
+
+describe('a request state', () => {
+  const reducer = getBasicReducer({ add: 'ADD', request: 'ASK', success: 'OK', failure: 'NO', clear: 'CLEAR' })
+  const idle = { loading: false, response: null, error: null }
+
+  test.each([
+    ['a request forgets the last answer', [['OK', 1], ['ASK']], { ...idle, loading: true }],
+    [
+      'a success replaces the last one',
+      [
+        ['OK', 1],
+        ['OK', 2],
+      ],
+      { ...idle, response: 2 },
+    ],
+    [
+      'a failure keeps whatever it carries',
+      [
+        ['OK', 1],
+        ['NO', 'why'],
+      ],
+      { ...idle, error: 'why' },
+    ],
+    ['a failure without a payload leaves no error', [['NO']], { ...idle, error: undefined }],
+    [
+      'added fields stand beside the three',
+      [
+        ['ADD', { step: 2 }],
+        ['OK', 1],
+      ],
+      { ...idle, step: 2, response: 1 },
+    ],
+    ['a clear drops them', [['ADD', { step: 2 }], ['CLEAR']], idle],
+  ])('%s', (_, actions, state) => {
+    expect(run(reducer, ...actions.map(([type, payload]) => ({ type, payload })))).toEqual(state)
+  })
+
+  test('an action of somebody else changes nothing, and neither does a type that was not given', () => {
+    const state = run(reducer, { type: 'OK', payload: 1 })
+    expect(reducer(state, { type: 'OTHER' })).toBe(state)
+    expect(run(getBasicReducer({ request: 'ASK' }), { type: undefined })).toEqual(idle)
+  })
+
+  test('the first key wins when two have one type', () => {
+    const same = getBasicReducer({ request: 'SAME', clear: 'SAME' })
+    expect(run(same, { type: 'SAME' })?.loading).toBe(true)
+  })
+})
+
+test('a selection is built up by merging and cleared as a whole', () => {
+  const reducer = getBasicSelectReducer<{ a?: number; b?: number }>({ select: 'PICK', clear: 'DROP' })
+  const picked = run(reducer, { type: 'PICK', payload: { a: 1 } }, { type: 'PICK', payload: { b: 2 } })
+  expect(picked?.selectedItem).toEqual({ a: 1, b: 2 })
+  expect(reducer(picked, { type: 'DROP' }).selectedItem).toBeNull()
+})
+
+test('an action carries a payload only when it was given one', () => {
+  expect(createAction('GO')).toEqual({ type: 'GO' })
+  expect([null, 0, false, ''].map((payload) => createAction('GO', payload))).toEqual(
+    [null, 0, false, ''].map((payload) => ({ type: 'GO', payload })),
+  )
+})
+
+test('the global notice: the newest replaces the last, a reset waits for the end of the session', () => {
+  const first = errorFound({ message: 'one', dismissable: true }, 7)
+  expect(run(errorReducer, first, errorFound({ errorCode: 'CS-1' }))).toEqual({
+    error: { errorCode: 'CS-1' },
+    isLoading: false,
+    errorRender: 1,
+  })
+  expect(run(errorReducer, first, requestReset())).toEqual({ error: null, isLoading: true, errorRender: 0 })
+  expect(run(errorReducer, requestReset(), logoutRejected('why'))).toMatchObject({ error: 'why', isLoading: false })
+  const idle = { error: null, isLoading: false, errorRender: 0 }
+  expect(run(errorReducer, requestReset(), logoutFulfilled())).toEqual(idle)
+  expect(run(errorReducer, first, resetError())).toEqual(idle)
+})
+
+describe('the worker of a plain request', () => {
+  const coupon = requestFamily<{ id: number }, unknown>('COUPON')
+  const call = jest.mocked(makeNetworkCall)
+  const work = async (options?: { needsData?: boolean; handleInlineError?: boolean }) => {
+    const sent: unknown[] = []
+    const worker = requestWorker(coupon, ({ id }) => ({ method: 'GET', url: `/coupons/${id}` }), options)
+    await runSaga({ dispatch: (action) => sent.push(action) }, worker, coupon.request({ id: 3 })).toPromise()
+    return sent
+  }
+  const answer = (data: unknown) => call.mockResolvedValue({ data } as never)
+
+  test('sends what the action asks for and passes on the data of the answer', async () => {
+    answer({ data: { code: 'A' } })
+    expect(await work()).toEqual([coupon.success({ code: 'A' })])
+    expect(call).toHaveBeenCalledWith({ method: 'GET', url: '/coupons/3' }, 0)
+  })
+
+  test('counts an answer without data as a failure only when it needs some', async () => {
+    answer({ data: [] })
+    expect(await work()).toEqual([coupon.success([])])
+    expect(await work({ needsData: true })).toEqual([
+      coupon.failure({ errorCode: 'Invalid data', message: 'Invalid data' }),
+    ])
+  })
+
+  test('passes on the error, which stays off the banner when the screen shows it', async () => {
+    call.mockRejectedValue({ errorCode: 'CS-1', errorType: 'API_ERROR' })
+    expect(await work()).toEqual([coupon.failure({ errorCode: 'CS-1', errorType: 'API_ERROR' })])
+    expect(await work({ handleInlineError: true })).toEqual([coupon.failure({ errorCode: 'CS-1' })])
+  })
+})
