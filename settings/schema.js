@@ -43,6 +43,7 @@ module.exports = {
   IOS_APP_ID: any,
   APPD_ANDROID_APP_KEY: any,
   APPD_IOS_APP_KEY: any,
+  APPD_COLLECTOR_URL: any,
   RECAPTCHA_KEY: any,
   RECAPTCHA_DOMAIN: any,
 }

@@ -27,3 +27,8 @@ export const setAnalyticsError = defineAction('SET_ANALYTICS_ERROR', (error: Err
   },
 }))
 export const resetAnalyticsError = defineAction('RESET_ANALYTICS_ERROR')
+
+/** Tells the services which customer has signed in. */
+export const analyticsLogin = defineAction<{ hashedCif?: string; userType?: string; userSegments?: string }>(
+  'ANALYTICS_LOGIN',
+)

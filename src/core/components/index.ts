@@ -3,6 +3,7 @@ export * as Container from './containers/family'
 export * as Layout from './layouts/family'
 export * as Modal from './sheets/family'
 export * as Animation from './motion/family'
+export * as Feedback from '../feedback/family'
 export * as Title from './titles/family'
 export * as Typography from './typography/family'
 

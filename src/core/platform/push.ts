@@ -1,5 +1,6 @@
 import type { NotificationPermissionsStatus, NotificationResponse } from 'expo-notifications'
-import { NotificationPermission, type PushPayload } from './pushTypes'
+import { Platform } from 'react-native'
+import { isAllowed, isUndecided, NotificationPermission, type PushPayload } from './pushTypes'
 
 export { NotificationPermission, type PushPayload } from './pushTypes'
 
@@ -12,10 +13,18 @@ function permissionOf({ granted, canAskAgain, ios }: NotificationPermissionsStat
   return canAskAgain ? NotificationPermission.NOT_DETERMINED : NotificationPermission.DENIED
 }
 
+export const isNotificationPermissionEnabled = async () => isAllowed(await getPushPermission())
+export const isPermissionPopupRequired = async () => isUndecided(await getPushPermission())
+
 export const getPushPermission = async () => permissionOf(await (await library()).getPermissionsAsync())
 
 /** Asks the customer to allow notifications; a phone that has its answer already does not ask again. */
-export const requestPushPermission = async () => permissionOf(await (await library()).requestPermissionsAsync())
+export async function requestPushPermission() {
+  const permission = permissionOf(await (await library()).requestPermissionsAsync())
+  // An iPhone reports its token to the listeners once it has been asked for.
+  if (Platform.OS === 'ios' && isAllowed(permission)) getPushToken().catch(() => undefined)
+  return permission
+}
 
 /** The token under which the bank reaches this phone. */
 export const getPushToken = async () => (await (await library()).getDevicePushTokenAsync()).data as string

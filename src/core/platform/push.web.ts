@@ -1,5 +1,5 @@
 import { buildConfig } from '@/core/config/buildConfig'
-import { NotificationPermission, type PushPayload } from './pushTypes'
+import { isAllowed, isUndecided, NotificationPermission, type PushPayload } from './pushTypes'
 
 export { NotificationPermission, type PushPayload } from './pushTypes'
 
@@ -9,13 +9,15 @@ export { NotificationPermission, type PushPayload } from './pushTypes'
  */
 type Message = { title: string; body: string; data: PushPayload }
 
-const answers: Record<NotificationPermissionStatus, string> = {
+const answers: Record<BrowserPermission, NotificationPermission> = {
   granted: NotificationPermission.AUTHORIZED,
   denied: NotificationPermission.DENIED,
   default: NotificationPermission.NOT_DETERMINED,
 }
-type NotificationPermissionStatus = 'granted' | 'denied' | 'default'
+type BrowserPermission = 'granted' | 'denied' | 'default'
 
+export const isNotificationPermissionEnabled = async () => isAllowed(await getPushPermission())
+export const isPermissionPopupRequired = async () => isUndecided(await getPushPermission())
 export const getPushPermission = async () => answers[Notification.permission]
 export const requestPushPermission = async () => answers[await Notification.requestPermission()]
 

@@ -1,0 +1,37 @@
+import { all, call, fork, takeEvery } from 'redux-saga/effects'
+import { watchFeedbackSettings } from '@/core/feedback/feedbackWorkflow'
+import { captureEvents } from './analyticsActions'
+import { trackAdjustEvent } from './providers/adjust'
+import { trackAppsflyerEvent } from './providers/appsflyer'
+import { firebaseSetUserProperties, logFirebaseEvent } from './providers/firebase'
+import { logMoEngageEvent } from './providers/moengage'
+import { AnalyticsProvider, type EventData, type UserProperties } from './types'
+
+type Delivery = (name: string, data: EventData, userProperties: UserProperties) => Promise<unknown>
+
+const deliveries: Record<AnalyticsProvider, Delivery> = {
+  [AnalyticsProvider.ADJUST]: trackAdjustEvent,
+  [AnalyticsProvider.APPSFLYER]: trackAppsflyerEvent,
+  [AnalyticsProvider.FIREBASE]: logFirebaseEvent,
+  [AnalyticsProvider.GA]: (name, data, userProperties) =>
+    Promise.all([
+      logFirebaseEvent(name, data),
+      Object.keys(userProperties).length > 0 && firebaseSetUserProperties(userProperties),
+    ]),
+  [AnalyticsProvider.MOENGAGE]: logMoEngageEvent,
+}
+
+/** Delivers a batch in its order. A record without a name only held a place; a service that fails holds up no other. */
+export function* workerAnalyticsDispatcher({ payload }: ReturnType<typeof captureEvents>) {
+  for (const { eventName, eventData = {}, userProperties = {}, providers = [] } of payload) {
+    if (!eventName) continue
+    for (const provider of providers) {
+      const deliver = deliveries[provider]
+      if (deliver) yield call(deliver, eventName, eventData, userProperties)
+    }
+  }
+}
+
+export function* analyticsAndFeedbackWorkflow() {
+  yield all([takeEvery(captureEvents, workerAnalyticsDispatcher), fork(watchFeedbackSettings)])
+}

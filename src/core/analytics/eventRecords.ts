@@ -1,0 +1,35 @@
+import type { Dispatch } from 'redux'
+import { captureEvents } from './analyticsActions'
+import { getActualAdjustEvent, getActualVelmoraAdjustEvent } from './attribution'
+import { type AnalyticsEvent, AnalyticsProvider, type EventData, type UserProperties } from './types'
+
+/** Finished records, for events that go out as they are: without a prefix and without the context of a screen. */
+
+export enum AppType {
+  OZA = 0,
+  VELMORA = 1,
+}
+
+export const getGAEventObj = (
+  name: string,
+  data: EventData,
+  providers: AnalyticsProvider[] = [AnalyticsProvider.GA],
+  userProperties: UserProperties = {},
+): AnalyticsEvent => ({ eventName: name, eventData: { ...data, event: name }, userProperties, providers })
+
+export const getActualEventCode = (name: string, appType: AppType) =>
+  appType === AppType.OZA ? getActualAdjustEvent(name) : getActualVelmoraAdjustEvent(name)
+
+export const getAdjustEventObj = (name: string, appType: AppType, eventData: EventData = {}): AnalyticsEvent => ({
+  eventName: getActualEventCode(name, appType),
+  eventData,
+  providers: [AnalyticsProvider.ADJUST],
+})
+
+export const getAppsflyerEventObj = (eventName: string): AnalyticsEvent => ({
+  eventName,
+  eventData: {},
+  providers: [AnalyticsProvider.APPSFLYER],
+})
+
+export const dispatchAnalyticsEvents = (dispatch: Dispatch, events: AnalyticsEvent[]) => dispatch(captureEvents(events))

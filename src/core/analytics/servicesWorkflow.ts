@@ -1,0 +1,136 @@
+import { Platform } from 'react-native'
+import { eventChannel, type EventChannel } from 'redux-saga'
+import { all, call, fork, put, select, take, takeLatest } from 'redux-saga/effects'
+import type { RootState } from '@/core/app/rootReducer'
+import { buildConfig } from '@/core/config/buildConfig'
+import { getUniqueId } from '@/core/device/deviceInfo'
+import { getAndroidDeviceType } from '@/core/device/mobileServices'
+import { listenPushRegistration, registerForNotification } from '@/core/device/pushRegistration'
+import { watchNotificationRegistration } from '@/core/device/pushRegistrationWorkflow'
+import { watchAppReadinessWorkflow } from '@/core/device/readinessWorkflow'
+import { setFirebasePerformaceEnabled } from '@/core/platform/httpMetric'
+import * as push from '@/core/platform/push'
+import { requestAppTrackingPermission } from '@/core/platform/tracking'
+import { clearSigninLoader, Env, OS, setSigninLoader } from '@/core/state/appActions'
+import { getLoaderInfo } from '@/themes/signinLoaders'
+import { analyticsLogin } from './analyticsActions'
+import { checkForcedUpdate } from './appUpdate'
+import { adjust } from './providers/adjust'
+import { setAppDynamicsUserData, startAppDynamics } from './providers/appDynamics'
+import { startAppsFlyer } from './providers/appsflyer'
+import { firebaseSetUserProperties, setCrashlyticsCollectionEnabled, setCrashlyticsUserId } from './providers/firebase'
+import { moengageLogin, moengageSetUserAttribute, passTokenToSdk } from './providers/moengage'
+import { initializeMoEngage } from './pushClicks'
+
+function* workerFirebaseServices() {
+  yield call(setFirebasePerformaceEnabled)
+  yield call(setCrashlyticsCollectionEnabled)
+}
+
+let refreshedTokens: EventChannel<string> | undefined
+
+/** Registers the phone's push token, and every new one that it is given. */
+export function* workerPushToken() {
+  const decided: push.NotificationPermission = yield call(push.getPushPermission)
+  // Newer Android versions want the customer asked before anything is delivered.
+  if (decided === push.NotificationPermission.NOT_DETERMINED) yield call(push.requestPushPermission)
+  const enabled: boolean = yield call(push.isNotificationPermissionEnabled)
+  if (!enabled) return
+
+  const current: string = yield call(push.getPushToken)
+  if (current) {
+    passTokenToSdk(current)
+    yield put(registerForNotification(current))
+  }
+  refreshedTokens ??= eventChannel<string>(push.onPushToken)
+  while (true) {
+    const token: string = yield take(refreshedTokens)
+    yield put(registerForNotification(token))
+    passTokenToSdk(token)
+  }
+}
+
+/** Phones with Huawei's services only have an advertising id of another kind. */
+function* hasOaid() {
+  if (Platform.OS !== OS.Android) return false
+  const type: string = yield call(getAndroidDeviceType)
+  return type === 'HMS_DEVICE'
+}
+
+export function* workerAdjustStart() {
+  const oaid: boolean = yield call(hasOaid)
+  if (oaid) adjust.readOaid(true)
+  adjust.start({ environment: 'production' })
+}
+
+export function* workerAdjustStop() {
+  const oaid: boolean = yield call(hasOaid)
+  if (oaid) adjust.readOaid(false)
+  adjust.stop()
+}
+
+export function* workerAppDynamics() {
+  const watched = Platform.OS === OS.Android && buildConfig.ENV_NAME === Env.PROD
+  if (watched) yield call(startAppDynamics)
+}
+
+/** Tells the services whose events follow. */
+export function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
+  const { hashedCif = 'UNAUTHORIZED', userType = '', userSegments = '' } = payload
+  const customer = { hashedCif, userType, segment: userSegments }
+  moengageLogin(hashedCif)
+  moengageSetUserAttribute(customer)
+  yield call(firebaseSetUserProperties, customer)
+  yield call(setCrashlyticsUserId, hashedCif)
+  yield call(setAppDynamicsUserData, 'hashedCif', hashedCif)
+  yield call(setAppDynamicsUserData, 'userSegment', userSegments)
+  yield call(setAppDynamicsUserData, 'userType', userType)
+}
+
+function* workerUserProperties() {
+  const clientId: string = yield call(getUniqueId)
+  const device = { countryCode: buildConfig.COUNTRY_CODE, clientId }
+  moengageSetUserAttribute(device)
+  yield call(firebaseSetUserProperties, device)
+}
+
+function* workerSigninLoader() {
+  const fetchDataTime = Date.now()
+  const segment: string = yield select((state: RootState) => state.app.setup.userSegments)
+  const loaderData = getLoaderInfo(segment)
+  yield put(loaderData ? setSigninLoader({ loaderData, fetchDataTime }) : clearSigninLoader())
+}
+
+type Worker = (action: never) => unknown
+
+/** Runs a service's worker for the newest action. A service that fails ends neither the watcher nor another service. */
+const answer = (type: string, worker: Worker) =>
+  takeLatest(type, function* guardedWorker(action: never) {
+    try {
+      yield call(worker as (action: unknown) => unknown, action)
+    } catch (error) {
+      if (buildConfig.ENV_NAME === Env.DEV) console.warn(`${type}: ${error}`)
+    }
+  })
+
+export function* watchServicesWorkflow() {
+  yield all([
+    answer('ENABLE_FIREBASE_SERVICES', workerFirebaseServices),
+    answer('ENABLE_MOENGAGE_SERVICES', initializeMoEngage),
+    answer('SET_FIREBASE_TOKEN_REFRESH', workerPushToken),
+    answer('ENABLE_ADJUST_SERVICES', workerAdjustStart),
+    answer('UNDO_ADJUST', workerAdjustStop),
+    answer('ENABLE_APPSFLYER_SERVICES', startAppsFlyer),
+    answer('ENABLE_APPD', workerAppDynamics),
+    answer(analyticsLogin.type, workerAnalyticsLogin),
+    answer('CHECK_APP_UPDATE', checkForcedUpdate),
+    answer('SET_USER_PROPERTIES', workerUserProperties),
+    answer('REQUEST_APP_TRACKING_PERMISSION', requestAppTrackingPermission),
+    answer('LOADER_AS_PER_SEGMENT', workerSigninLoader),
+  ])
+}
+
+export function* servicesRootWorkflow() {
+  yield all([fork(watchServicesWorkflow), fork(watchAppReadinessWorkflow), fork(watchNotificationRegistration)])
+  if (Platform.OS === OS.IOS) yield put(listenPushRegistration())
+}

@@ -1,0 +1,1 @@
+export { FeedbackSlideUp } from './FeedbackSlideUp'

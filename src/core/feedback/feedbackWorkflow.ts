@@ -1,0 +1,53 @@
+import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects'
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import {
+  clearFeedbackSettings,
+  clearUpdateFeedbackSettings,
+  type FeedbackSetting,
+  feedbackSettingsSuccess,
+  getFeedbackSettings,
+  updateFeedbackSettings,
+  updateFeedbackSettingsSuccess,
+} from '@/core/state/commonState'
+import { feedbackDisplayTransform, isFeedbackCounted } from './feedbackDisplayTransform'
+
+type SettingAnswer = NetworkResponse<{ data?: Partial<FeedbackSetting> }>
+
+/** Counts the operation and asks the customer when it is time. The operation itself is over: failures end it quietly. */
+export function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedbackSettings>) {
+  const { settingKey, feedbackId } = payload
+  try {
+    if (!isFeedbackCounted(settingKey)) {
+      yield put(clearFeedbackSettings())
+      return
+    }
+    const url = Endpoints.GET_FEEDBACK_SETTING(settingKey)
+    const { data: body }: SettingAnswer = yield call(makeNetworkCall, { method: 'GET', url })
+    const { display, data } = feedbackDisplayTransform(body.data ?? {}, settingKey)
+    yield put(updateFeedbackSettings(data))
+    yield put(display ? feedbackSettingsSuccess({ isFeedbackVisible: true, feedbackId }) : clearFeedbackSettings())
+  } catch {
+    yield put(clearFeedbackSettings())
+  }
+}
+
+export function* workerUpdateFeedbackSettings({ payload: data }: ReturnType<typeof updateFeedbackSettings>) {
+  try {
+    const { data: body }: NetworkResponse = yield call(makeNetworkCall, {
+      method: 'POST',
+      url: Endpoints.UPDATE_USER_SETTING,
+      data,
+    })
+    yield put(updateFeedbackSettingsSuccess(body))
+  } catch {
+    yield put(clearUpdateFeedbackSettings())
+  }
+}
+
+export function* watchFeedbackSettings() {
+  yield all([
+    takeLatest(getFeedbackSettings, workerFeedbackSettings),
+    takeEvery(updateFeedbackSettings, workerUpdateFeedbackSettings),
+  ])
+}
