@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+
+/** A framed card with a heading band. */
+export const DetailsCard = ({ header, children }: { header?: ReactNode; children?: ReactNode }) => (
+  <View style={styles.card}>
+    {header && <View style={styles.header}>{header}</View>}
+    <View style={styles.body}>{children}</View>
+  </View>
+)
+
+const frame = '#dde0e9'
+const styles = StyleSheet.create({
+  card: { margin: 20, minHeight: 200, borderWidth: 1, borderColor: frame, borderRadius: 2, backgroundColor: '#fff' },
+  header: { minHeight: 10, padding: 10, borderBottomWidth: 1, borderBottomColor: frame },
+  body: { minHeight: 50, padding: 20, justifyContent: 'center' },
+})

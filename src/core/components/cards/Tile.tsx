@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Currency } from '@/core/components/products/Currency'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { readableOn } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { Mapper } from '@/themes/individual/shared/palettes'
+import { ThemeSelector } from '@/themes/themeSelector'
+import { Base, type CardBaseProps } from './Base'
+import { fitLine } from './fitLine'
+
+export type TileProps = CardBaseProps & {
+  /** the product type whose colour the tile takes */
+  type?: string
+  subHeading?: string
+  subHeading1?: string
+  heading?: string
+  subText?: string
+  heading1?: string
+  subText1?: string
+  pillText?: string
+  /** the left heading is an amount */
+  formattedLeftTitle?: boolean
+  formattedRightTitle?: boolean
+}
+
+type FigureProps = { value?: string; text?: string; isAmount: boolean; variant: string; color: string; end?: boolean }
+
+/** A large figure with its meaning under it. */
+const Figure = ({ value, text, isAmount, variant, color, end }: FigureProps) => (
+  <View style={[styles.figure, end && styles.end]}>
+    {isAmount && value ? (
+      <Currency amount={value} varientAmount={variant} color={color} />
+    ) : (
+      <Text {...fitLine} variant={variant} color={color}>
+        {value}
+      </Text>
+    )}
+    {!!text && (
+      <Text variant="caption2" color={color} align={end ? 'right' : undefined}>
+        {text}
+      </Text>
+    )}
+  </View>
+)
+
+/** The white label on a coloured tile. */
+export const Pill = ({ pillText = '-', bgColor = '#fff' }: { pillText?: ReactNode; bgColor?: string }) => (
+  <View style={styles.pill}>
+    <Text bold align="center" variant="buttonLink4" color={readableOn('#ffffff', bgColor)}>
+      {pillText}
+    </Text>
+  </View>
+)
+
+/** The coloured tile that sums up one family of products. */
+export function Tile({
+  type = '',
+  subHeading,
+  subHeading1,
+  heading,
+  subText,
+  heading1,
+  subText1,
+  pillText = '',
+  formattedLeftTitle = false,
+  formattedRightTitle = false,
+  ...card
+}: TileProps) {
+  const theme = useTheme()
+  const products: Record<string, { themeColor: string } | undefined> = Mapper
+  const background = products[type]?.themeColor ?? theme.get('primary')
+  const color = readableOn(background, ThemeSelector.getOnPrimaryColor({ theme }))
+  return (
+    <Base bgColor={background} {...card}>
+      <View style={styles.top}>
+        <Text variant="subtitle3" color={color} style={styles.name}>
+          {subHeading}
+        </Text>
+        {!!pillText && <Pill pillText={pillText} bgColor={background} />}
+      </View>
+      {!!subHeading1 && (
+        <Text variant="caption1" color={color} style={styles.second}>
+          {subHeading1}
+        </Text>
+      )}
+      {!!heading && (
+        <View style={styles.figures}>
+          <Figure value={heading} text={subText} isAmount={formattedLeftTitle} variant="subtitle1Bold" color={color} />
+          <Figure
+            end
+            value={heading1}
+            text={subText1}
+            isAmount={formattedRightTitle}
+            variant="subtitle3"
+            color={color}
+          />
+        </View>
+      )}
+    </Base>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm },
+  name: { flexShrink: 1 },
+  second: { marginTop: spacing.xs },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, marginTop: spacing.md },
+  figure: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+  pill: {
+    minHeight: 20,
+    justifyContent: 'center',
+    alignSelf: 'flex-start',
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    backgroundColor: '#fff',
+  },
+})

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { isRightToLeft } from '@/core/i18n/texts'
+
+type Props = {
+  count: number
+  index: number
+  onIndexChange: (index: number) => void
+  dot: ReactNode
+  activeDot: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+type KeyPress = { nativeEvent: { key?: string } }
+
+/** Shows which page is in view, and turns the pages: by a press, by arrow keys, by a screen reader's gestures. */
+export function PageDots({ count, index, onIndexChange, dot, activeDot, style }: Props) {
+  const { t } = useTranslation()
+  const go = (step: number) => onIndexChange(Math.min(count - 1, Math.max(0, index + step)))
+  const onKeyDown = ({ nativeEvent: { key } }: KeyPress) => {
+    const step = { ArrowRight: 1, ArrowLeft: -1 }[key ?? '']
+    if (step) go(isRightToLeft() ? -step : step)
+  }
+  return (
+    <View
+      accessible
+      tabIndex={0}
+      role="slider"
+      aria-label={t('kit.page', { page: index + 1, count })}
+      aria-valuemin={1}
+      aria-valuemax={count}
+      aria-valuenow={index + 1}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => go(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      {...{ onKeyDown }}
+      style={[styles.row, style]}
+    >
+      {Array.from({ length: count }, (_, at) => (
+        <Pressable key={at} tabIndex={-1} hitSlop={12} onPress={() => onIndexChange(at)}>
+          {at === index ? activeDot : dot}
+        </Pressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } })

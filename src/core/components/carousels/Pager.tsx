@@ -1,0 +1,126 @@
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
+import { motion } from '@/core/components/scales'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { landingPage, pageOffset } from './pages'
+
+export type PagerProps = {
+  /** The pages, side by side in the direction of reading. */
+  children: ReactNode
+  index: number
+  onIndexChange: (index: number) => void
+  /** Follows the pages: 0 at the first, one more for each page. */
+  position?: SharedValue<number>
+  loop?: boolean
+  swipeable?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/**
+ * Pages that follow the finger, or the mouse, one at a time. It is as high as the page in view, or fills its place when
+ * its style says so.
+ */
+export function Pager({
+  children,
+  index,
+  onIndexChange,
+  position: given,
+  loop = false,
+  swipeable = true,
+  style,
+}: PagerProps) {
+  const pages = Children.toArray(children)
+  const count = pages.length
+  const [width, setWidth] = useState(useWindowDimensions().width)
+  const own = useSharedValue(index)
+  const position = given ?? own
+  const start = useSharedValue(index)
+  const target = useRef(index)
+  const forward = isRightToLeft() ? 1 : -1
+
+  const settle = (page: number) => {
+    target.current = page
+    const next = ((page % count) + count) % count
+    if (next !== index) onIndexChange(next)
+  }
+
+  useEffect(() => {
+    const way = pageOffset(index, target.current, count, loop)
+    if (!way) return
+    target.current += way
+    const duration = prefersReducedMotion() ? 0 : motion.slow
+    position.set(withTiming(target.current, { duration, easing: Easing.out(Easing.cubic) }))
+  }, [index, count, loop, position])
+
+  const swipe = Gesture.Pan()
+    .enabled(swipeable && count > 1)
+    .activeOffsetX([-12, 12])
+    .failOffsetY([-12, 12])
+    .onStart(() => start.set(Math.round(position.get())))
+    .onUpdate(({ translationX }) => {
+      const wanted = start.get() + (forward * translationX) / width
+      const beyond = loop ? 0 : Math.min(0, wanted) + Math.max(0, wanted - count + 1)
+      // At either end the pages give way a little.
+      position.set(wanted - beyond * 0.7)
+    })
+    .onEnd(({ velocityX }) => {
+      const page = landingPage(start.get(), position.get(), (forward * velocityX) / width, count - 1, loop)
+      position.set(withTiming(page, { duration: motion.normal, easing: Easing.out(Easing.cubic) }))
+      scheduleOnRN(settle, page)
+    })
+
+  return (
+    <GestureDetector gesture={swipe} touchAction="pan-y" userSelect="auto">
+      <Animated.View
+        style={[styles.window, style]}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      >
+        {pages.map((page, at) => (
+          <Page
+            key={(page as { key?: string }).key ?? at}
+            {...{ at, count, loop, position, width, forward }}
+            active={at === index}
+          >
+            {page}
+          </Page>
+        ))}
+      </Animated.View>
+    </GestureDetector>
+  )
+}
+
+type PageProps = {
+  at: number
+  count: number
+  loop: boolean
+  position: SharedValue<number>
+  width: number
+  forward: number
+  active: boolean
+  children: ReactNode
+}
+
+function Page({ at, count, loop, position, width, forward, active, children }: PageProps) {
+  const place = useAnimatedStyle(() => {
+    const offset = pageOffset(at, position.get(), count, loop)
+    // Out of sight is out of reach for keyboards and screen readers too.
+    return { transform: [{ translateX: -forward * offset * width }], display: Math.abs(offset) < 1 ? 'flex' : 'none' }
+  })
+  return <Animated.View style={[active ? styles.active : styles.beside, place]}>{children}</Animated.View>
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden', width: '100%' },
+  active: { flexGrow: 1, flexShrink: 1, width: '100%' },
+  beside: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
+})

@@ -1,0 +1,2 @@
+export { BenefitsCarousel } from './BenefitsCarousel'
+export { Walkthrough } from './Walkthrough'

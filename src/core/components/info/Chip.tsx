@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { useTheme } from '@/core/theme/theme'
+
+type Props = {
+  leftText?: string
+  rightText?: string
+  selected?: boolean
+  index?: number
+  onPress?: (index: number | undefined) => void
+  /** Callers give it; the chip shows its texts only. */
+  children?: ReactNode
+}
+
+/** A pill to choose, of one or two short texts. */
+export function Chip({ leftText, rightText, selected = false, index, onPress }: Props) {
+  const { text, onPrimary } = useTheme().colors
+  const [ink, fill] = selected ? [onPrimary, text] : [text, onPrimary]
+  return (
+    <Touchable
+      aria-selected={selected}
+      onPress={() => onPress?.(index)}
+      style={[styles.chip, { borderColor: text, backgroundColor: fill }]}
+    >
+      {[leftText, rightText].filter(Boolean).map((part, at) => (
+        <Text key={at} variant="caption1" color={ink}>
+          {part}
+        </Text>
+      ))}
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xs,
+    alignSelf: 'flex-start',
+    minWidth: 40,
+    minHeight: 40,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 20,
+  },
+})

@@ -1,0 +1,3 @@
+export { Chip } from './Chip'
+export { LabelValue } from './LabelValue'
+export { TextWithAction } from './TextWithAction'

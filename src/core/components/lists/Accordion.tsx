@@ -1,0 +1,48 @@
+import { type ReactNode, useState } from 'react'
+import { View } from 'react-native'
+import { ChevronDownIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { CTAItem } from './CTAItem'
+
+type Props = {
+  left?: ReactNode
+  middle?: ReactNode
+  /** called when the row opens */
+  onSelect?: () => void
+  expanded?: boolean
+  children?: ReactNode
+}
+
+/** A row that opens to show more under it. */
+export function Accordion({ left, middle, onSelect, expanded = false, children }: Props) {
+  const [open, setOpen] = useState(expanded)
+  const [given, setGiven] = useState(expanded)
+  if (given !== expanded) {
+    setGiven(expanded)
+    setOpen(expanded)
+  }
+  const toggle = () => {
+    animateNextLayout()
+    setOpen(!open)
+    if (!open) onSelect?.()
+  }
+  return (
+    <View>
+      <CTAItem
+        left={left}
+        middle={middle}
+        aria-expanded={open}
+        right={
+          <Icon size={ICON_SIZE.S} colour="#747474">
+            {open ? <ChevronUpIcon /> : <ChevronDownIcon />}
+          </Icon>
+        }
+        onSelect={toggle}
+      />
+      {open && <View style={{ marginTop: spacing.md }}>{children}</View>}
+    </View>
+  )
+}

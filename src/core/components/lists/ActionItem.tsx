@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { withAnalytics } from '@/core/analytics/withAnalytics'
+import { Spacer, type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
+import { Text, type TextProps } from '@/core/components/typography/Text'
+import { makeStyles } from '@/core/theme/theme'
+import { RowFrame, type RowFrameProps } from './RowFrame'
+
+/** The room that a row keeps above and below its texts. */
+const itemSizes: Record<string, number> = { xs: spacing.sm, sm: 12, md: spacing.md, lg: spacing.lg }
+
+type Content = {
+  left?: ReactNode
+  middleText?: string
+  descText?: string
+  descTextProps?: Partial<TextProps>
+  /** added to the middle column after the texts */
+  middle?: ReactNode
+  /** last in the middle column, after a gap of `descSpaceSize` */
+  desc?: ReactNode
+  descSpaceSize?: SpacerSize
+  right?: ReactNode
+  rightText?: string
+  /** under the whole row, inside the pressable area */
+  bottom?: ReactNode
+  /** the title small and grey above a strong description */
+  reverseGrey?: boolean
+  /** a line under the texts, beside the icon */
+  border?: boolean
+  size?: string
+  iconPaddingRight?: number
+  alignRight?: ViewStyle['alignSelf']
+}
+
+/** Callers give these; they change nothing. */
+type Ignored = { view?: boolean; themeColor?: string; separator?: boolean }
+
+export type ActionItemProps = Content &
+  Ignored &
+  Omit<RowFrameProps, 'children' | keyof Content> & { analyticsId?: string }
+
+/** The row that nearly every list is made of: a left slot, a title over a description, a right slot. */
+export const ActionItem = ({ analyticsId, ...props }: ActionItemProps) =>
+  analyticsId && props.onSelect ? <ReportedRow {...props} analyticsId={analyticsId} /> : <Row {...props} />
+
+function Row({
+  left,
+  middleText,
+  descText,
+  descTextProps,
+  middle,
+  desc,
+  descSpaceSize = 'xs',
+  right,
+  rightText,
+  bottom,
+  reverseGrey,
+  border,
+  size = '',
+  iconPaddingRight = 14,
+  alignRight = 'flex-start',
+  view: _view,
+  themeColor: _themeColor,
+  separator: _separator,
+  ...frame
+}: Omit<ActionItemProps, 'analyticsId'>) {
+  const styles = useStyles()
+  const item = [{ paddingVertical: itemSizes[size] ?? spacing.md }, border && styles.line]
+  return (
+    <RowFrame {...frame}>
+      <View style={styles.row}>
+        {left && <View style={{ marginEnd: iconPaddingRight }}>{left}</View>}
+        <View style={[styles.middle, item]}>
+          {middleText && (
+            <Text heighted variant={reverseGrey ? 'paragraph5' : 'subtitle3'} grey={reverseGrey}>
+              {middleText}
+            </Text>
+          )}
+          {descText && (
+            <Text {...descTextProps} heighted variant={reverseGrey ? 'subtitle3' : 'paragraph4'} grey={!reverseGrey}>
+              {descText}
+            </Text>
+          )}
+          {middle}
+          {desc && <Spacer size={descSpaceSize} />}
+          {desc}
+        </View>
+        {(right || rightText) && (
+          <View style={[styles.right, item, { alignSelf: alignRight }]}>
+            {right || <Text variant="body4">{rightText}</Text>}
+          </View>
+        )}
+      </View>
+      {bottom}
+    </RowFrame>
+  )
+}
+
+const ReportedRow = withAnalytics()(Row)
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', alignItems: 'center' },
+    middle: { flex: 1, justifyContent: 'center' },
+    right: { flexShrink: 0, maxWidth: '60%', marginStart: spacing.sm },
+    line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.get('neutral.GrayishGray') },
+  }),
+)

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native'
+import { Base } from '@/core/components/cards/Base'
+import { fitLine } from '@/core/components/cards/fitLine'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { readableOn } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { ThemeSelector } from '@/themes/themeSelector'
+
+type Props = {
+  info?: string
+  infoDetail?: string
+  infoDetailDesc?: string
+  /** the label of the coloured panel; none without a label */
+  action?: string
+  onSelect?: () => void
+  touchable?: boolean
+  shadow?: boolean
+  hideAvatar?: boolean
+}
+
+/** A card with a text and the action that it is for. */
+export function InfoActionCard({
+  info,
+  infoDetail,
+  infoDetailDesc,
+  action,
+  onSelect,
+  touchable = true,
+  shadow = true,
+  hideAvatar = false,
+}: Props) {
+  const primary = ThemeSelector.getPrimaryColor({ theme: useTheme() })
+  return (
+    <Base
+      hidePadding
+      flat={!shadow}
+      onPress={touchable ? onSelect : undefined}
+      style={[styles.card, shadow && styles.round]}
+    >
+      {!hideAvatar && <View style={styles.avatar} />}
+      <View style={styles.texts}>
+        <Text variant="heading6">{info}</Text>
+        <View style={styles.detail}>
+          <Text variant="subTitle2">{infoDetail}</Text>
+          <Text {...fitLine} variant="subtitle3" style={styles.amount}>
+            {infoDetailDesc}
+          </Text>
+        </View>
+      </View>
+      {!!action && (
+        <View style={[styles.action, { backgroundColor: primary }]}>
+          <Text align="center" variant="subTitle2" color={readableOn(primary)}>
+            {action}
+          </Text>
+        </View>
+      )}
+    </Base>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', minHeight: 60, marginVertical: 5, paddingStart: spacing.md, borderRadius: 0 },
+  round: { borderRadius: 10 },
+  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: '#ddd', alignSelf: 'center' },
+  texts: { flex: 3, justifyContent: 'center', marginHorizontal: spacing.md, paddingVertical: spacing.xs },
+  detail: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.sm },
+  amount: { fontVariant: ['tabular-nums'] },
+  action: { flex: 2, justifyContent: 'center', borderTopEndRadius: 6, borderBottomEndRadius: 6 },
+})

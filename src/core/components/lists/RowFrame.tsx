@@ -1,0 +1,165 @@
+import type { ReactNode } from 'react'
+import { type AccessibilityProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { radius as radii, shadow as shadows } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { logicalStyle } from '@/core/theme/logicalStyle'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+
+type Look = {
+  /** the light grey of a page's fields */
+  grey?: boolean
+  /** a grey that stands out from the page */
+  bgGreyVariant?: boolean
+  /** the page's own colour, to cover what lies behind */
+  fullBackground?: boolean
+  /** a colour, or the lightest shade of the segment's */
+  bg?: boolean | string
+  bgColor?: string
+  borderBottom?: boolean
+  horizontalBorder?: boolean
+  fullBorder?: boolean
+  dashed?: boolean
+  curved?: boolean
+  radius?: number
+  shadow?: boolean
+  spreadShadow?: boolean
+  snackbarShadow?: boolean
+  /** a strong outline */
+  selected?: boolean
+  /** a tint of the segment's colour */
+  select?: boolean
+  disabled?: boolean
+  paddingHorizontal?: boolean | number
+  largePaddingHorizontal?: boolean
+  parentBorderTop?: boolean
+  parentBorderBottom?: boolean
+  overflow?: ViewStyle['overflow']
+  containerStyle?: ViewStyle
+}
+
+type Assistance = Pick<
+  AccessibilityProps,
+  'accessibilityLabel' | 'accessibilityHint' | 'role' | 'accessibilityActions' | 'onAccessibilityAction'
+>
+
+export type RowFrameProps = Look &
+  Assistance &
+  Omit<ViewStyle, keyof Look> & { testID?: string; onSelect?: () => void; children?: ReactNode }
+
+/** The frame of a row with its looks and its press. A property that it does not know is a style of the row. */
+export function RowFrame(props: RowFrameProps) {
+  const { parentBorderTop, parentBorderBottom, overflow = 'visible', containerStyle, ...row } = props
+  const { curved, shadow, spreadShadow, radius = radii.lg } = row
+  const styles = useStyles()
+  return (
+    <View
+      style={[
+        { overflow },
+        (curved || shadow || spreadShadow) && { borderRadius: radius },
+        shadow && styles.shadow,
+        spreadShadow && styles.spreadShadow,
+        parentBorderTop && styles.lineAbove,
+        parentBorderBottom && styles.lineBelow,
+        containerStyle && logicalStyle(containerStyle),
+      ]}
+    >
+      <PressableRow {...row} />
+    </View>
+  )
+}
+
+function PressableRow({
+  grey,
+  bgGreyVariant,
+  fullBackground,
+  bg,
+  bgColor,
+  borderBottom,
+  horizontalBorder,
+  fullBorder,
+  dashed,
+  curved,
+  radius = radii.lg,
+  shadow,
+  spreadShadow,
+  snackbarShadow,
+  selected,
+  select,
+  disabled,
+  paddingHorizontal,
+  largePaddingHorizontal,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  role,
+  accessibilityActions,
+  onAccessibilityAction,
+  onSelect,
+  children,
+  ...own
+}: Omit<RowFrameProps, 'parentBorderTop' | 'parentBorderBottom' | 'overflow' | 'containerStyle'>) {
+  const theme = useTheme()
+  const styles = useStyles()
+  const rounded = curved || shadow || spreadShadow || snackbarShadow || fullBorder || selected || select
+  const style: StyleProp<ViewStyle> = [
+    styles.row,
+    rounded && { borderRadius: radius },
+    grey && styles.grey,
+    bgGreyVariant && styles.greyVariant,
+    fullBackground && styles.surface,
+    !!bg && { backgroundColor: bg === true ? theme.get('primary.50') : bg },
+    !!bgColor && { backgroundColor: bgColor },
+    (borderBottom || horizontalBorder) && styles.lineBelow,
+    horizontalBorder && styles.lineAbove,
+    fullBorder && styles.outline,
+    dashed && styles.dashed,
+    snackbarShadow && styles.shadow,
+    select && styles.tint,
+    selected && styles.strongOutline,
+    disabled && styles.disabled,
+    !!paddingHorizontal && { paddingHorizontal: paddingHorizontal === true ? spacing.md : paddingHorizontal },
+    largePaddingHorizontal && { paddingHorizontal: spacing.lg },
+    logicalStyle(own),
+  ]
+  const spoken = { testID, accessibilityLabel, accessibilityHint, accessibilityActions, onAccessibilityAction }
+  if (!onSelect)
+    return (
+      <View {...spoken} role={role} style={style}>
+        {children}
+      </View>
+    )
+  return (
+    <Touchable
+      {...spoken}
+      {...(role && { role })}
+      aria-selected={selected || select}
+      disabled={disabled}
+      onPress={onSelect}
+      style={[styles.target, style]}
+    >
+      {children}
+    </Touchable>
+  )
+}
+
+const useStyles = makeStyles((theme) => {
+  const line = theme.get('neutral.GrayishGray')
+  const thin = StyleSheet.hairlineWidth
+  return StyleSheet.create({
+    row: { justifyContent: 'center' },
+    target: { minHeight: 44 },
+    grey: { backgroundColor: theme.get('neutral.Field') },
+    greyVariant: { backgroundColor: theme.get('neutral.200') },
+    surface: { backgroundColor: theme.get('background') },
+    lineAbove: { borderTopWidth: thin, borderTopColor: line },
+    lineBelow: { borderBottomWidth: thin, borderBottomColor: line },
+    outline: { borderWidth: 1, borderColor: line },
+    dashed: { borderStyle: 'dashed' },
+    strongOutline: { borderWidth: 2, borderColor: theme.get('neutral.900') },
+    tint: { backgroundColor: theme.get('action', 0.06) },
+    shadow: { backgroundColor: theme.get('background'), boxShadow: shadows.mid },
+    spreadShadow: { backgroundColor: theme.get('background'), boxShadow: '0 0 16px rgba(27, 24, 24, 0.12)' },
+    disabled: { opacity: 0.5 },
+  })
+})

@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ActionItem } from '@/core/components/lists/ActionItem'
+import type { RootState } from '@/core/app/rootReducer'
+import { callNumber, sendEmail } from '@/core/utils/outsideApps'
+import { THEMES } from '@/themes/segments'
+import { contactUsData } from './contactUsData'
+import { ContactUsTypes } from './contactTypes'
+
+type ContactProps = { userSegment?: string; hideExtra?: boolean }
+
+/** The help lines of a segment, each one press away, and its address for letters as the extra part. */
+export function SegmentSpecificContacUs({ userSegment = '', hideExtra = false }: ContactProps) {
+  const { t } = useTranslation()
+  const contacts = contactUsData(t)
+  const { helpLines, email } = contacts[userSegment] ?? contacts[THEMES.CONVENTIONAL]!
+  return (
+    <View>
+      {helpLines.map(({ label, number }) => (
+        <ActionItem
+          key={number}
+          size="xs"
+          left={
+            <Icon chip>
+              <PhoneIcon />
+            </Icon>
+          }
+          middleText={label}
+          // Kept together, or Arabic would move the plus sign behind the number.
+          descText={`\u2066${number}\u2069`}
+          role="link"
+          onSelect={() => callNumber(number)}
+        />
+      ))}
+      {!hideExtra && (
+        <ActionItem
+          size="xs"
+          left={
+            <Icon chip>
+              <MailIcon />
+            </Icon>
+          }
+          middleText={t('kit.contact.email')}
+          descText={email}
+          role="link"
+          onSelect={() => sendEmail(email)}
+        />
+      )}
+    </View>
+  )
+}
+
+/** The contacts that are right for everybody. */
+export const GenericContactUs = () => <SegmentSpecificContacUs userSegment={THEMES.CONVENTIONAL} />
+
+type Props = { type?: keyof typeof ContactUsTypes; hideExtra?: boolean }
+
+/** How to reach the bank. */
+export function ContactUs({ type = ContactUsTypes.GENERIC, hideExtra }: Props) {
+  const userSegment = useSelector((state: RootState) => state.app.setup.userSegments)
+  if (type === ContactUsTypes.GENERIC) return <GenericContactUs />
+  return <SegmentSpecificContacUs userSegment={userSegment} hideExtra={hideExtra} />
+}

@@ -1,0 +1,56 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { fitLine } from '@/core/components/cards/fitLine'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { lookOf } from '@/core/components/typography/types'
+
+type Props = {
+  currency?: string
+  amount?: string | number
+  style?: StyleProp<TextStyle>
+  varientCurrency?: string
+  varientAmount?: string
+  color?: string
+}
+
+/** The longest amount that is drawn in full size; longer ones grow smaller instead of leaving the card. */
+const fullSize = '1,234,567.00'.length
+
+/** An amount that stands out, with its currency small before it. */
+export function Currency({
+  currency,
+  amount = '',
+  style,
+  varientCurrency = 'caption2',
+  varientAmount = 'subtitle1Bold',
+  color,
+}: Props) {
+  // Some summaries write the currency into the amount.
+  const [, code = '', text = ''] = /^(?:([A-Z]{3}) )?(.*)$/s.exec(String(amount)) ?? []
+  const shownCurrency = currency || code
+  const fontSize = (lookOf(varientAmount).size * fullSize) / text.length
+  return (
+    <View style={styles.line}>
+      {shownCurrency ? (
+        <Text variant={varientCurrency} color={color}>
+          {shownCurrency}
+        </Text>
+      ) : null}
+      <Text
+        {...fitLine}
+        currency
+        variant={varientAmount}
+        color={color}
+        style={[styles.amount, text.length > fullSize && { fontSize }, style]}
+      >
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Amounts read from left to right in Arabic too, but their line begins on the right.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.xs },
+  amount: { flexShrink: 1, fontVariant: ['tabular-nums'] },
+})

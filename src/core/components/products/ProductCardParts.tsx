@@ -1,0 +1,103 @@
+import type { ComponentType, ReactElement } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { CardIcon } from '@/core/components/cards/CardIcon'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { CardsIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { inkOf } from '@/core/theme/readableOn'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { testProps } from '@/core/utils/testProps'
+
+export { Currency } from './Currency'
+
+type TitleProps = {
+  title?: string
+  icon?: ComponentType<DrawingProps>
+  /** takes the icon's place */
+  customIcon?: ReactElement
+  disabled?: boolean
+}
+
+/** A product's name with its icon. */
+export const Title = ({ title, icon, customIcon, disabled }: TitleProps) => (
+  <View style={styles.title}>
+    {customIcon ?? (icon && <CardIcon component={icon} iconProps={{ colour: disabled ? '#585858' : '#000' }} />)}
+    <Text heighted variant="subtitle3" style={styles.name}>
+      {title}
+    </Text>
+  </View>
+)
+
+type SegmentProps = { label?: string; grayed?: boolean }
+
+/** A small label that tells a product from its sisters. */
+export function Segment({ label = '', grayed }: SegmentProps) {
+  const colours = useSegmentStyles()
+  return (
+    <View style={[styles.segment, grayed ? colours.grayed : colours.tinted]}>
+      <Text variant="caption2" align="center" style={grayed ? colours.grayedLabel : colours.label}>
+        {label}
+      </Text>
+    </View>
+  )
+}
+
+const useSegmentStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    tinted: { backgroundColor: theme.get('primary', 0.1) },
+    label: { color: inkOf(theme) },
+    grayed: { backgroundColor: '#e6e6e6' },
+    grayedLabel: { color: '#2a2b2e' },
+  }),
+)
+
+/** How many more cards lie under this one. */
+export const StackCount = ({ count }: { count?: number | string }) => (
+  <View style={styles.badge}>
+    <Text variant="buttonLink3">{`+${count}`}</Text>
+    <CardsIcon width={16} height={16} />
+  </View>
+)
+
+type MinDueProps = { minimumPaymentDue?: Amount; currency?: string; paymentDueDate?: DateInput }
+
+/** What is due on a credit card at least, and when. */
+export function MinDueView({ minimumPaymentDue = '', currency = '', paymentDueDate = '' }: MinDueProps) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const quiet = { variant: 'caption2', color: theme.get('neutral.800') }
+  return (
+    <Text {...testProps('minimumPaymentDue')} variant="caption2">
+      <Text {...quiet}>{`${t('global.minimumDueIs')} `}</Text>
+      <Text variant="buttonLink3">{getCurrencyFormattedString(minimumPaymentDue, currency)}</Text>
+      <Text {...quiet}>{` ${t('global.on')} `}</Text>
+      <Text variant="buttonLink3">{getFormattedDate(paymentDueDate, DateFormat.DD_MM_YYYY)}</Text>
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  name: { flexShrink: 1 },
+  segment: {
+    borderRadius: 6,
+    paddingHorizontal: spacing.sm,
+    paddingVertical: spacing.xs,
+    flexShrink: 1,
+  },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 3,
+    backgroundColor: '#dde0e9',
+    borderRadius: radius.xs + 1,
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+  },
+})

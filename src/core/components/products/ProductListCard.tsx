@@ -1,0 +1,65 @@
+import type { Amount } from '@/core/utils/amounts'
+import type { DateInput } from '@/core/utils/dates'
+import { ProductCardBase, type ProductCardBaseProps } from './ProductCardBase'
+import { MinDueView } from './ProductCardParts'
+
+export type ProductListCardProps = Pick<
+  ProductCardBaseProps,
+  | 'amount'
+  | 'currency'
+  | 'identifier'
+  | 'grayLabel'
+  | 'flat'
+  | 'showAmountAlways'
+  | 'leftIcon'
+  | 'customIcon'
+  | 'rightPaneExtra'
+  | 'containerOptions'
+> & {
+  name?: string
+  label?: string
+  extraLabel?: string
+  noOfCards?: number | string
+  inActiveStatus?: boolean
+  selected?: boolean
+  onSelect?: () => void
+  minDueAmount?: Amount
+  dueDate?: DateInput
+}
+
+/** A product of the customer's as a card. */
+export const ProductListCard = ({
+  name,
+  amount,
+  currency,
+  identifier,
+  label,
+  extraLabel,
+  grayLabel,
+  noOfCards,
+  inActiveStatus,
+  selected,
+  onSelect,
+  flat,
+  showAmountAlways,
+  leftIcon,
+  customIcon,
+  rightPaneExtra,
+  containerOptions,
+  minDueAmount,
+  dueDate,
+}: ProductListCardProps) => (
+  <ProductCardBase
+    {...{ amount, currency, identifier, grayLabel, flat, showAmountAlways }}
+    {...{ leftIcon, customIcon, rightPaneExtra, containerOptions }}
+    title={name}
+    segment={label}
+    extraSegment={extraLabel}
+    count={noOfCards}
+    disabled={inActiveStatus}
+    highlighted={selected}
+    onPress={onSelect}
+  >
+    {minDueAmount ? <MinDueView minimumPaymentDue={minDueAmount} currency={currency} paymentDueDate={dueDate} /> : null}
+  </ProductCardBase>
+)

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { fitLine } from '@/core/components/cards/fitLine'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { getProductIcon } from './productIcons'
+
+type Props = {
+  left?: ReactNode
+  middleText?: string
+  middleSubText?: string
+  rightText?: string
+  onSelect?: () => void
+  /** Callers give it; it is not drawn. */
+  right?: unknown
+}
+
+/** One product with its balance in a summary of all that the customer has or owes. */
+export const ProductSummaryRow = ({
+  left = getProductIcon(),
+  middleText,
+  middleSubText,
+  rightText,
+  onSelect,
+}: Props) => (
+  <Touchable onPress={() => onSelect?.()} style={styles.row}>
+    {left}
+    <View style={styles.names}>
+      <Text variant="subtitle2Bold">{middleText}</Text>
+      {!!middleSubText && (
+        <Text grey variant="paragraph4">
+          {middleSubText}
+        </Text>
+      )}
+    </View>
+    {!!rightText && (
+      <Text {...fitLine} variant="subtitle2" align="right" style={styles.amount}>
+        {rightText}
+      </Text>
+    )}
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginBottom: 15 },
+  names: { flex: 1, gap: spacing.xxs },
+  amount: { flexShrink: 1, maxWidth: '55%', fontVariant: ['tabular-nums'] },
+})

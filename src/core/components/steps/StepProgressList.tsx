@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/core/components/typography/Text'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles } from '@/core/theme/theme'
+import { StepCircle } from './StepCircle'
+
+type Step = {
+  /** text keys, or texts that are translated already */
+  heading?: string
+  description: string
+  /** "done" for a finished step */
+  label?: string
+  id?: string | number
+  islast?: boolean
+}
+
+type Props = {
+  progressSteps?: readonly Step[]
+  /** Callers give it; it changes nothing. */
+  stepProgressProps?: object
+}
+
+/** The steps of a journey one under the other, joined by a line. */
+export function StepProgressList({ progressSteps = [] }: Props) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const textOf = (text: string) => t(text, { defaultValue: text })
+  return (
+    <View>
+      {progressSteps.map(({ heading, description, label, id }, index) => {
+        const last = index === progressSteps.length - 1
+        return (
+          <View key={index} style={styles.step}>
+            <View style={styles.marker}>
+              <StepCircle label={label} id={id} />
+              {!last && <View style={styles.line} />}
+            </View>
+            <View style={[styles.texts, !last && styles.beforeNext]}>
+              {!!heading && <Text variant="subtitle3">{textOf(heading)}</Text>}
+              <Text variant="paragraph5">{textOf(description)}</Text>
+            </View>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    step: { flexDirection: 'row', minHeight: 44, gap: 15 },
+    marker: { alignItems: 'center', paddingTop: spacing.xs, gap: spacing.sm },
+    line: { flexGrow: 1, width: 1, minHeight: 24, backgroundColor: theme.get('primary') },
+    texts: { flex: 1, justifyContent: 'flex-start', paddingTop: spacing.sm, gap: spacing.xs },
+    beforeNext: { paddingBottom: spacing.lg },
+  }),
+)

@@ -1,0 +1,95 @@
+import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import type { EventData } from '@/core/analytics/types'
+import { type FireEvent, withAnalytics } from '@/core/analytics/withAnalytics'
+import { Pager } from '@/core/components/carousels/Pager'
+import { TabBar } from './TabBar'
+
+type TabProps = {
+  title?: string
+  /** the click event of the tab */
+  eventName?: string
+  eventData?: EventData
+  /** the content, under either name */
+  children?: ReactNode
+  tabView?: ReactNode
+  /** further properties of the content */
+  props?: object
+}
+
+type Props = {
+  /** One element a tab, with a `key`; only its properties are used. */
+  children?: ReactNode
+  initialIndex?: number
+  indexValue?: (index: number) => void
+  /** false draws each content once and keeps it */
+  refresh?: boolean
+  onFireEvent?: FireEvent
+}
+
+type Tab = { key: string; props: TabProps }
+
+function readTabs(children: ReactNode) {
+  const tabs: Tab[] = []
+  Children.forEach(children, (child) => {
+    if (isValidElement<TabProps>(child)) tabs.push({ key: child.key ?? String(tabs.length), props: child.props })
+  })
+  return tabs
+}
+
+function TabView({ children, initialIndex = 0, indexValue, refresh = true, onFireEvent }: Props) {
+  const [tabs] = useState(() => readTabs(children))
+  const [index, setIndex] = useState(initialIndex)
+  const position = useSharedValue(initialIndex)
+
+  const open = (page: number) => {
+    setIndex(page)
+    indexValue?.(page)
+  }
+  const jumpTo = (key: string) => {
+    const page = tabs.findIndex((tab) => tab.key === key)
+    if (page >= 0 && page !== index) open(page)
+  }
+  const press = (page: number) => {
+    const { eventName, eventData } = tabs[page]?.props ?? {}
+    if (eventName) onFireEvent?.(eventName, eventData)
+    if (page !== index) open(page)
+  }
+
+  const content = refresh ? readTabs(children) : tabs
+  return (
+    <View style={styles.view}>
+      <TabBar
+        activeTextColor="#000000"
+        inactiveTextColor="#000"
+        backgroundColor="#fff"
+        underlineStyle={styles.indicator}
+        tabs={tabs.map(({ key, props }) => ({ label: props.title ?? '', testID: key }))}
+        activeTab={index}
+        goToPage={press}
+        scrollValue={position}
+      />
+      <Pager index={index} onIndexChange={open} position={position} style={styles.view}>
+        {tabs.map(({ key }) => {
+          const { children: own, tabView = own, props } = content.find((tab) => tab.key === key)?.props ?? {}
+          return (
+            <View key={key} style={styles.view}>
+              {isValidElement(tabView)
+                ? cloneElement(tabView as ReactElement<object>, { ...props, jumpTo } as object)
+                : tabView}
+            </View>
+          )
+        })}
+      </Pager>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  view: { flexGrow: 1, flexShrink: 1 },
+  indicator: { height: 2, backgroundColor: '#000' },
+})
+
+/** Pages side by side under tabs that report their presses. */
+export const AnalyticsTabView = withAnalytics()(TabView)

@@ -1,0 +1,28 @@
+import type { AppTheme } from '@/themes/individual/shared/getTheme'
+
+const dark = '#1F1D1B'
+
+/** How bright a "#rrggbb" colour looks, from 0 for black to 1 for white. */
+function luminance(color: string) {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5]
+    .map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255)
+    .map((part) => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4))
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+}
+
+/** The contrast of two colours: 1 for the same, 21 for black on white. */
+export function contrast(one: string, other: string) {
+  const [darker = 0, lighter = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b)
+  return (lighter + 0.05) / (darker + 0.05)
+}
+
+/** The colour for text on a coloured surface: the wanted one, or a dark one where the wanted one could not be read. */
+export const readableOn = (background: string, wanted = '#ffffff') =>
+  contrast(background, wanted) >= 4.5 || contrast(background, dark) < contrast(background, wanted) ? wanted : dark
+
+/** A colour family of the theme as text on white or on the family's light tint: its first shade that can be read. */
+export function inkOf(theme: AppTheme, family = 'primary') {
+  const shades = [family, ...[600, 700, 800, 900].map((step) => `${family}.${step}`)].map((path) => theme.get(path))
+  const tint = theme.get(`${family}.50`) || '#ffffff'
+  return shades.find((shade) => shade && contrast(tint, shade) >= 4.5) ?? theme.get('text')
+}
