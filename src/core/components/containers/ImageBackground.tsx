@@ -11,6 +11,8 @@ type Props = Omit<ImageBackgroundProps, 'source'> & {
   sources?: ImageSourcePropType[]
 }
 
+const pickOne = (sources: ImageSourcePropType[]) => sources[Math.floor(Math.random() * sources.length)]
+
 /** A picture behind the content. */
 export function ImageBackground({
   source,
@@ -19,7 +21,7 @@ export function ImageBackground({
   resizeMode = 'cover',
   ...rest
 }: Props) {
-  const picture = Array.isArray(sources) ? sources[Math.floor(Math.random() * sources.length)] : source
+  const picture = Array.isArray(sources) ? pickOne(sources) : source
   return (
     <View style={{ flexGrow: 1 }}>
       <NativeImageBackground {...rest} source={picture} style={style} resizeMode={resizeMode} />

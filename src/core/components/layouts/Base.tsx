@@ -33,7 +33,7 @@ export function Base({
   ...body
 }: Props) {
   const { height } = useWindowDimensions()
-  const { appBodyProps, bgColor, ...background } = useImageBackgroundLayout({
+  const { appBodyProps, ...background } = useImageBackgroundLayout({
     headerHeight: height / 2,
     ...imageBgProps,
   })

@@ -23,7 +23,7 @@ export type TextProps = NativeTextProps & {
   /** `TextInputType.ERROR`: the line under a field that tells what is wrong. */
   type?: string
   lineHeight?: number
-  /** Running text: lines a little further apart. */
+  /** Running text, its lines as far apart as the variant says; otherwise they stand closer. */
   heighted?: boolean
 }
 
@@ -54,7 +54,7 @@ export function Text({
     theme.fonts[bold ? 'bold' : look.weight],
     {
       fontSize: look.size,
-      lineHeight: lineHeight ?? look.line,
+      lineHeight: lineHeight ?? (heighted ? look.line : Math.min(look.line, Math.round(look.size * 1.4))),
       color: color || theme.get(ownColor),
       writingDirection: direction,
     } as const,

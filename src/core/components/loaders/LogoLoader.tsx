@@ -1,0 +1,49 @@
+import { useEffect } from 'react'
+import { BackHandler, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useTranslation } from 'react-i18next'
+import { Overlay } from '@/core/components/banners/Overlay'
+import { appearLate } from '@/core/components/motion/FadeInView'
+import { useTheme } from '@/core/theme/theme'
+import { LogoAnimation } from './LogoAnimation'
+
+/** How much of the screen below the white veil hides. */
+export const LogoLoaderOpacity = { TRANSPARENT: 0.1, TRANSLUCENT: 0.9, MEDIUM_OPACITY: 0.5, OPAQUE: 1 } as const
+
+type Props = { display?: boolean; backgroundOpacity?: number; color?: string }
+
+const swallow = () => true
+
+/**
+ * Covers the screen while a request runs. Touches and the phone's back key are held at once; what is seen comes only
+ * when the wait is noticeable, unless the veil has to hide the screen.
+ */
+export function LogoLoader({ display = true, backgroundOpacity = LogoLoaderOpacity.TRANSLUCENT, color }: Props) {
+  const theme = useTheme()
+  const { t } = useTranslation()
+
+  useEffect(() => {
+    const listener = BackHandler.addEventListener('hardwareBackPress', swallow)
+    return () => listener.remove()
+  }, [])
+
+  if (!display) return null
+  const veil = { backgroundColor: `rgba(255,255,255,${backgroundOpacity})` }
+  const opaque = backgroundOpacity === LogoLoaderOpacity.OPAQUE
+  return (
+    <Overlay>
+      <View
+        style={[StyleSheet.absoluteFill, opaque && veil]}
+        role="progressbar"
+        aria-busy
+        aria-label={t('kit.loading')}
+      >
+        <Animated.View style={[styles.middle, !opaque && veil, appearLate]}>
+          <LogoAnimation color={color ?? theme.get('accent')} />
+        </Animated.View>
+      </View>
+    </Overlay>
+  )
+}
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } })
