@@ -20,8 +20,8 @@ import type { IncomingHttpHeaders } from 'node:http'
 import type { Applicant, Bank, Session } from './bank/Bank'
 import type { EndpointName } from './bank/failures'
 import type { Customer } from './bank/model'
-import type { Fields } from './server/fields'
-import { type Bare, matchRoute, nameOfPath, type Route, routeOf } from './server/routes'
+import type { Fields } from './http/fields'
+import { type Bare, matchRoute, nameOfPath, type Route, routeOf } from './http/routes'
 
 export { type Refusal, refuse } from './bank/refusal'
 

@@ -1,4 +1,4 @@
-import { startBank } from './startBank'
+import { startBank } from './server'
 
 startBank({ port: Number(process.env.BANK_PORT ?? 4400) }).then(
   ({ url }) => console.log(`The sandbox bank is open at ${url}`),

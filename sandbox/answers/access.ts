@@ -4,7 +4,7 @@ import { answers, refuse } from '../answering'
 import { SESSION_LIFETIME } from '../bank/Bank'
 import { type Customer, TERMS_VERSION } from '../bank/model'
 import { newDitKeys, newPreAuthKeys, readSecrets } from '../crypto/keys'
-import type { Fields } from '../server/fields'
+import type { Fields } from '../http/fields'
 
 /** Signing in and out, the keys that secrets are encrypted with, one-time passwords after sign-in, terms. */
 

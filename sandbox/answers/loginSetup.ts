@@ -1,7 +1,7 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import { answers, refuse } from '../answering'
 import type { Bank } from '../bank/Bank'
-import type { Fields } from '../server/fields'
+import type { Fields } from '../http/fields'
 import { readPassword } from './access'
 
 /** The older way to sign in, by mobile number. */

@@ -1,4 +1,4 @@
-import type { Incoming, Reply } from '../server/types'
+import type { Incoming, Reply } from '../http/types'
 import { runQuery } from './query'
 
 /** The content service: GraphQL by GET or POST. */

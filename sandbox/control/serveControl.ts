@@ -6,9 +6,9 @@ import type { Bank } from '../bank/Bank'
 import type { Operation } from '../bank/failures'
 import { CODE } from '../bank/oneTimePasswords'
 import { PASSWORD, people } from '../bank/people'
-import { Fields } from '../server/fields'
-import { logOf } from '../server/log'
-import type { Incoming } from '../server/types'
+import { Fields } from '../http/fields'
+import { logOf } from '../http/log'
+import type { Incoming } from '../http/types'
 
 /**
  * The page on which a developer sees and steers the bank, and the same for scripts:

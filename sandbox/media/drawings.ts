@@ -3,6 +3,7 @@ import { Resvg } from '@resvg/resvg-js'
 import { randomFrom } from '../bank/numbers'
 import { cardProducts } from '../bank/products'
 import { coloursOf } from './colours'
+import { motifOf } from './motifs'
 
 const fonts = join(__dirname, '..', '..', 'node_modules', '@expo-google-fonts', 'readex-pro')
 
@@ -69,27 +70,25 @@ function medallion(path: string) {
     <circle cx="200" cy="200" r="36" fill="${dark}"/></svg>`
 }
 
-/** A sun over dunes, or over the sea with a row of arches. */
+/** A sun over dunes; the sun carries a drawing when the path tells what the picture is about. */
 function landscape(path: string) {
   const [dark, strong, soft, pale] = coloursOf(path)
   const random = randomFrom(path)
-  const sun = random.whole(260, 940)
-  const layers = [
-    { colour: soft, top: 430, opacity: 0.75 },
-    { colour: strong, top: 545, opacity: 0.8 },
-    { colour: dark, top: 665, opacity: 0.92 },
+  const motif = motifOf(path)
+  const x = random.whole(400, 800)
+  const dunes = [
+    { colour: soft, top: 500, opacity: 0.75 },
+    { colour: strong, top: 600, opacity: 0.8 },
+    { colour: dark, top: 695, opacity: 0.92 },
   ].map(({ colour, top, opacity }) => {
-    const [a, b, c] = [random.whole(-90, 60), random.whole(-120, 40), random.whole(-60, 90)]
-    const crest = `M0 ${top + a}C250 ${top + b - 70} 420 ${top + c + 90} 640 ${top + a}S1010 ${top + b} 1200 ${top + c - 40}`
+    const [a, b, c] = [random.whole(-50, 50), random.whole(-60, 40), random.whole(-50, 60)]
+    const crest = `M0 ${top + a}C250 ${top + b - 60} 420 ${top + c + 80} 640 ${top + a}S1010 ${top + b} 1200 ${top + c - 40}`
     return `<path d="${crest}V800H0Z" fill="${colour}" opacity="${opacity}"/>`
   })
-  const arches = Array.from({ length: 7 }, (_, at) => {
-    const x = 60 + at * 160
-    return `<path d="M${x} 560V400q0-70 60-106q60 36 60 106V560Z" fill="${strong}" opacity=".28"/>`
-  })
+  const drawn = `<g transform="translate(${x - 96} 164) scale(8)" fill="none" stroke="${strong}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><path d="${motif}"/></g>`
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1200 800" width="1200" height="800">
     <defs>${gradient('sky', pale, soft, 'x1="0" y1="0" x2="0" y2="1"')}</defs>
     <rect width="1200" height="800" fill="url(#sky)"/>
-    <circle cx="${sun}" cy="270" r="170" fill="#fff" opacity=".35"/><circle cx="${sun}" cy="270" r="112" fill="#fff" opacity=".85"/>
-    ${random.chance(0.4) ? arches.join('') : ''}${layers.join('')}</svg>`
+    <circle cx="${x}" cy="260" r="216" fill="#fff" opacity=".35"/><circle cx="${x}" cy="260" r="160" fill="#fff" opacity=".9"/>
+    ${dunes.join('')}${motif ? drawn : ''}</svg>`
 }

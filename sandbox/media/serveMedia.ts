@@ -1,10 +1,11 @@
-import type { Incoming, Reply } from '../server/types'
+import loadSettings from '../../settings/load'
+import type { Incoming, Reply } from '../http/types'
 import { File } from '../answering'
 import { animation } from './animation'
 import { drawing, toPng } from './drawings'
 import { pdf } from './pdf'
 
-const settings: Record<string, string> = require('../../settings/load')()
+const settings = loadSettings()
 
 type Data = { path: RegExp; make: (query: Record<string, string>) => unknown }
 const files: Data[] = []

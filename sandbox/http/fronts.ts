@@ -1,8 +1,9 @@
 import type { IncomingHttpHeaders } from 'node:http'
+import loadSettings from '../../settings/load'
 import type { Applicant, Bank, Session } from '../bank/Bank'
 import { Refusal } from '../bank/refusal'
 
-const settings: Record<string, string> = require('../../settings/load')()
+const settings = loadSettings()
 
 type Caller = { session?: Session; applicant: Applicant; headers?: Record<string, string> }
 

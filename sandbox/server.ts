@@ -6,9 +6,9 @@ import { type Bank, createBank } from './bank/Bank'
 import { serveContent } from './content/serveContent'
 import { serveControl } from './control/serveControl'
 import { serveMedia } from './media/serveMedia'
-import { log } from './server/log'
-import { serve } from './server/serve'
-import type { Incoming, Reply } from './server/types'
+import { log } from './http/log'
+import { serve } from './http/serve'
+import type { Incoming, Reply } from './http/types'
 
 const folder = join(__dirname, 'answers')
 for (const name of readdirSync(folder)) if (/^[^.]+\.ts$/.test(name)) require(join(folder, name))

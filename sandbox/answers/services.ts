@@ -1,0 +1,24 @@
+import codes from 'i18n-iso-countries/codes.json'
+import names from 'i18n-iso-countries/langs/en.json'
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers } from '../answering'
+
+/** What several features of the app ask for alike. */
+
+const country = (code: string) => ({
+  code,
+  name: [(names.countries as Record<string, string | string[]>)[code] ?? code].flat()[0],
+})
+const allCountries = codes.map(([code]) => country(code!)).sort((one, other) => one.name!.localeCompare(other.name!))
+
+answers.open('GET', Endpoints.GET_COUNTRIES_ENDPOINT('kind'), ['kind'], () => ({
+  trending: ['IN', 'PK', 'PH', 'EG', 'GB'].map(country),
+  allCountries,
+}))
+
+answers.on('GET', Endpoints.GET_MOBILE_NUMBER, [], ({ customer }) => ({ mobileNumber: customer.facts.mobile }))
+
+answers.on('GET', Endpoints.GET_OZA_ACCOUNT, [], ({ customer }) => {
+  const { number: accountNumber, iban } = customer.accounts[0]!
+  return { name: customer.facts.name, accountNumber, iban, swiftCode: 'VLMRAEAD' }
+})

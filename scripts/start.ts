@@ -1,0 +1,86 @@
+/**
+ * `npm start`: the sandbox bank and the app in the browser. Both start again, or reload, when their files change.
+ * APP_PORT and BANK_PORT choose other ports than 8081 and 4400.
+ */
+import { type ChildProcess, spawn } from 'node:child_process'
+import { join } from 'node:path'
+import { setTimeout as wait } from 'node:timers/promises'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { PASSWORD } from '../sandbox/bank/people'
+import loadSettings from '../settings/load'
+
+const root = join(__dirname, '..')
+const { APP_PORT = '8081', BANK_PORT = '4400' } = process.env
+const app = `http://localhost:${APP_PORT}`
+const bank = `http://127.0.0.1:${BANK_PORT}`
+
+/** The addresses of the settings, moved to the bank's port. */
+function settingsForBank() {
+  return Object.fromEntries(
+    Object.entries(loadSettings())
+      .filter(([, value]) => value.includes('://127.0.0.1:4400'))
+      .map(([key, value]) => [key, value.replace(':4400', `:${BANK_PORT}`)]),
+  )
+}
+
+const started: ChildProcess[] = []
+let isEnding = false
+
+function end(status = 0) {
+  if (isEnding) return
+  isEnding = true
+  for (const child of started) child.kill('SIGTERM')
+  // whoever does not leave by itself is left behind by nobody
+  setTimeout(() => {
+    for (const child of started) child.kill('SIGKILL')
+    process.exit(status)
+  }, 3000).unref()
+  Promise.all(started.map((child) => child.exitCode ?? new Promise((resolve) => child.once('exit', resolve)))).then(
+    () => process.exit(status),
+  )
+}
+
+function run(name: string, script: string, words: string[]) {
+  const child = spawn(process.execPath, [join(root, 'node_modules', script), ...words], {
+    cwd: root,
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      ...settingsForBank(),
+      BANK_PORT,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+    },
+  })
+  child.once('exit', (status) => {
+    if (!isEnding) console.error(`\nThe ${name} has stopped${status ? ` with status ${status}` : ''}.`)
+    end(status ?? 1)
+  })
+  started.push(child)
+}
+
+async function answers(url: string) {
+  for (;;) {
+    const isThere = await fetch(url).then(
+      ({ ok }) => ok,
+      () => false,
+    )
+    if (isThere) return
+    await wait(300)
+  }
+}
+
+async function main() {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end())
+  run('bank', 'tsx/dist/cli.mjs', ['watch', '--clear-screen=false', 'sandbox/main.ts'])
+  run('app', 'expo/bin/cli', ['start', '--web', '--port', APP_PORT])
+  await Promise.all([answers(bank), answers(app)])
+  console.log(`
+  The app      ${app}
+  The bank     ${bank}   who its customers are, what they asked for, and how to make it fail
+  Sign in as   sara, password ${PASSWORD}, one-time password ${CODE}
+  Ctrl-C ends both.
+`)
+}
+
+main()
