@@ -16,6 +16,7 @@ const packages = [
   'standard-navigation',
   'lucide-react-native',
   'country-flag-icons',
+  'country-to-currency',
 ]
 const swc = [
   '@swc/jest',

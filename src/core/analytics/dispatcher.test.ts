@@ -1,0 +1,46 @@
+import { runSaga } from 'redux-saga'
+import { captureEvents } from './analyticsActions'
+import { workerAnalyticsDispatcher } from './dispatcher'
+import { installedSdks } from './providers/installedSdks'
+import { told } from './providers/vendor'
+import { type AnalyticsEvent, AnalyticsProvider } from './types'
+
+jest.mock('@/core/platform/push', () => ({}))
+jest.mock('@/core/config/buildConfig', () => {
+  const { buildConfig } = jest.requireActual('@/core/config/buildConfig')
+  return { buildConfig: { ...buildConfig, MOENGAGE_API_ID: 'an-id' } }
+})
+
+const { ADJUST, GA, MOENGAGE } = AnalyticsProvider
+const deliver = (events: AnalyticsEvent[]) =>
+  runSaga({ dispatch: () => undefined }, workerAnalyticsDispatcher, captureEvents(events)).toPromise()
+
+beforeEach(() => {
+  told.length = 0
+})
+
+test('delivers a batch in its order and skips records that only held a place', async () => {
+  await deliver([
+    { eventName: 'First', eventData: { a: 1 }, userProperties: { segment: 'CONV' }, providers: [GA] },
+    {},
+    { eventName: 'token1', eventData: { appRefNo: 'R1', other: 'x' }, providers: [ADJUST] },
+    { eventName: 'token2', eventData: { appRefNo: '' }, providers: [ADJUST] },
+  ])
+  expect(told.map(({ call, values }) => [call, ...values])).toEqual([
+    ['logEvent', 'First', { a: 1 }],
+    ['setUserProperties', { segment: 'CONV' }],
+    ['track', { token: 'token1', callbackParameters: { appRefNo: 'R1' } }],
+    ['track', { token: 'token2', callbackParameters: {} }],
+  ])
+})
+
+test('a service that fails is seen by a developer and keeps no event from the others', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  installedSdks.moengage = () => ({ trackEvent: () => Promise.reject(new Error('no network')) })
+  await deliver([
+    { eventName: 'One', providers: [MOENGAGE] },
+    { eventName: 'Two', providers: [GA] },
+  ])
+  expect(told.map(({ service, call }) => `${service} ${call}`)).toEqual(['moengage failed', 'googleAnalytics logEvent'])
+  expect(warn).toHaveBeenCalledWith('moengage: Error: no network')
+})

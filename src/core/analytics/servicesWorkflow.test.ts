@@ -1,0 +1,137 @@
+import { Platform } from 'react-native'
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { registerForNotification } from '@/core/device/pushRegistration'
+import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { checkAppUpdate, firebaseTokenListener } from '@/core/state/appActions'
+import { appReducer } from '@/core/state/appReducer'
+import { analyticsLogin } from './analyticsActions'
+import { remoteValues } from './providers/remoteConfig'
+import { told } from './providers/vendor'
+import { servicesRootWorkflow } from './servicesWorkflow'
+
+jest.mock('react-native', () => ({ Platform: { OS: 'android' } }))
+jest.mock('expo-application', () => ({ nativeBuildVersion: '12' }))
+jest.mock('@/core/navigation/navigationService', () => ({
+  getCurrentRoute: jest.fn(),
+  goBackToPreviousRoute: jest.fn(),
+  navigate: jest.fn(),
+}))
+jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
+jest.mock('@/core/device/readinessWorkflow', () => ({ watchAppReadinessWorkflow: function* none() {} }))
+jest.mock('@/core/device/deviceInfo', () => ({ getUniqueId: async () => 'phone-1' }))
+jest.mock('@/core/device/mobileServices', () => ({}))
+jest.mock('@/core/platform/tracking', () => ({}))
+jest.mock('@/themes/signinLoaders', () => ({}))
+jest.mock('./pushClicks', () => ({}))
+
+let permission = 'authorized'
+let reportToken: (token: string) => void
+jest.mock('@/core/platform/push', () => ({
+  NotificationPermission: { NOT_DETERMINED: 'notDetermined' },
+  getPushPermission: async () => permission,
+  requestPushPermission: async () => permission,
+  isNotificationPermissionEnabled: async () => permission === 'authorized',
+  getPushToken: async () => 'token-1',
+  onPushToken: (listener: (token: string) => void) => {
+    reportToken = listener
+    return () => undefined
+  },
+}))
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5))
+
+function start() {
+  const workflows = createSagaMiddleware()
+  const seen: UnknownAction[] = []
+  const notice = () => (next: (action: unknown) => unknown) => (action: unknown) => {
+    seen.push(action as UnknownAction)
+    return next(action)
+  }
+  const store = createStore(combineReducers({ app: appReducer }), applyMiddleware(notice, workflows))
+  workflows.run(servicesRootWorkflow)
+  const registered = () => seen.filter(registerForNotification.match).map(({ payload }) => payload)
+  return { store, registered, types: () => seen.map(({ type }) => type) }
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  jest.mocked(makeNetworkCall).mockResolvedValue({ status: 200, data: {}, headers: { 'x-auth-token': 's' } } as never)
+  permission = 'authorized'
+  told.length = 0
+})
+
+test('the push token and every new one are registered with the bank', async () => {
+  const { store, registered, types } = start()
+  store.dispatch(firebaseTokenListener())
+  await settled()
+  reportToken('token-2')
+  await settled()
+  expect(registered()).toEqual(['token-1', 'token-2'])
+  expect(makeNetworkCall).toHaveBeenLastCalledWith(
+    expect.objectContaining({
+      method: 'POST',
+      data: { deviceToken: 'token-2', deviceInfo: 'ANDROID', deviceId: 'phone-1' },
+    }),
+  )
+  expect(types()).toContain('NOTIFICATION_REGISTER_SUCCESS')
+  expect(JSON.stringify(told)).not.toContain('token-')
+})
+
+test('nothing is registered while the customer does not want notifications', async () => {
+  permission = 'denied'
+  const { store, registered } = start()
+  store.dispatch(firebaseTokenListener())
+  await settled()
+  expect(registered()).toEqual([])
+})
+
+test('an iPhone registers its first token only', async () => {
+  Platform.OS = 'ios'
+  const { registered } = start()
+  reportToken('first')
+  await settled()
+  reportToken('second')
+  await settled()
+  Platform.OS = 'android'
+  expect(registered()).toEqual(['first'])
+})
+
+test.each([
+  ['13', 'true', '', 'opens'],
+  ['13', 'false', '', 'nothing'],
+  ['12', 'true', '', 'nothing'],
+  ['12', 'true', 'APP_UPDATE_SCREEN', 'goes back'],
+  [undefined, undefined, '', 'nothing'],
+])('build 12 with the oldest build %s, required %s, on "%s": %s', async (version, required, route, expected) => {
+  const { APP_UPDATE_SCREEN } = jest.requireActual('@/core/navigation/routeNames')
+  jest.mocked(getCurrentRoute).mockReturnValue(route && APP_UPDATE_SCREEN)
+  Object.assign(remoteValues, {
+    force_update_current_version: version,
+    force_update_required: required,
+    force_update_store_url: 'https://store',
+  })
+  start().store.dispatch(checkAppUpdate())
+  await settled()
+  expect(jest.mocked(navigate).mock.calls).toEqual(
+    expected === 'opens' ? [[APP_UPDATE_SCREEN, { force_update_store_url: 'https://store' }]] : [],
+  )
+  expect(goBackToPreviousRoute).toHaveBeenCalledTimes(expected === 'goes back' ? 1 : 0)
+})
+
+test('a sign-in is made known to every service', async () => {
+  start().store.dispatch(analyticsLogin({ userType: 'RETAIL' }))
+  await settled()
+  expect(told.map(({ service, call, values }) => [service, call, ...values])).toEqual([
+    ['moengage', 'setUniqueId', 'UNAUTHORIZED'],
+    ['moengage', 'setUserAttribute', 'hashedCif', 'UNAUTHORIZED'],
+    ['moengage', 'setUserAttribute', 'userType', 'RETAIL'],
+    ['moengage', 'setUserAttribute', 'segment', ''],
+    ['googleAnalytics', 'setUserProperties', { hashedCif: 'UNAUTHORIZED', userType: 'RETAIL', segment: '' }],
+    ['crashReports', 'setUserId', 'UNAUTHORIZED'],
+    ['appDynamics', 'setUserData', 'hashedCif', 'UNAUTHORIZED'],
+    ['appDynamics', 'setUserData', 'userSegment', ''],
+    ['appDynamics', 'setUserData', 'userType', 'RETAIL'],
+  ])
+})
