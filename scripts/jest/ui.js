@@ -1,3 +1,5 @@
+// The preset asks for the platform that the tests stand for.
+process.env.EXPO_OS ??= 'ios'
 require('react-native-gesture-handler/jestSetup')
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

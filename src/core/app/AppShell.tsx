@@ -1,25 +1,86 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useSelector } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
+import { logFirebaseEvent } from '@/core/analytics/providers/firebase'
+import { showInAppMessages } from '@/core/analytics/providers/moengage'
+import { useAnalyticsErrorReporter } from '@/core/analytics/useAnalyticsErrorReporter'
+import { Banner } from '@/core/components/banners/Banner'
+import { BannerVariant } from '@/core/components/banners/looks'
 import { buildConfig } from '@/core/config/buildConfig'
+import { getFirstTime } from '@/core/device/deviceInfo'
+import { StartupGate } from '@/core/device/StartupGate'
+import { FeedbackSlideUp } from '@/core/feedback/FeedbackSlideUp'
+import { AppErrorBoundary } from '@/core/gates/AppErrorBoundary'
+import { MaintenanceGate } from '@/core/gates/MaintenanceGate'
+import { NetworkGate } from '@/core/gates/NetworkGate'
+import { SuspendedUserModal } from '@/core/gates/SuspendedUserModal'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { linking } from '@/core/navigation/linking'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
-import { Env } from '@/core/state/appActions'
+import { hideSplash } from '@/core/platform/splash'
+import { checkAppUpdate, clearDeepLinkObj, Env, setFirstTime } from '@/core/state/appActions'
 import { ThemeProvider } from '@/core/theme/theme'
 import { getSelectedTheme } from '@/themes/selectTheme'
 import { RootStackNavigator } from './RootStackNavigator'
 import type { RootState } from './rootReducer'
+import { useScreenReports } from './useScreenReports'
 
+/** The update check waits until the first screen has settled, in milliseconds. */
+const UPDATE_CHECK_DELAY = 2000
+
+/** All that stands around the screens: the navigation container, the theme, the gates and what lies over every screen. */
 export function AppShell() {
+  const dispatch = useDispatch()
   const setup = useSelector((state: RootState) => state.app.setup)
+  const isAppReady = useSelector((state: RootState) => state.device.isAppReady)
+  const feedback = useSelector((state: RootState) => state.commonState.feedbackSummary.response)
+  const { autoShow, showModal } = useSelector((state: RootState) => state.commonState.suspendedUser)
+  const { reportScreen, startReports } = useScreenReports()
+  useAnalyticsErrorReporter()
 
   useEffect(() => {
+    getFirstTime().then((flag) => dispatch(setFirstTime(flag)))
+    dispatch(clearDeepLinkObj())
     if (buildConfig.ENV_NAME === Env.DEV) import('./dev/devTools').then(({ installDevTools }) => installDevTools())
-  }, [])
+  }, [dispatch])
+
+  useEffect(() => {
+    if (!isAppReady) return
+    hideSplash()
+    showInAppMessages()
+  }, [isAppReady])
+
+  const onReady = () => {
+    startReports()
+    setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
+  }
 
   return (
-    <NavigationContainer ref={setTopLevelNavigator}>
+    <NavigationContainer
+      ref={setTopLevelNavigator}
+      linking={linking}
+      direction={isRightToLeft(setup.lang) ? 'rtl' : 'ltr'}
+      documentTitle={{ enabled: false }}
+      onReady={onReady}
+      onStateChange={reportScreen}
+    >
       <ThemeProvider theme={getSelectedTheme(setup)}>
-        <RootStackNavigator />
+        <AppErrorBoundary>
+          <NetworkGate>
+            <MaintenanceGate>
+              <StartupGate>
+                <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
+                <RootStackNavigator />
+                <FeedbackSlideUp
+                  showFeedback={feedback?.isFeedbackVisible ?? false}
+                  feedbackId={feedback?.feedbackId ?? ''}
+                  logger={logFirebaseEvent}
+                />
+                <SuspendedUserModal showModal={autoShow || showModal} />
+              </StartupGate>
+            </MaintenanceGate>
+          </NetworkGate>
+        </AppErrorBoundary>
       </ThemeProvider>
     </NavigationContainer>
   )

@@ -3,6 +3,7 @@ import { applyMiddleware, compose, legacy_createStore as createStore, type Reduc
 import { persistReducer, persistStore } from 'redux-persist'
 import createSagaMiddleware from 'redux-saga'
 import { appStateEnhancer } from './appStateEnhancer'
+import { errorMiddleware } from './errorMiddleware'
 import { restoreOver } from './restoreOver'
 import { type RootState, rootReducer } from './rootReducer'
 import { rootWorkflow } from './rootWorkflow'
@@ -24,7 +25,7 @@ export function storeSetup() {
   const store = createStore(
     persistReducer<RootState>(persistence, rootReducer as Reducer<RootState>),
     undefined,
-    compose(appStateEnhancer(), applyMiddleware(workflows)) as StoreEnhancer,
+    compose(appStateEnhancer(), applyMiddleware(workflows, errorMiddleware)) as StoreEnhancer,
   )
   const storePersistenceController = persistStore(store)
   workflows.run(rootWorkflow)

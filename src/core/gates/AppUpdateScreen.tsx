@@ -9,7 +9,7 @@ import { openUrl } from '@/core/platform/openUrl'
 type Props = { route: { params?: { force_update_store_url?: string } } }
 
 /** Stands before the app when this build is too old. There is no way past it but the store. */
-export function AppUpdateScreen({ route }: Props) {
+export default function AppUpdateScreen({ route }: Props) {
   const { t } = useTranslation()
   const store = route.params?.force_update_store_url
   usePreventRemove(true, () => undefined)

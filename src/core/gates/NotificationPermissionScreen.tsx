@@ -8,7 +8,7 @@ import { PermissionPromptView, PermissionType } from './PermissionPromptView'
 import { useNotificationPermission } from './useNotificationPermission'
 
 /** Asks once after the first sign-in whether the bank may send notifications. */
-export function NotificationPermissionScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function NotificationPermissionScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const permission = useNotificationPermission(navigation)
   const markAsShown = useEffectEvent(permission.setPermissionDisplayed)
   useEffect(() => markAsShown(), [])

@@ -11,7 +11,7 @@ import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from './routeNames'
 type Props = { route: { params?: { targetRoute?: string; ent?: string } } }
 
 /** Stands before a service that a link opens, and lets through only whom the bank allows it. It draws nothing. */
-export function DeepLinkEntitlementGate({ route }: Props) {
+export default function DeepLinkEntitlementGate({ route }: Props) {
   const { targetRoute = '', ent = '' } = route.params ?? {}
   const { restrictedActions } = useSession().sessionInfo
   const { t } = useTranslation()

@@ -37,7 +37,7 @@ type Props = {
 }
 
 /** The page that journeys end on: how it went, and where to go from here. */
-export function CommonMessageScreen({ route, navigation }: Props) {
+export default function CommonMessageScreen({ route, navigation }: Props) {
   const {
     variant = 'warning',
     heading,

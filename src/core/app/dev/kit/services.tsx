@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Link } from '@/core/components/links/Link'
+import { Text } from '@/core/components/typography/Text'
+import { authenticate } from '@/core/device/biometrics'
+import { CheckableListItem } from '@/core/lists/CheckableListItem'
+import { CountrySelect } from '@/core/lists/CountrySelect'
+import type { Country } from '@/core/lists/countries'
+import { SearchListSelect } from '@/core/lists/SearchListSelect'
+import type { Entry } from '@/core/lists/searchList'
+import { Endpoints } from '@/core/network/endpoints'
+import { MaintenanceNotice } from '@/core/session/MaintenanceNotice'
+import { TNCViewer } from '@/core/terms/TNCViewer'
+import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { DateFormat, formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
+
+const banks = Endpoints.GET_COUNTRIES_ENDPOINT('INFT')
+
+/** The pickers that forms share, the formatters and the terms. */
+export default function ServicesSection() {
+  const [country, setCountry] = useState<Country>()
+  const [open, setOpen] = useState(false)
+  const [entry, setEntry] = useState<Entry>()
+  const [checked, setChecked] = useState(true)
+  const [answer, setAnswer] = useState('')
+  return (
+    <View style={{ gap: 16 }}>
+      <CountrySelect
+        label="Country"
+        defaultLabel="Select a country"
+        valueProp="name"
+        showLabelInternally
+        goBackOnInputClick={false}
+        selected={country}
+        initialLoad={open}
+        countryContainerHeaderProps={{ title: 'Add a beneficiary', progress: 0.3 }}
+        onSelect={(chosen) => {
+          setOpen(!chosen)
+          if (chosen) setCountry(chosen)
+        }}
+      />
+      <SearchListSelect
+        label="Company"
+        defaultLabel="Select your company"
+        showLabelInternally
+        allowFreeText
+        selected={entry as Record<string, unknown>}
+        searchListProps={{ url: banks, apiResponseKey: 'allCountries', searchItemKey: 'name', formTitle: 'Company' }}
+        onSelect={setEntry}
+      />
+      <CheckableListItem
+        checked={checked}
+        title="I am a resident of the UAE"
+        desc="You have an Emirates ID"
+        onSelect={() => setChecked(!checked)}
+      />
+      <CheckableListItem fullBorder title="I pay tax in another country" />
+      <MaintenanceNotice message="Transfers are not available tonight between 1 and 3 AM." />
+      <Text>{['AED', 'KWD', 'JPY', 'XAU'].map((code) => getCurrencyFormattedString(1234.567, code)).join(' · ')}</Text>
+      <Text>{`${formatCurrency(-1234.5)} · ${getFormattedDate('2026-12-05', DateFormat.DO_MM_YYYY)} · ${formatTimeToAmPm('14:30')}`}</Text>
+      <Link text="Confirm that it’s you" onPress={async () => setAnswer(JSON.stringify(await authenticate()))} />
+      <Text>{answer}</Text>
+      <TNCViewer tncType="e-statement" />
+    </View>
+  )
+}
