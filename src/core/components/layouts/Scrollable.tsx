@@ -19,6 +19,7 @@ export type ScrollableProps = AppBodyProps & {
   onContentSizeChange?: ScrollViewProps['onContentSizeChange']
   imageBgProps?: ImageBgProps
   scrollRef?: Ref<ScrollView>
+  scrollEnabled?: boolean
   contentStyle?: unknown
 }
 
@@ -36,6 +37,7 @@ export function Scrollable({
   backgroundColor = '#FFFFFF',
   imageBgProps,
   scrollRef,
+  scrollEnabled,
   contentStyle: _contentStyle,
   children,
   ...body
@@ -49,6 +51,7 @@ export function Scrollable({
           <KeyboardAvoidingView style={styles.fill} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
             <ScrollView
               ref={scrollRef}
+              scrollEnabled={scrollEnabled}
               contentContainerStyle={styles.content}
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={showsVerticalScrollIndicator}

@@ -1,3 +1,4 @@
+export { Auth } from './Auth'
 export { AuthBase } from './AuthBase'
 export { Base } from './Base'
 export { BaseLayoutWOFlex } from './BaseLayoutWOFlex'

@@ -286,3 +286,11 @@ export const Mapper = {
   WealthOnboarding: { themeColor: '#D93636' },
   OzaPimAccounts: { themeColor: '#A2348A' },
 }
+
+/** The greys of the insurance screens. */
+export const legacyNeutralColors = {
+  CopyGray: '#313131',
+  DarkGray: '#4A5052',
+  BlueishGray: '#738794',
+  GrayishGray: '#DDE0E9',
+}

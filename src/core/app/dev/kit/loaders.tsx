@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Button } from '@/core/components/buttons/Button'
+import { DynamicLoader } from '@/core/components/loaders/DynamicLoader'
+import { ListLoaderGeneric } from '@/core/components/loaders/ListLoaderGeneric'
+import { Loader } from '@/core/components/loaders/Loader'
+import { LogoLoader } from '@/core/components/loaders/LogoLoader'
+import { SkeletonList } from '@/core/components/loaders/SkeletonList'
+import { TextLoader } from '@/core/components/loaders/TextLoader'
+
+export default function LoadersSection() {
+  const [shown, setShown] = useState('')
+  const show = (name: string) => {
+    setShown(name)
+    setTimeout(() => setShown(''), 7000)
+  }
+  return (
+    <View style={{ gap: 24 }}>
+      {['Logo', 'Sign-in', 'Explained'].map((name) => (
+        <Button key={name} transparent onPress={() => show(name)}>
+          {name}
+        </Button>
+      ))}
+      <Loader caption="Just a moment" text="We are fetching your cards." />
+      <ListLoaderGeneric />
+      <SkeletonList count={2} padded={false} />
+      {shown === 'Logo' && <LogoLoader />}
+      {shown === 'Sign-in' && <DynamicLoader loadingText="This takes a little longer than usual" />}
+      {shown === 'Explained' && (
+        <TextLoader title="Checking your identity" subtitle="Please keep the app open" bottomMessage="Up to a minute" />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, View, type ViewStyle } from 'react-native'
+
+type Props<Item> = {
+  data?: readonly Item[]
+  renderItem: (entry: { item: Item; index: number }) => ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** A short list, all of it drawn at once. */
+export const ListRenderer = <Item,>({ data = [], renderItem, style }: Props<Item>) => (
+  <View style={style}>
+    {data.map((item, index) => (
+      <View key={index}>{renderItem({ item, index })}</View>
+    ))}
+  </View>
+)

@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next'
+import { Alert, StyleSheet } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { Text } from '@/core/components/typography/Text'
+
+const ORANGE = 'rgb(255, 94, 0)'
+
+type Props = { label?: string; onPress?: () => void; testID?: string }
+
+/** A link in the bank's orange with a line under it. */
+export function UnderlinedLinkButton({ label, onPress, testID }: Props) {
+  const { t } = useTranslation()
+  return (
+    <Touchable
+      testID={testID}
+      role="link"
+      hitSlop={12}
+      onPress={onPress ?? (() => Alert.alert(t('kit.actionUndefined')))}
+      style={styles.link}
+    >
+      <Text variant="subtitle3" align="center" color={ORANGE}>
+        {label}
+      </Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  link: {
+    alignSelf: 'center',
+    maxWidth: 150,
+    paddingTop: 2,
+    paddingHorizontal: 2,
+    borderBottomWidth: 1,
+    borderBottomColor: ORANGE,
+  },
+})

@@ -1,0 +1,61 @@
+import { lazy, Suspense, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Overlay } from '@/core/components/banners/Overlay'
+import { Text } from '@/core/components/typography/Text'
+import { LogoLoader, LogoLoaderOpacity } from './LogoLoader'
+
+const Lottie = lazy(() => import('@/core/components/media/Lottie'))
+
+/** A sign-in that takes longer than this is explained, in milliseconds. */
+const TEXT_DUE = 5000
+
+type Props = { normalLoading?: boolean; loadingText?: string; textColor?: string }
+type Animation = { v: string; layers: unknown[] } & Record<string, unknown>
+
+/** The segment's own animation while the customer is signed in; the bank's logo where it has none. */
+export function DynamicLoader({ normalLoading = false, loadingText = '', textColor = '#fff' }: Props) {
+  const animation = useSelector((state: RootState) => state.app.setup.lottieLoader) as Animation | null
+  const [textDue, setTextDue] = useState(false)
+
+  useEffect(() => {
+    const timer = setTimeout(() => setTextDue(true), TEXT_DUE)
+    return () => clearTimeout(timer)
+  }, [])
+
+  const logo = <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />
+  if (!animation || normalLoading) return logo
+  return (
+    <Suspense fallback={logo}>
+      <Overlay>
+        <View style={styles.page} role="progressbar" aria-busy aria-label={loadingText}>
+          <Lottie
+            source={animation as never}
+            autoPlay
+            loop
+            resizeMode="cover"
+            style={StyleSheet.absoluteFill}
+            webStyle={{ width: '100%', height: '100%' }}
+          />
+          {textDue && (
+            <Text align="center" color={textColor} style={styles.text}>
+              {loadingText}
+            </Text>
+          )}
+        </View>
+      </Overlay>
+    </Suspense>
+  )
+}
+DynamicLoader.displayName = 'DynamicLoader'
+
+const styles = StyleSheet.create({
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+  },
+  text: { position: 'absolute', bottom: 80, marginHorizontal: 24 },
+})

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { appearLate } from '@/core/components/motion/FadeInView'
+import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
+
+const BONE = 'rgba(231, 231, 231, 0.18)'
+const HIGHLIGHT = 'rgba(190, 190, 190, 0.18)'
+
+const glow = {
+  animationName: { from: { opacity: 0.25 }, to: { opacity: 1 } },
+  animationDuration: 900,
+  animationIterationCount: 'infinite',
+  animationDirection: 'alternate',
+  animationTimingFunction: 'ease-in-out',
+} as const
+
+/** A grey block where something will stand. */
+export const Bone = ({ style }: { style: ViewStyle }) => (
+  <View style={[styles.bone, style]}>
+    <Animated.View style={[styles.glow, !prefersReducedMotion() && glow]} />
+  </View>
+)
+
+type Props = {
+  /** The blocks, from the top down. */
+  layout?: ViewStyle[]
+  isLoading?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  /** What is shown once nothing is loading, or blocks arranged by the caller. */
+  children?: ReactNode
+}
+
+/** Holds the place of what is loading, so that nothing jumps when it arrives. */
+export function Skeleton({ layout, isLoading = true, containerStyle, children }: Props) {
+  if (!isLoading) return children
+  return (
+    <Animated.View style={[containerStyle, appearLate]} aria-hidden>
+      {layout ? layout.map((bone, at) => <Bone key={at} style={bone} />) : children}
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bone: { backgroundColor: BONE, borderRadius: 4, overflow: 'hidden' },
+  glow: { flex: 1, backgroundColor: HIGHLIGHT },
+})
