@@ -20,12 +20,14 @@ type Options = {
 export type App = Awaited<ReturnType<typeof openApp>>
 
 let browser: Browser
-let site: Awaited<ReturnType<typeof serveApp>>
+let site: { url: string; close(): void }
 
 /** Starts what all journeys of a file share: the exported app on a port of its own, and a browser. */
 export function useBrowser() {
   before(async () => {
-    ;[browser, site] = await Promise.all([openBrowser(), serveApp()])
+    // APP_URL names a running development server in place of the exported app.
+    const running = process.env.APP_URL
+    ;[browser, site] = await Promise.all([openBrowser(), running ? { url: running, close: () => {} } : serveApp()])
   })
   after(async () => {
     await browser?.close()
