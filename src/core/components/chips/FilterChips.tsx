@@ -41,8 +41,13 @@ export function FilterChips<Item extends Filter>({
   const list = useRef<ChipScrollListRef>(null)
   const [selected, setSelected] = useState(showInitialValue ? initialValueProps : undefined)
 
-  const select = (filter: Item) => {
-    setSelected(filter)
+  const [wasReset, setWasReset] = useState(resetSelected)
+  if (wasReset !== resetSelected) {
+    setWasReset(resetSelected)
+    if (resetSelected) setSelected(initialValueProps)
+  }
+
+  const report = (filter: Item) => {
     onFilterSelected?.(filter)
     list.current?.scrollToIndex(Number(filter.key))
   }
@@ -58,11 +63,11 @@ export function FilterChips<Item extends Filter>({
     return () => clearTimeout(timer)
   }, [])
 
-  const reset = useEffectEvent(() => {
-    if (initialValueProps) select(initialValueProps)
+  const reportReset = useEffectEvent(() => {
+    if (initialValueProps) report(initialValueProps)
   })
   useEffect(() => {
-    if (resetSelected) reset()
+    if (resetSelected) reportReset()
   }, [resetSelected])
 
   return (
@@ -80,11 +85,19 @@ export function FilterChips<Item extends Filter>({
           ? { borderColor: theme.get('action'), backgroundColor: theme.get('action', 0.1) }
           : { borderColor: defaultBorderColor ?? theme.get('neutral.500'), backgroundColor: 'rgba(255, 255, 255, 0.1)' }
         return (
-          <Touchable role="radio" aria-checked={chosen} onPress={() => select(item)} style={styles.target}>
+          <Touchable
+            role="radio"
+            aria-checked={chosen}
+            onPress={() => {
+              setSelected(item)
+              report(item)
+            }}
+            style={styles.target}
+          >
             <View style={[styles.chip, look]}>
               <Text
                 variant="caption3"
-                color={chosen ? theme.get('action') : (defaultTextColor ?? theme.get('neutral.500'))}
+                color={chosen ? theme.get('action') : (defaultTextColor ?? theme.get('neutral.700'))}
               >
                 {item.text}
               </Text>

@@ -17,8 +17,9 @@ import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 import { FieldFrame, useValueInset } from './FieldFrame'
 import { FieldNote } from './FieldNote'
+import { LeftToRight } from './LeftToRight'
 import { ProgressNote } from './ProgressNote'
-import { cleanNumber, showIn, type TextFormatName, textFormats } from './textFormats'
+import { cleanNumber, showIn, type TextFormatName, textFormats, withoutPrefix } from './textFormats'
 import { useCursor } from './useCursor'
 
 export type CustomTextInputRef = { focusTextInput: () => void }
@@ -111,6 +112,9 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   const words = typeof error === 'string' && showErrorText ? error : ''
+  // A country's code stands before the number in Arabic too.
+  const isPhoneNumber = typeof prefix === 'string' && prefix.startsWith('+')
+  const Line = isPhoneNumber ? LeftToRight : View
   const raised = focused || Boolean(shown || prefix || (showPlaceHolderBydefault && native.placeholder))
 
   // Numbers are counted after cleaning: a pasted one may bring blanks that the phone's own limit would count too.
@@ -118,7 +122,11 @@ export function CustomTextInput(props: CustomTextInputProps) {
 
   const change = (text: string) => {
     takeText(text)
-    const typed = format ? textFormats[format].clean(text) : takesNumber ? cleanNumber(text) : text
+    const typed = format
+      ? textFormats[format].clean(text)
+      : takesNumber
+        ? withoutPrefix(cleanNumber(text), prefix)
+        : text
     const isTooLong = maxLength !== undefined && typed.length > maxLength
     // A full field refuses a further digit; it does not push out its last one.
     if (isTooLong && current.length >= maxLength) return
@@ -154,10 +162,10 @@ export function CustomTextInput(props: CustomTextInputProps) {
         left={leftIcon}
         right={rightEnd}
       >
-        <View style={styles.line}>
+        <Line style={styles.line}>
           {prefix ? (
             <View style={[inset, styles.prefix]}>
-              {typeof prefix === 'string' ? <Text variant="paragraph3">{prefix}</Text> : prefix}
+              {typeof prefix === 'string' ? <Text style={styles.prefixText}>{prefix}</Text> : prefix}
             </View>
           ) : null}
           <TextInput
@@ -196,9 +204,16 @@ export function CustomTextInput(props: CustomTextInputProps) {
               release()
               native.onBlur?.(event)
             }}
-            style={[styles.input, inset, theme.fonts.regular, { color: theme.get('text') }, startAligned(), style]}
+            style={[
+              styles.input,
+              inset,
+              theme.fonts.regular,
+              { color: theme.get('text') },
+              startAligned(isPhoneNumber),
+              style,
+            ]}
           />
-        </View>
+        </Line>
       </FieldFrame>
       {progress === undefined ? null : (
         <ProgressNote progress={progress} message={progressMessage} error={Boolean(error)} />
@@ -216,14 +231,17 @@ export function CustomTextInput(props: CustomTextInputProps) {
 }
 
 /** Numbers run from left to right in Arabic too, but start at the field's own start. iOS mirrors the side itself. */
-const startAligned = (): TextStyle =>
-  Platform.select<TextStyle>({ ios: { textAlign: 'left' }, web: { textAlign: isRightToLeft() ? 'right' : 'left' } }) ??
-  {}
+const startAligned = (alwaysLeft: boolean): TextStyle =>
+  Platform.select<TextStyle>({
+    ios: { textAlign: 'left' },
+    web: { textAlign: isRightToLeft() && !alwaysLeft ? 'right' : 'left' },
+  }) ?? {}
 
 const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
   line: { flexDirection: 'row' },
-  prefix: { marginEnd: 8 },
+  prefix: { marginEnd: 8, justifyContent: 'center' },
+  prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, fontSize: 16, paddingHorizontal: 0, outlineWidth: 0 },
   link: { alignSelf: 'flex-start' },
   control: { minHeight: TOUCH_TARGET, justifyContent: 'center' },

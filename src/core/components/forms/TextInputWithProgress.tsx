@@ -79,7 +79,7 @@ export function TextInputWithProgress(props: Props) {
         : minMax && !limitViewText
           ? t('forms.amountRange', { minimum: money(minAmount), maximum: money(maxAmount) })
           : ''
-  const isWrong = isOutside || Boolean(error) || forceErrorState
+  const isWrong = isOutside || Boolean(error || forceErrorState)
   const words = [range, limitViewText].filter(Boolean).join('\n')
 
   return (

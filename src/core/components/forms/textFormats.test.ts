@@ -1,4 +1,4 @@
-import { cleanNumber, cursorInFormat, type TextFormat, textFormats } from './textFormats'
+import { cleanNumber, cursorInFormat, type TextFormat, textFormats, withoutPrefix } from './textFormats'
 
 const { amount, card, iban, emiratesId } = textFormats
 
@@ -23,6 +23,13 @@ test.each([
 test('a number pasted from a message loses its blanks and direction marks', () => {
   expect(cleanNumber('\u202A+971 50 123 4567\u202C')).toBe('+971501234567')
 })
+
+test.each(['+971501234567', '00971501234567', '0501234567', '501234567'])(
+  'a mobile number pasted as %s behind its country code',
+  (number) => {
+    expect(withoutPrefix(number, '+971')).toBe('501234567')
+  },
+)
 
 /** Types or deletes in a shown text at the bar and tells where the bar stands afterwards. */
 function edit(format: TextFormat, typed: string, deleting = false) {

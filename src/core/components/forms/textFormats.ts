@@ -18,6 +18,14 @@ const blanks = /[\s\u200B-\u200F\u202A-\u202E\u2066-\u2069\uFEFF]/g
 
 export const cleanNumber = (text: string) => toLatinDigits(text).replace(blanks, '').replace('٫', '.')
 
+/** A pasted mobile number without what the field shows before it already, and without the 0 of a call at home. */
+export function withoutPrefix(number: string, prefix: unknown) {
+  if (typeof prefix !== 'string' || !prefix.startsWith('+')) return number
+  const rest = number.replace(/^00/, '+')
+  const own = rest.startsWith(prefix) ? rest.slice(prefix.length) : number
+  return prefix === '+971' ? own.replace(/^0+/, '') : own
+}
+
 const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
 const inFours = (value: string) => value.replace(/(.{4})(?=.)/g, '$1 ')
 

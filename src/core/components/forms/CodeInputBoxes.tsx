@@ -1,0 +1,152 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import {
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { Text } from '@/core/components/typography/Text'
+import { makeStyles } from '@/core/theme/theme'
+import { LeftToRight } from './LeftToRight'
+import { cleanNumber } from './textFormats'
+
+export type CodeInputBoxesRef = { reset: () => void; focus: () => void; blur: () => void }
+
+type Props = Pick<
+  TextInputProps,
+  | 'keyboardType'
+  | 'secureTextEntry'
+  | 'autoComplete'
+  | 'textContentType'
+  | 'autoFocus'
+  | 'accessibilityLabel'
+  | 'testID'
+> & {
+  ref?: Ref<CodeInputBoxesRef>
+  numberOfInputs: number
+  defaultValue?: string
+  /** Fills the boxes from right to left; digits don't, in Arabic either. */
+  isRTL?: boolean
+  clearTextOnFocus?: boolean
+  /** Called with the whole code typed so far. */
+  handleChange?: (code: string) => void
+  style?: StyleProp<ViewStyle>
+  boxStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  focusStyle?: StyleProp<ViewStyle>
+}
+
+/**
+ * A box for each character of a code. One invisible field lies over them all, so that pasting, the code from a text
+ * message and screen readers work as in any other field.
+ */
+export function CodeInputBoxes({
+  ref,
+  numberOfInputs,
+  keyboardType = 'number-pad',
+  secureTextEntry = false,
+  defaultValue = '',
+  isRTL = false,
+  clearTextOnFocus = false,
+  handleChange,
+  style,
+  boxStyle,
+  textStyle,
+  focusStyle,
+  ...native
+}: Props) {
+  const styles = useStyles()
+  const input = useRef<TextInput>(null)
+  const [width, setWidth] = useState(1)
+  const [code, setCode] = useState(defaultValue)
+  const [focused, setFocused] = useState(false)
+
+  const change = (text: string) => {
+    const next = cleanNumber(text).slice(0, numberOfInputs)
+    setCode(next)
+    handleChange?.(next)
+  }
+  useImperativeHandle(ref, () => ({
+    reset: () => setCode(''),
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+  }))
+
+  /** A press on a filled box starts anew from there. */
+  const clearFrom = (x: number) => {
+    const box = Math.floor((x / width) * numberOfInputs)
+    if (box < code.length) change(code.slice(0, isRTL ? numberOfInputs - 1 - box : box))
+  }
+  const press = Platform.select<object>({
+    web: { onClick: (event: { nativeEvent: MouseEvent }) => clearFrom(event.nativeEvent.offsetX) },
+    default: { onTouchEnd: (event: GestureResponderEvent) => clearFrom(event.nativeEvent.locationX) },
+  })
+
+  return (
+    <LeftToRight
+      {...press}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width || 1)}
+      style={[styles.row, isRTL && styles.reversed, style]}
+    >
+      {Array.from({ length: numberOfInputs }, (_, at) => {
+        const isCurrent = focused && at === Math.min(code.length, numberOfInputs - 1)
+        return (
+          <View key={at} aria-hidden style={[styles.box, boxStyle, isCurrent && [styles.focusedBox, focusStyle]]}>
+            {isCurrent && !code[at] ? (
+              <View style={styles.cursor} />
+            ) : (
+              <Text maxFontSizeMultiplier={1.3} align="center" style={[styles.text, textStyle]}>
+                {code[at] && secureTextEntry ? '•' : code[at]}
+              </Text>
+            )}
+          </View>
+        )
+      })}
+      <TextInput
+        autoComplete="off"
+        autoCorrect={false}
+        {...native}
+        ref={input}
+        value={code}
+        onChangeText={change}
+        keyboardType={keyboardType}
+        secureTextEntry={secureTextEntry}
+        caretHidden
+        selectionColor="transparent"
+        onFocus={() => {
+          setFocused(true)
+          if (clearTextOnFocus && code) change('')
+        }}
+        onBlur={() => setFocused(false)}
+        style={styles.input}
+      />
+    </LeftToRight>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    row: { justifyContent: 'space-between' },
+    reversed: { flexDirection: 'row-reverse' },
+    box: {
+      width: 44,
+      height: 52,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderRadius: 4,
+      borderWidth: 2,
+      borderColor: '#ccd6de',
+      backgroundColor: theme.get('neutral.Field'),
+    },
+    focusedBox: { borderColor: theme.get('text') },
+    cursor: { width: 2, height: 22, backgroundColor: theme.get('text') },
+    text: { fontSize: 22, lineHeight: 30 },
+    input: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent', outlineWidth: 0 },
+  }),
+)

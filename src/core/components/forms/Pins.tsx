@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components/banners/floatingMessages'
+import { RegEx } from '@/core/utils/validators'
+import { InputPinType, PinInputRow, type PinInputRowRef } from './PinInputRow'
+
+const digitsOnly = new RegExp(RegEx.NUMERIC_ONLY)
+/** Lets the last digit show before the row is left or emptied. */
+const PAUSE = 100
+
+type Props = {
+  numberOfPins?: number
+  /** Called with true and the PIN once both entries agree, with false after they did not. */
+  allPinsAreSet?: (isSet: boolean, pin: string) => void
+  enterPinLabel?: string
+  reEnterPinLabel?: string
+  pinsMatchLabel?: string
+}
+
+/** Asks for a new PIN twice. */
+export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPinLabel, pinsMatchLabel }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const [pins, setPins] = useState({ first: '', second: '' })
+  const [isWrong, setIsWrong] = useState(false)
+  const firstRow = useRef<PinInputRowRef>(null)
+  const secondRow = useRef<PinInputRowRef>(null)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const soon = (action: () => void) => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(action, PAUSE)
+  }
+
+  const refuse = (message: string) => {
+    errorFloatingMessage(dispatch, message, true)
+    soon(() => {
+      secondRow.current?.resetPin()
+      firstRow.current?.resetPin()
+    })
+    setPins({ first: '', second: '' })
+    setIsWrong(true)
+    allPinsAreSet?.(false, '')
+  }
+
+  const change = (pin: string, row: InputPinType) => {
+    const next = row === InputPinType.SET ? { ...pins, first: pin } : { ...pins, second: pin }
+    setIsWrong(false)
+    setPins(next)
+    if (row === InputPinType.SET && pin.length === numberOfPins) soon(() => secondRow.current?.focus())
+
+    const { first, second } = next
+    if (first.length !== numberOfPins || second.length !== numberOfPins) return
+    if (!digitsOnly.test(first) || !digitsOnly.test(second)) refuse(t('pinCreation.onlyEnglishDigitsAllowed'))
+    else if (first !== second) refuse(pinsMatchLabel ?? t('pinCreation.pinsNotMatch'))
+    else allPinsAreSet?.(true, first)
+  }
+
+  const row = { numberOfPins, handleChangePin: change, pinConfirmError: isWrong }
+  return (
+    <View style={styles.column}>
+      <PinInputRow
+        {...row}
+        ref={firstRow}
+        inputType={InputPinType.SET}
+        labelText={enterPinLabel ?? t('pinCreation.enterPin')}
+      />
+      <PinInputRow
+        {...row}
+        ref={secondRow}
+        inputType={InputPinType.CONFIRM}
+        labelText={reEnterPinLabel ?? t('pinCreation.reEnterPin')}
+        containerStyle={styles.second}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', marginVertical: 24, flexGrow: 0 },
+  second: { marginTop: 40 },
+})
