@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { logFirebaseEvent } from '@/core/analytics/providers/firebase'
 import { showInAppMessages } from '@/core/analytics/providers/moengage'
@@ -55,33 +56,37 @@ export function AppShell() {
     setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
   }
 
+  const direction = isRightToLeft(setup.lang) ? 'rtl' : 'ltr'
   return (
     <NavigationContainer
       ref={setTopLevelNavigator}
       linking={linking}
-      direction={isRightToLeft(setup.lang) ? 'rtl' : 'ltr'}
+      direction={direction}
       documentTitle={{ enabled: false }}
       onReady={onReady}
       onStateChange={reportScreen}
     >
-      <ThemeProvider theme={getSelectedTheme(setup)}>
-        <AppErrorBoundary>
-          <NetworkGate>
-            <MaintenanceGate>
-              <StartupGate>
-                <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
-                <RootStackNavigator />
-                <FeedbackSlideUp
-                  showFeedback={feedback?.isFeedbackVisible ?? false}
-                  feedbackId={feedback?.feedbackId ?? ''}
-                  logger={logFirebaseEvent}
-                />
-                <SuspendedUserModal showModal={autoShow || showModal} />
-              </StartupGate>
-            </MaintenanceGate>
-          </NetworkGate>
-        </AppErrorBoundary>
-      </ThemeProvider>
+      {/* In the browser `start` and `end` follow the direction of the view around them. */}
+      <View style={{ flex: 1 }} {...{ dir: direction }}>
+        <ThemeProvider theme={getSelectedTheme(setup)}>
+          <AppErrorBoundary>
+            <NetworkGate>
+              <MaintenanceGate>
+                <StartupGate>
+                  <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
+                  <RootStackNavigator />
+                  <FeedbackSlideUp
+                    showFeedback={feedback?.isFeedbackVisible ?? false}
+                    feedbackId={feedback?.feedbackId ?? ''}
+                    logger={logFirebaseEvent}
+                  />
+                  <SuspendedUserModal showModal={autoShow || showModal} />
+                </StartupGate>
+              </MaintenanceGate>
+            </NetworkGate>
+          </AppErrorBoundary>
+        </ThemeProvider>
+      </View>
     </NavigationContainer>
   )
 }

@@ -2,8 +2,8 @@ import { AvatarText } from '@/core/components/chips/AvatarText'
 import { ActionItem } from '@/core/components/lists/ActionItem'
 import { Text } from '@/core/components/typography/Text'
 import { getFlag } from '@/core/utils/flags'
-import { titleCasedString } from '@/core/utils/texts'
 import type { Country } from './countries'
+import { nameOf } from './search'
 
 const grey = { backgroundColor: '#dde0e9' }
 
@@ -23,14 +23,14 @@ export const CountryCard = ({ country, onSelectCountry }: Props) => (
     middle={
       <>
         <Text bold numberOfLines={1}>
-          {titleCasedString(country.name)}
+          {nameOf(country)}
         </Text>
         <Text grey variant="paragraph5">
           {country.code}
         </Text>
       </>
     }
-    accessibilityLabel={titleCasedString(country.name)}
+    accessibilityLabel={nameOf(country)}
     onSelect={() => onSelectCountry(country)}
   />
 )

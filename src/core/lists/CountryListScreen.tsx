@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
@@ -50,14 +50,11 @@ export default function CountryListScreen({ route }: { route: { params?: Country
     else if (fixedList.length) dispatch(getCountriesSuccess({ allCountries: fixedList }))
   }, [dispatch, type, fixedList])
 
-  useEffect(
-    () => () => {
-      dispatch(getCountriesClear())
-      cleanup?.()
-    },
-    // When the screen goes, whatever its parameters were meanwhile.
-    [],
-  )
+  const leave = useEffectEvent(() => {
+    dispatch(getCountriesClear())
+    cleanup?.()
+  })
+  useEffect(() => () => leave(), [])
 
   useFocusEffect(
     useCallback(() => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import type { ActionItemProps } from '@/core/components/lists/ActionItem'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_COUNTRY_LIST } from '@/core/navigation/routeNames'
@@ -7,6 +7,7 @@ import { CountryMark } from './CountryCard'
 import type { CountryListParams } from './CountryListScreen'
 import type { Country } from './countries'
 import { PickerRow } from './PickerRow'
+import { nameOf } from './search'
 
 type Props = Omit<CountryListParams, 'onSelect' | 'enableSearch' | 'onExitConfirm' | 'hideRight'> & {
   label?: string
@@ -49,11 +50,12 @@ export function CountrySelect({
   isGoBack = true,
   ...list
 }: Props) {
-  useEffect(() => {
-    if (!initialLoad) return
+  const open = useEffectEvent(() => {
     const choose = (country: Country) => onSelect?.(country, true)
     navigate(ROUTE_COUNTRY_LIST, { ...list, isGoBack, countryContainerHeaderProps, onSelect: choose })
-    // Only turning the flag on opens the list.
+  })
+  useEffect(() => {
+    if (initialLoad) open()
   }, [initialLoad])
 
   const press = () => {
@@ -65,7 +67,9 @@ export function CountrySelect({
     <PickerRow
       left={selected?.code ? <CountryMark code={selected.code} size={30} /> : initialLeftIcon}
       label={label}
-      value={titleCasedString(selected?.[valueProp] as string | undefined)}
+      value={
+        valueProp === 'name' && selected?.name ? nameOf(selected) : titleCasedString(selected?.[valueProp] as string)
+      }
       placeholder={defaultLabel}
       showLabel={showLabelInternally}
       arrowRight={arrowRight}

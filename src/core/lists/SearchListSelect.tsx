@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import type { ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { navigate } from '@/core/navigation/navigationService'
@@ -64,9 +64,9 @@ export function SearchListSelect({
       },
     })
 
+  const openAtOnce = useEffectEvent(() => open())
   useEffect(() => {
-    if (initialListShow) open()
-    // Only turning the flag on opens the list.
+    if (initialListShow) openAtOnce()
   }, [initialListShow])
 
   return (

@@ -67,10 +67,10 @@ export const formatCurrency = (amount: Amount, currency?: string) =>
 /** An amount with exactly that many decimals: "1,234.50". */
 export const formatCurrencyWithFixedDecimal = (amount: Amount, decimals = 2) => format(amount, () => decimals)
 
-/** An amount with its currency: "AED 1,234.50"; empty without an amount. */
+/** An amount with its currency on one line: "AED 1,234.50"; empty without an amount. */
 export const getCurrencyFormattedString = (amount: Amount, currency = '') => {
   const text = formatCurrency(amount, currency)
-  return text && `${currency} ${text}`.trim()
+  return text && currency ? `${currency}\u00a0${text}` : text
 }
 
 /** A number with its thousands grouped and its decimals as they are: "12,345.5". */

@@ -21,10 +21,10 @@ export const getCurrencyByCountryCode = (countryCode: string | undefined) => ({
 
 type Names = Record<string, string | string[] | undefined>
 
-/** A country's name in the customer's language; the code of an unknown one. */
-export function getCountryName(countryCode: string): string {
+/** A country's name in the customer's language; nothing for an unknown code. */
+export function getCountryName(countryCode: string | undefined): string | undefined {
   const names = (currentLanguage() === 'ar' ? arabic : english).countries as Names
-  return [names[countryCode]].flat()[0] ?? countryCode
+  return [names[countryCode ?? '']].flat()[0]
 }
 
 /** The emirates, by the numbers that the bank's forms give them. */
