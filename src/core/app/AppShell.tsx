@@ -7,6 +7,7 @@ import { showInAppMessages } from '@/core/analytics/providers/moengage'
 import { useAnalyticsErrorReporter } from '@/core/analytics/useAnalyticsErrorReporter'
 import { Banner } from '@/core/components/banners/Banner'
 import { BannerVariant } from '@/core/components/banners/looks'
+import { OverlayHost } from '@/core/components/banners/Overlay'
 import { buildConfig } from '@/core/config/buildConfig'
 import { getFirstTime } from '@/core/device/deviceInfo'
 import { StartupGate } from '@/core/device/StartupGate'
@@ -21,6 +22,7 @@ import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { hideSplash } from '@/core/platform/splash'
 import { checkAppUpdate, clearDeepLinkObj, Env, setFirstTime } from '@/core/state/appActions'
 import { ThemeProvider } from '@/core/theme/theme'
+import { AppIconUpdater } from '@/themes/AppIconUpdater'
 import { getSelectedTheme } from '@/themes/selectTheme'
 import { RootStackNavigator } from './RootStackNavigator'
 import type { RootState } from './rootReducer'
@@ -69,22 +71,25 @@ export function AppShell() {
       {/* In the browser `start` and `end` follow the direction of the view around them. */}
       <View style={{ flex: 1 }} {...{ dir: direction }}>
         <ThemeProvider theme={getSelectedTheme(setup)}>
-          <AppErrorBoundary>
-            <NetworkGate>
-              <MaintenanceGate>
-                <StartupGate>
-                  <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
-                  <RootStackNavigator />
-                  <FeedbackSlideUp
-                    showFeedback={feedback?.isFeedbackVisible ?? false}
-                    feedbackId={feedback?.feedbackId ?? ''}
-                    logger={logFirebaseEvent}
-                  />
-                  <SuspendedUserModal showModal={autoShow || showModal} />
-                </StartupGate>
-              </MaintenanceGate>
-            </NetworkGate>
-          </AppErrorBoundary>
+          <OverlayHost>
+            <AppErrorBoundary>
+              <NetworkGate>
+                <MaintenanceGate>
+                  <StartupGate>
+                    <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
+                    <AppIconUpdater />
+                    <RootStackNavigator />
+                    <FeedbackSlideUp
+                      showFeedback={feedback?.isFeedbackVisible ?? false}
+                      feedbackId={feedback?.feedbackId ?? ''}
+                      logger={logFirebaseEvent}
+                    />
+                    <SuspendedUserModal showModal={autoShow || showModal} />
+                  </StartupGate>
+                </MaintenanceGate>
+              </NetworkGate>
+            </AppErrorBoundary>
+          </OverlayHost>
         </ThemeProvider>
       </View>
     </NavigationContainer>

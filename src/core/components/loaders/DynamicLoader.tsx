@@ -28,7 +28,7 @@ export function DynamicLoader({ normalLoading = false, loadingText = '', textCol
   if (!animation || normalLoading) return logo
   return (
     <Suspense fallback={logo}>
-      <Overlay>
+      <Overlay loader>
         <View style={styles.page} role="progressbar" aria-busy aria-label={loadingText}>
           <Lottie
             source={animation as never}

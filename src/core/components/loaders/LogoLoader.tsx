@@ -31,7 +31,7 @@ export function LogoLoader({ display = true, backgroundOpacity = LogoLoaderOpaci
   const veil = { backgroundColor: `rgba(255,255,255,${backgroundOpacity})` }
   const opaque = backgroundOpacity === LogoLoaderOpacity.OPAQUE
   return (
-    <Overlay>
+    <Overlay loader>
       <View
         style={[StyleSheet.absoluteFill, opaque && veil]}
         role="progressbar"

@@ -26,7 +26,7 @@ export function TextLoader({
   const theme = useTheme()
   if (!display) return null
   return (
-    <Overlay>
+    <Overlay loader>
       <View
         role="progressbar"
         aria-busy

@@ -52,16 +52,18 @@ export const logo = ({ name, colours, digital = false, line }: Design) =>
     const [markWidth, markHeight] = digital ? [96, 76] : [91, 44]
     const wordsHeight = (digital ? 26 : 30) + (line ? 17 : 0)
     const withWords = width >= MARK_ONLY
+    // The leaves stand steeper where there is no word to spread over, or they would be hard to see.
+    const stretch = withWords || digital ? 1 : 1.6
     return (
       <Svg
         width={width * scale}
         height={height * scale}
-        viewBox={withWords ? `0 0 96 ${markHeight + wordsHeight}` : `0 0 ${markWidth} ${markHeight}`}
+        viewBox={withWords ? `0 0 96 ${markHeight + wordsHeight}` : `0 0 ${markWidth} ${markHeight * stretch}`}
         testID={testID}
         role="img"
         aria-label={name}
       >
-        <G x={withWords ? (96 - markWidth) / 2 : 0}>
+        <G x={withWords ? (96 - markWidth) / 2 : 0} scaleY={stretch}>
           <Leaves shapes={digital ? ring : leaves} colours={colours} />
         </G>
         {withWords && <Path d={words[digital ? 'oza' : 'velmora']} fill="#313131" />}

@@ -16,7 +16,7 @@ export default function LoadersSection() {
   }
   return (
     <View style={{ gap: 24 }}>
-      {['Logo', 'Sign-in', 'Explained'].map((name) => (
+      {['Cover', 'Sign-in', 'Explained'].map((name) => (
         <Button key={name} transparent onPress={() => show(name)}>
           {name}
         </Button>
@@ -24,7 +24,7 @@ export default function LoadersSection() {
       <Loader caption="Just a moment" text="We are fetching your cards." />
       <ListLoaderGeneric />
       <SkeletonList count={2} padded={false} />
-      {shown === 'Logo' && <LogoLoader />}
+      {shown === 'Cover' && <LogoLoader />}
       {shown === 'Sign-in' && <DynamicLoader loadingText="This takes a little longer than usual" />}
       {shown === 'Explained' && (
         <TextLoader title="Checking your identity" subtitle="Please keep the app open" bottomMessage="Up to a minute" />
