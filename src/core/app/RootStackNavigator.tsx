@@ -2,19 +2,27 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { buildConfig } from '@/core/config/buildConfig'
 import {
   APP_UPDATE_SCREEN,
+  NAVIGATOR_POST_LOGIN,
+  NAVIGATOR_PRE_LOGIN,
   ROUTE_CMN_MESSAGE,
   ROUTE_COUNTRY_LIST,
+  ROUTE_REDIRECT_HANDLER,
   ROUTE_SEARCH_LIST,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
 import { Env } from '@/core/state/appActions'
+import RedirectHandlerScreen from '@/features/access/session/screens/RedirectHandlerScreen'
+import { PreLoginStack } from './PreLoginStack'
 
 const Stack = createStackNavigator()
 
 /** The two halves of the app, before and after sign-in, and the few screens that both open. */
 const routes = routeTable({
+  [NAVIGATOR_PRE_LOGIN]: PreLoginStack,
+  [NAVIGATOR_POST_LOGIN]: lazyScreen(() => import('./PostLoginNavigator')),
   ...(buildConfig.ENV_NAME === Env.DEV && { Kit: lazyScreen(() => import('./dev/KitPage')) }),
   [ROUTE_CMN_MESSAGE]: lazyScreen(() => import('@/core/components/messages/CommonMessageScreen')),
+  [ROUTE_REDIRECT_HANDLER]: RedirectHandlerScreen,
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
   [ROUTE_SEARCH_LIST]: lazyScreen(() => import('@/core/lists/SearchListScreen')),
   [APP_UPDATE_SCREEN]: lazyScreen(() => import('@/core/gates/AppUpdateScreen')),

@@ -4,9 +4,13 @@ import { servicesRootWorkflow } from '@/core/analytics/servicesWorkflow'
 import { countriesWorkflow } from '@/core/lists/countries'
 import { searchListWorkflow } from '@/core/lists/searchList'
 import { watchCommonStateWorkflow } from '@/core/state/commonWorkflow'
+import { loginWorkflows } from '@/features/access/loginWorkflows'
+import { logoutWorkflow } from '@/features/access/session/signout'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
+  loginWorkflows,
+  logoutWorkflow,
   watchCommonStateWorkflow,
   countriesWorkflow,
   searchListWorkflow,

@@ -1,4 +1,5 @@
 import { defineAction, requestFamily } from '@/core/state/requestState'
+import type { FactorType, PreAuthData } from './preAuth'
 
 /** What the app remembers of the signed-in customer. */
 export type SessionInfo = {
@@ -29,7 +30,19 @@ export const clearSession = defineAction('CLEAR_SESSION_INFO')
 export const selectAuthCard = defineAction<Record<string, unknown>>('AUTH_CARD_JOURNEY_INFO')
 export const clearAuthCard = defineAction('AUTH_CARD_JOURNEY_INFO_CLEAR')
 
-export const signIn = requestFamily<unknown, unknown>('SIGN_IN')
+/** By user name and password, or by the secret of a phone that is registered for biometric sign-in. */
+export type SignInRequest =
+  | { loginId: string; password: string }
+  | { deviceId: string; secret: string; authType: 'BIO'; ent: { enabled: boolean } }
+
+export type SignInResponse = SessionInfo & {
+  authenticated?: boolean
+  /** How the customer stands with the terms of the app and of biometric sign-in. */
+  custtnc?: { error?: unknown; tncChanged?: boolean; tncAlreadyAccepted?: boolean }
+  custbio?: { error?: unknown; tncChanged?: boolean }
+}
+
+export const signIn = requestFamily<SignInRequest, SignInResponse>('SIGN_IN')
 export const {
   request: requestSignIn,
   success: requestSignInSuccess,
@@ -47,7 +60,7 @@ export const {
   clear: requestQuickBalanceAccountClear,
 } = quickBalance
 
-export const preAuth = requestFamily<unknown, unknown>('PRE_AUTH')
+export const preAuth = requestFamily<{ type: FactorType }, PreAuthData>('PRE_AUTH')
 export const {
   request: requestPreAuth,
   success: requestPreAuthSuccess,

@@ -1,0 +1,37 @@
+import { createDrawerNavigator } from '@react-navigation/drawer'
+import { useSelector } from 'react-redux'
+import {
+  BIOMETRIC_SIGNIN,
+  ROUTE_LOGIN_SETUP_USERNAME,
+  ROUTE_NEW_OR_EXISTING_USER_SCREEN,
+} from '@/core/navigation/routeNames'
+import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { Language } from '@/core/state/appActions'
+import { PreLoginDrawerMenu } from '@/features/access/landing/components/PreLoginDrawerMenu'
+import type { RootState } from './rootReducer'
+
+const Drawer = createDrawerNavigator()
+
+const routes = routeTable({
+  [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: lazyScreen(() => import('@/features/access/signIn/screens/UsernameLoginScreen')),
+  [BIOMETRIC_SIGNIN]: lazyScreen(() => import('@/features/access/signIn/screens/UsernameLoginScreen')),
+  [ROUTE_LOGIN_SETUP_USERNAME]: lazyScreen(() => import('@/features/access/signIn/screens/UsernameLoginScreen')),
+})
+
+/** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */
+export default function PreLoginDrawer({ route }: { route: { params?: { screenName?: string } } }) {
+  const lang = useSelector((state: RootState) => state.app.setup.lang)
+  const first = useSelector(({ device }: RootState) => {
+    if (device.info.firstTime) return ROUTE_NEW_OR_EXISTING_USER_SCREEN
+    return device.biometrics.registered ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME
+  })
+  return (
+    <Drawer.Navigator
+      initialRouteName={route.params?.screenName || first}
+      screenOptions={{ headerShown: false, drawerPosition: lang === Language.English ? 'right' : 'left' }}
+      drawerContent={(props) => <PreLoginDrawerMenu {...props} />}
+    >
+      {screensOf(routes, Drawer.Screen)}
+    </Drawer.Navigator>
+  )
+}

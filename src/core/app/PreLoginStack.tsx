@@ -1,0 +1,31 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import {
+  BIOMETRIC_SIGNIN,
+  ROUTE_LOGIN_SETUP_USERNAME,
+  ROUTE_NEW_OR_EXISTING_USER_SCREEN,
+  ROUTE_NOTIFICATION_PERMISSION,
+} from '@/core/navigation/routeNames'
+import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import PreLoginDrawer from './PreLoginDrawer'
+
+const Stack = createStackNavigator()
+
+/** Every screen that people can reach before they have signed in. */
+const routes = routeTable({
+  [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: PreLoginDrawer,
+  [ROUTE_LOGIN_SETUP_USERNAME]: {
+    component: PreLoginDrawer,
+    initialParams: { screenName: ROUTE_LOGIN_SETUP_USERNAME },
+  },
+  [BIOMETRIC_SIGNIN]: { component: PreLoginDrawer, initialParams: { screenName: BIOMETRIC_SIGNIN } },
+  [ROUTE_NOTIFICATION_PERMISSION]: lazyScreen(() => import('@/core/gates/NotificationPermissionScreen')),
+})
+
+export const PreLoginStack = () => (
+  <Stack.Navigator
+    initialRouteName={ROUTE_NEW_OR_EXISTING_USER_SCREEN}
+    screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: { backgroundColor: '#FFFFFF' } }}
+  >
+    {screensOf(routes, Stack.Screen)}
+  </Stack.Navigator>
+)

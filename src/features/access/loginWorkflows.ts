@@ -1,0 +1,12 @@
+import { all, fork } from 'redux-saga/effects'
+import { watchDIT } from '@/core/crypto/useDIT'
+import { watchMaintenance } from '@/core/session/maintenance'
+import { watchPreAuth } from '@/core/session/preAuth'
+import { watchSignIn } from './signIn/workflow'
+
+/** The watchers of everything around a sign-in, a line each. */
+const watchers: (() => Generator)[] = [watchPreAuth, watchSignIn, watchDIT, watchMaintenance]
+
+export function* loginWorkflows() {
+  yield all(watchers.map((watcher) => fork(watcher)))
+}

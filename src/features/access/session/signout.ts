@@ -1,0 +1,33 @@
+import { call, put, takeLatest } from 'redux-saga/effects'
+import { Endpoints } from '@/core/network/endpoints'
+import { logoutFulfilled, logoutRejected, REQUEST_RESET } from '@/core/state/globalActions'
+import { requestFamily } from '@/core/state/requestState'
+import { watchRequest } from '@/core/state/requestWorkflow'
+
+const signOut = requestFamily<void, { userLoggedOut: boolean }>('SIGN_OUT')
+export const {
+  request: signoutRequest,
+  success: signoutSuccess,
+  failure: signoutFailure,
+  clear: signoutClear,
+  reducer: signoutReducer,
+} = signOut
+
+/** The call starts within the dispatch that asks for it, so it still carries the tokens that are dropped right after. */
+export function* watchSignoutWorkflow() {
+  yield watchRequest(signOut, () => ({ method: 'GET', url: Endpoints.SIGNOUT_ENDPOINT }), {
+    response: (body: { data?: { userLoggedOut?: boolean } }) => ({ userLoggedOut: body?.data?.userLoggedOut ?? false }),
+  })
+}
+
+function* logout() {
+  try {
+    yield put(logoutFulfilled())
+  } catch (error) {
+    yield put(logoutRejected(error))
+  }
+}
+
+export function* logoutWorkflow() {
+  yield takeLatest(REQUEST_RESET, logout)
+}

@@ -1,0 +1,5 @@
+import { Text } from '@/core/components/typography/Text'
+
+export default function UsernameLoginScreen() {
+  return <Text>…</Text>
+}

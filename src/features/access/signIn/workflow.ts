@@ -1,0 +1,39 @@
+import { call, put, takeLatest } from 'redux-saga/effects'
+import { useKeys } from '@/core/crypto/useKeys'
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import {
+  requestSignIn,
+  requestSignInFailure,
+  requestSignInSuccess,
+  type SignInRequest,
+  type SignInResponse,
+} from '@/core/session/sessionActions'
+import { getErrorDetails } from '@/core/utils/errorTexts'
+import { takeSignInKeys } from './signInKeys'
+
+type Answer = NetworkResponse<{ data: SignInResponse }>
+
+const post = (url: string, data: object) => makeNetworkCall<{ data: SignInResponse }>({ method: 'POST', url, data })
+
+/** The password leaves the phone encrypted only; neither the store nor a log ever holds it. */
+async function signInWithPassword({ loginId, password }: Extract<SignInRequest, { password: string }>) {
+  const { encPassword, encPasswordLegacy, encAesKey, challengeToken } = useKeys(password, await takeSignInKeys())
+  const secret = encPassword ? { encPassword } : { encPasswordLegacy, encAesKey }
+  return post(Endpoints.SIGN_IN_ENDPOINT, { loginId, challengeToken, ...secret })
+}
+
+function* workerSignIn({ payload }: ReturnType<typeof requestSignIn>): Generator<unknown, void, Answer> {
+  try {
+    const { data: body } = yield 'password' in payload
+      ? call(signInWithPassword, payload)
+      : call(post, Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, payload)
+    yield put(requestSignInSuccess(body.data))
+  } catch (error) {
+    yield put(requestSignInFailure(getErrorDetails(error)))
+  }
+}
+
+export function* watchSignIn() {
+  yield takeLatest(requestSignIn.type, workerSignIn)
+}
