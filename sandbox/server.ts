@@ -1,3 +1,12 @@
+/**
+ * The sandbox bank: the back ends and the content service that the app talks to on a developer's machine and in tests.
+ *
+ *   bank/       customers with their money, sessions, one-time passwords, failures on demand: `createBank()`
+ *   http/       the addresses of the back ends, the headers they demand, the form of their answers
+ *   answers/    what each operation does, a file a feature; `answering.ts` tells how to write one
+ *   content/    terms, offers and places, asked for with GraphQL      media/   pictures, animations, documents
+ *   control/    the page at the bank's address, on which a developer sees and steers it
+ */
 import { readdirSync } from 'node:fs'
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
@@ -11,7 +20,13 @@ import { serve } from './http/serve'
 import type { Incoming, Reply } from './http/types'
 
 const folder = join(__dirname, 'answers')
-for (const name of readdirSync(folder)) if (/^[^.]+\.ts$/.test(name)) require(join(folder, name))
+for (const name of readdirSync(folder).filter((one) => /^[^.]+\.ts$/.test(one)))
+  try {
+    require(join(folder, name))
+  } catch (error) {
+    // one feature's mistake does not close the bank for the others
+    console.error(`\n!! The answers of ${name} are left out:`, error)
+  }
 
 /**
  * Starts a bank on this machine. Each has customers, sessions and a port of its own (0 picks a free one), so tests may

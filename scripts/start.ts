@@ -72,7 +72,13 @@ async function answers(url: string) {
 
 async function main() {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end())
-  run('bank', 'tsx/dist/cli.mjs', ['watch', '--clear-screen=false', 'sandbox/main.ts'])
+  run('bank', 'tsx/dist/cli.mjs', [
+    'watch',
+    '--clear-screen=false',
+    '--include',
+    'sandbox/answers/*.ts',
+    'sandbox/main.ts',
+  ])
   run('app', 'expo/bin/cli', ['start', '--web', '--port', APP_PORT])
   await Promise.all([answers(bank), answers(app)])
   console.log(`

@@ -62,7 +62,11 @@ answers.open('POST', Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, [], (request) => {
 // User names
 
 const decoded = (userName: string) => Buffer.from(userName, 'base64').toString()
-const availability = (bank: Bank, userName: string) => (bank.find(userName) ? 'NOT_AVAILABLE' : 'OK')
+const ownerOf = (bank: Bank, userName: string) => {
+  const customer = bank.find(userName)
+  return customer?.access.registered ? customer : undefined
+}
+const availability = (bank: Bank, userName: string) => (ownerOf(bank, userName) ? 'NOT_AVAILABLE' : 'OK')
 
 answers.open('GET', Endpoints.CHECK_USERNAME_AVAILABLE('name'), ['name'], ({ bank, params }) =>
   availability(bank, decoded(params.name)),
@@ -80,8 +84,8 @@ answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request) => {
 // Registration and new passwords
 
 const takeName = (bank: Bank, customer: Customer, userName: string) => {
-  if (bank.find(userName) && bank.find(userName) !== customer)
-    return refuse('CS-1004', 'This user name belongs to somebody else.')
+  const owner = ownerOf(bank, userName)
+  if (owner && owner !== customer) return refuse('CS-1004', 'This user name belongs to somebody else.')
   customer.access.userName = userName
 }
 const takePassword = ({ access }: Customer, password: string) =>

@@ -39,6 +39,7 @@ export function createBank({ clock = Date.now }: { clock?: () => number } = {}) 
   const bank = {
     clock,
     customers,
+    sessions,
     otp: oneTimePasswords(clock),
     failures,
     maintenance: null as Maintenance | null,

@@ -43,10 +43,16 @@ export function history(random: Random, until: number, { monthly, purchasesADay,
   return (balance: number): Transaction[] => {
     const told: Transaction[] = []
     let after = balance
-    const tell = (at: number, description: string, amount: number, category: string) => {
+    const book = (at: number, description: string, amount: number, category: string) => {
       const reference = `VM${at.toString(36).toUpperCase()}${random.digits(3)}`
       told.push({ reference, at, description, amount, balance: cents(after), category })
       after = cents(after - amount)
+    }
+    const tell = (at: number, description: string, amount: number, category: string) => {
+      const before = after - amount
+      if (before < life.lowest) book(at + 1000, life.sweep, -round(life.lowest - before + step), 'TRANSFER')
+      if (before > life.highest) book(at + 1000, life.topUp, round(before - life.highest + step), 'TRANSFER')
+      book(at, description, amount, category)
     }
 
     const step = (life.highest - life.lowest) * 0.35
@@ -63,12 +69,10 @@ export function history(random: Random, until: number, { monthly, purchasesADay,
       }
       for (const entry of monthly)
         if (entry.day === date) tell(day + 3 * 3_600_000, entry.description, entry.amount, entry.category)
-      if (after < life.lowest) tell(day + 2 * 3_600_000, life.sweep, -round(life.lowest - after + step), 'TRANSFER')
-      if (after > life.highest) tell(day + 2 * 3_600_000, life.topUp, round(after - life.highest + step), 'TRANSFER')
     }
     return told
   }
 }
 
 /** People move round sums. */
-const round = (amount: number) => Math.ceil(amount / 500) * 500
+const round = (amount: number) => Math.ceil(amount / 50) * 50

@@ -2,7 +2,7 @@ import { restrictionsOf } from './entitlements'
 import { history, type Life } from './history'
 import { Ledger } from './ledger'
 import { Customer, type Device, TERMS_VERSION } from './model'
-import { emiratesIdOf, ibanOf, randomFrom, withIbanCheck } from './numbers'
+import { cents, emiratesIdOf, ibanOf, randomFrom, withIbanCheck } from './numbers'
 import { PASSWORD, type Person } from './people'
 import { accountProducts, cardProducts, issueCard, openAccount } from './products'
 
@@ -101,16 +101,26 @@ function giveAccounts(customer: Customer, person: Person, clock: () => number) {
   const past = history(randomFrom(`${person.userName} past`), now, life)
   const main = openAccount(customer, product, clock, { balance, opened, branch, past })
 
-  const quiet = (size: number) =>
-    history(random, now, { ...life, monthly: [], purchasesADay: 0.02, size, lowest: 0, highest: size * 100_000 })
-  const add = (kind: keyof typeof accountProducts, amount: number, currency = 'AED') =>
-    openAccount(customer, accountProducts[kind], clock, {
-      balance: random.amount(amount * 0.5, amount),
+  const quiet = (balance: number): Life => ({
+    ...life,
+    monthly: [
+      { day: 28, description: isIslamic ? 'Profit' : 'Interest', amount: cents(balance * 0.002), category: 'INTEREST' },
+      { day: 26, description: 'Monthly saving', amount: cents(balance * 0.02), category: 'TRANSFER' },
+    ],
+    purchasesADay: 0,
+    lowest: 0,
+    highest: balance * 2,
+  })
+  const add = (kind: keyof typeof accountProducts, about: number, currency = 'AED') => {
+    const balance = random.amount(about * 0.5, about)
+    return openAccount(customer, accountProducts[kind], clock, {
+      balance,
       currency,
       opened: opened + 200 * DAY,
       branch,
-      past: quiet(amount / 50_000),
+      past: history(random, now, quiet(balance)),
     })
+  }
   if (isTeenager) add('goal', 900)
   if (wealth > 0) {
     add('savings', salary * 5)
@@ -126,12 +136,12 @@ function giveAccounts(customer: Customer, person: Person, clock: () => number) {
 function giveCreditCards(customer: Customer, { userName, salary, wealth }: Person, clock: () => number) {
   const random = randomFrom(`${userName} cards`)
   const limit = Math.round(salary * 2.5)
-  const past = (size: number) =>
+  const past = (size: number, lowest: number) =>
     history(randomFrom(`${userName} card ${size}`), clock(), {
       monthly: [],
       purchasesADay: 0.7,
       size,
-      lowest: -limit,
+      lowest,
       highest: 0,
       topUp: 'Payment received, thank you',
       sweep: 'Cash advance',
@@ -141,7 +151,7 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
     limit,
     owed,
     status: 'ACTIVE',
-    past: past(1 + wealth),
+    past: past(1 + wealth, -limit),
   })
   issueCard(customer, cardProducts.pearl, clock, {
     primary: pearl.id,
@@ -149,7 +159,7 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
     owed: random.amount(80, 900),
     holder: `${random.pick(['KARIM', 'LAILA', 'JANA'])} ${customer.facts.name.split(' ').at(-1)!.toUpperCase()}`,
     status: 'ACTIVE',
-    past: past(0.5),
+    past: past(0.2, -limit / 5),
   })
   // a new card in the post, to be activated
   issueCard(customer, cardProducts.dune, clock, { limit: Math.round(limit / 2) })

@@ -1,0 +1,88 @@
+import { createBank } from './Bank'
+import { emiratesIdOf, isIban, randomFrom, withCheckDigit } from './numbers'
+import { CODE } from './oneTimePasswords'
+
+const clock = () => Date.UTC(2026, 5, 15, 9)
+const codeOf = (work: () => unknown) => {
+  try {
+    work()
+  } catch (error) {
+    return (error as { errorCode: string }).errorCode
+  }
+}
+
+test('every bank starts with the same customers, whose numbers and histories are right', () => {
+  const [bank, other] = [createBank({ clock }), createBank({ clock })]
+  bank.customers.forEach((customer, at) => {
+    const { emiratesId } = customer.facts
+    expect(withCheckDigit(emiratesId.slice(0, -1))).toBe(emiratesId)
+    for (const card of customer.cards) expect(withCheckDigit(card.number.slice(0, -1))).toBe(card.number)
+    for (const account of customer.accounts) {
+      expect(isIban(account.iban)).toBe(true)
+      const { transactions, balance } = account
+      expect(transactions).toEqual(other.customers[at]!.account(account.number).transactions)
+      if (transactions[0]) expect(transactions[0].balance).toBe(balance)
+      const broken = transactions.slice(1).filter((earlier, place) => {
+        const later = transactions[place]!
+        return earlier.at > later.at || Math.abs(earlier.balance + later.amount - later.balance) > 0.005
+      })
+      expect(broken).toEqual([])
+    }
+  })
+  expect(bank.customer('omar').accounts[0]!.transactions.length).toBeGreaterThan(9900)
+})
+
+test.each([
+  ['AE07 0331 2345 6789 0123 456', true],
+  ['AE07 0331 2345 6789 0123 457', false],
+  ['GB82WEST12345698765432', true],
+  ['', false],
+])('the IBAN "%s" is right: %s', (iban, isRight) => expect(isIban(iban)).toBe(isRight))
+
+test('an Emirates ID has 15 digits and names the year of birth', () =>
+  expect(emiratesIdOf(1991, randomFrom('any'))).toMatch(/^7841991\d{8}$/))
+
+test('money that moves leaves one account and reaches the other, in its currency', () => {
+  const bank = createBank({ clock })
+  const [main, savings, dollars] = bank.customer('sara').accounts
+  const [before, had] = [main!.balance, dollars!.balance]
+  bank.transfer(main!, dollars!, 367.25, 'Holiday')
+  expect(main!.balance).toBeCloseTo(before - 367.25, 2)
+  expect(dollars!.balance).toBeCloseTo(had + 100, 2)
+  expect(main!.transactions[0]).toMatchObject({ description: 'Holiday', amount: -367.25, balance: main!.balance })
+
+  const left = savings!.balance
+  expect(codeOf(() => bank.transfer(savings!, main!, left + 0.01))).toBe('INSUFFICIENT_FUNDS')
+  expect(codeOf(() => bank.transfer(savings!, main!, -5))).toBe('INVALID_AMOUNT')
+  expect(savings!.balance).toBe(left)
+})
+
+test('a card pays up to its limit, and not at all once it is blocked', () => {
+  const bank = createBank({ clock })
+  const card = bank.customer('sara').cards.find(({ kind }) => kind === 'CREDIT')!
+  const left = card.limit + card.balance
+  expect(codeOf(() => bank.pay(card, left + 1, 'Too much'))).toBe('INSUFFICIENT_FUNDS')
+  bank.pay(card, left, 'Just enough')
+  expect(card.balance).toBe(-card.limit)
+  card.status = 'BLOCKED'
+  card.balance = 0
+  expect(codeOf(() => bank.pay(card, 1, 'Coffee'))).toBe('ACCOUNT_NOT_ACTIVE')
+})
+
+test('a one-time password is accepted once, and refused when wrong, exhausted or expired', () => {
+  let now = clock()
+  const { otp } = createBank({ clock: () => now })
+  const check = (token: string, code: string) => codeOf(() => otp.check(token, code, 'BEFORE_SIGN_IN'))
+
+  const { challengeToken } = otp.send('phone')
+  expect(check(challengeToken, '000000')).toBe('CS-1023')
+  expect(check(challengeToken, CODE)).toBeUndefined()
+  expect(check(challengeToken, CODE)).toBe('CS-1024')
+
+  const second = otp.send('phone').challengeToken
+  expect([1, 2, 3].map(() => check(second, '000000'))).toEqual(['CS-1023', 'CS-1023', 'CS-1022'])
+
+  const third = otp.send('phone').challengeToken
+  now += 6 * 60_000
+  expect(check(third, CODE)).toBe('CS-1024')
+})
