@@ -3,9 +3,10 @@ import { watchDIT } from '@/core/crypto/useDIT'
 import { watchMaintenance } from '@/core/session/maintenance'
 import { watchPreAuth } from '@/core/session/preAuth'
 import { watchSignIn } from './signIn/workflow'
+import { watchTnCWorkflow } from './terms/saveTnc'
 
 /** The watchers of everything around a sign-in, a line each. */
-const watchers: (() => Generator)[] = [watchPreAuth, watchSignIn, watchDIT, watchMaintenance]
+const watchers: (() => Generator)[] = [watchTnCWorkflow, watchPreAuth, watchSignIn, watchDIT, watchMaintenance]
 
 export function* loginWorkflows() {
   yield all(watchers.map((watcher) => fork(watcher)))

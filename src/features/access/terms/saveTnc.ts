@@ -1,0 +1,36 @@
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Endpoints } from '@/core/network/endpoints'
+import { requestFamily } from '@/core/state/requestState'
+import { watchRequest } from '@/core/state/requestWorkflow'
+
+/** `prop` is the name under which the bank keeps the version, such as "bioTnCVersion". */
+type AcceptedTerms = { prop: string; tncVersion: string }
+
+const tnc = requestFamily<AcceptedTerms, unknown>('SAVE_TNC')
+export const { request: saveTncRequest, success: saveTncSuccess, failure: saveTncFailure, clear: saveTncClear } = tnc
+
+export function* watchTnCWorkflow() {
+  yield watchRequest(
+    tnc,
+    ({ prop = '', tncVersion = '' }) => ({ method: 'POST', url: Endpoints.REQUEST_TNC, data: { [prop]: tncVersion } }),
+    { response: (body: { data?: unknown } | undefined) => body?.data ?? '' },
+  )
+}
+
+/** Tells the bank which version of some terms the customer has accepted. */
+export function useSaveTnC() {
+  const dispatch = useDispatch()
+  const { response, loading, error } = useSelector((state: RootState) => state.auth.tnc.savetnc)
+  return {
+    saveTnC: (terms: AcceptedTerms) => {
+      dispatch(saveTncRequest(terms))
+    },
+    tncData: response,
+    tncLoading: loading,
+    tncError: error,
+    clearTnC: () => {
+      dispatch(saveTncClear())
+    },
+  }
+}
