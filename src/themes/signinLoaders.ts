@@ -1,7 +1,7 @@
 import { segmentThemes } from './selectTheme'
 import { type Segment, THEMES } from './segments'
 
-/** Rings that spread over the segment's darkest colour while the customer is signed in, as Lottie data. */
+/** Circles that spread over the segment's darkest colour while the customer is signed in, as Lottie data. */
 const frames = 90
 const width = 390
 const height = 844
@@ -21,36 +21,36 @@ const colorOf = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice
 
 const placed = { p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) }
 
-function ring(color: string, delay: number) {
-  const time: [number, number] = [delay, delay + 60]
-  return {
-    ty: 4,
-    nm: `ring ${delay}`,
-    ip: 0,
-    op: frames,
-    st: 0,
-    ks: {
-      ...placed,
-      p: still([width / 2, height / 2]),
-      s: moving([20, 20], [100, 100], time),
-      o: moving([90], [0], time),
+const circle = (name: string, color: string, motion: object) => ({
+  ty: 4,
+  nm: name,
+  ip: 0,
+  op: frames,
+  st: 0,
+  ks: { ...placed, p: still([width / 2, height / 2]), ...motion },
+  shapes: [
+    {
+      ty: 'gr',
+      it: [
+        { ty: 'el', p: still([0, 0]), s: still([340, 340]) },
+        { ty: 'fl', c: still(colorOf(color)), o: still(100), r: 1 },
+        { ty: 'tr', ...placed },
+      ],
     },
-    shapes: [
-      {
-        ty: 'gr',
-        it: [
-          { ty: 'el', p: still([0, 0]), s: still([280, 280]) },
-          { ty: 'st', c: still(colorOf(color)), o: still(100), w: still(6), lc: 2, lj: 2 },
-          { ty: 'tr', ...placed },
-        ],
-      },
-    ],
-  }
-}
+  ],
+})
 
-function spreadingRings(ground: string, line: string) {
-  const background = { ty: 1, nm: 'ground', ip: 0, op: frames, st: 0, ks: placed, sw: width, sh: height, sc: ground }
-  const layers = [ring(line, 0), ring(line, 15), ring(line, 30), background]
+const spreading = (start: number) => ({
+  s: moving([16, 16], [100, 100], [start, start + 60]),
+  o: moving([60], [0], [start, start + 60]),
+})
+
+function spreadingCircles(ground: string, light: string) {
+  const layers = [
+    circle('heart', '#ffffff', { s: still([14, 14]) }),
+    ...[0, 15, 30].map((start) => circle(`wave ${start}`, light, spreading(start))),
+    { ty: 1, nm: 'ground', ip: 0, op: frames, st: 0, ks: placed, sw: width, sh: height, sc: ground },
+  ]
   return {
     v: '5.7.0',
     fr: 30,
@@ -71,5 +71,5 @@ export function getLoaderInfo(segment: string) {
   const theme = segmentThemes[segment as Segment]
   if (!theme || withoutLoader.includes(segment)) return undefined
   const shades = theme.colors.primaryPalette
-  return spreadingRings(shades[900] ?? theme.colors.primary, shades[200] ?? theme.colors.onPrimary)
+  return spreadingCircles(shades[900] ?? theme.colors.primary, shades[200] ?? theme.colors.onPrimary)
 }

@@ -48,6 +48,10 @@ export function RatingStep({
           />
         ))}
       </View>
+      <View style={styles.ends} aria-hidden>
+        <Text variant="paragraph5">{t('feedback.ratings.1')}</Text>
+        <Text variant="paragraph5">{t('feedback.ratings.5')}</Text>
+      </View>
       <Spacer size="lg" />
       <Button transparent onPress={onLeave}>
         {t('feedback.notNow')}
@@ -103,5 +107,6 @@ export function ThankYouStep({ title, onLeave }: { title: string; onLeave: () =>
 
 const styles = StyleSheet.create({
   faces: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between' },
   picture: { alignItems: 'center' },
 })
