@@ -57,6 +57,8 @@ async function main() {
   const page = await browser.newPage({
     viewport: { width: Number(options.width ?? 390), height: Number(options.height ?? 844) },
   })
+  // The development server would reload the page under our hands whenever somebody saves a file.
+  await page.routeWebSocket(/.*/, () => undefined)
   page.on('pageerror', (error) => console.error(`page error: ${error.message.slice(0, 1500)}`))
   page.on('console', (message) => {
     if (message.type() === 'error') console.error(`console: ${message.text().slice(0, 1500)}`)

@@ -1,4 +1,5 @@
 import { Link } from '@/core/components/links/Link'
+import { radius } from '@/core/components/scales'
 import { MessageStrip } from './MessageStrip'
 
 type Props = {
@@ -43,6 +44,7 @@ export function DismissableErrorBanner({
       iconColor={iconColor}
       end={!hideRight && dismissText ? <Link text={dismissText} onPress={close} /> : undefined}
       onClose={hideRight ? undefined : close}
+      style={{ borderRadius: radius.md }}
     />
   )
 }

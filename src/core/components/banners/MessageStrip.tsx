@@ -70,15 +70,17 @@ export function MessageStrip({
       {endText ? <Text variant="caption1">{endText}</Text> : null}
       {end ??
         (onClose && (
-          <Icon
-            touchable
-            size={ICON_SIZE.M}
-            colour={theme.get('neutral.800')}
-            onPress={onClose}
-            aria-label={t('kit.close')}
-          >
-            <CloseIcon />
-          </Icon>
+          <View style={styles.icon}>
+            <Icon
+              touchable
+              size={ICON_SIZE.M}
+              colour={theme.get('neutral.800')}
+              onPress={onClose}
+              aria-label={t('kit.close')}
+            >
+              <CloseIcon />
+            </Icon>
+          </View>
         ))}
     </View>
   )

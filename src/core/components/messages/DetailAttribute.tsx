@@ -12,7 +12,15 @@ type Props = Pick<ActionItemProps, 'desc' | 'descSpaceSize' | 'descTextProps'> &
 }
 
 /** A label with its value beneath it, a row of a details page. */
-export const DetailAttribute = ({ label, value, border, borderTop, actionButton, curved = true, ...desc }: Props) => (
+export const DetailAttribute = ({
+  label,
+  value,
+  border,
+  borderTop,
+  actionButton,
+  curved = !border && !borderTop,
+  ...desc
+}: Props) => (
   <ActionItem
     testID={label}
     reverseGrey

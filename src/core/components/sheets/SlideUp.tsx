@@ -62,7 +62,7 @@ export function SlideUp({
   const styles = useStyles()
   const { bottom, top } = useSafeAreaInsets()
   const close = dismissable && onDismiss ? () => onDismiss() : undefined
-  const { present, pull, dimStyle, sheetStyle, measure, wasPulled } = useSheetMotion({
+  const { present, pull, dimStyle, sheetStyle, measure } = useSheetMotion({
     visible,
     animation: animationType,
     onPullDown: close,
@@ -127,9 +127,7 @@ export function SlideUp({
                 testID="dismissSlideUpModal"
                 accessible={false}
                 tabIndex={-1}
-                onPress={() => {
-                  if (!wasPulled()) close?.()
-                }}
+                onPress={close}
                 style={styles.area}
               >
                 {sheet}
@@ -151,7 +149,7 @@ const Content = memo(
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     fill: { flex: 1 },
-    area: { flex: 1, justifyContent: 'flex-end', cursor: 'auto' },
+    area: { flex: 1, justifyContent: 'flex-end', cursor: 'auto', outlineWidth: 0 },
     dim: { backgroundColor: 'rgba(1, 1, 1, 0.4)' },
     sheet: {
       width: '100%',

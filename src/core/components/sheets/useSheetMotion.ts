@@ -4,6 +4,7 @@ import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { motion } from '@/core/components/scales'
+import { endPress } from './endPress'
 
 /** How high the part at the top is that always follows the finger, whatever the sheet holds. */
 const GRIP = 48
@@ -28,7 +29,6 @@ export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere }:
   const shown = useSharedValue(0)
   const height = useSharedValue(screen)
   const pulled = useSharedValue(0)
-  const pulling = useSharedValue(false)
 
   useEffect(() => {
     const leave = () => setPresent(false)
@@ -46,8 +46,7 @@ export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere }:
     .activeOffsetY([-12, 12])
     .failOffsetX([-24, 24])
     .hitSlop(pullAnywhere ? 0 : { top: 0, height: GRIP })
-    .onBegin(() => pulling.set(false))
-    .onStart(() => pulling.set(true))
+    .onStart(() => scheduleOnRN(endPress))
     .onUpdate(({ translationY }) => {
       const gives = onPullDown && translationY > 0 ? 1 : 0.15
       pulled.set(translationY * gives)
@@ -73,7 +72,5 @@ export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere }:
     dimStyle,
     sheetStyle,
     measure: (measured: number) => height.set(measured),
-    /** Whether the touch that has just ended moved the sheet, and so was no tap. */
-    wasPulled: () => pulling.get(),
   }
 }
