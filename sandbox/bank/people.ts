@@ -245,7 +245,7 @@ export const people: Person[] = [
     name: 'Reem Abdulla Al Marri',
     arabicName: 'ريم عبدالله المري',
     segment: 'ISLAMIC',
-    note: 'Has registered as many devices as the bank allows.',
+    note: 'Has registered 6 devices, more than the app allows.',
     born: '1994-06-27',
     gender: 'F',
     nationality: 'AE',

@@ -14,7 +14,7 @@ export type LogEntry = {
   answer: unknown
 }
 
-const SECRET = /pass(word)?$|pin|secret|cvv|token|otp|cred|key$|cardnumber/i
+const SECRET = /password|secret|cvv|token|otp$|pin$|cred|cardnumber/i
 
 /** The value without its secrets, and no longer than somebody reads. */
 function masked(value: unknown, depth = 0): unknown {
