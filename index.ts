@@ -3,5 +3,7 @@ import 'react-native-gesture-handler'
 import '@/core/i18n/coreTexts'
 import { registerRootComponent } from 'expo'
 import { AppRoot } from '@/core/app/AppRoot'
+import { keepSplash } from '@/core/platform/splash'
 
+keepSplash()
 registerRootComponent(AppRoot)

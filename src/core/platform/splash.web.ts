@@ -1,3 +1,3 @@
 /** The browser shows no splash screen. */
-export const keepSplash = async () => false
+export const keepSplash = () => undefined
 export const hideSplash = async () => undefined
