@@ -8,7 +8,12 @@ import { watchRequest } from '@/core/state/requestWorkflow'
 type AcceptedTerms = { prop: string; tncVersion: string }
 
 const tnc = requestFamily<AcceptedTerms, unknown>('SAVE_TNC')
-export const { request: saveTncRequest, success: saveTncSuccess, failure: saveTncFailure, clear: saveTncClear } = tnc
+export const {
+  request: saveRequestTnC,
+  success: saveRequestTnCSuccess,
+  failure: saveRequestTnCFailure,
+  clear: saveRequestTnCClear,
+} = tnc
 
 export function* watchTnCWorkflow() {
   yield watchRequest(
@@ -18,19 +23,21 @@ export function* watchTnCWorkflow() {
   )
 }
 
+const nothing = {}
+
 /** Tells the bank which version of some terms the customer has accepted. */
 export function useSaveTnC() {
   const dispatch = useDispatch()
   const { response, loading, error } = useSelector((state: RootState) => state.auth.tnc.savetnc)
   return {
     saveTnC: (terms: AcceptedTerms) => {
-      dispatch(saveTncRequest(terms))
+      dispatch(saveRequestTnC(terms))
     },
-    tncData: response,
+    tncData: response ?? nothing,
     tncLoading: loading,
     tncError: error,
     clearTnC: () => {
-      dispatch(saveTncClear())
+      dispatch(saveRequestTnCClear())
     },
   }
 }
