@@ -65,6 +65,8 @@ export function AppShell() {
       linking={linking}
       direction={direction}
       documentTitle={{ enabled: false }}
+      // A message screen leads back to a journey by the name of its screen, wherever that stands.
+      navigationInChildEnabled
       onReady={onReady}
       onStateChange={reportScreen}
     >
