@@ -17,7 +17,12 @@ function problemOf(file, source) {
   if (from.startsWith('core/') && !from.startsWith('core/app/') && target.startsWith('features/'))
     return 'Core uses no feature.'
   const [, feature] = /^features\/([^/]+)/.exec(target) ?? []
-  if (feature && target.includes('/screens/') && !from.startsWith(`features/${feature}/`))
+  if (
+    feature &&
+    !from.startsWith('core/app/') &&
+    target.includes('/screens/') &&
+    !from.startsWith(`features/${feature}/`)
+  )
     return "Use another feature's state, workflows and components, not its screens."
   return null
 }
