@@ -6,8 +6,10 @@ import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
+import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
 import { goBackToPreviousRoute, goToTopOfStack } from '@/core/navigation/navigationService'
 import { useTheme } from '@/core/theme/theme'
+import { useBackKey } from './useBackKey'
 
 export type AppHeaderProps = {
   /** Instead of the back arrow. */
@@ -23,9 +25,10 @@ export type AppHeaderProps = {
   /** The phone's back key does nothing. */
   disableBack?: boolean
   handleLeft?: () => void
-  handleRight?: () => void
+  /** Closes in place of the question whether to leave; `true` keeps the question. */
+  handleRight?: (() => void) | true
   rightWidth?: number
-  /** Called when the customer has confirmed that they leave the journey. */
+  /** Called when the customer has confirmed that they leave the journey; otherwise it goes back to its first page. */
   onExitConfirm?: () => void
   closeConfirmTitle?: string
   closeConfirmMessage?: string
@@ -33,6 +36,8 @@ export type AppHeaderProps = {
   transparent?: boolean
   showImageBg?: boolean
 }
+
+const stay = () => {}
 
 /** The row at the top of a page: back, a title, close. */
 export function AppHeader({
@@ -43,11 +48,23 @@ export function AppHeader({
   hideLeft = false,
   hideRight = false,
   disableLeft = false,
-  handleLeft = goBackToPreviousRoute,
-  handleRight = goToTopOfStack,
+  disableBack = false,
+  handleLeft,
+  handleRight,
   rightWidth,
+  onExitConfirm = goToTopOfStack,
+  closeConfirmTitle,
+  closeConfirmMessage,
 }: AppHeaderProps) {
   const { t } = useTranslation()
+  const { CloseConfirmView, onShowCloseDialog } = useCloseConfirm({
+    onExitConfirm,
+    title: closeConfirmTitle,
+    message: closeConfirmMessage,
+  })
+  const close = typeof handleRight === 'function' ? handleRight : () => onShowCloseDialog(true)
+  const asks = !hideRight && !right && close !== handleRight
+  useBackKey(disableBack ? stay : hideLeft ? undefined : handleLeft)
   const ink = useTheme().get('text')
   return (
     <View style={styles.row}>
@@ -61,7 +78,7 @@ export function AppHeader({
                 colour={ink}
                 disabled={disableLeft}
                 aria-label={t('kit.back')}
-                onPress={handleLeft}
+                onPress={handleLeft ?? goBackToPreviousRoute}
               >
                 <ArrowBackIcon />
               </Icon>
@@ -79,11 +96,12 @@ export function AppHeader({
         {hideRight
           ? null
           : (right ?? (
-              <Icon touchable size={ICON_SIZE.L} colour={ink} aria-label={t('kit.close')} onPress={handleRight}>
+              <Icon touchable size={ICON_SIZE.L} colour={ink} aria-label={t('kit.close')} onPress={close}>
                 <CloseIcon />
               </Icon>
             ))}
       </View>
+      {asks && <CloseConfirmView />}
     </View>
   )
 }

@@ -63,7 +63,7 @@ export const logo = ({ name, colours, digital = false, line }: Design) =>
         role="img"
         aria-label={name}
       >
-        <G x={withWords ? (96 - markWidth) / 2 : 0} scaleY={stretch}>
+        <G transform={`translate(${withWords ? (96 - markWidth) / 2 : 0} 0) scale(1 ${stretch})`}>
           <Leaves shapes={digital ? ring : leaves} colours={colours} />
         </G>
         {withWords && <Path d={words[digital ? 'oza' : 'velmora']} fill="#313131" />}
