@@ -1,7 +1,9 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import type { Ref } from 'react'
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
+  ref?: Ref<View>
   style?: StyleProp<ViewStyle>
   /** Opacity while pressed; 1 does not dim. */
   pressedOpacity?: number

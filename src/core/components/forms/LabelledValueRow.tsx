@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ChoiceField } from './ChoiceField'
+
+type Props = {
+  title?: string
+  /** The chosen value; empty when there is none. */
+  descText?: string
+  valueEntered?: boolean
+  error?: boolean
+  descGrey?: boolean
+  left?: ReactNode
+  rightImage?: ReactNode
+  onSelect?: () => void
+  disabled?: boolean
+  testID?: string
+}
+
+const chevron = (
+  <Icon size={16} themeVariant="neutral.BlueishGray">
+    <ChevronForwardIcon />
+  </Icon>
+)
+
+/** A field that leads to the page where its value is chosen. */
+export const LabelledValueRow = ({
+  title,
+  descText,
+  valueEntered = false,
+  error = false,
+  descGrey,
+  left,
+  rightImage = chevron,
+  onSelect,
+  disabled,
+  testID,
+}: Props) => (
+  <ChoiceField
+    label={title}
+    value={descText}
+    state={error ? 'error' : valueEntered ? 'entered' : undefined}
+    greyValue={descGrey}
+    left={left}
+    right={rightImage}
+    disabled={disabled}
+    onPress={onSelect}
+    testID={testID}
+  />
+)

@@ -1,0 +1,69 @@
+import { type ReactNode, useState } from 'react'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { FullScreen } from '@/core/components/sheets/FullScreen'
+import { ChoiceField } from './ChoiceField'
+import { SearchInput } from './SearchInput'
+
+type Props<Item> = {
+  data?: readonly Item[]
+  /** The member that holds an entry's text. */
+  itemKey?: string
+  onItemSelected?: (text: string) => void
+  selection?: string
+  label?: string
+  left?: ReactNode
+  rightImage?: ReactNode
+  searchViewTitle?: string
+  disabled?: boolean
+  testID?: string
+}
+
+const chevron = (
+  <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
+    <ChevronForwardIcon />
+  </Icon>
+)
+
+/** A field whose value is found on a page with a search. */
+export function SelectionContainer<Item extends object>({
+  data,
+  itemKey,
+  onItemSelected,
+  selection,
+  label,
+  left,
+  rightImage = chevron,
+  searchViewTitle,
+  disabled,
+  testID,
+}: Props<Item>) {
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+  return (
+    <>
+      <ChoiceField
+        label={label}
+        value={selection}
+        left={left}
+        right={rightImage}
+        disabled={disabled}
+        testID={testID}
+        onPress={() => setIsOpen(true)}
+      />
+      <FullScreen visible={isOpen} onDismiss={close}>
+        <SearchInput
+          data={data}
+          itemKey={itemKey}
+          title={searchViewTitle}
+          onBackPressed={close}
+          onInputItemSelected={(text) => {
+            close()
+            onItemSelected?.(text)
+          }}
+        />
+      </FullScreen>
+    </>
+  )
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react'
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native'
+import { AnimatedSlideUp } from '@/core/components/sheets/AnimatedSlideUp'
+import { SlideUp, type SlideUpProps } from '@/core/components/sheets/SlideUp'
+import { LineSeparator } from '@/core/components/spacing/LineSeparator'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+
+type Props<Item> = Omit<SlideUpProps, 'children' | 'style'> & {
+  variant?: 'slideUp' | 'animatedSlideUp'
+  icon?: ReactNode
+  title?: string
+  description?: string
+  listData?: readonly Item[]
+  renderItem: NonNullable<FlatListProps<Item>['renderItem']>
+  renderSeparator?: FlatListProps<Item>['ItemSeparatorComponent']
+  renderHeader?: () => ReactNode
+  renderFooter?: () => ReactNode
+  marginBottom?: number
+  /** The highest that the list gets before it scrolls. */
+  maxListHeight?: number
+  renderCTA?: () => ReactNode
+}
+
+/** A sheet that holds a list. */
+export function SlideUpListModal<Item>({
+  variant = 'slideUp',
+  icon,
+  title = '',
+  description = '',
+  listData = [],
+  renderItem,
+  renderSeparator = LineSeparator,
+  renderHeader = () => <Spacer size="xs" />,
+  renderFooter = () => <Spacer size="xxl" />,
+  marginBottom = 0,
+  maxListHeight,
+  renderCTA,
+  ...modal
+}: Props<Item>) {
+  const Sheet = variant === 'slideUp' ? SlideUp : AnimatedSlideUp
+  return (
+    <Sheet backdrop topbar animationType="fade" scrolls={false} aria-label={title} {...modal}>
+      {icon}
+      {icon ? <Spacer size="sm" /> : null}
+      {title || description ? (
+        <View testID="listDialogTitle" style={styles.title}>
+          {title ? (
+            <Text variant="subtitle1" role="heading">
+              {title}
+            </Text>
+          ) : null}
+          {description ? <Text grey>{description}</Text> : null}
+        </View>
+      ) : null}
+      <FlatList
+        data={listData}
+        renderItem={renderItem}
+        keyExtractor={(_, index) => String(index)}
+        ItemSeparatorComponent={renderSeparator}
+        ListHeaderComponent={<>{renderHeader()}</>}
+        ListFooterComponent={<>{renderFooter()}</>}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={[styles.list, { marginBottom, maxHeight: maxListHeight }]}
+      />
+      {renderCTA?.()}
+    </Sheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { paddingVertical: 8, gap: 4 },
+  list: { flexGrow: 0, flexShrink: 1 },
+})

@@ -1,0 +1,200 @@
+import { useEffect, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { ChevronBackIcon, ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { Text } from '@/core/components/typography/Text'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { getFormattedDate } from '@/core/utils/dates'
+import { addDays, addMonths, type Range, weeksOf, withinRange } from './calendarDays'
+
+type Props = Range & { value: Date; onChange: (day: Date) => void }
+
+const isSameDay = (one: Date, other: Date) => one.getTime() === other.getTime()
+const ROW = 48
+const HEIGHT = 6 * TOUCH_TARGET + 32
+
+/** A month to choose a day from; its title opens the years. Arrow keys move by day and week. */
+export function Calendar({ value, onChange, minimumDate, maximumDate }: Props) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const theme = useTheme()
+  const [choosesYear, setChoosesYear] = useState(false)
+  const range = { minimumDate, maximumDate }
+  const choose = (day: Date) => onChange(withinRange(day, range))
+  const canGo = (months: number) => {
+    const month = addMonths(value, months)
+    return months < 0
+      ? !minimumDate || getFormattedDate(month, 'YYYY-MM') >= getFormattedDate(minimumDate, 'YYYY-MM')
+      : !maximumDate || getFormattedDate(month, 'YYYY-MM') <= getFormattedDate(maximumDate, 'YYYY-MM')
+  }
+  return (
+    <View>
+      <View style={styles.head}>
+        <Touchable
+          aria-label={`${getFormattedDate(value, 'MMMM YYYY')}, ${t('forms.chooseYear')}`}
+          aria-expanded={choosesYear}
+          onPress={() => setChoosesYear(!choosesYear)}
+          style={styles.title}
+        >
+          <Text variant="subtitle2">{getFormattedDate(value, 'MMMM YYYY')}</Text>
+          <Icon size={16} colour={theme.get('text')}>
+            {choosesYear ? <ChevronUpIcon /> : <ChevronDownIcon />}
+          </Icon>
+        </Touchable>
+        {[-1, 1].map((step) => (
+          <Touchable
+            key={step}
+            aria-label={t(step < 0 ? 'forms.previousMonth' : 'forms.nextMonth')}
+            disabled={!canGo(step)}
+            onPress={() => choose(addMonths(value, step))}
+            style={[styles.step, !canGo(step) && styles.out]}
+          >
+            <Icon colour={theme.get('text')}>{step < 0 ? <ChevronBackIcon /> : <ChevronForwardIcon />}</Icon>
+          </Touchable>
+        ))}
+      </View>
+      {choosesYear ? (
+        <Years
+          {...range}
+          value={value}
+          onChange={(day) => {
+            setChoosesYear(false)
+            choose(day)
+          }}
+        />
+      ) : (
+        <Days {...range} value={value} onChange={choose} />
+      )}
+    </View>
+  )
+}
+
+/** How far each key moves, in days; sideways keys follow the writing. */
+const keys = (): Record<string, number> => {
+  const forward = isRightToLeft() ? -1 : 1
+  return { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }
+}
+
+function Days({ value, onChange, minimumDate, maximumDate }: Props) {
+  const styles = useStyles()
+  const chosen = useRef<View>(null)
+  const movedByKey = useRef(false)
+  useEffect(() => {
+    if (movedByKey.current) chosen.current?.focus()
+    movedByKey.current = false
+  }, [value])
+
+  const move = ({ key, preventDefault }: { key: string; preventDefault: () => void }) => {
+    const days = keys()[key]
+    if (!days) return
+    preventDefault()
+    movedByKey.current = true
+    onChange(addDays(value, days))
+  }
+  const weeks = weeksOf(value)
+  return (
+    <View {...{ onKeyDown: move }} style={{ height: HEIGHT }}>
+      <View aria-hidden style={styles.week}>
+        {Array.from({ length: 7 }, (_, at) => (
+          <Text key={at} variant="paragraph5" grey align="center" style={styles.cell}>
+            {getFormattedDate(addDays(new Date('2024-01-01T12:00:00Z'), at), 'dd')}
+          </Text>
+        ))}
+      </View>
+      {weeks.map((week, row) => (
+        <View key={row} style={styles.week}>
+          {week.map((day, at) => {
+            if (!day) return <View key={at} style={styles.cell} />
+            const isChosen = isSameDay(day, value)
+            const isOut = !isSameDay(withinRange(day, { minimumDate, maximumDate }), day)
+            return (
+              <Touchable
+                key={at}
+                ref={isChosen ? chosen : undefined}
+                tabIndex={isChosen ? 0 : -1}
+                role="radio"
+                aria-checked={isChosen}
+                aria-label={getFormattedDate(day, 'dddd D MMMM YYYY')}
+                disabled={isOut}
+                onPress={() => onChange(day)}
+                style={styles.cell}
+              >
+                <View style={[styles.day, isChosen && styles.chosen, isOut && styles.out]}>
+                  <Text style={isChosen && styles.chosenText}>{day.getUTCDate()}</Text>
+                </View>
+              </Touchable>
+            )
+          })}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function Years({ value, onChange, minimumDate, maximumDate }: Props) {
+  const styles = useStyles()
+  const [now] = useState(() => new Date().getFullYear())
+  const first = minimumDate?.getUTCFullYear() ?? now - 100
+  const last = maximumDate?.getUTCFullYear() ?? now + 20
+  const rows = Array.from({ length: Math.ceil((last - first + 1) / 4) }, (_, row) =>
+    Array.from({ length: 4 }, (_, at) => first + row * 4 + at),
+  )
+  return (
+    <FlatList
+      role="radiogroup"
+      data={rows}
+      keyExtractor={([year]) => String(year)}
+      style={{ height: HEIGHT }}
+      getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+      initialScrollIndex={Math.max(0, Math.floor((value.getUTCFullYear() - first) / 4) - 2)}
+      renderItem={({ item }) => (
+        <View style={styles.week}>
+          {item.map((year) => {
+            const isChosen = year === value.getUTCFullYear()
+            if (year > last) return <View key={year} style={styles.year} />
+            return (
+              <Touchable
+                key={year}
+                role="radio"
+                aria-checked={isChosen}
+                onPress={() => onChange(addMonths(value, 12 * (year - value.getUTCFullYear())))}
+                style={styles.year}
+              >
+                <View style={[styles.yearMark, isChosen && styles.chosen]}>
+                  <Text style={isChosen && styles.chosenText}>{year}</Text>
+                </View>
+              </Touchable>
+            )
+          })}
+        </View>
+      )}
+    />
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    head: { flexDirection: 'row', alignItems: 'center' },
+    title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH_TARGET },
+    step: { width: TOUCH_TARGET, height: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+    week: { flexDirection: 'row' },
+    cell: { flex: 1, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
+    day: {
+      width: 40,
+      height: 40,
+      marginVertical: 2,
+      borderRadius: radius.round,
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    year: { flex: 1, height: ROW, alignItems: 'center', justifyContent: 'center' },
+    yearMark: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: radius.round },
+    chosen: { backgroundColor: theme.get('neutral.900') },
+    chosenText: { color: theme.get('onPrimary') },
+    out: { opacity: 0.3 },
+  }),
+)

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { ChoiceField } from '@/core/components/forms/ChoiceField'
+import { CalendarIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { useTranslation } from 'react-i18next'
+import { DatePickerSheet, type DatePickerSheetProps } from './DatePickerSheet'
+
+type Props = {
+  value?: DateInput
+  label?: string
+  editable?: boolean
+  onSelectDate?: (day: Date) => void
+  /** Further settings of the picker, such as its bounds. */
+  datePickerProps?: DatePickerSheetProps
+}
+
+/** A field for a date, which a picker fills in. */
+export function Datepicker({ value, label, editable = true, onSelectDate, datePickerProps }: Props) {
+  const { t } = useTranslation()
+  const [isOpen, setIsOpen] = useState(false)
+  const [date, setDate] = useState(value)
+  const given = getFormattedDate(value)
+  const [followed, setFollowed] = useState(given)
+  if (followed !== given) {
+    setFollowed(given)
+    setDate(value)
+  }
+  return (
+    <View style={{ opacity: editable ? 1 : 0.6 }}>
+      <ChoiceField
+        label={label}
+        value={getFormattedDate(date)}
+        disabled={!editable}
+        onPress={() => setIsOpen(true)}
+        right={
+          <Icon themeVariant="neutral.BlueishGray">
+            <CalendarIcon />
+          </Icon>
+        }
+      />
+      {isOpen && (
+        <DatePickerSheet
+          date={date}
+          title={label ?? t('forms.chooseDate')}
+          onDismiss={() => setIsOpen(false)}
+          onSelectDate={(day) => {
+            setIsOpen(false)
+            setDate(day)
+            onSelectDate?.(day)
+          }}
+          {...datePickerProps}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,31 @@
+import { addMonths, atNoon, weeksOf, withinRange } from './calendarDays'
+
+const day = (text: string) => new Date(`${text}T12:00:00Z`)
+
+test('a moment late in the evening or early in the morning keeps its day', () => {
+  expect(atNoon(new Date(2024, 2, 5, 0, 30))).toEqual(day('2024-03-05'))
+  expect(atNoon(new Date(2024, 2, 5, 23, 30))).toEqual(day('2024-03-05'))
+})
+
+test.each([
+  ['2024-01-31', 1, '2024-02-29'],
+  ['2024-03-31', -1, '2024-02-29'],
+  ['2024-12-15', 1, '2025-01-15'],
+])('%s with %i months added is %s', (from, count, to) => {
+  expect(addMonths(day(from), count)).toEqual(day(to))
+})
+
+test('a month is laid out in weeks from Monday', () => {
+  const weeks = weeksOf(day('2024-09-10')).map((week) => week.map((date) => date?.getUTCDate() ?? 0))
+  expect(weeks[0]).toEqual([0, 0, 0, 0, 0, 0, 1])
+  expect(weeks.at(-1)).toEqual([30, 0, 0, 0, 0, 0, 0])
+  expect(weeks).toHaveLength(6)
+  expect(weeksOf(day('2027-02-01'))).toHaveLength(4)
+})
+
+test('a day outside the range gives the nearest one inside', () => {
+  const range = { minimumDate: day('2024-03-01'), maximumDate: day('2024-03-31') }
+  expect(withinRange(day('2024-02-01'), range)).toEqual(day('2024-03-01'))
+  expect(withinRange(day('2024-04-01'), range)).toEqual(day('2024-03-31'))
+  expect(withinRange(day('2024-03-15'), range)).toEqual(day('2024-03-15'))
+})
