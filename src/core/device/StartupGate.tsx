@@ -1,5 +1,5 @@
 import { getLocales } from 'expo-localization'
-import { type ReactNode, useEffect } from 'react'
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Platform } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
@@ -17,7 +17,7 @@ export function StartupGate({ children }: { children: ReactNode }) {
   const isAppReady = useSelector((state: RootState) => state.device.isAppReady)
   const lang = useSelector((state: RootState) => state.app.setup.lang)
 
-  useEffect(() => {
+  const start = useEffectEvent(() => {
     dispatch(device.getReferer())
     if (Platform.OS === app.OS.Android) dispatch(device.getAndroidDeviceType())
     if (lang) {
@@ -35,11 +35,14 @@ export function StartupGate({ children }: { children: ReactNode }) {
     dispatch(app.AppDService())
     dispatch(app.setUserProperties())
     dispatch(app.fetchLoaderAsPerSegment())
+  })
+
+  useEffect(() => {
+    start()
     return () => {
       dispatch(app.unDoAdjust())
     }
-    // Once, with the language that was stored at the start.
-  }, [])
+  }, [dispatch])
 
   return isAppReady ? children : <LogoLoader backgroundOpacity={LogoLoaderOpacity.OPAQUE} />
 }

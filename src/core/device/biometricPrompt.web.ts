@@ -26,7 +26,7 @@ export async function authenticatePerson(_options: { passcodeAllowed: boolean })
     const element = document.createElement('button')
     element.value = value
     element.textContent = label
-    element.style.cssText = 'min-height:44px;margin:4px;padding:0 20px;font:inherit'
+    element.style.cssText = 'min-height:44px;margin:4px;padding:0 20px;border:0;border-radius:22px;font:inherit'
     return element
   }
   form.append(

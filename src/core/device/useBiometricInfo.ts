@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
-import { getBiometricProfile } from './biometrics'
+import { type BiometricProfile, getBiometricProfile } from './biometrics'
 
 /** The phone's biometry, and whether the customer signs in with it. */
 export function useBiometricInfo() {
@@ -9,14 +9,15 @@ export function useBiometricInfo() {
   const [ready, setReady] = useState(false)
   const [enableBiometric, setEnableBiometric] = useState(false)
 
-  const refetch = async () => {
-    const { registered, support } = await getBiometricProfile()
+  const take = ({ registered, support }: BiometricProfile) => {
     setEnableBiometric(Boolean(registered))
     setReady(support !== 'NOT_READY')
   }
+  const first = useEffectEvent(take)
   useEffect(() => {
-    refetch()
+    getBiometricProfile().then((profile) => first(profile))
   }, [])
 
+  const refetch = () => getBiometricProfile().then(take)
   return { ...biometrics, ready, refetch, enableBiometric, setEnableBiometric }
 }

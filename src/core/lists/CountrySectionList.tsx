@@ -15,7 +15,7 @@ export function CountrySectionList({ sections, onSelectCountry, fullBottomBorder
   const { t } = useTranslation()
   if (!sections.length) return null
   return (
-    <SectionedActionList<Country, CountrySection>
+    <SectionedActionList
       data={sections}
       fullBottomBorder={fullBottomBorder}
       stickySectionHeadersEnabled={false}

@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
-import type { ActionItemProps } from '@/core/components/lists/ActionItem'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_COUNTRY_LIST } from '@/core/navigation/routeNames'
 import { titleCasedString } from '@/core/utils/texts'
 import { CountryMark } from './CountryCard'
 import type { CountryListParams } from './CountryListScreen'
 import type { Country } from './countries'
-import { PickerRow } from './PickerRow'
+import { PickerField, type PickerFieldProps } from './PickerField'
 import { nameOf } from './search'
 
 type Props = Omit<CountryListParams, 'onSelect' | 'enableSearch' | 'onExitConfirm' | 'hideRight'> & {
@@ -25,7 +24,7 @@ type Props = Omit<CountryListParams, 'onSelect' | 'enableSearch' | 'onExitConfir
   backToPreviousState?: boolean
   goBackOnInputClick?: boolean
   testProps?: { testID?: string }
-  actionItemProps?: ActionItemProps
+  actionItemProps?: PickerFieldProps
   /** Stands in the flag's place until a country is chosen. */
   initialLeftIcon?: ReactNode
 }
@@ -64,7 +63,7 @@ export function CountrySelect({
   }
 
   return (
-    <PickerRow
+    <PickerField
       left={selected?.code ? <CountryMark code={selected.code} size={30} /> : initialLeftIcon}
       label={label}
       value={
@@ -74,7 +73,7 @@ export function CountrySelect({
       showLabel={showLabelInternally}
       arrowRight={arrowRight}
       disabled={disabled}
-      onSelect={press}
+      onPress={press}
       {...testProps}
       {...actionItemProps}
     />

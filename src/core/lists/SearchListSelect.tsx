@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
 import { titleCasedString } from '@/core/utils/texts'
-import { PickerRow } from './PickerRow'
+import { PickerField } from './PickerField'
 import type { SearchListParams } from './SearchListScreen'
 import { type Entry, getListClear } from './searchList'
 
@@ -70,7 +70,7 @@ export function SearchListSelect({
   }, [initialListShow])
 
   return (
-    <PickerRow
+    <PickerField
       left={left}
       label={label}
       value={titleCasedString(selected?.[searchListProps.searchItemKey ?? ''] as string | undefined)}
@@ -78,8 +78,8 @@ export function SearchListSelect({
       showLabel={showLabelInternally}
       arrowRight={arrowRight}
       disabled={disabled}
-      containerStyle={containerStyle}
-      onSelect={() => open({ allowFreeText })}
+      style={containerStyle}
+      onPress={() => open({ allowFreeText })}
     />
   )
 }

@@ -41,7 +41,7 @@ export function SearchPage({ header, formTitle, search, children }: Props) {
             autoCorrect={false}
             {...search}
             right={
-              <Icon size={ICON_SIZE.M}>
+              <Icon size={ICON_SIZE.M} themeVariant="neutral.BlueishGray">
                 <SearchIcon />
               </Icon>
             }

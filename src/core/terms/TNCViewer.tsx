@@ -64,6 +64,6 @@ export function TNCViewer({
   }, [isFocused, tncType])
 
   if (state === 'failed') return <Text variant="subtitle1">{t('errors.tncNotLoaded')}</Text>
-  if (state === 'loading' && isLoaderRequired) return <LogoLoader />
+  if (state === 'loading' && isLoaderRequired && isFocused) return <LogoLoader />
   return text ? <Markdown style={customMarkdownStyle}>{text}</Markdown> : null
 }

@@ -1,3 +1,5 @@
+import { isRightToLeft } from '@/core/i18n/texts'
+
 export type Amount = number | string | null | undefined
 
 /** Currencies that are not written with two decimals; gold and silver are weighed to the thousandth of an ounce. */
@@ -54,7 +56,10 @@ const write = ({ negative, whole, fraction }: Decimal, separator = ',') =>
 
 const format = (amount: Amount, decimals: (fraction: string) => number) => {
   const decimal = readDecimal(amount)
-  return decimal ? write(round(decimal, decimals(decimal.fraction))) : String(amount ?? '')
+  if (!decimal) return String(amount ?? '')
+  const text = write(round(decimal, decimals(decimal.fraction)))
+  // In an Arabic line a minus would move behind its number.
+  return text.startsWith('-') && isRightToLeft() ? `\u200e${text}` : text
 }
 
 /** Two decimals, or the three that an amount of a currency with three has. */
