@@ -41,7 +41,7 @@ module.exports = {
       testMatch: ['<rootDir>/{src,sandbox,settings,scripts}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': swc },
       transformIgnorePatterns,
-      moduleNameMapper,
+      moduleNameMapper: { ...moduleNameMapper, '\\.png$': '<rootDir>/scripts/jest/picture.js' },
       setupFiles,
     },
     {

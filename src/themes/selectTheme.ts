@@ -32,7 +32,8 @@ const themeTable: Record<string, Record<string, Record<string, AppTheme>>> = {
 
 /** The theme of a segment; the conventional regular one for whatever the table does not hold. */
 export function selectThemeForSegment({ userSegments = '', userType = '', countryCode = '' }: SegmentChoice): AppTheme {
-  return themeTable[countryCode.trim().toUpperCase()]?.[userType.toUpperCase()]?.[userSegments] ?? conventionalRegular
+  const themes = themeTable[countryCode.trim().toUpperCase()]?.[userType.toUpperCase()] ?? {}
+  return (Object.hasOwn(themes, userSegments) && themes[userSegments]) || conventionalRegular
 }
 
 const withFonts = new Map<AppTheme, AppTheme>()

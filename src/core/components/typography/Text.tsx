@@ -2,6 +2,7 @@ import { Text as NativeText, type TextProps as NativeTextProps } from 'react-nat
 import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
+import { keepOrder } from './keepOrder'
 import { type Align, textAlign } from './textAlign'
 import { lookOf, TextInputType } from './types'
 
@@ -64,10 +65,11 @@ export function Text({
     wrapText && { flexShrink: 1 },
     style,
   ]
+  const shown = direction === 'rtl' ? keepOrder(children) : children
   return (
     // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
     <NativeText {...{ dir: direction }} {...rest} style={textStyle}>
-      {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : children}
+      {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
     </NativeText>
   )
 }

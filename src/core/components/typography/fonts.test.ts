@@ -1,0 +1,18 @@
+import { Fonts, getFontFamily } from './fonts'
+import { lookOf, TypographyTypes } from './types'
+
+test('a weight gives its entry, family or number; anything else the whole table', () => {
+  expect(getFontFamily()).toBe(Fonts)
+  expect(getFontFamily('heavy')).toBe(Fonts)
+  expect(getFontFamily('toString')).toBe(Fonts)
+  expect(getFontFamily('bold')).toEqual({ fontFamily: '29LTBukra-Bold', fontWeight: '700' })
+  expect(getFontFamily('bold', true)).toBe('29LTBukra-Bold')
+  expect(getFontFamily('bold', false)).toBe('700')
+})
+
+test('names outside the list and in other cases have a look too', () => {
+  expect(lookOf('Heading6')).toBe(lookOf('heading6'))
+  expect(lookOf('subTitle2')).toBe(lookOf(TypographyTypes.subtitle2))
+  expect(lookOf('heading7').size).toBeGreaterThan(lookOf('body5').size)
+  expect(lookOf('unheard of')).toBe(lookOf())
+})
