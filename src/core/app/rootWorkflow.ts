@@ -6,9 +6,11 @@ import { searchListWorkflow } from '@/core/lists/searchList'
 import { watchCommonStateWorkflow } from '@/core/state/commonWorkflow'
 import { loginWorkflows } from '@/features/access/loginWorkflows'
 import { logoutWorkflow } from '@/features/access/session/signout'
+import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflows'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
+  dashboardWorkflows,
   loginWorkflows,
   logoutWorkflow,
   watchCommonStateWorkflow,

@@ -91,7 +91,11 @@ describe('the worker of a plain request', () => {
   const call = jest.mocked(makeNetworkCall)
   const work = async (options?: { needsData?: boolean; handleInlineError?: boolean }) => {
     const sent: unknown[] = []
-    const worker = requestWorker(coupon, ({ id }) => ({ method: 'GET', url: `/coupons/${id}` }), options)
+    const worker = requestWorker(
+      coupon,
+      ({ id }: { id: number }) => ({ method: 'GET', url: `/coupons/${id}` }),
+      options,
+    )
     await runSaga({ dispatch: (action) => sent.push(action) }, worker, coupon.request({ id: 3 })).toPromise()
     return sent
   }
@@ -105,7 +109,9 @@ describe('the worker of a plain request', () => {
 
   test('counts an answer without data as a failure only when it needs some', async () => {
     answer({ data: [] })
-    expect(await work()).toEqual([coupon.success([])])
+    expect(await work({ needsData: true })).toEqual([coupon.success([])])
+    answer({ data: null })
+    expect(await work()).toEqual([coupon.success(null)])
     expect(await work({ needsData: true })).toEqual([
       coupon.failure({ errorCode: 'Invalid data', message: 'Invalid data' }),
     ])

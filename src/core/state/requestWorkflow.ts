@@ -10,14 +10,11 @@ type Options<Payload, Response> = {
   client?: ClientType
   /** Makes the stored response from the answer; the body's `data` field when left out. */
   response?: (body: never, action: Action<Payload>) => Response
-  /** An answer without data counts as a failure. */
+  /** An answer without data counts as a failure; an empty list or record is data. */
   needsData?: boolean
   /** The screen shows the error itself: no banner and no message screen. */
   handleInlineError?: boolean
 }
-
-const isEmpty = (data: unknown) =>
-  data === null || data === undefined || data === '' || (typeof data === 'object' && Object.keys(data).length === 0)
 
 /**
  * The worker of a plain request: sends what `describe` makes of the action and answers with the family's success or
@@ -32,7 +29,7 @@ export function requestWorker<Payload, Response>(
     try {
       const { data: body } = yield call(makeNetworkCall, describe(action.payload), client)
       const answer = response ? response(body as never, action) : (body as { data: Response } | undefined)?.data
-      if (needsData && isEmpty(answer)) yield put(family.failure(getErrorDetails(answer)))
+      if (needsData && !answer) yield put(family.failure(getErrorDetails(null)))
       else yield put((family.success as (payload: unknown) => Action<Response>)(answer))
     } catch (error) {
       yield put(family.failure(getErrorDetails(error, { handleInlineError, ...action })))

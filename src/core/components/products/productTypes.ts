@@ -39,3 +39,42 @@ export const ProductShortCode = {
   CreditCard: 'crd',
   Loan: 'lon',
 } as const
+
+/** How a product stands, or of which sort it is, as the bank's summaries write it. */
+export const ProductStatus = {
+  NONE: 'NONE',
+  ACTIVE: 'ACTIVE',
+  DORMANT: 'DORMANT',
+  BLOCKED: 'BLOCKED',
+  TEMPORARY_LOCKED: 'LOCKED',
+  PENDING_ACTIVATION: 'PENDING_ACTIVATION',
+  /** Works in a phone already, while the card itself is on its way. */
+  DIGITALLY_ACTIVE: 'DIGITALLY_ACTIVE',
+  HOME_LOAN: 'HOME_LOAN',
+  PERSONAL_LOAN: 'PERSONAL_LOAN',
+  CAR_LOAN: 'CAR_LOAN',
+  INVESTMENT_LOAN: 'INVESTMENT_LOAN',
+  STEP_UP_DEPOSIT: 'STEP_UP_DEPOSIT',
+  TERM_DEPOSIT: 'TERM_DEPOSIT',
+  LIFE_INSURANCE: 'LIFE_INSURANCE',
+  MOTOR_INSURANCE: 'MOTOR_INSURANCE',
+  HOME_INSURANCE: 'HOME_INSURANCE',
+  GSTA: 'USD',
+  GOLD: 'XAU',
+  SILVER: 'XAG',
+  LOCALTRADING: 'LOCALTRADING',
+  BONDS: 'BONDS',
+  MATUAL_FUNDS: 'MATUAL_FUNDS',
+  EQUITIES: 'EQUITIES',
+  STRUCTRED_PRODUCTS: 'STRUCTRED_PRODUCTS',
+} as const
+
+/** The field of a product that holds its status or its sort. */
+export const ProductStatusKey = {
+  STATUS: 'status',
+  CARD_STATUS: 'cardStatus',
+  LOAN_TYPE: 'loanType',
+  DEPOSIT_TYPE: 'depositType',
+  INSURANCE_TYPE: 'insuranceType',
+  INVESTMENT_TYPE: 'currency',
+} as const

@@ -1,0 +1,73 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { defineAction, requestFamily } from '@/core/state/requestState'
+
+/** What of the customer's data is due; an empty record when nothing is. */
+export type KycStatus = { expiryType?: string; enableLiveness?: boolean; [field: string]: unknown }
+
+export const kycExpiry = requestFamily<void, KycStatus>('KYC_EXPIRY')
+export const {
+  request: kycExpiryRequest,
+  success: kycExpirySuccessRequest,
+  failure: kycExpiryFailureRequest,
+  clear: kycExpiryClear,
+} = kycExpiry
+
+/** How far the bank has come with opening the customer's first account. */
+export type ActivationStatus = { state?: string; accountNumber?: string; [field: string]: unknown }
+
+export const accountActivation = requestFamily<void, ActivationStatus>('ACCOUNT_ACTIVATION_STATUS')
+export const {
+  request: accountActivationStatusRequest,
+  success: accountActivationStatusSuccessRequest,
+  failure: accountActivationStatusFailureRequest,
+  clear: accountActivationStatusClear,
+} = accountActivation
+
+export type RequiredDocuments = { efrJourneyFlow?: string; [field: string]: unknown }
+
+export const requiredDocuments = requestFamily<void, RequiredDocuments>('REQUIRED_DOCUMENT_STATUS')
+export const {
+  request: requiredDocumentsStatusRequest,
+  success: requiredDocumentsStatusSuccessRequest,
+  failure: requiredDocumentsStatusFailureRequest,
+  clear: requiredDocumentsStatusClear,
+} = requiredDocuments
+
+export const accFlag = requestFamily<Record<string, unknown>, unknown>('UPDATE_ACC_FLAG')
+export const {
+  request: updateAccFlagRequest,
+  success: updateAccFlagSuccess,
+  failure: updateAccFlagFailure,
+  clear: updateAccFlagClear,
+} = accFlag
+
+/** A question of the bank about a new account, with what the customer answered. */
+export type ClarificationQuestion = Record<string, unknown>
+
+export type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQuestion[] }
+
+export const questionnaire = requestFamily<Questionnaire, unknown>('QUESTIONAIRE_SUBMIT')
+export const {
+  request: questionaireSubmitRequest,
+  success: questionaireSubmitSuccess,
+  failure: questionaireSubmitFailure,
+  clear: questionaireSubmitClear,
+} = questionnaire
+
+export const setTemplateQuestions = defineAction<ClarificationQuestion[]>('SET_TEMPLATE_QUESTIONS')
+export const clearTemplateQuestions = defineAction('CLEAR_TEMPLATE_QUESTIONS')
+
+type Questions = { questions: ClarificationQuestion[] | null }
+const noQuestions: Questions = { questions: null }
+
+function clarificationQuestionsStatus(state = noQuestions, action: UnknownAction): Questions {
+  // A new list each time: the clarification view hands over the list that it has edited in place.
+  if (setTemplateQuestions.match(action)) return { questions: [...action.payload] }
+  return clearTemplateQuestions.match(action) ? noQuestions : state
+}
+
+export const accActivationOpsReducer = combineReducers({
+  updateAccFlagStatus: accFlag.reducer,
+  questionaireSubmissionStatus: questionnaire.reducer,
+  clarificationQuestionsStatus,
+})

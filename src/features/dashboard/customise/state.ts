@@ -1,0 +1,54 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { defineAction } from '@/core/state/requestState'
+
+/** Widgets go by their titles. */
+export type InitialWidgets = { fixed: string[]; available: string[] }
+
+const start = (type: string) => defineAction(type)
+/** These actions carry their lists and errors under names of their own, not as a payload. */
+const withWidgets = <Widgets>(type: string) =>
+  Object.assign((widgets: Widgets) => ({ type, widgets }), {
+    type,
+    match: (action: UnknownAction): action is { type: string; widgets: Widgets } => action.type === type,
+  })
+const withError = (type: string) =>
+  Object.assign((error: unknown) => ({ type, error }), {
+    type,
+    match: (action: UnknownAction): action is { type: string; error: unknown } => action.type === type,
+  })
+
+export const requestCustDashAll = start('REQUEST_CUST_DASH_ALL')
+export const requestCustDash = start('REQUEST_CUST_DASH')
+export const requestCustDashSuccess = withWidgets<InitialWidgets>('REQUEST_CUST_DASH_SUCCESS')
+export const requestCustDashFailure = withError('REQUEST_CUST_DASH_FAILURE')
+export const requestCustDashPersonalized = start('REQUEST_CUST_DASH_PERSONALIZED')
+export const requestCustDashPersonalizedSuccess = withWidgets<string[]>('REQUEST_CUST_DASH_PERSONALIZED_SUCCESS')
+export const requestCustDashPersonalizedFailure = withError('REQUEST_CUST_DASH_PERSONALIZED_FAILURE')
+export const updateCustDashPersonalized = withWidgets<string[]>('UPDATE_CUST_DASH_PERSONALIZED')
+export const updateCustDashPersonalizedSuccess = withWidgets<string[]>('UPDATE_CUST_DASH_PERSONALIZED_SUCCESS')
+export const updateCustDashPersonalizedFailure = withError('UPDATE_CUST_DASH_PERSONALIZED_FAILURE')
+
+type WidgetLists<Widgets> = { error: unknown; isLoading: boolean; widgets: Widgets }
+
+const noInitial: WidgetLists<InitialWidgets> = { error: null, isLoading: false, widgets: { fixed: [], available: [] } }
+const noPersonalized: WidgetLists<string[]> = { error: null, isLoading: false, widgets: [] }
+
+function initial(state = noInitial, action: UnknownAction): WidgetLists<InitialWidgets> {
+  if (requestCustDashAll.match(action) || requestCustDash.match(action)) return { ...noInitial, isLoading: true }
+  if (requestCustDashSuccess.match(action)) return { ...noInitial, widgets: action.widgets }
+  if (requestCustDashFailure.match(action)) return { ...noInitial, error: action.error }
+  return state
+}
+
+function personalized(state = noPersonalized, action: UnknownAction): WidgetLists<string[]> {
+  // The list stays on the screen while a new one is on its way, and when a change has failed.
+  if (requestCustDashAll.match(action) || updateCustDashPersonalized.match(action)) return { ...state, isLoading: true }
+  if (requestCustDashPersonalized.match(action)) return { ...noPersonalized, isLoading: true }
+  if (requestCustDashPersonalizedSuccess.match(action) || updateCustDashPersonalizedSuccess.match(action))
+    return { ...noPersonalized, widgets: action.widgets }
+  if (requestCustDashPersonalizedFailure.match(action) || updateCustDashPersonalizedFailure.match(action))
+    return { ...state, isLoading: false, error: action.error }
+  return state
+}
+
+export const customizeReducer = combineReducers({ initial, personalized })

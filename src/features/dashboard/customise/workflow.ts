@@ -1,0 +1,84 @@
+import { all, call, put, takeLatest } from 'redux-saga/effects'
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import {
+  type InitialWidgets,
+  requestCustDash,
+  requestCustDashAll,
+  requestCustDashFailure,
+  requestCustDashPersonalized,
+  requestCustDashPersonalizedFailure,
+  requestCustDashPersonalizedSuccess,
+  requestCustDashSuccess,
+  updateCustDashPersonalized,
+  updateCustDashPersonalizedFailure,
+  updateCustDashPersonalizedSuccess,
+} from './state'
+
+const getCustDash = async () =>
+  (await makeNetworkCall<InitialWidgets>({ method: 'GET', url: Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT })).data
+const getCustDashPersonalized = async () =>
+  (await makeNetworkCall<string[]>({ method: 'GET', url: Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT })).data
+const putCustDashPersonalized = async (widgets: string[]) => {
+  const url = Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT
+  return (await makeNetworkCall<string[]>({ method: 'PUT', url, data: { widgets } })).data
+}
+
+type Action = { type: string }
+
+/** The screen needs both lists; one without the other is as good as none. */
+export function* workerDashboard(
+  _action: Action,
+  fetchInitial = getCustDash,
+  fetchPersonalized = getCustDashPersonalized,
+): Generator<unknown, void, [InitialWidgets, string[]]> {
+  try {
+    const [initial, personalized] = yield all([call(fetchInitial), call(fetchPersonalized)])
+    yield put(requestCustDashPersonalizedSuccess(personalized))
+    yield put(requestCustDashSuccess(initial))
+  } catch (error) {
+    yield put(requestCustDashPersonalizedFailure(error))
+    yield put(requestCustDashFailure(error))
+  }
+}
+
+export function* workerCustDash(_action: Action, fetch = getCustDash): Generator<unknown, void, InitialWidgets> {
+  try {
+    yield put(requestCustDashSuccess(yield call(fetch)))
+  } catch (error) {
+    yield put(requestCustDashFailure(error))
+  }
+}
+
+export function* workerGetCustDashPersonalized(
+  _action: Action,
+  fetch = getCustDashPersonalized,
+): Generator<unknown, void, string[]> {
+  try {
+    yield put(requestCustDashPersonalizedSuccess(yield call(fetch)))
+  } catch (error) {
+    yield put(requestCustDashPersonalizedFailure(error))
+  }
+}
+
+export function* workerPutCustDashPersonalized(
+  { widgets }: ReturnType<typeof updateCustDashPersonalized>,
+  store = putCustDashPersonalized,
+): Generator<unknown, void, string[]> {
+  try {
+    yield put(updateCustDashPersonalizedSuccess(yield call(store, widgets)))
+  } catch (error) {
+    yield put(updateCustDashPersonalizedFailure(error))
+  }
+}
+
+export function* watchDashboardWorkflow() {
+  yield all([
+    takeLatest(requestCustDashAll.type, (action: Action) => workerDashboard(action)),
+    takeLatest(requestCustDash.type, (action: Action) => workerCustDash(action)),
+    takeLatest(requestCustDashPersonalized.type, (action: Action) => workerGetCustDashPersonalized(action)),
+    takeLatest(updateCustDashPersonalized.type, (action: ReturnType<typeof updateCustDashPersonalized>) =>
+      workerPutCustDashPersonalized(action),
+    ),
+  ])
+}

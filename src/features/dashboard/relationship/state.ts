@@ -1,0 +1,60 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { type ApiFailure, type RequestFamily, requestFamily } from '@/core/state/requestState'
+import type { AccountProduct, CardProduct, CertificateProduct, DepositProduct, LoanProduct } from '../summary/types'
+
+export type WidgetState<Data> = { error: ApiFailure | null; isLoading: boolean; data: Data | null }
+
+type Total = { amount: number | string; currency: string }
+
+/** What the customer has at the bank. */
+export type HaveSummary = {
+  snapshot?: { have?: Total }
+  products?: { acc?: AccountProduct[]; dep?: DepositProduct[]; vml?: CertificateProduct[] }
+}
+/** What the customer owes the bank. */
+export type OweSummary = {
+  snapshot?: { owe?: Total }
+  products?: { crd?: CardProduct[]; lon?: LoanProduct[] }
+}
+export type RewardsSummary = { snapshot?: { rewards?: { orvanPoints: number; orvanPointsInAed: number | string } } }
+
+const widgetFamily = <Data>(name: string) => requestFamily<void, Data>(name, { request: name })
+
+export const relSummaryHave = widgetFamily<HaveSummary>('REQUEST_REL_SUMMARY_HAVE')
+export const {
+  request: requestRelSummaryHave,
+  success: requestRelSummaryHaveSuccess,
+  failure: requestRelSummaryHaveFailure,
+} = relSummaryHave
+
+export const relSummaryOwe = widgetFamily<OweSummary>('REQUEST_REL_SUMMARY_OWE')
+export const {
+  request: requestRelSummaryOwe,
+  success: requestRelSummaryOweSuccess,
+  failure: requestRelSummaryOweFailure,
+} = relSummaryOwe
+
+export const rewards = widgetFamily<RewardsSummary>('REQUEST_REWARDS')
+export const {
+  request: requestRewards,
+  success: requestRewardsSuccess,
+  failure: requestRewardsFailure,
+  clear: requestRewardsClear,
+} = rewards
+
+const initial = { error: null, isLoading: false, data: null }
+
+const widgetReducer =
+  <Data>({ request, success, failure, clear }: RequestFamily<void, Data>) =>
+  (state: WidgetState<Data> = initial, action: UnknownAction): WidgetState<Data> => {
+    if (request.match(action)) return { ...initial, isLoading: true }
+    if (success.match(action)) return { ...initial, data: action.payload }
+    if (failure.match(action)) return { ...initial, error: action.payload }
+    return clear.match(action) ? initial : state
+  }
+
+export const relSummaryReducer = combineReducers({
+  have: widgetReducer(relSummaryHave),
+  owe: widgetReducer(relSummaryOwe),
+})
+export const rewardsWidgetReducer = widgetReducer(rewards)

@@ -1,0 +1,24 @@
+import { all } from 'redux-saga/effects'
+import { Endpoints } from '@/core/network/endpoints'
+import type { RequestFamily } from '@/core/state/requestState'
+import { watchRequest } from '@/core/state/requestWorkflow'
+import { readState } from '@/core/state/store'
+import { relSummaryHave, relSummaryOwe, rewards } from './state'
+
+const watchWidget = <Data>(family: RequestFamily<void, Data>, url: string) =>
+  watchRequest(family, () => ({
+    method: 'GET',
+    url,
+    headers: { 'X-CIF-ID': readState().auth?.sessionInfo.selectedItem?.hashedCif },
+  }))
+
+export function* watchRelSummaryWorkflow() {
+  yield all([
+    watchWidget(relSummaryHave, Endpoints.WIDGETS_SUMMARY_HAVE_ENDPOINT),
+    watchWidget(relSummaryOwe, Endpoints.WIDGETS_SUMMARY_OWE_ENDPOINT),
+  ])
+}
+
+export function* watchWidgetRewardsWorkflow() {
+  yield watchWidget(rewards, Endpoints.WIDGETS_SUMMARY_REWARDS_ENDPOINT)
+}

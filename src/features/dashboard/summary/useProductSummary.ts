@@ -1,0 +1,161 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { ProductStatus } from '@/core/components/products/productTypes'
+import type { RequestFamily, RequestState } from '@/core/state/requestState'
+import { accLoanDep, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
+import type {
+  AccountProduct,
+  AccountSummary,
+  CardProduct,
+  CardsAnswer,
+  CardSummary,
+  CertificateProduct,
+  CertificateSummary,
+  DepositProduct,
+  DepositSummary,
+  InsuranceSummary,
+  InvestmentProduct,
+  LoanProduct,
+  LoanSummary,
+  PointsSummary,
+  PolicyProduct,
+} from './types'
+
+type Summaries = RootState['dashboard']['widgets']['productSummary']
+
+/** Shared, so that readers see no change where there is none. */
+const noSummary = {}
+const noProducts: never[] = []
+
+/**
+ * One family of products as the store knows it. `fetch` asks the bank anew when the screen opens; with `keep` only when
+ * nothing is known yet. `known` outlives a new request until its answer arrives.
+ */
+function useSummary<Answer>(
+  { request, clear }: RequestFamily<void, Answer>,
+  select: (summaries: Summaries) => RequestState<Answer>,
+  fetch: boolean,
+  keep = false,
+) {
+  const dispatch = useDispatch()
+  const state = useSelector((root: RootState) => select(root.dashboard.widgets.productSummary))
+  const { response, loading, error } = state
+  const [known, setKnown] = useState(response)
+  if (response && response !== known) setKnown(response)
+
+  const clearProductInfo = () => {
+    dispatch(clear())
+  }
+  const fetchProductInfo = () => {
+    dispatch(clear())
+    dispatch(request())
+  }
+  const open = useEffectEvent(() => {
+    if (fetch && !(keep && response)) fetchProductInfo()
+  })
+  useEffect(() => open(), [])
+
+  return { state, known: response ?? known, loading, error, fetchProductInfo, clearProductInfo }
+}
+
+/** The customer's accounts, deposits, loans and investments, which the bank tells in one answer. */
+export function useAccLoanDep(fetch = false) {
+  const { known, state: _, ...rest } = useSummary(accLoanDep, (all) => all.accountLoanDeposit, fetch)
+  const { snapshot, products } = known ?? {}
+  return {
+    ...rest,
+    accountSummary: (snapshot?.acc ?? noSummary) as Partial<AccountSummary>,
+    accountProducts: (products?.acc ?? noProducts) as AccountProduct[],
+    depositSummary: (snapshot?.dep ?? noSummary) as Partial<DepositSummary>,
+    depositProducts: (products?.dep ?? noProducts) as DepositProduct[],
+    loanSummary: (snapshot?.lon ?? noSummary) as Partial<LoanSummary>,
+    loanProducts: (products?.lon ?? noProducts) as LoanProduct[],
+    investmentSummary: snapshot?.inv,
+    investmentProducts: products?.inv,
+    inactiveAcc: products?.inactiveAcc,
+    globalTrading: known?.globalTrading ?? false,
+    localTrading: known?.localTrading ?? false,
+    wealthProducts: known?.wealthProducts ?? false,
+  }
+}
+
+/** A new card waits for its activation; one that works in a phone already does once it has been delivered. */
+const isPending = ({ cardStatus, cardDeliveryStatus = '' }: CardProduct) =>
+  cardStatus === ProductStatus.PENDING_ACTIVATION ||
+  (cardStatus === ProductStatus.DIGITALLY_ACTIVE && ['y', 'yes'].includes(cardDeliveryStatus.toLowerCase()))
+
+export const pendingActivationCardsOf = ({
+  disAllowedCard = [],
+  debitCard = [],
+  crd = [],
+}: CardsAnswer['products'] = {}) => [...disAllowedCard, ...debitCard, ...crd].filter(isPending)
+
+export function useCards(fetch = false) {
+  const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch)
+  return {
+    fetchProductInfo,
+    cardSummary: (known?.snapshot?.crd ?? noSummary) as Partial<CardSummary>,
+    /** Credit cards only. */
+    cardProducts: (known?.products?.crd ?? noProducts) as CardProduct[],
+    pendingActivationCards: pendingActivationCardsOf(known?.products),
+    loading,
+    error,
+  }
+}
+
+export function useInsurance(fetch = false) {
+  const { known, loading, error, fetchProductInfo } = useSummary(insurance, (all) => all.insurance, fetch)
+  return {
+    fetchProductInfo,
+    insuranceSummary: (known?.snapshot?.ins ?? noSummary) as Partial<InsuranceSummary>,
+    insuranceProducts: (known?.products?.ins ?? noProducts) as PolicyProduct[],
+    loading,
+    error,
+  }
+}
+
+/** The customer's prize-linked certificates. */
+export function useVelmoraTavrinor(fetch = false) {
+  const { known, loading, error, fetchProductInfo } = useSummary(vm, (all) => all.vm, fetch, true)
+  return {
+    fetchProductInfo,
+    vtcSummary: (known?.snapshot?.vml ?? noSummary) as Partial<CertificateSummary>,
+    vtcProducts: (known?.products?.vml ?? noProducts) as CertificateProduct[],
+    loading,
+    error,
+  }
+}
+
+export function useOrvanPoints(fetch = false) {
+  const { known, loading, error, fetchProductInfo } = useSummary(orvan, (all) => all.orvan, fetch, true)
+  return {
+    fetchProductInfo,
+    orvanSummary: (known?.snapshot?.orv ?? noSummary) as Partial<PointsSummary>,
+    orvanProducts: (known?.products?.orv ?? noProducts) as PointsSummary[],
+    loading,
+    error,
+  }
+}
+
+/** The accounts of the customer's children; absent while they are being fetched. */
+export function useOzaPimAccounts(fetch = false) {
+  const { state, fetchProductInfo } = useSummary(ozaPimAccounts, (all) => all.ozaPimAccounts, fetch)
+  return {
+    fetchOzaPimAccounts: fetchProductInfo,
+    ozaPimAccounts: state.response?.accounts,
+    ozaPimEligible: state.response?.ozaPimEligible,
+    ozaPimAccountsSummary: state,
+    ozaPimAccountsLoading: state.loading,
+    error: state.error,
+  }
+}
+
+export function useInvestment() {
+  const { known, loading, fetchProductInfo } = useSummary(investment, (all) => all.investment, false)
+  return {
+    fetchGlobalStockInvestments: fetchProductInfo,
+    loading,
+    investmentProducts: (known?.investments ?? noProducts) as InvestmentProduct[],
+  }
+}

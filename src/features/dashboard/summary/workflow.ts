@@ -1,0 +1,53 @@
+import { all, put, takeLatest } from 'redux-saga/effects'
+import { Endpoints } from '@/core/network/endpoints'
+import type { RequestFamily } from '@/core/state/requestState'
+import { requestWorker, watchRequest } from '@/core/state/requestWorkflow'
+import { getOzaPimAccounts } from './pimAccounts'
+import {
+  accLoanDep,
+  cards,
+  insurance,
+  insuranceOnboarding,
+  insuranceRenewal,
+  investment,
+  loanActiveOffer,
+  orvan,
+  ozaPimAccounts,
+  resetPimChildCardJourney,
+  vm,
+  wealthOnboarding,
+} from './state'
+import type { AccountProduct, RenewalAnswer } from './types'
+
+const get = (url: string) => () => ({ method: 'GET', url })
+
+const watchSummary = <Response>(family: RequestFamily<void, Response>, url: string) =>
+  watchRequest(family, get(url), { needsData: true })
+
+const fetchCards = requestWorker(cards, get(Endpoints.PRODUCT_CARD_ENDPOINT), { needsData: true })
+
+function* workerCard(action: ReturnType<typeof cards.request>) {
+  yield put(resetPimChildCardJourney())
+  yield* fetchCards(action)
+}
+
+export function* watchProductSummaryWorkflow() {
+  yield all([
+    watchSummary(accLoanDep, Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT),
+    takeLatest(cards.request.type, workerCard),
+    watchSummary(orvan, Endpoints.PRODUCT_ORVAN_ENDPOINT),
+    watchSummary(insurance, Endpoints.PRODUCT_INSURANCE_ENDPOINT),
+    watchSummary(vm, Endpoints.PRODUCT_VM_ENDPOINT),
+    watchSummary(investment, Endpoints.PRODUCT_INVESTMENT_ENDPOINT),
+    watchSummary(insuranceOnboarding, Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
+    watchSummary(wealthOnboarding, Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA),
+    watchSummary(loanActiveOffer, Endpoints.GET_CUSTOMER_ACTIVE_OFFER),
+    watchRequest(insuranceRenewal, get(Endpoints.MOTOR_RENEWAL), { response: (body: RenewalAnswer) => body }),
+    watchRequest(ozaPimAccounts, get(Endpoints.OZA_PIM_ACCOUNTS), {
+      response: ({ data }: { data?: { accounts?: AccountProduct[]; ozaPimEligible?: boolean } | null }) => ({
+        accounts: getOzaPimAccounts(data?.accounts ?? []),
+        ozaPimEligible: data?.ozaPimEligible ?? false,
+      }),
+    }),
+  ])
+}
