@@ -17,6 +17,7 @@ const packages = [
   'lucide-react-native',
   'country-flag-icons',
   'country-to-currency',
+  'marked',
 ]
 const swc = [
   '@swc/jest',
@@ -30,7 +31,11 @@ const swc = [
   },
 ]
 const transformIgnorePatterns = [`node_modules/(?!(${packages.join('|')}))`]
-const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' }
+const moduleNameMapper = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  // Ready to run, while the files for the bundler are not.
+  '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+}
 const setupFiles = ['<rootDir>/scripts/jest/settings.js']
 
 module.exports = {

@@ -1,4 +1,5 @@
 // The preset asks for the platform that the tests stand for.
+jest.mock('react-native-device-info', () => require('react-native-device-info/jest/react-native-device-info-mock'))
 process.env.EXPO_OS ??= 'ios'
 require('react-native-gesture-handler/jestSetup')
 jest.mock('@react-native-async-storage/async-storage', () =>

@@ -1,0 +1,26 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { AppHeader } from './AppHeader'
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+
+test('closing asks first, and only leaving leaves', () => {
+  const leave = jest.fn()
+  renderScreen(() => <AppHeader headerText="Send money" onExitConfirm={leave} closeConfirmTitle="Stop here?" />)
+  press('Close')
+  expect(screen.getByText('Stop here?')).toBeOnTheScreen()
+  press('Stay and continue')
+  expect(leave).not.toHaveBeenCalled()
+  press('Close')
+  press('Leave')
+  expect(leave).toHaveBeenCalledTimes(1)
+})
+
+test('handlers replace what the controls do', () => {
+  const handlers = { handleLeft: jest.fn(), handleRight: jest.fn() }
+  renderScreen(() => <AppHeader {...handlers} />)
+  press('Back')
+  expect(handlers.handleLeft).toHaveBeenCalledTimes(1)
+  press('Close')
+  expect(handlers.handleRight).toHaveBeenCalledTimes(1)
+})
