@@ -1,4 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
+import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import {
   BIOMETRIC_SIGNIN,
@@ -26,12 +27,19 @@ export default function PreLoginDrawer({ route }: { route: { params?: { screenNa
     return device.biometrics.registered ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME
   })
   return (
-    <Drawer.Navigator
-      initialRouteName={route.params?.screenName || first}
-      screenOptions={{ headerShown: false, drawerPosition: lang === Language.English ? 'right' : 'left' }}
-      drawerContent={(props) => <PreLoginDrawerMenu {...props} />}
-    >
-      {screensOf(routes, Drawer.Screen)}
-    </Drawer.Navigator>
+    // The closed menu lies beside the page; a browser would make the page that much wider.
+    <View style={{ flex: 1, overflow: 'hidden' }}>
+      <Drawer.Navigator
+        initialRouteName={route.params?.screenName || first}
+        screenOptions={{
+          headerShown: false,
+          drawerPosition: lang === Language.English ? 'right' : 'left',
+          drawerStyle: { width: '86%', maxWidth: 400 },
+        }}
+        drawerContent={(props) => <PreLoginDrawerMenu {...props} />}
+      >
+        {screensOf(routes, Drawer.Screen)}
+      </Drawer.Navigator>
+    </View>
   )
 }

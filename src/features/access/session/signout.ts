@@ -1,4 +1,4 @@
-import { call, put, takeLatest } from 'redux-saga/effects'
+import { put, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
 import { logoutFulfilled, logoutRejected, REQUEST_RESET } from '@/core/state/globalActions'
 import { requestFamily } from '@/core/state/requestState'

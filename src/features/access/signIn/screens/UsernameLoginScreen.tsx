@@ -1,5 +1,59 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useBiometricInfo } from '@/core/device/useBiometricInfo'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { GroundPage } from '../../ground/GroundPage'
+import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
+import { LoginFormView } from '../components/LoginFormView'
+import { LoginLoader } from '../components/LoginLoader'
+import { MaintenanceNotices } from '../components/MaintenanceNotices'
+import { onBioSignIn } from '../onBioSignIn'
+import '../texts'
+import { useAfterSignIn } from '../useAfterSignIn'
+import { useLoginForm } from '../useLoginForm'
+import { useSignIn } from '../useSignIn'
 
-export default function UsernameLoginScreen() {
-  return <Text>…</Text>
+/** Sign-in by user name and password. */
+export default function UsernameLoginScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const device = useSelector((state: RootState) => state.device.info)
+  const biometric = useBiometricInfo()
+  const { fields, request, isSubmitDisabled, loggedIn } = useLoginForm()
+  const goOn = useAfterSignIn(navigation, biometric)
+  const { signInRequest, signInLoading } = useSignIn({
+    navigation,
+    t,
+    loggedIn: (answer) => {
+      loggedIn(answer)
+      goOn(answer)
+    },
+  })
+
+  return (
+    <GroundPage header={<PreLoginHeader navigation={navigation} />}>
+      <MaintenanceNotices />
+      <Spacer size="xxl" />
+      <Text variant="heading3" role="heading">
+        {t('prelaunch.signIn')}
+      </Text>
+      <Spacer size="lg" />
+      <LoginFormView
+        {...fields}
+        nav={navigation}
+        onLogin={() => signInRequest(request)}
+        isSubmitDisabled={isSubmitDisabled}
+        biometric={biometric}
+        bioValue={biometric.enableBiometric}
+        onBiometricChange={biometric.setEnableBiometric}
+        onBioLogin={() =>
+          onBioSignIn(biometric.enableBiometric, device, signInRequest, navigation, false, String(biometric.registered))
+        }
+        firstTime={device.firstTime === true}
+      />
+      {signInLoading && <LoginLoader />}
+    </GroundPage>
+  )
 }

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ThemeProvider, useTheme } from '@/core/theme/theme'
+import { BrandShadow } from './Brand'
+import { groundTheme } from './groundTheme'
+
+type Props = {
+  header?: ReactNode
+  children?: ReactNode
+  /** Stands at the bottom of the screen, or after the rest where that is longer. */
+  footer?: ReactNode
+}
+
+/** The page of the screens before sign-in: white on the dark ground of the customer's segment. */
+export function GroundPage({ header, children, footer }: Props) {
+  const theme = useTheme()
+  const { top, bottom } = useSafeAreaInsets()
+  const isFocused = useIsFocused()
+  return (
+    <ThemeProvider theme={groundTheme(theme)}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <View style={[styles.fill, { backgroundColor: theme.get('action.900') }]}>
+        <LinearGradient colors={['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
+        <BrandShadow />
+        <KeyboardAvoidingView behavior="padding" style={[styles.fill, { paddingTop: top }]}>
+          {header}
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            alwaysBounceVertical={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, spacing.lg) }]}
+          >
+            <View style={styles.grow}>{children}</View>
+            {footer}
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </View>
+    </ThemeProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingHorizontal: GUTTER, maxWidth: 560, width: '100%', alignSelf: 'center' },
+})

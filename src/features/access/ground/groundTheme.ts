@@ -1,0 +1,44 @@
+import type { AppTheme } from '@/themes/individual/shared/getTheme'
+
+const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`
+const made = new WeakMap<AppTheme, AppTheme>()
+
+/** The segment's theme for what stands on its dark ground: the kit's components draw white there. */
+export function groundTheme(theme: AppTheme): AppTheme {
+  let onGround = made.get(theme)
+  if (!onGround) made.set(theme, (onGround = drawWhite(theme)))
+  return onGround
+}
+
+function drawWhite(theme: AppTheme): AppTheme {
+  const { colors } = theme
+  const deep = theme.get('action.900')
+  return {
+    ...theme,
+    dark: true,
+    colors: {
+      ...colors,
+      text: '#ffffff',
+      action: '#ffffff',
+      accent: '#ffffff',
+      primary: '#ffffff',
+      onPrimary: deep,
+      error: '#FFC9C2',
+      neutralPalette: {
+        ...colors.neutralPalette,
+        200: white(0.06),
+        300: white(0.8),
+        400: white(0.4),
+        700: white(0.75),
+        900: '#ffffff',
+        BlueishGray: white(0.8),
+        Field: white(0.1),
+      },
+      category: { ...colors.category, gray: { ...colors.category.gray, 600: white(0.8), 700: white(0.85) } },
+    },
+    buttonProps: {
+      style: { ...theme.buttonProps.style, transparentBackgroundColor: undefined },
+      labelStyle: {},
+    },
+  }
+}

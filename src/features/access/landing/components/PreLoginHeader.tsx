@@ -1,0 +1,45 @@
+import { DrawerActions } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { MenuIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { BrandLine } from '../../ground/Brand'
+
+type Props = {
+  middleText?: boolean
+  navigation?: { dispatch: (action: ReturnType<typeof DrawerActions.toggleDrawer>) => void }
+}
+
+/** The row at the top of the screens before sign-in, with the way into their menu. */
+export function PreLoginHeader({ middleText = false, navigation }: Props) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.row}>
+      <BrandLine />
+      <View style={styles.middle}>
+        {middleText && (
+          <Text variant="caption1" align="center">
+            {t('prelaunch.signIn')}
+          </Text>
+        )}
+      </View>
+      <Icon
+        touchable
+        size={ICON_SIZE.L}
+        aria-label={t('prelaunch.menu')}
+        onPress={() => navigation?.dispatch(DrawerActions.toggleDrawer())}
+      >
+        <MenuIcon />
+      </Icon>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: GUTTER, gap: spacing.sm },
+  middle: { flex: 1 },
+})

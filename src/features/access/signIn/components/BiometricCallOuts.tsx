@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
+import { Switch } from '@/core/components/forms/Switch'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import type { BiometricProfile } from '@/core/device/biometrics'
+import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
+import { getDotBacgroundColor } from '@/themes/dotColor'
+import { BIOMETRIC_USAGE_VARIANT } from '../../types'
+import type { Navigate } from '../useSignIn'
+import { BiometricBadge } from './BiometricBadge'
+
+export type BiometricInfo = Partial<BiometricProfile> & { enableBiometric?: boolean }
+
+type RowProps = TouchableProps & { biometric: BiometricInfo; text: string; end?: ReactNode }
+
+function CallOutRow({ biometric, text, end, ...press }: RowProps) {
+  const { t } = useTranslation()
+  return (
+    <Touchable {...press} aria-label={t(text)} style={styles.row}>
+      <BiometricBadge support={biometric.support} />
+      <Text variant="subtitle3" style={styles.text}>
+        {t(text)}
+      </Text>
+      {end}
+    </Touchable>
+  )
+}
+
+/** Offers the sign-in that this phone is registered for. */
+export const BiometricRetryCallOut = ({ biometric, onLogin }: { biometric: BiometricInfo; onLogin: () => void }) => (
+  <CallOutRow biometric={biometric} text={`biometric.${biometric.support}.signin.retry.title`} onPress={onLogin} />
+)
+
+/** The phone could do it, but knows nobody's finger or face yet. */
+export const BiometricSettingsCallOut = ({
+  biometric,
+  navigation,
+}: {
+  biometric: BiometricInfo
+  navigation: Navigate
+}) => (
+  <CallOutRow
+    biometric={biometric}
+    text={`biometric.${biometric.support}.signin.callout.title`}
+    end={
+      <Icon>
+        <ChevronForwardIcon />
+      </Icon>
+    }
+    onPress={() =>
+      navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, {
+        screen: ROUTE_BIOMETRIC_SETTINGS,
+        params: { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN },
+      })
+    }
+  />
+)
+
+type SwitchProps = { biometric: BiometricInfo; bioValue: boolean; onBiometricChange: (isOn: boolean) => void }
+
+/** Lets the customer turn the sign-in by finger or face on with the next sign-in. */
+export function BiometricSwitchCallOut({ biometric, bioValue, onBiometricChange }: SwitchProps) {
+  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const flip = () => onBiometricChange(!bioValue)
+  return (
+    <CallOutRow
+      biometric={biometric}
+      text={`biometric.${biometric.support}.signin.callout.title`}
+      role="switch"
+      aria-checked={bioValue}
+      onPress={flip}
+      end={
+        <Switch
+          aria-hidden
+          tabIndex={-1}
+          importantForAccessibility="no"
+          value={bioValue}
+          onValueChange={flip}
+          style={{ borderColor: getDotBacgroundColor(segment) || '#fff' }}
+        />
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    minHeight: 64,
+    paddingHorizontal: 12,
+    borderRadius: radius.lg,
+    backgroundColor: 'rgba(255, 255, 255, 0.1)',
+  },
+  text: { flex: 1 },
+})

@@ -1,0 +1,70 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Button } from '@/core/components/buttons/Button'
+import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { NAVIGATOR_BIOMETRIC_REGISTER } from '@/core/navigation/routeNames'
+import {
+  type BiometricInfo,
+  BiometricRetryCallOut,
+  BiometricSettingsCallOut,
+  BiometricSwitchCallOut,
+} from './BiometricCallOuts'
+import { CredentialFields, type CredentialFieldsProps } from './CredentialFields'
+
+type Props = Omit<CredentialFieldsProps, 'usernameRef' | 'passwordRef' | 'onSubmit'> &
+  CallOutProps & {
+    ref?: Ref<{ focusUserName: () => void }>
+    onLogin: () => void
+    isSubmitDisabled?: boolean
+    signInLoading?: boolean
+  }
+
+type CallOutProps = {
+  nav: CredentialFieldsProps['nav']
+  biometric?: BiometricInfo
+  bioValue: boolean
+  onBiometricChange: (isOn: boolean) => void
+  onBioLogin: () => void
+  /** Nobody has signed in on this phone yet: one thing at a time. */
+  firstTime?: boolean
+}
+
+/** The sign-in by user name and password, with what the phone offers beside it. */
+export function LoginFormView({ ref, onLogin, isSubmitDisabled, signInLoading, ...props }: Props) {
+  const { t } = useTranslation()
+  const username = useRef<CustomTextInputRef>(null)
+  const password = useRef<CustomTextInputRef>(null)
+  const submit = () => {
+    if (!isSubmitDisabled) onLogin()
+  }
+  useImperativeHandle(ref, () => ({
+    focusUserName: () => (props.remberedUsername || props.rememberMe ? password : username).current?.focusTextInput(),
+  }))
+  return (
+    <>
+      <CredentialFields {...props} usernameRef={username} passwordRef={password} onSubmit={submit} />
+      <Spacer size="md" />
+      <CallOut {...props} />
+      <Spacer size="lg" />
+      <Button
+        transparent={isSubmitDisabled && !signInLoading}
+        disabled={isSubmitDisabled}
+        loading={signInLoading}
+        onPress={submit}
+      >
+        {t('prelaunch.signIn')}
+      </Button>
+    </>
+  )
+}
+
+function CallOut({ biometric, firstTime, nav, bioValue, onBiometricChange, onBioLogin }: CallOutProps) {
+  if (!biometric || firstTime) return null
+  const { registered, enrolled, support } = biometric
+  if (registered && enrolled) return <BiometricRetryCallOut biometric={biometric} onLogin={onBioLogin} />
+  if (!support || !isRouteDeclared(NAVIGATOR_BIOMETRIC_REGISTER)) return null
+  if (!enrolled) return <BiometricSettingsCallOut biometric={biometric} navigation={nav} />
+  return <BiometricSwitchCallOut biometric={biometric} bioValue={bioValue} onBiometricChange={onBiometricChange} />
+}

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next'
+import { Image, StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { CloseIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { getMaintenanceBackground } from '../maintenanceBackground'
+
+type Props = { message?: string; onCloseMessage?: () => void }
+
+/** Tells above the sign-in that the bank is at work on its services. */
+export function MaintenanceNoticeCard({ message = '', onCloseMessage }: Props) {
+  const { t } = useTranslation()
+  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const { background_image, background_color } = getMaintenanceBackground(segment)
+  return (
+    <View style={[styles.card, { backgroundColor: background_color }]} role="status">
+      <Image source={{ uri: background_image }} style={styles.picture} alt="" aria-hidden />
+      <Text variant="subtitle2" align="center">
+        {t('workInProgress.notice')}
+      </Text>
+      <Text variant="paragraph4" align="center" heighted>
+        {message}
+      </Text>
+      <Icon touchable aria-label={t('kit.close')} onPress={onCloseMessage} style={styles.close}>
+        <CloseIcon />
+      </Icon>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: spacing.sm, padding: spacing.md, borderRadius: radius.lg },
+  picture: { width: 96, height: 64, borderRadius: radius.sm },
+  close: { position: 'absolute', top: spacing.sm, end: spacing.sm },
+})

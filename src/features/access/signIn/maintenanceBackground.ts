@@ -1,0 +1,31 @@
+import { buildConfig } from '@/core/config/buildConfig'
+import { THEMES } from '@/themes/segments'
+
+export const MAINTENANCE_BACKGROUND_COLOR = {
+  CONV: 'rgba(255, 173, 139, 0.5)',
+  OZA: 'rgba(79, 195, 247 , 0.5)',
+  ISLAMIC: 'rgba(128, 202, 203 , 0.5)',
+  PRIVATE: 'rgba(178, 179, 181,0.5)',
+  GOLD: 'rgba(203, 188, 153,0.5)',
+} as const
+
+const kinds: Record<string, keyof typeof MAINTENANCE_BACKGROUND_COLOR> = {
+  [THEMES.CONVENTIONALGOLD]: 'GOLD',
+  [THEMES.ISLAMICGOLD]: 'GOLD',
+  [THEMES.ISLAMIC]: 'ISLAMIC',
+  [THEMES.CONVENTIONALPRIVATE]: 'PRIVATE',
+  [THEMES.ISLAMICPRIVATE]: 'PRIVATE',
+  [THEMES.OZA]: 'OZA',
+  [THEMES.OZA_BUDGET]: 'OZA',
+  [THEMES.OZA_SIMPLE]: 'OZA',
+  [THEMES.OZA_PIM]: 'OZA',
+}
+
+/** Picture and colour of a segment's maintenance notice. */
+export function getMaintenanceBackground(segment = '') {
+  const kind = kinds[segment] ?? 'CONV'
+  return {
+    background_image: `${buildConfig.CMS_BASE_IMAGE_URL}channel/app_login/maintenance/${kind.toLowerCase()}.png`,
+    background_color: MAINTENANCE_BACKGROUND_COLOR[kind],
+  }
+}

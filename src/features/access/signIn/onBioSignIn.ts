@@ -1,0 +1,21 @@
+import { authenticate } from '@/core/device/biometrics'
+import type { DeviceInfo } from '@/core/device/deviceInfo'
+import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { SignInRequest } from '@/core/session/sessionActions'
+import type { Navigate } from './useSignIn'
+
+/** Asks for the customer's finger or face and signs in with the secret that this phone is registered by. */
+export async function onBioSignIn(
+  enabled = true,
+  deviceInfo: Partial<Pick<DeviceInfo, 'deviceId'>> = {},
+  signIn: (request: SignInRequest) => void,
+  navigation: Navigate,
+  isSuppressed: boolean,
+  secret: string,
+) {
+  if (isSuppressed) return
+  const { success, error } = await authenticate().catch(() => ({ success: false, error: '' }))
+  if (success) signIn({ deviceId: deviceInfo.deviceId ?? '', secret, authType: 'BIO', ent: { enabled } })
+  else if (error === 'authentication_failed' || error === 'lockout')
+    navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME, { BioSignIn: true })
+}

@@ -1,0 +1,38 @@
+/** What a refused sign-in leads to. A code that is not listed opens a message that leads back to the sign-in. */
+type Refusal = 'SHOWN_ON_FORM' | 'CUSTOMER_CARE' | 'NEW_PASSWORD' | 'BIOMETRICS_LOST' | 'OTHER'
+
+const codes: Partial<Record<Refusal, string[]>> = {
+  SHOWN_ON_FORM: [
+    'ONEFA_LOGIN_10001',
+    'ONEFA_LOGIN_10003',
+    'ONEFA_LOGIN_10009',
+    'ONEFA_LOGIN_10020',
+    'ONEFA_LOGIN_7009',
+    'ONEFA_LOGIN_USSM_101',
+    'CS-1048',
+  ],
+  CUSTOMER_CARE: [
+    'ONEFA_LOGIN_USSM_118',
+    'ONEFA_LOGIN_USSM_111',
+    'ONEFA_LOGIN_USSM_112',
+    'BIO_LOGIN_USSM_105',
+    'BIO_LOGIN_USSM_106',
+  ],
+  NEW_PASSWORD: [
+    'ONEFA_LOGIN_USSM_105',
+    'ONEFA_LOGIN_10105',
+    'ONEFA_LOGIN_10403',
+    'ONEFA_LOGIN_USSM_110',
+    'ONEFA_LOGIN_10201',
+    'ONEFA_LOGIN_10204',
+    'ONEFA_LOGIN_10215',
+    'ONEFA_LOGIN_10270',
+    'BIO_LOGIN_USSM_104',
+    'BIO_LOGIN_10105',
+    'BIO_LOGIN_10403',
+  ],
+  BIOMETRICS_LOST: ['BIO_LOGIN_10000', 'BIO_LOGIN_USSM_103'],
+}
+
+export const refusalOf = (errorCode: string): Refusal =>
+  (Object.keys(codes) as Refusal[]).find((refusal) => codes[refusal]?.includes(errorCode)) ?? 'OTHER'

@@ -1,0 +1,72 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { setFirstTime } from '@/core/device/deviceInfo'
+import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
+import type { SignInResponse } from '@/core/session/sessionActions'
+import { useSession } from '@/core/session/useSession'
+import { useSaveTnC } from '../terms/saveTnc'
+import type { BiometricInfo } from './components/BiometricCallOuts'
+import { next } from './next'
+
+type Terms = 'custtnc' | 'custbio'
+
+/** The names under which the bank keeps the accepted versions. */
+const properties: Record<Terms, string> = { custtnc: 'tnCVersion', custbio: 'bioTnCVersion' }
+
+/** What follows an accepted sign-in: the session is kept, new terms are accepted one after the other, then comes home. */
+export function useAfterSignIn(navigation: NavigationProp<ParamListBase>, biometric: BiometricInfo) {
+  const { t } = useTranslation()
+  const { saveSession } = useSession()
+  const { deeplinkInitialObj } = useSelector((state: RootState) => state.app.setup)
+  const deviceInfo = useSelector((state: RootState) => state.device.info)
+  const { checkIfPermissionDialogRequired } = useNotificationPermission(navigation)
+  const { saveTnC, clearTnC } = useSaveTnC()
+  const saved = useSelector((state: RootState) => state.auth.tnc.savetnc.response)
+
+  const answer = useRef<SignInResponse>({})
+  const accepting = useRef<Terms>(undefined)
+  const accept =
+    (terms: Terms) =>
+    ({ tncVersion }: { tncVersion: string }) => {
+      accepting.current = terms
+      saveTnC({ prop: properties[terms], tncVersion })
+    }
+
+  const goOn = (firstTimeAccepted: boolean) =>
+    next(
+      {
+        data: answer.current,
+        navigation,
+        callBacks: { onTnCAccepted: accept('custtnc'), onBioTnCAccepted: accept('custbio') },
+        biometric,
+        deviceInfo,
+        isNotiPermissionVisible: checkIfPermissionDialogRequired,
+        firstTimeAccepted,
+        deeplinkInitialObj,
+      },
+      t,
+    )
+
+  const goOnAfterTerms = useEffectEvent(() => {
+    const terms = accepting.current
+    if (!terms) return
+    accepting.current = undefined
+    clearTnC()
+    answer.current = { ...answer.current, [terms]: { tncAlreadyAccepted: true } }
+    // From now on the app opens on the sign-in.
+    setFirstTime(false)
+    goOn(true)
+  })
+  useEffect(() => {
+    if (saved !== null) goOnAfterTerms()
+  }, [saved])
+
+  return (accepted: SignInResponse) => {
+    answer.current = accepted
+    saveSession(accepted)
+    goOn(false)
+  }
+}

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import type { SignInResponse } from '@/core/session/sessionActions'
+import { clearRequestQuickBalance } from '@/core/state/appActions'
+import { maskUsername } from '@/core/utils/texts'
+import { prepareSignInKeys } from './signInKeys'
+import { useRememberMe } from './useRememberMe'
+
+export const ValueType = { Password: 'Password', Username: 'Username' } as const
+export type FieldChange = { value: string; type: keyof typeof ValueType }
+
+/** Follows a value from outside while the form is drawn; what the customer types comes on top of it. */
+function useChange(value: unknown, follow: () => void) {
+  const [last, setLast] = useState<unknown>()
+  if (last === value || !(last || value)) return
+  setLast(value)
+  follow()
+}
+
+/** The fields of the sign-in by user name, with the name that the phone remembers. */
+export function useLoginForm() {
+  const dispatch = useDispatch()
+  const { response, error: failure, loading } = useSelector((state: RootState) => state.auth.signIn)
+  const { remember, rememberedUsername } = useRememberMe()
+  const [typedUsername, setTypedUsername] = useState('')
+  const [password, setPassword] = useState('')
+  const [remberedUsername, showRemembered] = useState(false)
+  const [rememberMe, setRememberMe] = useState(false)
+  const [error, setError] = useState<string | false>(false)
+
+  useEffect(() => {
+    dispatch(clearRequestQuickBalance())
+  }, [dispatch])
+
+  const clear = () => {
+    setTypedUsername('')
+    setPassword('')
+  }
+  useChange(rememberedUsername, () => {
+    showRemembered(Boolean(rememberedUsername))
+    setRememberMe(Boolean(rememberedUsername))
+  })
+  useChange(failure, () => setError(failure?.errorCode || false))
+  useChange(response, () => {
+    if (response?.authenticated) clear()
+  })
+
+  const maskedUsername = maskUsername(rememberedUsername)
+  const loginId = remberedUsername ? rememberedUsername : typedUsername
+  return {
+    fields: {
+      username: remberedUsername ? maskedUsername : typedUsername,
+      password,
+      remberedUsername,
+      rememberMe,
+      error,
+      onChange: ({ value, type }: FieldChange) => {
+        setError(false)
+        if (type === ValueType.Password) {
+          prepareSignInKeys()
+          return setPassword(value)
+        }
+        showRemembered(false)
+        // Nobody goes on with a name that is shown half hidden: what is typed starts a new one.
+        const isChanged = remberedUsername && !value.startsWith(maskedUsername)
+        setTypedUsername(remberedUsername ? (isChanged ? '' : value.slice(maskedUsername.length)) : value)
+      },
+      onRememberMe: () => {
+        setRememberMe(!rememberMe)
+        if (!typedUsername && rememberedUsername) showRemembered(true)
+      },
+      onClear: clear,
+    },
+    request: { loginId, password },
+    isSubmitDisabled: !loginId || !password || loading,
+    loading,
+    /** Keeps or forgets the user name, as the customer has chosen, once the bank has accepted it. */
+    loggedIn: (answer: SignInResponse) => {
+      if (answer.authenticated) remember(loginId, rememberMe)
+    },
+  }
+}

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { encrypt } from '@/core/crypto/encrypt'
+import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
+import { getBiometricInfo } from '@/core/device/deviceActions'
+import {
+  BIOMETRIC_SIGNIN,
+  ROUTE_CARD_AUTH,
+  ROUTE_CMN_MESSAGE,
+  ROUTE_LOGIN_SETUP_USERNAME,
+} from '@/core/navigation/routeNames'
+import { clearAuth } from '@/core/network/tokens'
+import {
+  clearSession,
+  requestSignIn,
+  requestSignInClear,
+  type SignInRequest,
+  type SignInResponse,
+} from '@/core/session/sessionActions'
+import type { ApiFailure } from '@/core/state/requestState'
+import { getApiError, isE2, type Translate } from '@/core/utils/errorTexts'
+import { AuthVariant, CardAuthType } from '../types'
+import { refusalOf } from './refusals'
+
+export type Navigate = { navigate: (name: string, params?: object) => void }
+
+type Options = {
+  navigation?: Navigate
+  t?: Translate
+  authType?: AuthVariant
+  /** Gets the answer of a sign-in that the bank has accepted, with the login id encrypted. */
+  loggedIn?: (answer: SignInResponse) => void
+}
+
+const nothing = {}
+const untranslated: Translate = (key) => key
+
+/** Signs a customer in and does what each refusal asks for. */
+export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: Options = {}) {
+  const dispatch = useDispatch()
+  const { response, loading, error } = useSelector((state: RootState) => state.auth.signIn)
+  /** The login id of a request that this screen has sent and that is not answered yet. */
+  const asked = useRef<string>(undefined)
+
+  const clear = () => {
+    dispatch(clearSession())
+    dispatch(requestSignInClear())
+  }
+
+  const showMessage = (failure: ApiFailure, target: object) => {
+    clear()
+    const { errorMsg, errorSubText, errorBtnText } = getApiError(t, failure, 'signin')
+    const texts = { heading: errorMsg, subHeading: errorSubText, btnText: errorBtnText }
+    navigation?.navigate(ROUTE_CMN_MESSAGE, { info: { variant: 'warning', ...texts, ...target } })
+  }
+
+  const accept = useEffectEvent((answer: SignInResponse) => {
+    if (asked.current === undefined || !answer.authenticated) return
+    const identifier = encrypt(asked.current)
+    asked.current = undefined
+    loggedIn?.({ ...answer, identifier })
+  })
+
+  const refuse = useEffectEvent(async (failure: ApiFailure) => {
+    if (!failure.errorCode) return
+    clearAuth()
+    // Both sign-in screens hear of the answer; the one that asked goes on.
+    if (asked.current === undefined) return
+    asked.current = undefined
+    const wayBack = {
+      navTo: authType === AuthVariant.SignInBio ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME,
+      navData: {},
+    }
+    const refusal = refusalOf(failure.errorCode)
+    if (refusal === 'BIOMETRICS_LOST') {
+      await clearBiometricRegistrationKey()
+      dispatch(getBiometricInfo())
+      // The form that opens now has nothing wrong in it.
+      clear()
+      navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)
+    } else if (refusal === 'SHOWN_ON_FORM' || isE2(failure)) return
+    else if (refusal === 'NEW_PASSWORD')
+      showMessage(failure, { navTo: ROUTE_CARD_AUTH, navData: { type: CardAuthType.GENERATE_PASSWORD } })
+    else showMessage(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
+  })
+
+  useEffect(() => {
+    if (response) accept(response)
+  }, [response])
+  useEffect(() => {
+    if (error) refuse(error)
+  }, [error])
+
+  return {
+    signInRequest: (request: SignInRequest) => {
+      asked.current = 'loginId' in request ? request.loginId : ''
+      dispatch(requestSignIn(request))
+    },
+    signInData: response ?? nothing,
+    signInLoading: loading,
+    signInError: error ?? nothing,
+    clear,
+  }
+}
