@@ -5,7 +5,11 @@ require('react-native-gesture-handler/jestSetup')
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
-jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
+jest.mock('react-native-worklets', () => ({
+  ...require('react-native-worklets/src/mock'),
+  // At once, so that what an animation's end changes is there when the test looks.
+  scheduleOnRN: (run, ...values) => run(...values),
+}))
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)

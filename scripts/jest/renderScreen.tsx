@@ -1,0 +1,58 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createStackNavigator } from '@react-navigation/stack'
+import { render } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux'
+import '@/core/i18n/coreTexts'
+import { type RootState, rootReducer } from '@/core/app/rootReducer'
+import { setTopLevelNavigator } from '@/core/navigation/navigationService'
+import type { Screen } from '@/core/navigation/screens'
+import { shareStore } from '@/core/state/store'
+import { ThemeProvider } from '@/core/theme/theme'
+import { getSelectedTheme } from '@/themes/selectTheme'
+
+const Stack = createStackNavigator()
+
+type Options = {
+  params?: Record<string, unknown>
+  /** Actions that bring the store into the state in which the screen opens. */
+  given?: UnknownAction[]
+  /** Further routes that the screen may go to; each shows its own name. */
+  routes?: string[]
+}
+
+const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
+
+/**
+ * Draws a screen with what the app has around it: store, texts, theme and navigation. Workflows do not run; `sent`
+ * lists the actions that the screen has sent since it opened.
+ */
+export function renderScreen(Tested: Screen, { params, given = [], routes = [] }: Options = {}) {
+  const sent: UnknownAction[] = []
+  const store = createStore(
+    rootReducer as (state: RootState | undefined, action: UnknownAction) => RootState,
+    applyMiddleware(() => (next) => (action) => {
+      sent.push(action as UnknownAction)
+      return next(action)
+    }),
+  )
+  given.forEach(store.dispatch)
+  sent.length = 0
+  shareStore(store)
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={setTopLevelNavigator as never}>
+        <ThemeProvider theme={getSelectedTheme(store.getState().app.setup)}>
+          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="Tested" component={Tested} initialParams={params} />
+            {routes.map((name) => (
+              <Stack.Screen key={name} name={name} component={Elsewhere as Screen} />
+            ))}
+          </Stack.Navigator>
+        </ThemeProvider>
+      </NavigationContainer>
+    </Provider>,
+  )
+  return { store, sent }
+}

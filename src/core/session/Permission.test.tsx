@@ -1,0 +1,50 @@
+import { act, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { ActionKeys } from './actionKeys'
+import { Permission } from './Permission'
+import { requestSignInSuccess, selectSession } from './sessionActions'
+import { useSession } from './useSession'
+
+const key = ActionKeys.CARDS_APPLY
+
+const Page = () => (
+  <>
+    <Permission restrictKeys={[key]} emptyChildren={<Text>no cards</Text>}>
+      <Text>cards</Text>
+    </Permission>
+    <Permission restrictKeys={[]}>
+      <Text>free</Text>
+    </Permission>
+    <Permission>
+      <Text>unnamed</Text>
+    </Permission>
+  </>
+)
+
+test('a feature follows what the bank withholds now; one that names no keys stays hidden', () => {
+  const { store } = renderScreen(Page, { given: [selectSession({ restrictedActions: [key] })] })
+  expect(screen.queryByText('cards')).toBeNull()
+  screen.getByText('no cards')
+  screen.getByText('free')
+  act(() => {
+    store.dispatch(selectSession({ restrictedActions: [] }))
+  })
+  screen.getByText('cards')
+  expect(screen.queryByText('unnamed')).toBeNull()
+})
+
+test('saving a session drops what the sign-in needed, and lays the new facts over the old', () => {
+  let save: ReturnType<typeof useSession>['saveSession'] = () => undefined
+  const Saver = () => {
+    save = useSession().saveSession
+    return null
+  }
+  const { store, sent } = renderScreen(Saver, {
+    given: [requestSignInSuccess({ authenticated: true }), selectSession({ fullName: 'Sara' })],
+  })
+  act(() => save({ loginID: 'sara' }))
+  expect(sent.map(({ type }) => type)).toEqual(['SIGN_IN_CLEAR', 'PRE_AUTH_CLEAR', 'SELECT_SESSION_INFO'])
+  const { signIn, sessionInfo } = store.getState().auth
+  expect([signIn.response, sessionInfo.selectedItem]).toEqual([null, { fullName: 'Sara', loginID: 'sara' }])
+})

@@ -1,0 +1,36 @@
+import { act, screen } from '@testing-library/react-native'
+import { CMSApi } from '@/core/network/cms/cmsApi'
+import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { TNCViewer } from './TNCViewer'
+import { getTncContent, getTncVersion } from './tncContent'
+
+const get = jest.spyOn(CMSApi, 'get')
+const terms = (value: string) => ({ item: { version: 3, content: { value } } })
+
+test('terms are read each time the screen comes to the front, with the first of each mark filled in', async () => {
+  get.mockResolvedValue([terms('Dear ${{name}}, **read** this, ${{name}}.')])
+  const onSuccess = jest.fn()
+  renderScreen(() => <TNCViewer tncType="cards" placeholderData={{ name: '$& Sara' }} onSuccess={onSuccess} />, {
+    routes: ['Other'],
+  })
+  await screen.findByText('Dear $& Sara, read this, ${{name}}.')
+  expect(onSuccess).toHaveBeenCalledWith('3')
+  act(() => navigate('Other'))
+  await act(async () => goBackToPreviousRoute())
+  expect(onSuccess).toHaveBeenCalledTimes(2)
+})
+
+test('terms that can’t be read say so', async () => {
+  get.mockResolvedValue([terms('')])
+  const onError = jest.fn()
+  renderScreen(() => <TNCViewer tncType="cards" onError={onError} />)
+  await screen.findByText('Error fetching Terms & Conditions')
+  expect(onError).toHaveBeenCalledTimes(1)
+})
+
+test('a title that two items hold has no single text or version', async () => {
+  get.mockResolvedValue([terms('a'), terms('b')])
+  await expect(getTncContent('cards', 'en')).rejects.toThrow()
+  await expect(getTncVersion('cards', 'en')).rejects.toThrow()
+})
