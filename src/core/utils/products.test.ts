@@ -1,4 +1,5 @@
 import { addTexts, translate as t } from '@/core/i18n/texts'
+import { getBeneficiaryUserTypeFromQr } from './payeeQr'
 import { getCardAsAccount, getCreditCardProductName, getMappedProduct } from './products'
 import { generateSectionList, getSectionData } from './sections'
 import { getUserSegmentTextIDs } from './segments'
@@ -54,4 +55,13 @@ test('short forms of names and numbers', () => {
   ])
   expect(titleCasedString('UNITED ARAB emirates')).toBe('United Arab Emirates')
   expect(getUserSegmentTextIDs('ISLAMIC_GOLD')).toEqual(['islamic', 'gold'])
+})
+
+test('a payment code tells a person from a shop', () => {
+  expect(['00020101021', '00020102021', '00020101', ''].map(getBeneficiaryUserTypeFromQr)).toEqual([
+    'CONSUMER',
+    'MERCHANT',
+    'MERCHANT',
+    'MERCHANT',
+  ])
 })
