@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack'
+import CommonMessageScreen from '@/core/components/messages/CommonMessageScreen'
 import { buildConfig } from '@/core/config/buildConfig'
 import {
   APP_UPDATE_SCREEN,
@@ -21,7 +22,8 @@ const routes = routeTable({
   [NAVIGATOR_PRE_LOGIN]: PreLoginStack,
   [NAVIGATOR_POST_LOGIN]: lazyScreen(() => import('./PostLoginNavigator')),
   ...(buildConfig.ENV_NAME === Env.DEV && { Kit: lazyScreen(() => import('./dev/KitPage')) }),
-  [ROUTE_CMN_MESSAGE]: lazyScreen(() => import('@/core/components/messages/CommonMessageScreen')),
+  // Tells of a lost connection too, when nothing more can be fetched.
+  [ROUTE_CMN_MESSAGE]: CommonMessageScreen,
   [ROUTE_REDIRECT_HANDLER]: RedirectHandlerScreen,
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
   [ROUTE_SEARCH_LIST]: lazyScreen(() => import('@/core/lists/SearchListScreen')),

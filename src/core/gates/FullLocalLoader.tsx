@@ -1,4 +1,5 @@
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native'
+import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
@@ -10,7 +11,9 @@ export function FullLocalLoader({ size = 'large', color, caption }: Props) {
   const theme = useTheme()
   return (
     <View style={[StyleSheet.absoluteFill, styles.veil]} role="progressbar" aria-busy aria-label={caption}>
-      <ActivityIndicator size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
+      <View style={styles.card}>
+        <ActivityIndicator size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
+      </View>
       {caption ? (
         <Text variant="subtitle1" align="center">
           {caption}
@@ -27,4 +30,6 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
   },
+  // Keeps the spinner apart from the page under the veil.
+  card: { padding: spacing.md, borderRadius: radius.lg, backgroundColor: '#fff', boxShadow: shadow.mid },
 })

@@ -11,7 +11,7 @@ export function MaintenanceGate({ children }: { children: ReactNode }) {
   const { maintenanceType, message } = useMaintenance()
   if (maintenanceType !== MaitenanceSeverity.WARNING) return children
   return (
-    <Base appbody={false}>
+    <Base appbody={false} imageBgProps={{ showImageBackground: true }}>
       <MaintenanceMessageView title={t('workInProgress.maintenance')} description={message}>
         <MaintenanceIllustration width={280} />
       </MaintenanceMessageView>

@@ -15,7 +15,7 @@ export type RouteErrorParams = {
 }
 
 /** A failure as a page of its own; its words and its way on come with the route. */
-export function RouteErrorScreen({ route }: { route: { params?: RouteErrorParams } }) {
+export default function RouteErrorScreen({ route }: { route: { params?: RouteErrorParams } }) {
   const { marginHorizontal = 0, marginVertical = 0, header = {}, button = {}, ...texts } = route.params ?? {}
   return (
     <Base header={<AppHeader handleLeft={header.goBack} headerText={header.middle} onExitConfirm={header.onExit} />}>

@@ -1,52 +1,9 @@
-import { Button } from '@/core/components/buttons/Button'
-import { ButtonBar } from './ButtonBar'
+import type { ComponentProps } from 'react'
+import { StickyFooterButtons } from '@/core/components/buttons/StickyFooterButtons'
 
-type Props = {
-  buttonLabel?: string
-  onClick?: () => void
-  isDisabled?: boolean
-  primaryButtonLink?: boolean
-  isPrimaryButtonTrasparent?: boolean
-  /** A second button above the main one. */
-  showSecondaryTopButton?: boolean
-  secondaryTopButtonLabel?: string
-  secondaryTopButtonOnClick?: () => void
-  secondaryButtonTransparent?: boolean
-  secondaryButtonIsDisabled?: boolean
-}
+type Props = Omit<ComponentProps<typeof StickyFooterButtons>, 'transparent'> & { isPrimaryButtonTrasparent?: boolean }
 
 /** The foot of a form: its main button and, above it, a second one. */
-export const BottomButtonBar = ({
-  buttonLabel,
-  onClick,
-  isDisabled,
-  primaryButtonLink,
-  isPrimaryButtonTrasparent,
-  showSecondaryTopButton = false,
-  secondaryTopButtonLabel = '',
-  secondaryTopButtonOnClick,
-  secondaryButtonTransparent = true,
-  secondaryButtonIsDisabled,
-}: Props) => (
-  <ButtonBar>
-    {showSecondaryTopButton && (
-      <Button
-        primary
-        transparent={secondaryButtonTransparent}
-        disabled={secondaryButtonIsDisabled}
-        onPress={secondaryTopButtonOnClick}
-      >
-        {secondaryTopButtonLabel}
-      </Button>
-    )}
-    <Button
-      primary
-      link={primaryButtonLink}
-      transparent={isPrimaryButtonTrasparent}
-      disabled={isDisabled}
-      onPress={onClick}
-    >
-      {buttonLabel}
-    </Button>
-  </ButtonBar>
+export const BottomButtonBar = ({ isPrimaryButtonTrasparent = false, ...buttons }: Props) => (
+  <StickyFooterButtons {...buttons} transparent={isPrimaryButtonTrasparent} />
 )

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import { memo, type ReactNode, useState } from 'react'
 import {
   type DimensionValue,
   KeyboardAvoidingView,
@@ -41,8 +41,15 @@ export type SlideUpProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationTy
 }
 
 /** The sheet that comes up from the bottom; every other sheet of the kit is this one with something in it. */
-export function SlideUp({
-  visible = true,
+export function SlideUp({ visible = true, ...sheet }: SlideUpProps) {
+  // A page holds its closed sheets too: they cost nothing until they are first opened.
+  const [present, setPresent] = useState(visible)
+  if (visible && !present) setPresent(true)
+  return present ? <Sheet {...sheet} visible={visible} onGone={() => setPresent(false)} /> : null
+}
+
+function Sheet({
+  visible,
   onDismiss,
   dismissable = true,
   backdrop = false,
@@ -56,19 +63,20 @@ export function SlideUp({
   animationType = 'slide',
   onRequestClose = dismissable ? onDismiss : undefined,
   style,
+  onGone,
   children,
   ...modal
-}: SlideUpProps) {
+}: SlideUpProps & { visible: boolean; onGone: () => void }) {
   const styles = useStyles()
   const { bottom, top } = useSafeAreaInsets()
   const close = dismissable && onDismiss ? () => onDismiss() : undefined
-  const { present, pull, dimStyle, sheetStyle, measure } = useSheetMotion({
+  const { pull, dimStyle, sheetStyle, measure } = useSheetMotion({
     visible,
     animation: animationType,
     onPullDown: close,
     pullAnywhere: scrolls,
+    onGone,
   })
-  if (!present) return null
 
   const sheet = (
     <GestureDetector gesture={pull} touchAction="pan-x">

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { Gesture } from 'react-native-gesture-handler'
 import { Easing, useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
@@ -18,26 +18,25 @@ type Options = {
   onPullDown?: () => void
   /** Pull the sheet anywhere, or by its top only (when it holds something that scrolls itself). */
   pullAnywhere: boolean
+  /** Called when the sheet has left the screen. */
+  onGone: () => void
 }
 
-/** Brings a sheet in and out, lets it follow the finger, and keeps it on the screen until it has left. */
-export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere }: Options) {
+/** Brings a sheet in and out, and lets it follow the finger. */
+export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere, onGone }: Options) {
   const screen = useWindowDimensions().height
-  const [present, setPresent] = useState(visible)
-  if (visible && !present) setPresent(true)
-
   const shown = useSharedValue(0)
   const height = useSharedValue(screen)
   const pulled = useSharedValue(0)
 
+  const gone = useEffectEvent(onGone)
   useEffect(() => {
-    const leave = () => setPresent(false)
     if (visible) pulled.set(0)
     const duration = animation === 'none' ? 0 : visible ? motion.slow : motion.normal
     const easing = visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad)
     shown.set(
       withTiming(visible ? 1 : 0, { duration, easing }, (finished) => {
-        if (finished && !visible) scheduleOnRN(leave)
+        if (finished && !visible) scheduleOnRN(gone)
       }),
     )
   }, [visible, animation, shown, pulled])
@@ -67,7 +66,6 @@ export function useSheetMotion({ visible, animation, onPullDown, pullAnywhere }:
   })
 
   return {
-    present,
     pull,
     dimStyle,
     sheetStyle,

@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { Provider } from 'react-redux'
+import { combineReducers, legacy_createStore as createStore } from 'redux'
+import '@/core/i18n/coreTexts'
+import { addTexts } from '@/core/i18n/texts'
+import { errorReducer } from '@/core/state/errorReducer'
+import { errorFound, type Notice } from '@/core/state/globalActions'
+import { ThemeProvider } from '@/core/theme/theme'
+import { segmentThemes } from '@/themes/selectTheme'
+import { Banner } from './Banner'
+import { errorFloatingMessage, successFloatingMessage } from './floatingMessages'
+
+jest.useFakeTimers()
+
+const apiCodes = {
+  'TS-1': 'Your card has expired.',
+  'TS-2': 'Too many tries.',
+  'TS-2-subtext': 'Wait for an hour.',
+  'BN-4008': 'Answered by the form.',
+}
+addTexts({ en: { codes: { apiCodes } }, ar: {} })
+
+function show(props: ComponentProps<typeof Banner> = {}) {
+  const store = createStore(combineReducers({ errorReducer }))
+  const banner = (more: typeof props) => (
+    <Provider store={store}>
+      <ThemeProvider theme={segmentThemes.CONV}>
+        <Banner {...props} {...more} />
+      </ThemeProvider>
+    </Provider>
+  )
+  const { rerender } = render(banner({}))
+  return {
+    store,
+    change: (more: typeof props) => rerender(banner(more)),
+    post: (notice: Notice) => act(() => void store.dispatch(errorFound(notice))),
+  }
+}
+const shown = () => screen.queryByLabelText('Close') !== null
+
+test.each<[string, Notice, string | undefined]>([
+  ['a code with a message', { errorCode: 'TS-1', errorDescription: 'SQL error at line 5' }, 'Your card has expired.'],
+  ['a code whose sub-text fills a screen of its own', { errorCode: 'TS-2' }, undefined],
+  ['a code that a form answers', { errorCode: 'BN-4008' }, undefined],
+  ['a code without texts', { errorCode: 'TS-9' }, undefined],
+  ['a posted message', { newError: true, message: 'Not sent.' }, 'Not sent.'],
+  ['a cleared notice', {}, undefined],
+])('for %s', (_case, notice, text) => {
+  show({ duration: 5 }).post(notice)
+  expect(shown()).toBe(text !== undefined)
+  if (text) expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('gives each message its time and then clears it', () => {
+  const { store } = show({ duration: 5 })
+  act(() => successFloatingMessage(store.dispatch))
+  expect(screen.getByText('Default Message')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(4000))
+  act(() => errorFloatingMessage(store.dispatch, 'Not sent.'))
+  act(() => jest.advanceTimersByTime(4000))
+  expect(screen.getByText('Not sent.')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(1000))
+  expect(shown()).toBe(false)
+  expect(store.getState().errorReducer.error).toEqual({})
+})
+
+test('shows a new message after the last one was closed by hand', () => {
+  const { store } = show({ duration: 5 })
+  act(() => errorFloatingMessage(store.dispatch, 'First'))
+  fireEvent.press(screen.getByLabelText('Close'))
+  expect(shown()).toBe(false)
+  act(() => errorFloatingMessage(store.dispatch, 'Second'))
+  expect(screen.getByText('Second')).toBeTruthy()
+})
+
+test("a screen's own good news never answers a failed request", () => {
+  const { post, change } = show({ variant: 'success', leftText: 'Saved', duration: 1.5 })
+  post({ errorCode: 'TS-1' })
+  expect(shown()).toBe(false)
+  change({ visible: true })
+  expect(screen.getByText('Saved')).toBeTruthy()
+  act(() => jest.advanceTimersByTime(1500))
+  expect(shown()).toBe(false)
+})

@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { ThemeProvider } from '@/core/theme/theme'
+import { segmentThemes } from '@/themes/selectTheme'
+import CommonMessageScreen, { type MessageScreenInfo } from './CommonMessageScreen'
+
+/** What happens, in order, when the button of that label is pressed. */
+function press(label: string, info: (log: (step: string) => () => void) => MessageScreenInfo) {
+  const steps: string[] = []
+  const log = (step: string) => () => void steps.push(step)
+  const navigate = (name: string, params?: object) => steps.push(`to ${name} ${JSON.stringify(params)}`)
+  render(
+    <ThemeProvider theme={segmentThemes.CONV}>
+      <CommonMessageScreen route={{ params: { info: info(log) } }} navigation={{ navigate } as never} />
+    </ThemeProvider>,
+  )
+  fireEvent.press(screen.getByText(label))
+  return steps
+}
+
+test.each<[string, (log: (step: string) => () => void) => MessageScreenInfo, string[]]>([
+  ['a route', (log) => ({ onBtnPress: log('own'), navTo: 'Home', navData: { tab: 2 } }), ['own', 'to Home {"tab":2}']],
+  ['an operation', (log) => ({ onBtnPress: log('own'), navTo: log('operation') }), ['own', 'operation']],
+  [
+    'an operation, the own navigation off',
+    (log) => ({ navTo: log('operation'), internalNavigatorEnabled: false }),
+    ['operation'],
+  ],
+  [
+    'a route, the own navigation off',
+    (log) => ({ onBtnPress: log('own'), navTo: 'Home', internalNavigatorEnabled: false }),
+    ['own'],
+  ],
+])('the main button with %s', (_case, info, steps) => {
+  expect(press('Go on', (log) => ({ btnText: 'Go on', ...info(log) }))).toEqual(steps)
+})
+
+test('the second button leaves the way on to its caller', () => {
+  expect(press('Help', (log) => ({ btnText1: 'Help', onBtn1Press: log('help'), navTo: 'Home' }))).toEqual(['help'])
+})
