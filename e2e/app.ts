@@ -4,7 +4,7 @@ import { createRequire } from 'node:module'
 import { after, before } from 'node:test'
 import type { Browser, Page } from 'playwright-core'
 import { startBank } from '../sandbox/server'
-import { openBrowser } from '../scripts/browser'
+import { NAMES_FOR_PAGES, openBrowser } from '../scripts/browser'
 import { serveApp } from '../scripts/serve'
 import loadSettings from '../settings/load'
 
@@ -42,6 +42,7 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
     viewport: { width, height: 844 },
     locale: language === 'ar' ? 'ar-AE' : 'en-AE',
   })
+  await context.addInitScript(NAMES_FOR_PAGES)
   const page = await context.newPage()
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.message))

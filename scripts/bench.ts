@@ -5,7 +5,7 @@
 import type { CDPSession, Page } from 'playwright-core'
 import { startBank } from '../sandbox/server'
 import loadSettings from '../settings/load'
-import { openBrowser } from './browser'
+import { NAMES_FOR_PAGES, openBrowser } from './browser'
 import { serveApp } from './serve'
 
 const runs = 5
@@ -33,6 +33,7 @@ async function measure(slowed: number) {
   for (let run = 0; run < runs; run++) {
     const browser = await openBrowser()
     const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+    await page.addInitScript(NAMES_FOR_PAGES)
     const tools: CDPSession = await page.context().newCDPSession(page)
     await tools.send('Emulation.setCPUThrottlingRate', { rate: slowed })
     await page.route(`${settled}/**`, (route) =>

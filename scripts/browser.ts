@@ -41,3 +41,6 @@ export const openBrowser = (): Promise<Browser> =>
       '--disable-sync',
     ],
   })
+
+/** The names that tsx gives to functions are unknown to the page that such a function is sent to. */
+export const NAMES_FOR_PAGES = 'globalThis.__name = (value) => value'

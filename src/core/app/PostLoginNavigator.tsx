@@ -1,17 +1,24 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { ROUTE_COUNTRY_LIST } from '@/core/navigation/routeNames'
+import { ROUTE_COUNTRY_LIST, ROUTE_DASHBOARD, ROUTE_DEEPLINK_ENT_SCREEN } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import BottomTabNavigator from './BottomTabNavigator'
+import { keepHome } from './homeRouter'
 
 const Stack = createStackNavigator()
 
-/** Every journey of customers who have signed in. */
+/** Every journey of customers who have signed in. It opens over the tabs. */
 const routes = routeTable({
+  [ROUTE_DASHBOARD]: BottomTabNavigator,
+  [BottomNavs.Main]: BottomTabNavigator,
+  [ROUTE_DEEPLINK_ENT_SCREEN]: lazyScreen(() => import('@/core/navigation/DeepLinkEntitlementGate')),
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
 })
 
 export default function PostLoginNavigator() {
   return (
     <Stack.Navigator
+      UNSTABLE_router={keepHome}
       screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: { backgroundColor: '#FFFFFF' } }}
     >
       {screensOf(routes, Stack.Screen)}

@@ -77,6 +77,10 @@ function failureOf(response: AxiosResponse | undefined, otherStatus: object) {
   }
 }
 
+/** Text where a record was expected: a broken answer, or the page of a network that asks for its own sign-in. */
+const isUnreadable = ({ data, config }: AxiosResponse) =>
+  typeof data === 'string' && data.trim() !== '' && (config.responseType ?? 'json') === 'json'
+
 /** What a client does around each request. Callers get an answer of status 200 or a failure record. */
 const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNow }: ClientSettings) => ({
   async setRequestInterceptor(request: Request) {
@@ -90,6 +94,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     capture(response)
     await stopMetric(response.config, response)
     if (response.status !== 200) return Promise.reject(response)
+    if (isUnreadable(response)) return Promise.reject(networkError)
     return isErrorBody(fieldsOf(response)) ? Promise.reject(failureOf(response, otherStatus)) : response
   },
   async setResponseInterceptorError(error?: Partial<AxiosError>) {

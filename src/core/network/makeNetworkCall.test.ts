@@ -57,6 +57,12 @@ const network = { errorType: 'GLOBAL_NETWORK_ERROR' }
 
 test.each<[string, ClientType[], Answer, object]>([
   ['200 with an error body', all, { status: 200, data: body }, { ...body, errorType: 'API_ERROR' }],
+  [
+    '200 with a page where a record was expected',
+    all,
+    { status: 200, data: '<html>Sign in to the Wi-Fi</html>' },
+    network,
+  ],
   ['401', all, { status: 401, data: body }, { errorType: 'UNAUTHORIZED' }],
   ...[400, 500, 502, 503].map((status): [string, ClientType[], Answer, object] => [
     String(status),

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { ActionInfo } from '@/core/components/cards/ActionInfo'
+import { Base } from '@/core/components/cards/Base'
+import { CallOutCard } from '@/core/components/cards/CallOutCard'
+import { CardWidget } from '@/core/components/cards/CardWidget'
+import { DetailsCard } from '@/core/components/cards/DetailsCard'
+import { InfoCard } from '@/core/components/cards/InfoCard'
+import { InsuranceCard } from '@/core/components/cards/InsuranceCard'
+import { Tile } from '@/core/components/cards/Tile'
+import { LocationIcon } from '@/core/components/icons/drawings'
+import { LabelValue } from '@/core/components/info/LabelValue'
+import { Heading } from '@/core/components/lists/Heading'
+import { Text } from '@/core/components/typography/Text'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { Mapper } from '@/themes/individual/shared/palettes'
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={{ marginBottom: 32, gap: 16 }}>
+    <Heading text={title} />
+    {children}
+  </View>
+)
+
+export default function CardsSection() {
+  const arabic = isRightToLeft()
+  const say = (english: string, text: string) => (arabic ? text : english)
+  const press = () => undefined
+  const text = <Text>{say('A card of the kit', 'بطاقة من المجموعة')}</Text>
+  return (
+    <View>
+      <Group title="Card.Base">
+        <Base onPress={press}>{text}</Base>
+        <Base border>{text}</Base>
+        <Base flat border>
+          {text}
+        </Base>
+        <Base highlighted onPress={press}>
+          {text}
+        </Base>
+        <Base disabled onPress={press}>
+          {text}
+        </Base>
+      </Group>
+      <Group title="Card.Tile">
+        {Object.keys(Mapper).map((type) => (
+          <Tile
+            key={type}
+            type={type}
+            subHeading={say('3 accounts', '3 حسابات')}
+            heading="1,234,567.89"
+            subText={say('Available balance', 'الرصيد المتاح')}
+            heading1="12,500.00"
+            subText1={say('Current balance', 'الرصيد الحالي')}
+            pillText="AED"
+            formattedLeftTitle
+            formattedRightTitle
+            onPress={press}
+          />
+        ))}
+        <Tile type="Investment" heading="USD 12,345,678,901.50" formattedLeftTitle subHeading="1" />
+        <Tile
+          type="Insurance"
+          subHeading={say('2 policies', 'وثيقتان')}
+          subHeading1={say('Protect what you have', 'احمِ ما تملك')}
+        />
+      </Group>
+      <Group title="CallOutCard">
+        <CallOutCard
+          title={say('Track your card', 'تتبع بطاقتك')}
+          desc={say('It arrives tomorrow between 9 and 12', 'تصل غداً بين 9 و12')}
+          leftIconProps={{ component: LocationIcon }}
+          onPress={press}
+        />
+        <CallOutCard dismissable title={say('New: pay by phone', 'جديد: ادفع بهاتفك')} onPress={press} />
+        <CallOutCard logo title={say('A message from your bank', 'رسالة من بنكك')} onPress={press} />
+      </Group>
+      <Group title="Card.InfoCard, Card.DetailsCard">
+        <InfoCard
+          outlined
+          lighter
+          left={<LabelValue greyLabel label={say('I have', 'لدي')} value="12,345" onPress={press} />}
+          separator={<View style={{ width: 1, height: 40, backgroundColor: '#ddd' }} />}
+          right={<LabelValue greyLabel label={say('I owe', 'علي')} value="2,000" onPress={press} />}
+        />
+        <InfoCard title={say('My money', 'أموالي')} left={text} />
+        <DetailsCard header={<Text variant="subtitle3">{say('Savings account', 'حساب التوفير')}</Text>}>
+          {text}
+        </DetailsCard>
+      </Group>
+      <Group title="Card.CardWidget, ActionInfo, InsuranceCard">
+        <CardWidget
+          summary={{ product: say('Accounts', 'الحسابات'), moreLabel: say('More', 'المزيد') }}
+          products={[
+            { id: 1, accountName: 'A' },
+            { id: 2, accountName: 'B' },
+            { id: 3, accountName: 'C' },
+          ]}
+          renderProductSummary={(product) => <Text variant="subtitle2">{product}</Text>}
+          renderProductView={(_, name) => <Text>{name}</Text>}
+          renderMoreView={(label) => <Text variant="buttonLink2">{label}</Text>}
+        />
+        <ActionInfo title={say('Motor insurance', 'تأمين السيارة')} subtitle="2026" onCardClicked={press} />
+        <InsuranceCard title={say('Motor insurance', 'تأمين السيارة')} subtitle="2026" cardContent={text} />
+      </Group>
+    </View>
+  )
+}

@@ -1,0 +1,64 @@
+import type { UnknownAction } from 'redux'
+import * as navigation from '@/core/navigation/navigationService'
+import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
+import { isLoggedIn, setToken } from '@/core/network/tokens'
+import { errorMiddleware } from './errorMiddleware'
+
+jest.mock('@/core/navigation/navigationService', () => ({
+  navigate: jest.fn(),
+  navWithReset: jest.fn(),
+  goToTopOfStack: jest.fn(),
+}))
+
+const { navigate, navWithReset } = jest.mocked(navigation)
+
+/** What the reducers get of an action. */
+function pass(action: UnknownAction, resetCalled = false) {
+  const received: UnknownAction[] = []
+  const api = { getState: () => ({ device: { resetCalled } }), dispatch: jest.fn() }
+  errorMiddleware(api)((one) => received.push(one as UnknownAction))(action)
+  return received
+}
+
+beforeEach(() => jest.clearAllMocks())
+
+const failure = (payload: unknown) => ({ type: 'TRANSFER_FAILURE', payload })
+const ended = failure({ loading: false })
+const recorded = (errorCode: string, errorDesc: string, errorType = '') =>
+  expect.objectContaining({ payload: { errorCode, errorDesc, errorType, errorURIPath: '' } })
+
+test.each<[string, UnknownAction, unknown[]]>([
+  ['an action that is no failure', { type: 'LIST_OF_ERRORS', payload: {} }, [{ type: 'LIST_OF_ERRORS', payload: {} }]],
+  ['a payload that is a text', failure('timeout'), [failure('timeout')]],
+  ['nothing known of the error', failure({ errorCode: null }), [failure({ errorCode: null })]],
+  ['an error without a type', failure({}), [recorded('', 'Something went wrong'), failure({})]],
+  [
+    'an error of the bank',
+    failure({ errorCode: 'E1', errorType: 'API_ERROR', message: 'No' }),
+    [
+      recorded('E1', 'No', 'API_ERROR'),
+      { type: 'ERROR_FOUND', payload: { errorDescription: 'No', errorCode: 'E1' } },
+      failure({ errorCode: 'E1', errorType: 'API_ERROR', message: 'No' }),
+    ],
+  ],
+])('hands on %s', (_case, action, expected) => {
+  expect(pass(action)).toEqual(expected)
+  expect(navigate).not.toHaveBeenCalled()
+})
+
+test.each([
+  [{ errorCode: 'DL-1300', errorType: 'API_ERROR' }, ROUTE_LIMIT_ERROR_SCREEN],
+  [{ errorType: 'GLOBAL_NETWORK_ERROR' }, ROUTE_CMN_MESSAGE],
+  [{ errorType: 'GLOBAL_SERVER_ERROR' }, ROUTE_CMN_MESSAGE],
+])('%o only ends the loading and opens a screen of its own', (payload, route) => {
+  expect(pass(failure(payload)).at(-1)).toEqual(ended)
+  expect(navigate).toHaveBeenCalledWith(route, expect.anything())
+})
+
+test('of the requests that an ended session leaves behind only the first one leads to the redirect screen', () => {
+  setToken({ headers: { 'x-auth-token': 'token' } } as never)
+  expect(pass(failure({ errorType: 'UNAUTHORIZED' })).at(-1)).toEqual(ended)
+  expect(isLoggedIn()).toBe(false)
+  pass(failure({ errorType: 'UNAUTHORIZED' }), true)
+  expect(navWithReset.mock.calls).toEqual([[{}, ROUTE_REDIRECT_HANDLER]])
+})

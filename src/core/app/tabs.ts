@@ -1,0 +1,103 @@
+import {
+  BillIcon,
+  GiftIcon,
+  HomeIcon,
+  MoreIcon,
+  SendIcon,
+  TargetIcon,
+  TasksIcon,
+  TransferIcon,
+  UserIcon,
+  WalletIcon,
+} from '@/core/components/icons/drawings'
+import { lazyScreen, type Screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import type { TabLook } from '@/features/dashboard/tabs/TabBar'
+
+type Tab = TabLook & {
+  /** The screen or stack behind the tab, by `lazyScreen`. A tab without one is out of sight. */
+  content?: Screen
+  /** The tab is there unless the bank withholds this. */
+  needs?: string
+}
+
+const more: Tab = {
+  name: BottomNavs.More,
+  label: 'bottomNavsLabels.More',
+  icon: MoreIcon,
+  content: lazyScreen(() => import('@/features/dashboard/tabs/screens/MoreScreen')),
+}
+
+const classicHome: Tab = { name: BottomNavs.Main, label: 'bottomNavsLabels.Main', icon: HomeIcon }
+const offersHome: Tab = { name: BottomNavs.Main, label: 'bottomNavsLabels.Main', icon: HomeIcon }
+
+const standardTabs: Tab[] = [
+  {
+    name: BottomNavs.Transfers,
+    label: 'bottomNavsLabels.Transfers',
+    icon: TransferIcon,
+    needs: ActionKeys.MONEYTRANSFERS_VIEW,
+    startsOver: true,
+  },
+  {
+    name: BottomNavs.MoneyTransfers,
+    label: 'bottomNavsLabels.MoneyTransfers',
+    icon: SendIcon,
+    needs: ActionKeys.GMONEY_TRANSFER_VIEW,
+    startsOver: true,
+  },
+  {
+    name: BottomNavs.ReferAndEarn,
+    label: 'bottomNavsLabels.ReferAndEarn',
+    icon: GiftIcon,
+    needs: ActionKeys.SERVICES_REFERRAL_VIEW,
+    bar: { atStart: true, byDefault: false },
+  },
+  {
+    name: BottomNavs.Vevo,
+    label: 'bottomNavsLabels.Vevo',
+    icon: WalletIcon,
+    needs: ActionKeys.VEVO_SIGN_UP_VIEW,
+    bar: { atStart: false, byDefault: false },
+  },
+  {
+    name: BottomNavs.Payments,
+    label: 'bottomNavsLabels.Payments',
+    icon: BillIcon,
+    needs: ActionKeys.BILLPAYMENTS_VIEW,
+  },
+  more,
+]
+
+/** A child's home has the name of everybody's, so that links to the home open it too. */
+const pimChildHome: Tab = { name: BottomNavs.Main, label: 'pimChildBottomNavsLabels.Main', icon: HomeIcon }
+const pimChildTabs: Tab[] = [
+  {
+    name: PimChildBottomNavs.Goals,
+    label: 'pimChildBottomNavsLabels.Goals',
+    icon: TargetIcon,
+    needs: ActionKeys.PIMCHILD_GOALS_VIEW,
+  },
+  {
+    name: PimChildBottomNavs.Tasks,
+    label: 'pimChildBottomNavsLabels.Tasks',
+    icon: TasksIcon,
+    needs: ActionKeys.PIMCHILD_TASKS_VIEW,
+  },
+  {
+    name: PimChildBottomNavs.MyAccount,
+    label: 'pimChildBottomNavsLabels.MyAccount',
+    icon: UserIcon,
+    needs: ActionKeys.PIMCHILD_MYACCOUNT_VIEW,
+  },
+  { ...more, label: 'pimChildBottomNavsLabels.More' },
+]
+
+/** The tabs of a customer, the home first. Children and everybody else of the digital brand have their own homes. */
+export function tabsFor(isOza: boolean, isWithheld: (key: string) => boolean): Tab[] {
+  const isAllowed = ({ needs }: Tab) => !needs || !isWithheld(needs)
+  if (isOza && !isWithheld(ActionKeys.PIMCHILD_DASHBOARD_VIEW)) return [pimChildHome, ...pimChildTabs.filter(isAllowed)]
+  const home = isOza && !isWithheld(ActionKeys.OFFERSDASHBOARD_VIEW) ? offersHome : classicHome
+  return [home, ...standardTabs.filter(isAllowed)]
+}
