@@ -2,6 +2,7 @@ import * as drawings from 'country-flag-icons/string/1x1'
 import type { ComponentType } from 'react'
 import { View } from 'react-native'
 import { SvgXml } from 'react-native-svg'
+import { getCountryName } from './countries'
 
 type FlagProps = { width?: number; height?: number }
 export type Flag = { default: ComponentType<FlagProps> }
@@ -35,9 +36,20 @@ export const getUAEFlag = () => getFlag('AE') as Flag
 /** Currencies that more countries share, or whose code does not start with that of their country. */
 const homes: Record<string, string> = { EUR: 'EU', ANG: 'CW', XCD: 'AG', XPF: 'PF', XOF: 'SN', XAF: 'CM' }
 
+function homeOf(currencyCode: string) {
+  const code = currencyCode.toUpperCase()
+  return homes[code] ?? (code.startsWith('X') ? '' : code.slice(0, 2))
+}
+
 /** The flag of a currency's home; nothing for one without a home, such as gold. */
 export function getCurrencyFlag(currencyCode: string | null | undefined): { flag: Flag } | undefined {
-  const code = currencyCode?.toUpperCase() ?? ''
-  const flag = code.length === 3 ? getFlag(homes[code] ?? (code.startsWith('X') ? '' : code.slice(0, 2))) : ''
+  const flag = currencyCode?.length === 3 ? getFlag(homeOf(currencyCode)) : ''
   return typeof flag === 'string' ? undefined : { flag }
+}
+
+/** The flag and the country's name for a currency or country code; nothing when it has no flag. */
+export function getFlags(code: string | null | undefined): { flag: Flag; name: string } | undefined {
+  const country = code?.length === 3 ? homeOf(code) : (code ?? '')
+  const flag = getFlag(country)
+  return typeof flag === 'string' ? undefined : { flag, name: getCountryName(country) ?? country }
 }

@@ -1,0 +1,47 @@
+import { act, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { currentLanguage } from '@/core/i18n/texts'
+import { selectLanguage } from '@/core/state/appActions'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { setupAppReadiness } from './deviceActions'
+import { StartupGate } from './StartupGate'
+
+const App = () => (
+  <StartupGate>
+    <Text>the app</Text>
+  </StartupGate>
+)
+
+const services = [
+  'ENABLE_FIREBASE_SERVICES',
+  'ENABLE_MOENGAGE_SERVICES',
+  'LISTEN_PUSH_MESSAGES',
+  'ENABLE_ADJUST_SERVICES',
+  'ENABLE_APPSFLYER_SERVICES',
+  'ENABLE_APPD',
+  'SET_USER_PROPERTIES',
+  'LOADER_AS_PER_SEGMENT',
+]
+
+test('a first start takes the phone’s language and shows the app once the phone has answered', () => {
+  const { store, sent } = renderScreen(App)
+  expect(sent.map(({ type }) => type)).toEqual([
+    'GET_REFERER',
+    'SELECT_LANGUAGE',
+    'GET_BIOMETRIC_INFO',
+    'GET_DEVICE_INFO',
+    ...services,
+  ])
+  expect(store.getState().app.setup.lang).toBe('en')
+  expect(screen.queryByText('the app')).toBeNull()
+  act(() => {
+    store.dispatch(setupAppReadiness({ biometricReady: true, deviceReady: true }))
+  })
+  screen.getByText('the app')
+})
+
+test('a later start keeps the chosen language', () => {
+  const { sent } = renderScreen(App, { given: [selectLanguage('ar')] })
+  expect(sent.map(({ type }) => type)).not.toContain('SELECT_LANGUAGE')
+  expect(currentLanguage()).toBe('ar')
+})
