@@ -44,6 +44,8 @@ module.exports = {
   plugins: [
     ['expo-localization', { supportsRTL: true }],
     'expo-secure-store',
+    ['expo-local-authentication', { faceIDPermission: `Log in to ${app.name} and confirm with your face.` }],
+    ['expo-contacts', { contactsPermission: 'Pick a contact to send money to or to invite.' }],
     ['expo-font', { fonts }],
     ['expo-alternate-app-icons', otherIcons],
   ],
