@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ActionKeys } from './actionKeys'
@@ -35,15 +35,14 @@ test('a feature follows what the bank withholds now; one that names no keys stay
 })
 
 test('saving a session drops what the sign-in needed, and lays the new facts over the old', () => {
-  let save: ReturnType<typeof useSession>['saveSession'] = () => undefined
   const Saver = () => {
-    save = useSession().saveSession
-    return null
+    const { saveSession } = useSession()
+    return <Text onPress={() => saveSession({ loginID: 'sara' })}>save</Text>
   }
   const { store, sent } = renderScreen(Saver, {
     given: [requestSignInSuccess({ authenticated: true }), selectSession({ fullName: 'Sara' })],
   })
-  act(() => save({ loginID: 'sara' }))
+  fireEvent.press(screen.getByText('save'))
   expect(sent.map(({ type }) => type)).toEqual(['SIGN_IN_CLEAR', 'PRE_AUTH_CLEAR', 'SELECT_SESSION_INFO'])
   const { signIn, sessionInfo } = store.getState().auth
   expect([signIn.response, sessionInfo.selectedItem]).toEqual([null, { fullName: 'Sara', loginID: 'sara' }])
