@@ -10,12 +10,14 @@ import { commonStateReducer } from '@/core/state/commonState'
 import { errorReducer } from '@/core/state/errorReducer'
 import { REQUEST_RESET } from '@/core/state/globalActions'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
+import { otpReducer } from '@/features/access/otp/state'
 import { dashboardReducer } from '@/features/dashboard/state/dashboardReducer'
 
 /** Every slice by the key that selectors read it with, a line each. */
 const slices = combineReducers({
   app: appReducer,
   dashboard: dashboardReducer,
+  otp: otpReducer,
   auth: authReducer,
   errorReducer,
   uiview: paymentSourceViewReducer,

@@ -5,11 +5,13 @@ import { countriesWorkflow } from '@/core/lists/countries'
 import { searchListWorkflow } from '@/core/lists/searchList'
 import { watchCommonStateWorkflow } from '@/core/state/commonWorkflow'
 import { loginWorkflows } from '@/features/access/loginWorkflows'
+import { watchOTPWorkflow } from '@/features/access/otp/workflow'
 import { logoutWorkflow } from '@/features/access/session/signout'
 import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflows'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
+  watchOTPWorkflow,
   dashboardWorkflows,
   loginWorkflows,
   logoutWorkflow,

@@ -1,0 +1,238 @@
+import { createReducer } from '@reduxjs/toolkit'
+import type { ReactElement, ReactNode } from 'react'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
+
+/** How long a customer waits before another code may be asked for. */
+export const OTP_RESEND_COOLDOWN_SECONDS = 60
+
+export const SUCCESS_STATUS = 'success'
+export const ERROR_STATUS = 'error'
+
+export const OTPErrors = {
+  MAX_ATTEMPTS_REGENERATE: 'MAX_LIMIT_OTP_REGENERATE_EXCEEDED',
+  GENERATION_ERROR: 'GENERATION_ERROR',
+  INVALID_OTP: 'CS-1023',
+  FAILED_TO_SEND_OTP: 'CS-1019',
+  LOCKED_OUT: 'CS-1022',
+  EXPIRED_OTP: 'CS-1024',
+  INVALID_REQUEST: 'INVALID_REQUEST',
+  SYSTEM_ERROR: 'SYSTEM_ERROR',
+  MAX_LIMIT_OTP_ATTEMPT_EXCEEDED: 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED',
+  MAX_OTP_GENERATION_EXCEEDED: 'GEN_OTP_USSM_104',
+} as const
+
+/** What a request that carries a code answers when the code is the trouble. */
+export const OTPDrivenAPIErrorCodes = {
+  OTP_INVALID_SESSION_TOKEN: 'VERIFY_OTP_4003',
+  OTP_VERIFICATION_FAILED: 'VERIFY_OTP_10020',
+  OTP_VERIFICATION_FAILED_IAM: 'VERIFY_OTP_USSM_100',
+  OTP_VERIFICATION_MAX_ATTEMPTS_EXCEEDED: 'VERIFY_OTP_10200',
+  OTP_VERIFICATION_MAX_ATTEMPTS_REACHED: 'VERIFY_OTP_10403',
+  OTP_USER_NOT_FOUND: 'VERIFY_OTP_USSM_101',
+  OTP_USER_BLOCKED: 'VERIFY_OTP_USSM_102',
+  OTP_USER_INACTIVE: 'VERIFY_OTP_USSM_103',
+  SYSTEM_ERROR: 'SYSTEM_ERROR',
+  VERIFY_OTP_FAILURE: 'VERIFY_OTP_FAILURE',
+} as const
+
+/**
+ * What a journey hands to the one-time-password screens, as their route parameter `otpConfig`:
+ *
+ *   navigation.navigate(ROUTE_POSTLOGIN_OTP, {
+ *     otpConfig: {
+ *       header: { headerText: t('cards.activate.title') },
+ *       apiEndpointUrl: Endpoints.CARD_ACTIVATE_ENDPOINT,
+ *       apiPayload: { cardNumber },
+ *       onSuccessHandler: (answer) => …,
+ *       onErrorHandler: ({ errorCode }) => …,
+ *     } satisfies OtpConfig,
+ *   })
+ *
+ * After sign-in the screen sends the journey's own request with the code in it; before sign-in, or without an
+ * endpoint, it only has the code checked.
+ */
+export type OtpConfig = {
+  header?: { headerText?: ReactNode; progress?: number; onExit?: () => void }
+  apiEndpointUrl?: string
+  /** POST when left out. */
+  method?: string
+  apiPayload?: object
+  /** For a code whose message tells what it confirms (`getOtpMessagePayload`), or that goes to another number. */
+  generateOtpEndpoint?: string
+  generateOtpPayload?: object
+  onSuccessHandler?(answer: unknown): void
+  /** The request was refused for another reason than its code. */
+  onErrorHandler?: ((error: ApiFailure) => void) | null
+  /** Where a customer goes who ends without success; back to where he or she came from when left out. */
+  routeOnTermination?: string
+  /** The same, with a button of its own words. */
+  journeyInitiator?: { route: string; btnText: string }
+  /** Shown while the request runs. */
+  loadingComponent?: ReactElement
+  /** No code is sent, and any is accepted. */
+  isMock?: boolean
+  onSuccessRoute?: string
+  onErrorRoute?: string
+}
+
+type Generation = { challengeToken?: string; email?: string } & Record<string, unknown>
+
+export const generateOTPRequest = defineAction(
+  'GENERATE_OTP_REQUEST',
+  (url: string, generationPayload: object = {}) => ({ payload: { url, generationPayload } }),
+)
+export const generateOTPSuccess = defineAction<Generation | undefined>('GENERATE_OTP_SUCCESS')
+export const generateOTPFailure = defineAction<ApiFailure>('GENERATE_OTP_FAILURE')
+export const resetGenerationTimer = defineAction('RESET_OTP_GENERATION_TIMER')
+export const updateGenerationTimer = defineAction('UPDATE_OTP_GENERATION_TIMER')
+export const validateOTPRequest = defineAction('VALIDATE_OTP_REQUEST', (url: string, verificationPayload: object) => ({
+  payload: { url, verificationPayload },
+}))
+export const validateOTPSuccess = defineAction<unknown>('VALIDATE_OTP_SUCCESS')
+export const validateOTPFailure = defineAction<ApiFailure>('VALIDATE_OTP_FAILURE')
+export const triggerOTPDrivenAPIRequest = defineAction(
+  'TRIGGER_OTP_DRIVEN_API_REQUEST',
+  (url: string, method: string, requestBodyWithOTP: object) => ({ payload: { url, method, requestBodyWithOTP } }),
+)
+export const triggerOTPDrivenAPIRequestSuccess = defineAction<unknown>('TRIGGER_OTP_DRIVEN_API_REQUEST_SUCCESS')
+export const triggerOTPDrivenAPIRequestFailure = defineAction<ApiFailure>('TRIGGER_OTP_DRIVEN_API_REQUEST_FAILURE')
+export const resetOTPData = defineAction('RESET_OTP_DATA')
+
+export type OtpState = {
+  otpError: ApiFailure | null
+  otpMinutesLeftToUnblock: number
+  otpVerificationAttemptsRemaining: number
+  /** The last answer: of the sending, the check or the journey's own request. */
+  otpData: unknown
+  generatingOTP: boolean
+  generated: boolean
+  validatingOTP: boolean
+  validated: boolean
+  isLocked: boolean
+  isInvalidOTP: boolean
+  /** The code is too old, or the bank failed while it checked. */
+  hasExpired: boolean
+  /** Goes back to the bank with the code. */
+  challengeToken: string
+  failedToSendOTPToUser: boolean
+  isInvalidRequest: boolean
+  isNonOTPError: boolean
+  isUserRelatedError: boolean
+  timeLeftUntilOTPGenerationAllowed: number
+  /** Where the code went, when not to a phone. */
+  email: string
+}
+
+const initial: OtpState = {
+  otpError: null,
+  otpMinutesLeftToUnblock: 0,
+  otpVerificationAttemptsRemaining: 3,
+  otpData: {},
+  generatingOTP: false,
+  generated: false,
+  validatingOTP: false,
+  validated: false,
+  isLocked: false,
+  isInvalidOTP: false,
+  hasExpired: false,
+  challengeToken: '',
+  failedToSendOTPToUser: false,
+  isInvalidRequest: false,
+  isNonOTPError: false,
+  isUserRelatedError: false,
+  timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
+  email: '',
+}
+
+const drivenCodes: readonly string[] = Object.values(OTPDrivenAPIErrorCodes)
+
+/** What the code of a failure says about the customer's code. */
+function meaningOf(errorCode: string) {
+  const isOneOf = (...codes: string[]) => codes.includes(errorCode)
+  const { LOCKED_OUT, INVALID_OTP, EXPIRED_OTP } = OTPErrors
+  const driven = OTPDrivenAPIErrorCodes
+  const isExhausted = isOneOf(
+    driven.OTP_VERIFICATION_MAX_ATTEMPTS_EXCEEDED,
+    driven.OTP_VERIFICATION_MAX_ATTEMPTS_REACHED,
+  )
+  return {
+    isExhausted,
+    isLocked: isExhausted || errorCode === LOCKED_OUT,
+    isInvalidOTP: isOneOf(
+      INVALID_OTP,
+      driven.OTP_VERIFICATION_FAILED,
+      driven.OTP_VERIFICATION_FAILED_IAM,
+      driven.VERIFY_OTP_FAILURE,
+    ),
+    hasExpired: isOneOf(EXPIRED_OTP, driven.SYSTEM_ERROR),
+    isUserRelatedError: isOneOf(driven.OTP_USER_NOT_FOUND, driven.OTP_USER_BLOCKED, driven.OTP_USER_INACTIVE),
+    isNonOTPError: !drivenCodes.includes(errorCode),
+  }
+}
+
+function check(state: OtpState): OtpState {
+  const cleared = { validated: false, isLocked: false, isInvalidOTP: false, hasExpired: false }
+  return { ...state, ...cleared, otpError: null, otpData: {}, validatingOTP: true }
+}
+
+const accept = (state: OtpState, { payload }: { payload: unknown }): OtpState => ({
+  ...state,
+  validatingOTP: false,
+  otpData: payload,
+  validated: true,
+})
+
+function refuse(state: OtpState, { payload }: { payload: ApiFailure }): OtpState {
+  const { loading: _loading, ...otpError } = payload
+  const { isExhausted, ...flags } = meaningOf(payload.errorCode ?? '')
+  return {
+    ...state,
+    ...flags,
+    otpError,
+    otpData: {},
+    validatingOTP: false,
+    otpVerificationAttemptsRemaining: isExhausted ? 0 : state.otpVerificationAttemptsRemaining - 1,
+  }
+}
+
+/** The one-time password that the customer is asked for, of whichever journey. */
+export const otpReducer = createReducer(initial, (builder) =>
+  builder
+    .addCase(generateOTPRequest, (state) => ({ ...state, generatingOTP: true, otpError: null, otpData: {} }))
+    .addCase(generateOTPSuccess, (state, { payload = {} }) => ({
+      ...state,
+      generatingOTP: false,
+      generated: true,
+      otpData: payload,
+      challengeToken: payload.challengeToken ?? '',
+      email: payload.email ?? '',
+    }))
+    .addCase(generateOTPFailure, (_, { payload }) => {
+      const { errorCode = '', minutesToUnblockUser } = payload
+      const { FAILED_TO_SEND_OTP, GENERATION_ERROR, MAX_LIMIT_OTP_ATTEMPT_EXCEEDED } = OTPErrors
+      const notSent: unknown[] = [FAILED_TO_SEND_OTP, GENERATION_ERROR, MAX_LIMIT_OTP_ATTEMPT_EXCEEDED]
+      return {
+        ...initial,
+        otpError: payload,
+        otpMinutesLeftToUnblock: Number(minutesToUnblockUser) || 0,
+        isLocked: errorCode === OTPErrors.LOCKED_OUT,
+        isInvalidRequest: errorCode === OTPErrors.INVALID_REQUEST,
+        failedToSendOTPToUser: notSent.includes(errorCode),
+      }
+    })
+    .addCase(resetGenerationTimer, (state) => ({
+      ...state,
+      timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
+    }))
+    .addCase(updateGenerationTimer, (state) => ({
+      ...state,
+      timeLeftUntilOTPGenerationAllowed: state.timeLeftUntilOTPGenerationAllowed - 1,
+    }))
+    .addCase(validateOTPRequest, check)
+    .addCase(triggerOTPDrivenAPIRequest, check)
+    .addCase(validateOTPSuccess, accept)
+    .addCase(triggerOTPDrivenAPIRequestSuccess, accept)
+    .addCase(validateOTPFailure, refuse)
+    .addCase(triggerOTPDrivenAPIRequestFailure, refuse)
+    .addCase(resetOTPData, () => initial),
+)
