@@ -1,11 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import {
+  ACCEPT_TERMS_AND_CONDITIONS_SCREEN,
   BIOMETRIC_SIGNIN,
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_NOTIFICATION_PERMISSION,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { authRoutesMap } from '@/features/access/routes'
 import PreLoginDrawer from './PreLoginDrawer'
 
 const Stack = createStackNavigator()
@@ -17,7 +19,11 @@ const routes = routeTable({
     component: PreLoginDrawer,
     initialParams: { screenName: ROUTE_LOGIN_SETUP_USERNAME },
   },
+  ...authRoutesMap,
   [BIOMETRIC_SIGNIN]: { component: PreLoginDrawer, initialParams: { screenName: BIOMETRIC_SIGNIN } },
+  [ACCEPT_TERMS_AND_CONDITIONS_SCREEN]: lazyScreen(
+    () => import('@/features/access/terms/screens/TermsAndConditionsScreen'),
+  ),
   [ROUTE_NOTIFICATION_PERMISSION]: lazyScreen(() => import('@/core/gates/NotificationPermissionScreen')),
 })
 

@@ -11,6 +11,7 @@ import { errorReducer } from '@/core/state/errorReducer'
 import { REQUEST_RESET } from '@/core/state/globalActions'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 import { otpReducer } from '@/features/access/otp/state'
+import { termsAndConditionsReducer } from '@/features/access/terms/termsAndConditions'
 import { dashboardReducer } from '@/features/dashboard/state/dashboardReducer'
 
 /** Every slice by the key that selectors read it with, a line each. */
@@ -18,6 +19,7 @@ const slices = combineReducers({
   app: appReducer,
   dashboard: dashboardReducer,
   otp: otpReducer,
+  termsAndConditions: termsAndConditionsReducer,
   auth: authReducer,
   errorReducer,
   uiview: paymentSourceViewReducer,

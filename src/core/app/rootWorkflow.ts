@@ -6,12 +6,15 @@ import { searchListWorkflow } from '@/core/lists/searchList'
 import { watchCommonStateWorkflow } from '@/core/state/commonWorkflow'
 import { loginWorkflows } from '@/features/access/loginWorkflows'
 import { watchOTPWorkflow } from '@/features/access/otp/workflow'
+import appStateSessionWorkflow, { watchExtendSession } from '@/features/access/session/sessionWorkflow'
 import { logoutWorkflow } from '@/features/access/session/signout'
+import { watchTermsAndConditions } from '@/features/access/terms/termsAndConditions'
 import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflows'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
   watchOTPWorkflow,
+  watchTermsAndConditions,
   dashboardWorkflows,
   loginWorkflows,
   logoutWorkflow,
@@ -20,6 +23,8 @@ const watchers: (() => Generator)[] = [
   searchListWorkflow,
   analyticsAndFeedbackWorkflow,
   servicesRootWorkflow,
+  appStateSessionWorkflow,
+  watchExtendSession,
 ]
 
 export function* rootWorkflow() {

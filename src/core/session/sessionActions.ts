@@ -50,7 +50,14 @@ export const {
   clear: requestSignInClear,
 } = signIn
 
-export const quickBalance = requestFamily<unknown, unknown>('REQUEST_QUICK_BALANCE_ACCOUNTS', {
+export type QuickBalance = {
+  data?: {
+    accounts?: { accountNumber: string; accountDescription: string; currency: string; availableBalance: number }[]
+  }
+}
+
+/** Asked for with the id of the device. */
+export const quickBalance = requestFamily<string, QuickBalance>('REQUEST_QUICK_BALANCE_ACCOUNTS', {
   request: 'REQUEST_QUICK_BALANCE_ACCOUNTS',
 })
 export const {

@@ -2,11 +2,19 @@ import { all, fork } from 'redux-saga/effects'
 import { watchDIT } from '@/core/crypto/useDIT'
 import { watchMaintenance } from '@/core/session/maintenance'
 import { watchPreAuth } from '@/core/session/preAuth'
+import { watchQuickBalance } from './session/sessionWorkflow'
 import { watchSignIn } from './signIn/workflow'
 import { watchTnCWorkflow } from './terms/saveTnc'
 
 /** The watchers of everything around a sign-in, a line each. */
-const watchers: (() => Generator)[] = [watchTnCWorkflow, watchPreAuth, watchSignIn, watchDIT, watchMaintenance]
+const watchers: (() => Generator)[] = [
+  watchTnCWorkflow,
+  watchPreAuth,
+  watchSignIn,
+  watchDIT,
+  watchMaintenance,
+  watchQuickBalance,
+]
 
 export function* loginWorkflows() {
   yield all(watchers.map((watcher) => fork(watcher)))

@@ -1,0 +1,87 @@
+import { all, call, put, select, takeLatest } from 'redux-saga/effects'
+import type { RootState } from '@/core/app/rootReducer'
+import { getBiometricInfo } from '@/core/device/deviceActions'
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { clearAuth, isLoggedIn } from '@/core/network/tokens'
+import { clearMaintenanceCheck, requestMaintenanceCheck } from '@/core/session/maintenance'
+import { quickBalance, requestQuickBalanceAccountClear, requestSignInClear } from '@/core/session/sessionActions'
+import {
+  checkAppUpdate,
+  clearRequestQuickBalance,
+  clearSigninLoader,
+  requestiOsAppTrackingPermission,
+} from '@/core/state/appActions'
+import { AppStateActions } from '@/core/state/appState'
+import { clearValidatedSession, sessionExpired, validatedSession } from '@/core/state/globalActions'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { watchRequest } from '@/core/state/requestWorkflow'
+import { signoutRequest } from './signout'
+
+const LOADER_LIFETIME = 6 * 60 * 60
+
+/** Whether the sign-in animation that was fetched then may still be shown. */
+export const isLoaderDataCacheValid = (fetchTime: number | null) =>
+  Boolean(fetchTime) && Math.floor((Date.now() - Number(fetchTime)) / 1000) < LOADER_LIFETIME
+
+export const checkSession = () => makeNetworkCall({ method: 'GET', url: Endpoints.EXTEND_SESSION })
+
+function* onForeground() {
+  const fetchTime: number | null = yield select((state: RootState) => state.app.setup.lastLoaderFetchTime)
+  if (!isLoaderDataCacheValid(fetchTime)) yield put(clearSigninLoader())
+  yield put(requestiOsAppTrackingPermission())
+  yield put(clearMaintenanceCheck())
+  yield put(requestMaintenanceCheck())
+  yield put(getBiometricInfo())
+  yield put(checkAppUpdate())
+  if (!isLoggedIn()) return
+  try {
+    yield call(checkSession)
+    yield put(validatedSession())
+  } catch (error) {
+    yield put(sessionExpired(error as ApiFailure))
+  }
+}
+
+/** A look at the balances without a sign-in ends when the customer leaves the app. */
+function* onBackground() {
+  const balances: unknown = yield select((state: RootState) => state.auth.quickBalance.response)
+  if (balances) {
+    yield put(clearRequestQuickBalance())
+    yield put(requestQuickBalanceAccountClear())
+    yield put(signoutRequest())
+    yield put(requestSignInClear())
+    yield call(clearAuth)
+  }
+  yield put(clearValidatedSession())
+}
+
+export default function* appStateSessionWorkflow() {
+  yield all([
+    takeLatest(AppStateActions.FOREGROUND, onForeground),
+    takeLatest(AppStateActions.BACKGROUND, onBackground),
+  ])
+}
+
+/** Keeps the session alive while the customer is busy on a page that asks the bank for nothing. */
+export const sessionExtend = defineAction('SESSION_EXTEND_REQUEST')
+
+function* extendSessionSelect() {
+  try {
+    yield call(checkSession)
+  } catch {
+    // The next request tells whether the session has ended.
+  }
+}
+
+export function* watchExtendSession() {
+  yield takeLatest(sessionExtend.type, extendSessionSelect)
+}
+
+export function* watchQuickBalance() {
+  yield watchRequest(
+    quickBalance,
+    (deviceId) => ({ method: 'POST', url: Endpoints.QUICK_BALANACE, data: { deviceId } }),
+    { response: (body) => body },
+  )
+}

@@ -1,0 +1,69 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ScrollView } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import {
+  AppHeader,
+  FloatingErrorMessage,
+  Layout,
+  LogoLoader,
+  PrimaryButton,
+  RetryError,
+  Spacer,
+  Text,
+  Title,
+} from '@/core/components'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
+import '../../texts'
+
+/** The terms of the older login set-up. */
+export default function TermsAndConditionsScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { data, error, loading, fetched, accepted } = useSelector((state: RootState) => state.termsAndConditions)
+
+  useEffect(() => {
+    dispatch(getTermsAndConditions())
+    return () => {
+      dispatch(clearTermsAndConditions())
+    }
+  }, [dispatch])
+
+  const goOn = useEffectEvent(() => navigation.navigate(ROUTE_DASHBOARD))
+  useEffect(() => {
+    if (accepted) goOn()
+  }, [accepted])
+
+  return (
+    <Layout.Base header={<AppHeader hideLeft hideRight />}>
+      <Title.Underlined text={t('tnc.title')} />
+      {loading && !fetched && <LogoLoader />}
+      {error && !fetched && (
+        <RetryError
+          title={t('tnc.loadError.title')}
+          description={t('tnc.loadError.description')}
+          handleRetry={() => dispatch(getTermsAndConditions())}
+        />
+      )}
+      {fetched && (
+        <>
+          {error && <FloatingErrorMessage error={t('tnc.acceptError')} duration={10} dismissable={false} />}
+          <ScrollView>
+            <Text variant="paragraph4" heighted>
+              {data.content}
+            </Text>
+          </ScrollView>
+          <Spacer size="md" />
+          <PrimaryButton
+            label={t('tnc.accept')}
+            loading={loading || accepted}
+            onPress={() => dispatch(acceptTermsAndConditions())}
+          />
+        </>
+      )}
+    </Layout.Base>
+  )
+}

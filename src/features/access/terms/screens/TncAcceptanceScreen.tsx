@@ -1,0 +1,92 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { BackHandler } from 'react-native'
+import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
+import { ExclamationIcon } from '@/core/components/icons/drawings'
+import { ROUTE_CMN_MESSAGE, ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { TNCViewer } from '@/core/terms/TNCViewer'
+import { useSignout } from '../../session/useSignout'
+import { type OnAccepted, termsError } from '../../signIn/next'
+import { useSaveTnC } from '../saveTnc'
+import '../../texts'
+
+type Config = {
+  /** The title of the terms in the content system. */
+  tncType?: string
+  onTnCAccepted?: OnAccepted
+  header?: { headerText?: string; progress?: number }
+  hideHeaderProgress?: boolean
+  /** Opened in this one's place when the customer leaves by the header. */
+  routeOnExit?: string
+}
+
+type Props = { route: { params?: { config?: Config } }; navigation: NavigationProp<ParamListBase> }
+
+/** Terms that have to be accepted before the customer may go on. */
+export default function TncAcceptanceScreen({ route, navigation }: Props) {
+  const { t } = useTranslation()
+  const {
+    tncType = 'first-time-login-mobile',
+    onTnCAccepted,
+    header: { headerText = t('lable.tncHeader'), ...header } = {},
+    hideHeaderProgress = false,
+    routeOnExit = '',
+  } = route.params?.config ?? {}
+  const [tncVersion, setVersion] = useState('')
+  const [isLeaving, setLeaving] = useState(false)
+  const { tncLoading } = useSaveTnC()
+  const { signout } = useSignout(navigation)
+
+  const agree = () => {
+    if (onTnCAccepted) onTnCAccepted({ tncVersion })
+    else navigation.dispatch(StackActions.replace(ROUTE_ENABLE_FACE))
+  }
+  // A phone that lets no app close itself shows the sign-in again.
+  const leave = () => {
+    setLeaving(false)
+    signout()
+    BackHandler.exitApp()
+  }
+
+  return (
+    <>
+      <Layout.StickyButtonLayout
+        header={
+          <AppHeaderWithProgress
+            {...header}
+            headerText={t('Terms and Conditions')}
+            hideRight
+            hideProgress={hideHeaderProgress}
+            handleLeft={() => setLeaving(true)}
+            onExitConfirm={routeOnExit ? () => navigation.dispatch(StackActions.replace(routeOnExit)) : undefined}
+          />
+        }
+        headerText={headerText}
+        btnText={t('lable.agreeAndContinue')}
+        btnPress={agree}
+      >
+        <TNCViewer
+          tncType={tncType}
+          onSuccess={setVersion}
+          onError={() =>
+            navigation.navigate(ROUTE_CMN_MESSAGE, { info: { ...termsError(t), navTo: ROUTE_LOGIN_SETUP_USERNAME } })
+          }
+        />
+      </Layout.StickyButtonLayout>
+      <LogoLoader display={tncLoading} />
+      <AlertSheet
+        visible={isLeaving}
+        onDismiss={() => setLeaving(false)}
+        leftIcon={<ExclamationIcon />}
+        iconProps={{ colour: '#B00020', bgcolour: '#FDECEC' }}
+        title={t('tnc.cancel.text')}
+        message={t('tnc.cancel.subText')}
+        actionLabel={t('tnc.cancel.primBtn')}
+        onSelect={() => setLeaving(false)}
+        secondaryBtn={t('tnc.cancel.secBtn')}
+        onSecondaryBtnPress={leave}
+      />
+    </>
+  )
+}
