@@ -1,3 +1,4 @@
+import '@/features/dashboard/tabs/texts'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isOzaApp } from '@/core/utils/segments'

@@ -20,6 +20,9 @@ const devTools = {
   /** Opens a route by the name of its constant or by its value. */
   open: async (route: string, params?: navigation.Params) => {
     const names: Record<string, string> = await import('@/core/navigation/routeNames')
+    // The screens after sign-in are loaded when somebody first signs in.
+    while (navigation.getCurrentRoute() === NAVIGATOR_POST_LOGIN)
+      await new Promise((resolve) => setTimeout(resolve, 20))
     navigation.navigate(names[route] ?? route, params)
   },
   /** Signs a customer of the sandbox bank in, without the screens that ask for it. */

@@ -1,0 +1,114 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { CommonActions, type ParamListBase, type PartialState, type TabNavigationState } from '@react-navigation/native'
+import type { ComponentType } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { motion, radius, shadow } from '@/core/components/scales'
+import { inkOf } from '@/core/theme/readableOn'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+
+export type TabLook = {
+  name: string
+  /** The key of the text. */
+  label: string
+  icon: ComponentType<DrawingProps>
+  /** A press opens the tab at its first screen, whatever was open in it. */
+  startsOver?: boolean
+  /** Whether the bar shows before the tab has a screen, and on screens that do not say. Both are so when left out. */
+  bar?: { atStart: boolean; byDefault: boolean }
+}
+
+type Route = BottomTabBarProps['state']['routes'][number]
+
+/** Screens hide the bar with the parameter `tabBarVisible`: a journey has the whole screen. */
+export function isBarVisible(
+  { state }: Pick<Route, 'state'>,
+  { atStart, byDefault } = { atStart: true, byDefault: true },
+) {
+  if (!state) return atStart
+  const focused = state.routes[state.index ?? state.routes.length - 1]
+  const asked = (focused?.params as { tabBarVisible?: boolean } | undefined)?.tabBarVisible
+  return asked ?? byDefault
+}
+
+/** The tabs at the bottom of the screen. */
+export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: readonly TabLook[] }) {
+  const styles = useStyles()
+  const { bottom } = useSafeAreaInsets()
+  const focused = state.routes[state.index]
+  if (!focused || !isBarVisible(focused, tabs[state.index]?.bar)) return null
+
+  const press = (route: Route, { startsOver }: TabLook) => {
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
+    if (defaultPrevented) return
+    const reopened = {
+      index: state.routes.indexOf(route),
+      routes: state.routes.map((one) => (one === route ? { name: one.name } : one)),
+    } as PartialState<TabNavigationState<ParamListBase>>
+    const action = startsOver ? CommonActions.reset(reopened) : CommonActions.navigate(route.name)
+    if (startsOver || route !== focused) navigation.dispatch({ ...action, target: state.key })
+  }
+
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: Math.max(bottom, 4) }]}>
+      {tabs.map((tab) => {
+        const route = state.routes.find(({ name }) => name === tab.name)
+        return route && <Tab key={tab.name} {...tab} active={route === focused} onPress={() => press(route, tab)} />
+      })}
+    </View>
+  )
+}
+
+function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: boolean; onPress: () => void }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const styles = useStyles()
+  const pill = useAnimatedStyle(() => ({
+    opacity: withTiming(active ? 1 : 0, { duration: motion.quick }),
+    transform: [{ scaleX: withTiming(active ? 1 : 0.5, { duration: motion.normal }) }],
+  }))
+  return (
+    <Touchable role="tab" aria-selected={active} aria-label={t(label)} onPress={onPress} style={styles.tab}>
+      <View style={styles.icon}>
+        <Animated.View style={[styles.pill, pill]} />
+        <Icon size={ICON_SIZE.L - 2} colour={theme.get(active ? 'action' : 'neutral.BlueishGray')}>
+          <Drawing />
+        </Icon>
+      </View>
+      <Text
+        align="center"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.4}
+        variant={active ? 'caption3' : 'paragraph6'}
+        color={active ? inkOf(theme, 'action') : theme.get('category.gray.700')}
+      >
+        {t(label)}
+      </Text>
+    </Touchable>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    bar: {
+      flexDirection: 'row',
+      paddingTop: 6,
+      paddingHorizontal: 4,
+      // A dark theme keeps the platform's own ground.
+      backgroundColor: theme.dark ? undefined : theme.get('surface'),
+      boxShadow: shadow.high,
+    },
+    tab: { flex: 1, minWidth: 0, minHeight: 52, alignItems: 'center', gap: 2 },
+    icon: { width: '100%', maxWidth: 56, height: 30, alignItems: 'center', justifyContent: 'center' },
+    pill: {
+      position: 'absolute',
+      inset: 0,
+      borderRadius: radius.round,
+      backgroundColor: theme.get('action.50'),
+    },
+  }),
+)

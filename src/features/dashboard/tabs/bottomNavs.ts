@@ -1,0 +1,43 @@
+/** The names by which other journeys open the tabs. */
+export const BottomNavs = {
+  Main: 'Dashboard',
+  Transfers: 'moneytransfer',
+  MoneyTransfers: 'newmoneytransfer',
+  ReferAndEarn: 'referAndEarn',
+  Vevo: 'vevo',
+  Payments: 'payments',
+  Products: 'Products',
+  More: 'more',
+  Help: 'help',
+} as const
+
+/** A tab's text stands under "bottomNavsLabels." and this. */
+export const BottomNavsLabels = {
+  Main: 'Main',
+  Transfers: 'Transfers',
+  MoneyTransfers: 'MoneyTransfers',
+  ReferAndEarn: 'ReferAndEarn',
+  Vevo: 'Vevo',
+  Payments: 'Payments',
+  Products: 'Products',
+  More: 'More',
+  Help: 'Help',
+} as const
+
+/** The tabs of a child of the digital brand. */
+export const PimChildBottomNavs = {
+  Main: 'childdashboard',
+  Tasks: 'tasks',
+  Goals: 'goals',
+  MyAccount: 'myaccount',
+  More: 'more',
+} as const
+
+/** Their texts stand under "pimChildBottomNavsLabels.". */
+export const PimChildBottomNavsLabels = {
+  Main: 'Main',
+  Tasks: 'Tasks',
+  Goals: 'Goals',
+  MyAccount: 'MyAccount',
+  More: 'More',
+} as const

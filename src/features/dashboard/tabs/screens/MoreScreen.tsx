@@ -1,0 +1,122 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { ActionItem, CHIP_SIZE, Icon, Layout, Text } from '@/core/components'
+import { ChevronForwardIcon, LogOutIcon } from '@/core/components/icons/drawings'
+import { IconChip } from '@/core/components/icons/IconChip'
+import { radius, shadow } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useSession } from '@/core/session/useSession'
+import { inkOf } from '@/core/theme/readableOn'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { getInitials } from '@/core/utils/texts'
+import { useSignout } from '@/features/access/session/useSignout'
+import { servicesFor } from '../services'
+
+/** Everything that has no tab of its own, and the way out. */
+export default function MoreScreen() {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { isActionRestricted } = useEntitlement()
+  const { signout } = useSignout(navigation)
+  const forward = (
+    <Icon size={16} themeVariant="neutral.BlueishGray">
+      <ChevronForwardIcon />
+    </Icon>
+  )
+  return (
+    <Layout.Scrollable
+      backgroundColor="#F7F7F8"
+      header={
+        <Text variant="heading4" role="heading" style={styles.title}>
+          {t('moreScreen.title')}
+        </Text>
+      }
+    >
+      <ProfileCard forward={forward} />
+      {servicesFor(isActionRestricted).map(({ key, services }) => (
+        <View key={key} style={styles.section}>
+          <Text variant="caption1" grey role="heading">
+            {t(`moreScreen.sections.${key}`)}
+          </Text>
+          <View style={styles.card}>
+            {services.map(({ key: service, icon: Drawing, route, event }, at) => (
+              <ActionItem
+                key={service}
+                analyticsId={event}
+                left={
+                  <Icon>
+                    <Drawing />
+                  </Icon>
+                }
+                middleText={t(`moreScreen.services.${service}`)}
+                right={forward}
+                alignRight="center"
+                border={at < services.length - 1}
+                onSelect={() => navigation.navigate(route)}
+              />
+            ))}
+          </View>
+        </View>
+      ))}
+      <View style={[styles.section, styles.card]}>
+        <ActionItem
+          left={
+            <Icon themeVariant="error">
+              <LogOutIcon />
+            </Icon>
+          }
+          middleText={t('moreScreen.signOut')}
+          onSelect={() => signout()}
+        />
+      </View>
+    </Layout.Scrollable>
+  )
+}
+
+/** Who is signed in; it opens the profile. */
+function ProfileCard({ forward }: { forward: React.ReactNode }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const styles = useStyles()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { fullName } = useSession().sessionInfo
+  const hasProfile = isRouteDeclared(NAVIGATOR_PROFILE_SECTION)
+  return (
+    <View style={styles.card}>
+      <ActionItem
+        analyticsId={ClickEventCodes.MORE_PROFILE}
+        left={
+          <IconChip size={CHIP_SIZE.M} color={theme.get('action.50')}>
+            <Text variant="subtitle2" color={inkOf(theme, 'action')}>
+              {getInitials(fullName)}
+            </Text>
+          </IconChip>
+        }
+        middleText={fullName}
+        descText={hasProfile ? t('moreScreen.profile') : undefined}
+        right={hasProfile && forward}
+        alignRight="center"
+        onSelect={hasProfile ? () => navigation.navigate(NAVIGATOR_PROFILE_SECTION) : undefined}
+      />
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    title: { paddingHorizontal: 24, paddingTop: spacing.lg, paddingBottom: spacing.md },
+    section: { marginTop: spacing.lg, gap: spacing.sm },
+    card: {
+      paddingHorizontal: spacing.md,
+      borderRadius: radius.lg,
+      backgroundColor: theme.get('surface'),
+      boxShadow: shadow.low,
+    },
+  }),
+)

@@ -1,0 +1,186 @@
+import type { ComponentType } from 'react'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import {
+  BellIcon,
+  BillIcon,
+  CardIcon,
+  CashIcon,
+  ChartIcon,
+  DocumentIcon,
+  GiftIcon,
+  HelpIcon,
+  InvestmentIcon,
+  LocationIcon,
+  PiggyBankIcon,
+  SettingsIcon,
+  SparklesIcon,
+  TransferIcon,
+  UserPlusIcon,
+  UsersIcon,
+} from '@/core/components/icons/drawings'
+import {
+  NAVIGATOR_APP_NOTIFICATION,
+  NAVIGATOR_ATM_LOCATOR,
+  NAVIGATOR_BILL_PAYMENT_BENEFICIARY,
+  NAVIGATOR_CARD_LIMIT_MANAGEMENT,
+  NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
+  NAVIGATOR_FOREX_ALERT,
+  NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
+  NAVIGATOR_VELMORA_SECURITIES,
+  ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
+  ROUTE_CARD_CONTROL_LIST,
+  ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
+  ROUTE_CONTACTFORM_NAVIGATOR,
+  ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+  ROUTE_LIMIT_MANAGEMENT_LISTING,
+  ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES,
+  ROUTE_TRANSFERS_YOUR_SALARY,
+  ROUTE_VELMORA_OFFERS,
+} from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+
+type Service = {
+  /** Its text stands under "moreScreen.services.". */
+  key: string
+  icon: ComponentType<DrawingProps>
+  route: string
+  /** The name under which a press is reported. */
+  event: string
+  /** The service is there unless the bank withholds this. */
+  needs?: string
+}
+
+/** What customers find under "More", by sections; the sections' titles stand under "moreScreen.sections.". */
+const sections: { key: string; services: Service[] }[] = [
+  {
+    key: 'money',
+    services: [
+      {
+        key: 'cardlessCash',
+        icon: CashIcon,
+        route: ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
+        event: ClickEventCodes.MORE_CARDLESSCASH,
+        needs: ActionKeys.SERVICES_CARDLESSCASH_VIEW,
+      },
+      {
+        key: 'transferBeneficiaries',
+        icon: UsersIcon,
+        route: ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES,
+        event: ClickEventCodes.MORE_MTBENE,
+        needs: ActionKeys.MONEYTRANSFERS_VIEW,
+      },
+      {
+        key: 'billBeneficiaries',
+        icon: BillIcon,
+        route: NAVIGATOR_BILL_PAYMENT_BENEFICIARY,
+        event: ClickEventCodes.MORE_BPBENE,
+        needs: ActionKeys.BILLPAYMENTS_BENEFICIARY_VIEW,
+      },
+      {
+        key: 'exchangeRates',
+        icon: ChartIcon,
+        route: NAVIGATOR_FOREX_ALERT,
+        event: ClickEventCodes.MORE_EXCHANGERATES,
+      },
+      {
+        key: 'transferSalary',
+        icon: TransferIcon,
+        route: ROUTE_TRANSFERS_YOUR_SALARY,
+        event: ClickEventCodes.MORE_TRANSFERSALARY,
+        needs: ActionKeys.ACCOUNTS_VIEW,
+      },
+      {
+        key: 'otherInvestments',
+        icon: InvestmentIcon,
+        route: NAVIGATOR_VELMORA_SECURITIES,
+        event: ClickEventCodes.MORE_OTHERINVESTMENTS,
+        needs: ActionKeys.INVESTMENTS_VIEW,
+      },
+      {
+        key: 'pimOnboarding',
+        icon: PiggyBankIcon,
+        route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
+        event: ClickEventCodes.MORE_PIMONBOARDING,
+        needs: ActionKeys.OZA_PIM_ACCOUNTS_APPLY,
+      },
+    ],
+  },
+  {
+    key: 'cards',
+    services: [
+      {
+        key: 'cardControl',
+        icon: CardIcon,
+        route: ROUTE_CARD_CONTROL_LIST,
+        event: ClickEventCodes.MORE_CARDCONTROL,
+        needs: ActionKeys.CARDS_CARDCONTROL_VIEW,
+      },
+      {
+        key: 'instantCash',
+        icon: SparklesIcon,
+        route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
+        event: ClickEventCodes.MORE_INSTANTCASH,
+        needs: ActionKeys.CARDS_DEALS_VIEW,
+      },
+      {
+        key: 'cardLimit',
+        icon: SettingsIcon,
+        route: NAVIGATOR_CARD_LIMIT_MANAGEMENT,
+        event: ClickEventCodes.MORE_CREDIT_CARD_LIMIT,
+        needs: ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW,
+      },
+      {
+        key: 'supplementaryCard',
+        icon: UserPlusIcon,
+        route: NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
+        event: ClickEventCodes.MORE_SUPPLEMENTARY_CREDIT_CARD_APPLY,
+        needs: ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW,
+      },
+    ],
+  },
+  {
+    key: 'services',
+    services: [
+      {
+        key: 'eStatements',
+        icon: DocumentIcon,
+        route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+        event: ClickEventCodes.MORE_ESTATEMENTS,
+        needs: ActionKeys.SERVICES_ESTATEMENTS_VIEW,
+      },
+      {
+        key: 'limits',
+        icon: SettingsIcon,
+        route: ROUTE_LIMIT_MANAGEMENT_LISTING,
+        event: ClickEventCodes.MORE_LIMIT_MANAGEMENT,
+      },
+      {
+        key: 'notifications',
+        icon: BellIcon,
+        route: NAVIGATOR_APP_NOTIFICATION,
+        event: ClickEventCodes.MORE_NOTIFICATIONSETTINGS,
+        needs: ActionKeys.NOTIFICATIONS_VIEW,
+      },
+      { key: 'offers', icon: GiftIcon, route: ROUTE_VELMORA_OFFERS, event: ClickEventCodes.MORE_OFFERS },
+      {
+        key: 'branches',
+        icon: LocationIcon,
+        route: NAVIGATOR_ATM_LOCATOR,
+        event: ClickEventCodes.MORE_ATMBRANCH,
+        needs: ActionKeys.SERVICES_ATMBRANCHLOCATOR_VIEW,
+      },
+      { key: 'help', icon: HelpIcon, route: ROUTE_CONTACTFORM_NAVIGATOR, event: ClickEventCodes.MORE_CONTACTUS },
+    ],
+  },
+]
+
+/** The sections with what the app has and the bank allows the customer. */
+export const servicesFor = (isWithheld: (key: string) => boolean) =>
+  sections
+    .map(({ key, services }) => ({
+      key,
+      services: services.filter(({ route, needs }) => isRouteDeclared(route) && !(needs && isWithheld(needs))),
+    }))
+    .filter(({ services }) => services.length > 0)
