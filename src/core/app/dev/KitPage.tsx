@@ -5,6 +5,7 @@ import { Loader } from '@/core/components/loaders/Loader'
 import { radius } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { changeLanguage, currentLanguage, isRightToLeft } from '@/core/i18n/texts'
+import { setPageLanguage } from '@/core/platform/layoutDirection'
 import { ThemeProvider, useTheme } from '@/core/theme/theme'
 import { type Segment, THEMES, USERTYPES } from '@/themes/segments'
 import { getSelectedTheme, segmentThemes } from '@/themes/selectTheme'
@@ -51,6 +52,7 @@ export default function KitPage({ route }: { route: { params?: { section?: strin
 
   const switchLanguage = () => {
     const other = language === 'ar' ? 'en' : 'ar'
+    setPageLanguage(other)
     changeLanguage(other).then(() => setLanguage(other))
   }
 
