@@ -16,9 +16,12 @@ export function contrast(one: string, other: string) {
   return (lighter + 0.05) / (darker + 0.05)
 }
 
-/** The colour for text on a coloured surface: the wanted one, or a dark one where the wanted one could not be read. */
-export const readableOn = (background: string, wanted = '#ffffff') =>
-  contrast(background, wanted) >= 4.5 || contrast(background, dark) < contrast(background, wanted) ? wanted : dark
+/**
+ * The colour for text on a coloured surface: the wanted one, or a dark one where the wanted one could not be read.
+ * Icons and large figures need only 3 to 1.
+ */
+export const readableOn = (background: string, wanted = '#ffffff', needed = 4.5) =>
+  contrast(background, wanted) >= needed || contrast(background, dark) < contrast(background, wanted) ? wanted : dark
 
 /** A colour family of the theme as text on white or on the family's light tint: its first shade that can be read. */
 export function inkOf(theme: AppTheme, family = 'primary') {

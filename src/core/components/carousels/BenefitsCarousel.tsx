@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 import { ThemeSelector } from '@/themes/themeSelector'
@@ -60,6 +61,7 @@ export function BenefitsCarousel<Item extends Benefit = Benefit>({
         onSnapToItem={onSnapToItem}
         autoplay={autoplay}
         slideStyle={{ maxWidth: itemWidth }}
+        dotsStyle={{ marginTop: spacing.md }}
         dot={<Dot color={color} />}
         activeDot={<Dot active color={color} />}
       />

@@ -32,8 +32,8 @@ type Content = {
   alignRight?: ViewStyle['alignSelf']
 }
 
-/** Callers give these; they change nothing. */
-type Ignored = { view?: boolean; themeColor?: string; separator?: boolean }
+/** Callers give these; they change nothing: a `grey` row lies on its page without a colour of its own, as every row does. */
+type Ignored = { grey?: boolean; view?: boolean; themeColor?: string; separator?: boolean }
 
 export type ActionItemProps = Content &
   Ignored &
@@ -59,37 +59,40 @@ function Row({
   size = '',
   iconPaddingRight = 14,
   alignRight = 'flex-start',
+  grey: _grey,
   view: _view,
   themeColor: _themeColor,
   separator: _separator,
   ...frame
 }: Omit<ActionItemProps, 'analyticsId'>) {
   const styles = useStyles()
-  const item = [{ paddingVertical: itemSizes[size] ?? spacing.md }, border && styles.line]
+  const room = { paddingVertical: itemSizes[size] ?? spacing.md }
   return (
     <RowFrame {...frame}>
       <View style={styles.row}>
         {left && <View style={{ marginEnd: iconPaddingRight }}>{left}</View>}
-        <View style={[styles.middle, item]}>
-          {middleText && (
-            <Text heighted variant={reverseGrey ? 'paragraph5' : 'subtitle3'} grey={reverseGrey}>
-              {middleText}
-            </Text>
-          )}
-          {descText && (
-            <Text {...descTextProps} heighted variant={reverseGrey ? 'subtitle3' : 'paragraph4'} grey={!reverseGrey}>
-              {descText}
-            </Text>
-          )}
-          {middle}
-          {desc && <Spacer size={descSpaceSize} />}
-          {desc}
-        </View>
-        {(right || rightText) && (
-          <View style={[styles.right, item, { alignSelf: alignRight }]}>
-            {right || <Text variant="body4">{rightText}</Text>}
+        <View style={[styles.beside, border && styles.line]}>
+          <View style={[styles.middle, room]}>
+            {middleText && (
+              <Text heighted variant={reverseGrey ? 'paragraph5' : 'subtitle3'} grey={reverseGrey}>
+                {middleText}
+              </Text>
+            )}
+            {descText && (
+              <Text {...descTextProps} heighted variant={reverseGrey ? 'subtitle3' : 'paragraph4'} grey={!reverseGrey}>
+                {descText}
+              </Text>
+            )}
+            {middle}
+            {desc && <Spacer size={descSpaceSize} />}
+            {desc}
           </View>
-        )}
+          {(right || rightText) && (
+            <View style={[styles.right, room, { alignSelf: alignRight }]}>
+              {right || <Text variant="body4">{rightText}</Text>}
+            </View>
+          )}
+        </View>
       </View>
       {bottom}
     </RowFrame>
@@ -101,6 +104,7 @@ const ReportedRow = withAnalytics()(Row)
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
+    beside: { flex: 1, flexDirection: 'row', alignItems: 'center' },
     middle: { flex: 1, justifyContent: 'center' },
     right: { flexShrink: 0, maxWidth: '60%', marginStart: spacing.sm },
     line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.get('neutral.GrayishGray') },

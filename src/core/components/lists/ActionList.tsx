@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
+import { StillList } from './StillList'
 
 export type ActionListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
   data?: readonly Item[] | null
@@ -10,30 +11,25 @@ export type ActionListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderIt
 }
 
 /** A list of rows. It stands inside a scrolling page as a rule, and so scrolls only when asked. */
-export function ActionList<Item>({
-  data,
-  renderItem = () => null,
-  renderSeparator,
-  scrollEnabled = false,
-  flex,
-  style,
-  ...rest
-}: ActionListProps<Item>) {
+export function ActionList<Item>({ data, renderSeparator, flex, style, ...rest }: ActionListProps<Item>) {
+  const list = {
+    ItemSeparatorComponent: renderSeparator,
+    keyExtractor: (_: Item, index: number) => String(index),
+    renderItem: () => null,
+    ...rest,
+    data: data ?? [],
+    style: [styles.list, flex !== undefined && { flex }, style],
+  }
+  if (!rest.scrollEnabled) return <StillList {...list} />
   return (
     <FlatList
-      keyExtractor={(_, index) => String(index)}
-      ItemSeparatorComponent={renderSeparator}
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      {...rest}
-      data={data ?? []}
+      {...list}
       extraData={rest.extraData ?? data}
-      renderItem={renderItem}
-      scrollEnabled={scrollEnabled}
-      style={[styles.list, flex !== undefined && { flex }, style]}
     />
   )
 }
 
-const styles = StyleSheet.create({ list: { flex: 0, minHeight: 30 } })
+const styles = StyleSheet.create({ list: { flexGrow: 0, minHeight: 30 } })

@@ -50,7 +50,7 @@ export function CTAItem({
   const theme = useTheme()
   const chipColour = iconBg ?? ThemeSelector.getPrimaryColor({ theme })
   const chip = (
-    <Icon chip bgcolour={chipColour} colour={readableOn(chipColour, ThemeSelector.getOnPrimaryColor({ theme }))}>
+    <Icon chip bgcolour={chipColour} colour={readableOn(chipColour, ThemeSelector.getOnPrimaryColor({ theme }), 3)}>
       <SparklesIcon />
     </Icon>
   )

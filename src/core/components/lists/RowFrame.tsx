@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { type AccessibilityProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type AccessibilityProps, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { radius as radii, shadow as shadows } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -7,8 +7,6 @@ import { logicalStyle } from '@/core/theme/logicalStyle'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 
 type Look = {
-  /** the light grey of a page's fields */
-  grey?: boolean
   /** a grey that stands out from the page */
   bgGreyVariant?: boolean
   /** the page's own colour, to cover what lies behind */
@@ -38,14 +36,12 @@ type Look = {
   containerStyle?: ViewStyle
 }
 
-type Assistance = Pick<
-  AccessibilityProps,
-  'accessibilityLabel' | 'accessibilityHint' | 'role' | 'accessibilityActions' | 'onAccessibilityAction'
->
-
 export type RowFrameProps = Look &
-  Assistance &
+  AccessibilityProps &
   Omit<ViewStyle, keyof Look> & { testID?: string; onSelect?: () => void; children?: ReactNode }
+
+/** Of the properties that are no look, those that belong to the element and not to its style. */
+const ofElement = /^(aria-|accessib|role$|test|importantFor|on[A-Z])/
 
 /** The frame of a row with its looks and its press. A property that it does not know is a style of the row. */
 export function RowFrame(props: RowFrameProps) {
@@ -70,7 +66,6 @@ export function RowFrame(props: RowFrameProps) {
 }
 
 function PressableRow({
-  grey,
   bgGreyVariant,
   fullBackground,
   bg,
@@ -89,23 +84,18 @@ function PressableRow({
   disabled,
   paddingHorizontal,
   largePaddingHorizontal,
-  testID,
-  accessibilityLabel,
-  accessibilityHint,
-  role,
-  accessibilityActions,
-  onAccessibilityAction,
   onSelect,
   children,
-  ...own
+  ...rest
 }: Omit<RowFrameProps, 'parentBorderTop' | 'parentBorderBottom' | 'overflow' | 'containerStyle'>) {
   const theme = useTheme()
   const styles = useStyles()
+  const others = Object.entries(rest)
+  const element: ViewProps = Object.fromEntries(others.filter(([name]) => ofElement.test(name)))
   const rounded = curved || shadow || spreadShadow || snackbarShadow || fullBorder || selected || select
   const style: StyleProp<ViewStyle> = [
     styles.row,
     rounded && { borderRadius: radius },
-    grey && styles.grey,
     bgGreyVariant && styles.greyVariant,
     fullBackground && styles.surface,
     !!bg && { backgroundColor: bg === true ? theme.get('primary.50') : bg },
@@ -120,20 +110,18 @@ function PressableRow({
     disabled && styles.disabled,
     !!paddingHorizontal && { paddingHorizontal: paddingHorizontal === true ? spacing.md : paddingHorizontal },
     largePaddingHorizontal && { paddingHorizontal: spacing.lg },
-    logicalStyle(own),
+    logicalStyle(Object.fromEntries(others.filter(([name]) => !ofElement.test(name)))),
   ]
-  const spoken = { testID, accessibilityLabel, accessibilityHint, accessibilityActions, onAccessibilityAction }
   if (!onSelect)
     return (
-      <View {...spoken} role={role} style={style}>
+      <View {...element} style={style}>
         {children}
       </View>
     )
   return (
     <Touchable
-      {...spoken}
-      {...(role && { role })}
       aria-selected={selected || select}
+      {...element}
       disabled={disabled}
       onPress={onSelect}
       style={[styles.target, style]}
@@ -149,7 +137,6 @@ const useStyles = makeStyles((theme) => {
   return StyleSheet.create({
     row: { justifyContent: 'center' },
     target: { minHeight: 44 },
-    grey: { backgroundColor: theme.get('neutral.Field') },
     greyVariant: { backgroundColor: theme.get('neutral.200') },
     surface: { backgroundColor: theme.get('background') },
     lineAbove: { borderTopWidth: thin, borderTopColor: line },

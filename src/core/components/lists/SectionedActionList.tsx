@@ -1,27 +1,28 @@
 import { SectionList, type SectionListData, type SectionListProps, StyleSheet, View } from 'react-native'
 
-type Section<Item> = { data: readonly Item[]; sectionLabel?: string; title?: string }
+type Item<Section extends { data: readonly unknown[] }> = Section['data'][number]
+type ListProps<Section extends { data: readonly unknown[] }> = SectionListProps<Item<Section>, Section>
 
-export type SectionedActionListProps<Item, Part extends Section<Item>> = Omit<
-  SectionListProps<Item, Part>,
+export type SectionedActionListProps<Section extends { data: readonly unknown[] }> = Omit<
+  ListProps<Section>,
   'sections' | 'renderItem'
 > & {
-  data?: readonly Part[] | null
-  renderItem?: SectionListProps<Item, Part>['renderItem']
+  data?: readonly Section[] | null
+  renderItem?: ListProps<Section>['renderItem']
   separatorRequired?: boolean
   /** lines between rows run from the row's edge, not from its text */
   fullBottomBorder?: boolean
 }
 
 /** Rows under headers that stay in sight while their rows scroll by. */
-export function SectionedActionList<Item, Part extends Section<Item> = Section<Item>>({
+export function SectionedActionList<Section extends { data: readonly unknown[] }>({
   data,
   renderItem = () => null,
   renderSectionHeader = () => null,
   separatorRequired = true,
   fullBottomBorder = false,
   ...rest
-}: SectionedActionListProps<Item, Part>) {
+}: SectionedActionListProps<Section>) {
   const separator = () => <View style={[styles.line, !fullBottomBorder && styles.besideIcon]} />
   return (
     <SectionList
@@ -31,7 +32,7 @@ export function SectionedActionList<Item, Part extends Section<Item> = Section<I
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={separatorRequired ? separator : undefined}
       {...rest}
-      sections={(data ?? []) as SectionListData<Item, Part>[]}
+      sections={(data ?? []) as SectionListData<Item<Section>, Section>[]}
       renderItem={renderItem}
       renderSectionHeader={renderSectionHeader}
     />

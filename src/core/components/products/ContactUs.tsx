@@ -29,8 +29,7 @@ export function SegmentSpecificContacUs({ userSegment = '', hideExtra = false }:
             </Icon>
           }
           middleText={label}
-          // Kept together, or Arabic would move the plus sign behind the number.
-          descText={`\u2066${number}\u2069`}
+          descText={number}
           role="link"
           onSelect={() => callNumber(number)}
         />

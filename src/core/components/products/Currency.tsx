@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import { fitLine } from '@/core/components/cards/fitLine'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { isRightToLeft } from '@/core/i18n/texts'
 import { Text } from '@/core/components/typography/Text'
 import { lookOf } from '@/core/components/typography/types'
 
@@ -14,7 +15,7 @@ type Props = {
 }
 
 /** The longest amount that is drawn in full size; longer ones grow smaller instead of leaving the card. */
-const fullSize = '1,234,567.00'.length
+const fullSize = '123,456,789.00'.length
 
 /** An amount that stands out, with its currency small before it. */
 export function Currency({
@@ -30,7 +31,7 @@ export function Currency({
   const shownCurrency = currency || code
   const fontSize = (lookOf(varientAmount).size * fullSize) / text.length
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, isRightToLeft() && styles.mirrored]}>
       {shownCurrency ? (
         <Text variant={varientCurrency} color={color}>
           {shownCurrency}
@@ -50,7 +51,8 @@ export function Currency({
 }
 
 const styles = StyleSheet.create({
-  // Amounts read from left to right in Arabic too, but their line begins on the right.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.xs },
+  // In Arabic too the currency stands left of the amount, as in running text, and both at the line's start.
+  mirrored: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
   amount: { flexShrink: 1, fontVariant: ['tabular-nums'] },
 })

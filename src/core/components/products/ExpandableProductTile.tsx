@@ -91,7 +91,8 @@ export function ExpandableProductTile<Product>({
           bgColour={theme.get('background') || '#fff'}
           textColor={inkOf(theme, 'action')}
           textVariant="buttonLink2"
-          topPadding={24}
+          topPadding={16}
+          marginTop={8}
           bottomPadding={8}
           alignItems="center"
           onPress={onViewMoreSelected}

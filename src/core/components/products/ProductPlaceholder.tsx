@@ -29,7 +29,7 @@ export const ProductPlaceholder = ({
   themeColor,
   shadow,
   icon = (
-    <Icon chip colour={themeColor && readableOn(themeColor)} bgcolour={themeColor}>
+    <Icon chip colour={themeColor && readableOn(themeColor, '#ffffff', 3)} bgcolour={themeColor}>
       <PlusIcon />
     </Icon>
   ),

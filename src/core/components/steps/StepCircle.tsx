@@ -28,7 +28,7 @@ export function StepCircle({ label, id }: Props) {
       {done ? (
         <CheckIcon width={16} height={16} fill="#fff" strokeWidth={3} />
       ) : (
-        <Text variant="subtitle3Bold" color={readableOn(color)}>
+        <Text variant="heading5Bold" color={readableOn(color, '#ffffff', 3)}>
           {id}
         </Text>
       )}

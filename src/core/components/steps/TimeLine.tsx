@@ -84,10 +84,12 @@ export function TimeLine({
     const twoColumns = columnFormat === COLUMN_FORMAT.TWO_COLUMN
     const turned = columnFormat === COLUMN_FORMAT.SINGLE_COLUMN_RIGHT || (twoColumns && index % 2 === 1)
     const text = { allowFontScaling: isAllowFontScaling }
+    // The first line of text stands level with the middle of a large circle.
+    const besideCircle = { paddingTop: Math.max(0, circleSize / 2 - 11) }
     return (
       <View style={[styles.event, turned && styles.turned, look.eventContainerStyle]}>
         {showTime && (
-          <View style={[styles.time, twoColumns && styles.half]}>
+          <View style={[styles.time, besideCircle, twoColumns && styles.half]}>
             <Text {...text} variant="caption2" align="right" {...look.timeProps}>
               {event.time}
             </Text>
@@ -117,7 +119,7 @@ export function TimeLine({
             />
           )}
         </View>
-        <View style={[styles.details, look.eventDetailStyle]}>
+        <View style={[styles.details, besideCircle, look.eventDetailStyle]}>
           {!!event.title && (
             <Text {...text} variant="subtitle3" {...look.titleProps}>
               {event.title}

@@ -1,0 +1,106 @@
+import { cloneElement, type ReactElement, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { type AccessibilityProps, Pressable, StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { motion } from '@/core/components/scales'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { useTheme } from '@/core/theme/theme'
+
+/** What the actions behind a row do. */
+export const SwipeActionItemOps = { EDIT: 'edit', DELETE: 'delete' } as const
+export type SwipeOperation = (typeof SwipeActionItemOps)[keyof typeof SwipeActionItemOps]
+
+export type SwipeAction = { id: string; operation: SwipeOperation; color: string; icon: ReactElement }
+
+type Props = {
+  actions: readonly SwipeAction[]
+  onAction: (operation: SwipeOperation) => void
+  children: ReactElement<Pick<AccessibilityProps, 'accessibilityActions' | 'onAccessibilityAction'>>
+}
+
+const actionWidth = 72
+
+/** Only one row stands open at a time. */
+let openRow: { aside: SharedValue<number>; close: () => void } | undefined
+
+/** A row that follows the finger aside and uncovers its actions. */
+export function SwipeableRow({ actions, onAction, children }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const [isOpen, setOpen] = useState(false)
+  const room = actions.length * actionWidth
+  const forward = isRightToLeft() ? 1 : -1
+  /** how far the row has moved aside */
+  const aside = useSharedValue(0)
+  const start = useSharedValue(0)
+
+  const close = () => {
+    aside.set(withTiming(0, { duration: motion.normal }))
+    setOpen(false)
+    if (openRow?.aside === aside) openRow = undefined
+  }
+  const settle = (open: boolean) => {
+    if (!open) return close()
+    if (openRow?.aside !== aside) openRow?.close()
+    openRow = { aside, close }
+    aside.set(withTiming(room, { duration: motion.normal }))
+    setOpen(true)
+  }
+  const act = (operation: SwipeOperation) => {
+    close()
+    onAction(operation)
+  }
+
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-12, 12])
+    .failOffsetY([-12, 12])
+    .onStart(() => start.set(aside.get()))
+    .onUpdate(({ translationX }) => {
+      const wanted = start.get() + forward * translationX
+      const beyond = Math.max(0, wanted - room)
+      aside.set(Math.max(0, wanted - beyond * 0.7))
+    })
+    .onEnd(({ velocityX }) => {
+      const speed = forward * velocityX
+      scheduleOnRN(settle, Math.abs(speed) > 500 ? speed > 0 : aside.get() > room / 2)
+    })
+  const place = useAnimatedStyle(() => ({ transform: [{ translateX: forward * aside.get() }] }))
+
+  const labels = { edit: t('kit.edit'), delete: t('kit.delete') }
+  return (
+    <View style={styles.frame}>
+      <View style={[styles.actions, { width: room }]}>
+        {actions.map(({ id, operation, color, icon }) => (
+          <Touchable
+            key={id}
+            aria-label={labels[operation]}
+            onPress={() => act(operation)}
+            // A keyboard gets here without a swipe.
+            onFocus={() => settle(true)}
+            style={[styles.action, { backgroundColor: color }]}
+          >
+            {icon}
+          </Touchable>
+        ))}
+      </View>
+      <GestureDetector gesture={swipe} touchAction="pan-y">
+        <Animated.View style={[{ backgroundColor: theme.get('background') }, place]}>
+          {cloneElement(children, {
+            accessibilityActions: actions.map(({ operation }) => ({ name: operation, label: labels[operation] })),
+            onAccessibilityAction: ({ nativeEvent }) => act(nativeEvent.actionName as SwipeOperation),
+          })}
+          {isOpen && <Pressable tabIndex={-1} accessible={false} onPress={close} style={StyleSheet.absoluteFill} />}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  actions: { position: 'absolute', top: 0, bottom: 0, end: 0, flexDirection: 'row' },
+  action: { width: actionWidth, alignItems: 'center', justifyContent: 'center' },
+})

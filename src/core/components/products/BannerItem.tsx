@@ -1,0 +1,46 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { MarkupText } from '@/core/components/info/MarkupText'
+import { Link } from '@/core/components/links/Link'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+
+export type Banner = {
+  title?: string
+  /** with mark-up, see `OfferText` */
+  desc?: string
+  ctaLabel?: string
+  ctaClickHandler?: () => void
+  /** address of the picture */
+  image?: string
+}
+
+/** An offer in the bank's words: `t1` marks a strong line, `t` a plain one. */
+export const OfferText = ({ offerText = '' }: { offerText?: string }) => (
+  <MarkupText html={offerText} variant="paragraph5" variants={{ t: 'paragraph5', t1: 'subtitle3' }} />
+)
+
+/** One offer; a press anywhere takes it up. */
+export const BannerItem = ({ item }: { item: Banner }) => (
+  <Touchable pressedOpacity={1} onPress={item.ctaClickHandler} style={styles.banner}>
+    <View style={styles.texts}>
+      <Text variant="subtitle1">{item.title}</Text>
+      <OfferText offerText={item.desc} />
+      {!!item.ctaLabel && (
+        // The banner takes the press; the label only looks like a link.
+        <View pointerEvents="none" style={styles.link}>
+          <Link text={item.ctaLabel} />
+        </View>
+      )}
+    </View>
+    {!!item.image && <Image source={{ uri: item.image }} resizeMode="contain" style={styles.picture} />}
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  banner: { minHeight: 175, flexDirection: 'row', paddingStart: GUTTER, backgroundColor: '#ffffff' },
+  texts: { flex: 1, justifyContent: 'center', gap: spacing.sm, paddingVertical: spacing.sm },
+  link: { marginTop: spacing.sm },
+  picture: { flex: 1, aspectRatio: 1, alignSelf: 'center', maxHeight: 175 },
+})
