@@ -16,8 +16,10 @@ import { selectLanguage } from '@/core/state/appActions'
 import type { AppHeaderProps } from './AppHeader'
 import { useBackKey } from './useBackKey'
 
+type Props = AppHeaderProps & { leftTappable?: boolean }
+
 /** The header before sign-in: the segment's logo, and a link to the other language. */
-export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }: AppHeaderProps) {
+export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fireEvents } = useAnalytics()

@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
-import { BackHandler, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useTranslation } from 'react-i18next'
 import { Overlay } from '@/core/components/banners/Overlay'
+import { useBackKey } from '@/core/components/headers/useBackKey'
 import { appearLate } from '@/core/components/motion/FadeInView'
 import { useTheme } from '@/core/theme/theme'
 import { LogoAnimation } from './LogoAnimation'
@@ -12,7 +12,7 @@ export const LogoLoaderOpacity = { TRANSPARENT: 0.1, TRANSLUCENT: 0.9, MEDIUM_OP
 
 type Props = { display?: boolean; backgroundOpacity?: number; color?: string }
 
-const swallow = () => true
+const swallow = () => {}
 
 /**
  * Covers the screen while a request runs. Touches and the phone's back key are held at once; what is seen comes only
@@ -21,11 +21,7 @@ const swallow = () => true
 export function LogoLoader({ display = true, backgroundOpacity = LogoLoaderOpacity.TRANSLUCENT, color }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
-
-  useEffect(() => {
-    const listener = BackHandler.addEventListener('hardwareBackPress', swallow)
-    return () => listener.remove()
-  }, [])
+  useBackKey(swallow)
 
   if (!display) return null
   const veil = { backgroundColor: `rgba(255,255,255,${backgroundOpacity})` }

@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react'
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
 import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
 import { isRightToLeft } from '@/core/i18n/texts'
@@ -28,14 +29,16 @@ export type TextProps = NativeTextProps & {
   heighted?: boolean
 }
 
-/** Text of the app in one of its variants. Inside another `Text` it goes on in the same line. */
+const InsideText = createContext(false)
+
+/** Text of the app in one of its variants. Inside another `Text` it goes on in the same line and colour. */
 export function Text({
   variant,
   color,
   grey,
   bold,
   align,
-  textAlign: alignment = align,
+  textAlign: ownAlign = align,
   opacity,
   wrap,
   wrapText = wrap,
@@ -50,15 +53,19 @@ export function Text({
   const theme = useTheme()
   const look = lookOf(variant)
   const direction = isRightToLeft() ? 'rtl' : 'ltr'
-  const ownColor = type === TextInputType.ERROR ? 'error' : grey ? 'category.gray.700' : 'text'
+  const inside = useContext(InsideText)
+  const colorPath = type === TextInputType.ERROR ? 'error' : grey ? 'category.gray.700' : inside ? '' : 'text'
+  const ink = color || theme.get(colorPath)
+  // Phones set a Latin text in an Arabic page to the left unless told otherwise.
+  const alignment = ownAlign ?? (direction === 'rtl' && !inside ? 'start' : undefined)
   const textStyle = [
     theme.fonts[bold ? 'bold' : look.weight],
     {
       fontSize: look.size,
       lineHeight: lineHeight ?? (heighted ? look.line : Math.min(look.line, Math.round(look.size * 1.4))),
-      color: color || theme.get(ownColor),
       writingDirection: direction,
     } as const,
+    ink ? { color: ink } : undefined,
     look.slanted && ({ fontStyle: 'italic' } as const),
     alignment && { textAlign: textAlign(alignment) },
     opacity !== undefined && { opacity },
@@ -69,7 +76,9 @@ export function Text({
   return (
     // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
     <NativeText {...{ dir: direction }} {...rest} style={textStyle}>
-      {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
+      <InsideText value={true}>
+        {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
+      </InsideText>
     </NativeText>
   )
 }
