@@ -81,6 +81,7 @@ function giveAccounts(customer: Customer, person: Person, clock: () => number) {
     : isOza
       ? accountProducts.oza
       : accountProducts[isIslamic ? 'islamicCurrent' : 'current']
+  if (person.special === 'NEW') return void openAccount(customer, product, clock, { branch })
   const life: Life = {
     monthly: isTeenager
       ? [{ day: 1, description: 'Pocket money from Hessa', amount: 400, category: 'POCKET_MONEY' }]

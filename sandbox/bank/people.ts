@@ -20,7 +20,7 @@ export type Person = {
   wealth: 0 | 1 | 2 | 3
   purchasesADay?: number
   parent?: string
-  special?: 'UNREGISTERED' | 'LOCKED' | 'TEMPORARY' | 'SUSPENDED' | 'MANY_DEVICES' | 'NEW_TERMS' | 'RESTRICTED'
+  special?: 'UNREGISTERED' | 'LOCKED' | 'TEMPORARY' | 'SUSPENDED' | 'MANY_DEVICES' | 'NEW_TERMS' | 'RESTRICTED' | 'NEW'
 }
 
 export const people: Person[] = [
@@ -284,5 +284,20 @@ export const people: Person[] = [
     salary: 26_000,
     wealth: 0,
     special: 'RESTRICTED',
+  },
+  {
+    userName: 'noura',
+    name: 'Noura Tarek Shaheen',
+    arabicName: 'نورة طارق شاهين',
+    segment: 'CONV',
+    note: 'New: her first account is being opened.',
+    born: '2000-04-09',
+    gender: 'F',
+    nationality: 'EG',
+    city: 'Dubai',
+    employer: 'Lantern Books',
+    salary: 8_900,
+    wealth: 0,
+    special: 'NEW',
   },
 ]

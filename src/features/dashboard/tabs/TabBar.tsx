@@ -103,8 +103,9 @@ const useStyles = makeStyles((theme) =>
       boxShadow: shadow.high,
     },
     tab: { flex: 1, minWidth: 0, minHeight: 52, alignItems: 'center', gap: 2 },
-    icon: { width: '100%', maxWidth: 56, height: 30, alignItems: 'center', justifyContent: 'center' },
+    icon: { width: '100%', maxWidth: 56, height: 30, alignItems: 'center', justifyContent: 'center', zIndex: 0 },
     pill: {
+      zIndex: -1,
       position: 'absolute',
       inset: 0,
       borderRadius: radius.round,

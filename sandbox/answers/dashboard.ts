@@ -1,0 +1,353 @@
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, remember, whole } from '../answering'
+import type { Bank } from '../bank/Bank'
+import { exchange } from '../bank/currencies'
+import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
+import { cents } from '../bank/numbers'
+
+/** The home: what a customer holds, family by family, what is due, and the widgets of the customer's own choice. */
+
+const DAY = 86_400_000
+
+const inDirhams = (amounts: { amount: number; currency: string }[]) =>
+  cents(amounts.reduce((sum, { amount, currency }) => sum + exchange(amount, currency, 'AED'), 0))
+
+const accountOf = ({ facts }: Customer, account: Account) => ({
+  id: account.number,
+  accountNo: account.number,
+  accountNumber: account.number,
+  iban: account.iban,
+  branch: account.branch,
+  accountDescription: account.product.name,
+  accountShortName: account.product.name,
+  nickname: account.nickname,
+  assetCode: account.product.code,
+  accountType: { accountType: account.product.code },
+  currency: account.currency,
+  status: account.status,
+  availableBalance: account.balance,
+  currentBalance: account.balance,
+  customerCif: facts.cif,
+})
+
+const depositOf = (deposit: Deposit) => ({
+  dealReferenceNumber: deposit.number,
+  accountNo: deposit.number,
+  branch: deposit.branch,
+  assetCode: deposit.kind === 'TERM' ? 'TERM DEPOSIT' : 'STEP UP SAVER',
+  depositType: deposit.kind === 'TERM' ? 'TERM_DEPOSIT' : 'STEP_UP_DEPOSIT',
+  depositDescription: deposit.kind === 'TERM' ? 'Term deposit' : 'Step-up saver deposit',
+  nickname: deposit.nickname,
+  currency: deposit.currency,
+  availableBalance: deposit.amount,
+  interestRate: deposit.rate,
+  openingDate: deposit.opened,
+  maturityDate: deposit.matures,
+})
+
+const loanNames = { HOME: 'Home loan', PERSONAL: 'Personal loan', CAR: 'Car loan' }
+
+const loanOf = (loan: Loan) => ({
+  loanAccNo: loan.number,
+  assetCode: loan.kind === 'PERSONAL' ? 'PLEX' : loan.kind,
+  loanType: `${loan.kind}_LOAN`,
+  loanDesc: loanNames[loan.kind],
+  nickname: loan.nickname,
+  currency: loan.currency,
+  totalOutstanding: -loan.balance,
+  totalLoanAmount: loan.amount,
+  installmentAmount: loan.instalment,
+  nextDuedate: loan.nextDue,
+  loanClosureDate: loan.ends,
+})
+
+const holdingKinds = { FUNDS: 'MATUAL_FUNDS', BONDS: 'BONDS', EQUITIES: 'EQUITIES' }
+
+const investmentOf = ({ number, kind, name, currency, quantity, value, cash }: Investment) => {
+  if (kind === 'GLOBAL_STOCKS') return { accountNumber: number, currency, accountValue: value, availableFreeCash: cash }
+  if (kind === 'GOLD' || kind === 'SILVER')
+    return { accountNo: number, currency, availableBalance: quantity, accountValue: value }
+  return {
+    currency: holdingKinds[kind],
+    status: holdingKinds[kind],
+    count: 1,
+    investments: [{ name, quantity, value }],
+    totalAmout: value,
+    totalAmoutInAed: exchange(value, currency, 'AED'),
+  }
+}
+
+/** What an investment is worth; metal is valued in dirhams. */
+const worthOf = ({ kind, currency, value, cash }: Investment) => ({
+  amount: value + cash,
+  currency: kind === 'GOLD' || kind === 'SILVER' ? 'AED' : currency,
+})
+
+const cardStatuses = {
+  ACTIVE: 'ACTIVE',
+  LOCKED: 'LOCKED',
+  BLOCKED: 'BLOCKED',
+  INACTIVE: 'PENDING_ACTIVATION',
+}
+
+const cardOf = (card: Card) => ({
+  cardNo: card.number.slice(-4),
+  encryptedCardNumber: card.id,
+  encryptedPrimaryCard: card.primary,
+  cardType: card.primary ? 'S' : 'P',
+  cardStatus: cardStatuses[card.status],
+  cardDeliveryStatus: 'Y',
+  cardAccountNumber: card.accountNumber ?? card.id,
+  cardHolderName: card.holder,
+  plasticTypeDescription: card.product.name.toUpperCase(),
+  assetCode: card.product.code,
+  nickname: card.nickname,
+  currency: card.currency,
+  currentBalance: -card.balance,
+  availableCreditLimit: cents(card.limit + card.balance),
+  totalCreditLimit: card.limit,
+  minimumDueAmount: card.minimumDue,
+  paymentDueDate: card.due,
+  expiryDate: card.expires,
+})
+
+const policyOf = (policy: Policy) => ({
+  policyNumber: policy.number,
+  insuranceType: `${policy.kind}_INSURANCE`,
+  assetCode: policy.kind,
+  policyName: policy.name,
+  insurer: policy.insurer,
+  currency: 'AED',
+  sumInsured: policy.cover,
+  premium: policy.premium,
+  startDate: policy.starts,
+  expiryDate: policy.ends,
+})
+
+const certificateOf = ({ number, amount, bought }: Certificate) => ({
+  certificateStartNum: number,
+  certificateEndNum: number,
+  assetCode: 'VTC',
+  currency: 'AED',
+  presentValue: amount,
+  purchaseDate: bought,
+})
+
+const balances = (accounts: Account[]) => accounts.map(({ balance, currency }) => ({ amount: balance, currency }))
+const amountsOf = (deposits: Deposit[]) => deposits.map(({ amount, currency }) => ({ amount, currency }))
+const owed = (debts: (Card | Loan)[]) => cents(-debts.reduce((sum, { balance }) => sum + balance, 0))
+const total = (numbers: number[]) => cents(numbers.reduce((sum, number) => sum + number, 0))
+
+const creditCards = ({ cards }: Customer) =>
+  cards.filter(({ kind, status }) => kind === 'CREDIT' && (status === 'ACTIVE' || status === 'LOCKED'))
+
+answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ customer }) => {
+  const { accounts, deposits, loans, investments } = customer
+  const worth = inDirhams(investments.map(worthOf))
+  const balance = inDirhams(balances(accounts))
+  return {
+    snapshot: {
+      acc: { count: accounts.length, availableBalance: balance, currentBalance: balance, currency: 'AED' },
+      dep: { count: deposits.length, availableBalance: inDirhams(amountsOf(deposits)), currency: 'AED' },
+      lon: {
+        count: loans.length,
+        totalPrincipleOutstanding: owed(loans),
+        totalLoanAmount: total(loans.map(({ amount }) => amount)),
+        currency: 'AED',
+      },
+      inv: {
+        count: investments.length,
+        totalAccountValue: exchange(worth, 'AED', 'USD'),
+        totalAccountAedValue: worth,
+      },
+    },
+    products: {
+      acc: accounts.map((account) => accountOf(customer, account)),
+      dep: deposits.map(depositOf),
+      lon: loans.map(loanOf),
+      inv: investments.map(investmentOf),
+      inactiveAcc: accounts.filter(({ status }) => status !== 'ACTIVE').map((account) => accountOf(customer, account)),
+    },
+    globalTrading: investments.some(({ kind }) => kind === 'GLOBAL_STOCKS'),
+    localTrading: false,
+    wealthProducts: investments.some(({ kind }) => kind === 'FUNDS' || kind === 'BONDS'),
+  }
+})
+
+answers.on('GET', Endpoints.PRODUCT_CARD_ENDPOINT, [], ({ customer }) => {
+  const credit = creditCards(customer)
+  const primary = credit.filter((card) => !card.primary)
+  return {
+    snapshot: {
+      crd: {
+        count: primary.length,
+        combinedOutstandingBal: owed(credit),
+        combinedAvailableLimit: cents(total(primary.map(({ limit }) => limit)) - owed(credit)),
+        currency: 'AED',
+      },
+    },
+    products: {
+      crd: credit.map(cardOf),
+      debitCard: customer.cards.filter(({ kind }) => kind === 'DEBIT').map(cardOf),
+      disAllowedCard: customer.cards.filter((card) => card.kind === 'CREDIT' && !credit.includes(card)).map(cardOf),
+    },
+  }
+})
+
+answers.on('GET', Endpoints.PRODUCT_INSURANCE_ENDPOINT, [], ({ customer: { policies } }) => ({
+  snapshot: { ins: { count: policies.length } },
+  products: { ins: policies.map(policyOf) },
+}))
+
+/** Two hundred points are worth a dirham. */
+const pointsOf = ({ points }: Customer) => ({ orvanPoints: points, orvanPointsInAed: cents(points / 200) })
+
+answers.on('GET', Endpoints.PRODUCT_ORVAN_ENDPOINT, [], ({ customer }) => ({
+  snapshot: { orv: pointsOf(customer) },
+  products: { orv: [pointsOf(customer)] },
+}))
+
+answers.on('GET', Endpoints.PRODUCT_VM_ENDPOINT, [], ({ customer: { certificates } }) => ({
+  snapshot: {
+    vml: {
+      count: certificates.length,
+      totalAmount: total(certificates.map(({ amount }) => amount)),
+      currency: 'AED',
+      nextDrawDate: certificates[0]?.nextDraw,
+    },
+  },
+  products: { vml: certificates.map(certificateOf) },
+}))
+
+answers.on('GET', Endpoints.PRODUCT_INVESTMENT_ENDPOINT, [], ({ customer: { investments } }) => ({
+  investments: investments.filter(({ kind }) => kind === 'GLOBAL_STOCKS').map(investmentOf),
+}))
+
+answers.on('GET', Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA, [], ({ customer }) => ({
+  isValid: customer.facts.segment !== 'OZA_PIM',
+  isEligibleForMotorInsurance: !customer.policies.some(({ kind }) => kind === 'MOTOR'),
+}))
+
+/** Motor policies can be renewed from 60 days before they end. */
+answers.on('GET', Endpoints.MOTOR_RENEWAL, [], ({ bank, customer }) => {
+  const days = ({ ends }: Policy) => Math.ceil((ends - bank.clock()) / DAY)
+  const ending = customer.policies.filter((policy) => policy.kind === 'MOTOR' && days(policy) <= 60)
+  return whole({
+    vehicleRenewalEligibleList: ending.map((policy) => ({
+      policyNumber: policy.number,
+      quoteExists: true,
+      daysToPolicyExpiry: days(policy),
+      simplifiedJourney: true,
+      vehicleMake: 'Sahel',
+      vehicleModel: 'Rover S',
+    })),
+  })
+})
+
+answers.on('GET', Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA, [], ({ customer: { investments, facts } }) => ({
+  onboardable: investments.length === 0 && facts.salary >= 10_000,
+  clientClassification: facts.segment.endsWith('PRIVATE') ? 'PROFESSIONAL' : 'RETAIL',
+}))
+
+answers.on('GET', Endpoints.GET_CUSTOMER_ACTIVE_OFFER, [], ({ customer: { facts, loans } }) => ({
+  offerExists: facts.salary >= 10_000,
+  journeyType: facts.segment.startsWith('OZA') ? 'OZA' : 'PBST',
+  applicatonType: loans.some(({ kind }) => kind === 'PERSONAL') ? 'TOP_UP' : 'FRESH',
+}))
+
+const childrenOf = (bank: Bank, { facts }: Customer) => bank.customers.filter((one) => one.facts.parent === facts.cif)
+
+answers.on('GET', Endpoints.OZA_PIM_ACCOUNTS, [], ({ bank, customer }) => ({
+  accounts: childrenOf(bank, customer).flatMap((child) => child.accounts.map((account) => accountOf(child, account))),
+  ozaPimEligible: ['OZA', 'OZA_SIMPLE', 'OZA_BUDGET'].includes(customer.facts.segment),
+}))
+
+// Totals and points
+
+answers.on('GET', Endpoints.WIDGETS_SUMMARY_HAVE_ENDPOINT, [], ({ customer }) => {
+  const { accounts, deposits, certificates } = customer
+  const saved = certificates.map(({ amount }) => ({ amount, currency: 'AED' }))
+  return {
+    snapshot: {
+      have: { amount: inDirhams([...balances(accounts), ...amountsOf(deposits), ...saved]), currency: 'AED' },
+    },
+    products: {
+      acc: accounts.map((account) => accountOf(customer, account)),
+      dep: deposits.map(depositOf),
+      vml: certificates.map(certificateOf),
+    },
+  }
+})
+
+answers.on('GET', Endpoints.WIDGETS_SUMMARY_OWE_ENDPOINT, [], ({ customer }) => ({
+  snapshot: { owe: { amount: owed([...creditCards(customer), ...customer.loans]), currency: 'AED' } },
+  products: { crd: creditCards(customer).map(cardOf), lon: customer.loans.map(loanOf) },
+}))
+
+answers.on('GET', Endpoints.WIDGETS_SUMMARY_REWARDS_ENDPOINT, [], ({ customer }) => ({
+  snapshot: { rewards: pointsOf(customer) },
+}))
+
+// What is due
+
+/** By user name: an identity document that ends soon, one that has ended, details to be confirmed, a face check. */
+const due: Record<string, (today: number) => Record<string, unknown>> = {
+  victoria: (today) => ({ expiryType: 'ID', category: 'A', kycExpiryDate: today + 21 * DAY }),
+  samir: (today) => ({ expiryType: 'ID', category: 'R1', kycExpiryDate: today - 5 * DAY, expiredDays: 25 }),
+  omar: (today) => ({ expiryType: 'KYC', category: 'A', kycExpiryDate: today + 30 * DAY }),
+  yousef: (today) => ({ expiryType: 'ID', enableLiveness: true, category: 'A', kycExpiryDate: today + 14 * DAY }),
+}
+
+answers.on('GET', Endpoints.KYC_EXPIRY_STATUS, [], ({ bank, customer }) => {
+  return due[customer.access.userName]?.(bank.clock()) ?? {}
+})
+
+// A first account that is being opened
+
+type Activation = { state: string; answers: unknown[]; flags: Record<string, unknown> }
+const activation = remember(
+  ({ accounts }: Customer): Activation => ({
+    state: accounts.length === 1 && accounts[0]?.transactions.length === 0 ? 'PENDING_FULFILLMENT' : 'ACTIVATED',
+    answers: [],
+    flags: {},
+  }),
+)
+
+answers.on('GET', Endpoints.ACCOUNT_ACTIVATION_STATUS, [], ({ bank, customer }) => ({
+  state: activation(customer).state,
+  accountNo: customer.accounts[0]?.number ?? '',
+  date: bank.clock() + 2 * DAY,
+  courierCode: 'JMBR',
+}))
+
+answers.on('GET', Endpoints.EFR_FETCH_STATUS_ENDPOINT, [], ({ customer }) => ({
+  efrJourneyFlow: activation(customer).state === 'ACTIVATED' ? 'NONE' : 'POST_LOGIN',
+}))
+
+answers.on('POST', Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, [], ({ customer, body }) => {
+  Object.assign(activation(customer), { state: 'PENDING_WITH_BPM', answers: body.list('questionAnswerDtos') })
+  return { submitted: true }
+})
+
+answers.on('POST', Endpoints.UPDATE_ACC_FLAG, [], ({ customer, body }) => {
+  Object.assign(activation(customer).flags, body.all)
+  return { updated: true }
+})
+
+// The widgets of the home
+
+const FIXED = ['Accounts', 'Cards']
+const AVAILABLE = ['Deposits', 'Loans', 'Investments', 'Insurance', 'Rewards', 'Prize certificates', 'Offers']
+const personalized = remember(() => ['Deposits', 'Rewards'])
+
+answers.on('GET', Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT, [], () =>
+  whole({ fixed: FIXED, available: AVAILABLE }),
+)
+answers.on('GET', Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, [], ({ customer }) =>
+  whole(personalized(customer)),
+)
+answers.on('PUT', Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, [], ({ customer, body }) => {
+  const widgets = personalized(customer)
+  widgets.splice(0, widgets.length, ...body.texts('widgets'))
+  return whole(widgets)
+})
