@@ -1,5 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { ROUTE_COUNTRY_LIST, ROUTE_DASHBOARD, ROUTE_DEEPLINK_ENT_SCREEN } from '@/core/navigation/routeNames'
+import {
+  ROUTE_COUNTRY_LIST,
+  ROUTE_DASHBOARD,
+  ROUTE_DEEPLINK_ENT_SCREEN,
+  ROUTE_POSTLOGIN_OTP,
+} from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
 import BottomTabNavigator from './BottomTabNavigator'
@@ -12,6 +17,8 @@ const routes = routeTable({
   [ROUTE_DASHBOARD]: BottomTabNavigator,
   [BottomNavs.Main]: BottomTabNavigator,
   [ROUTE_DEEPLINK_ENT_SCREEN]: lazyScreen(() => import('@/core/navigation/DeepLinkEntitlementGate')),
+  // For the journeys that have none in their own stack.
+  [ROUTE_POSTLOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PostLoginOTPScreen')),
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
 })
 

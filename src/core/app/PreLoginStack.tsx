@@ -5,6 +5,8 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_NOTIFICATION_PERMISSION,
+  ROUTE_POSTLOGIN_OTP,
+  ROUTE_PRELOGIN_OTP,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
 import { authRoutesMap } from '@/features/access/routes'
@@ -21,6 +23,8 @@ const routes = routeTable({
   },
   ...authRoutesMap,
   [BIOMETRIC_SIGNIN]: { component: PreLoginDrawer, initialParams: { screenName: BIOMETRIC_SIGNIN } },
+  [ROUTE_PRELOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PreLoginOTPScreen')),
+  [ROUTE_POSTLOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PostLoginOTPScreen')),
   [ACCEPT_TERMS_AND_CONDITIONS_SCREEN]: lazyScreen(
     () => import('@/features/access/terms/screens/TermsAndConditionsScreen'),
   ),

@@ -13,6 +13,7 @@ import {
 } from 'react-native'
 import { Text } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
+import { withoutBrowserOutline } from './FieldFrame'
 import { LeftToRight } from './LeftToRight'
 import { cleanNumber } from './textFormats'
 
@@ -67,8 +68,16 @@ export function CodeInputBoxes({
   const [code, setCode] = useState(defaultValue)
   const [focused, setFocused] = useState(false)
 
+  const isOneTimeCode = native.autoComplete === 'one-time-code'
+
   const change = (text: string) => {
-    const next = cleanNumber(text).slice(0, numberOfInputs)
+    let typed = cleanNumber(text)
+    if (isOneTimeCode) {
+      typed = typed.replace(/\D/g, '')
+      // Typing on after a code that was refused begins the next one.
+      if (code.length === numberOfInputs && typed.startsWith(code)) typed = typed.slice(numberOfInputs) || code
+    }
+    const next = typed.slice(0, numberOfInputs)
     setCode(next)
     handleChange?.(next)
   }
@@ -116,7 +125,8 @@ export function CodeInputBoxes({
         value={code}
         onChangeText={change}
         keyboardType={keyboardType}
-        secureTextEntry={secureTextEntry}
+        // Phones fill in the code of a message only where no password is asked for; the boxes hide it all the same.
+        secureTextEntry={secureTextEntry && !isOneTimeCode}
         caretHidden
         selectionColor="transparent"
         onFocus={() => {
@@ -124,7 +134,7 @@ export function CodeInputBoxes({
           if (clearTextOnFocus && code) change('')
         }}
         onBlur={() => setFocused(false)}
-        style={styles.input}
+        style={[styles.input, withoutBrowserOutline]}
       />
     </LeftToRight>
   )
@@ -147,6 +157,6 @@ const useStyles = makeStyles((theme) =>
     focusedBox: { borderColor: theme.get('text') },
     cursor: { width: 2, height: 22, backgroundColor: theme.get('text') },
     text: { fontSize: 22, lineHeight: 30 },
-    input: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent', outlineWidth: 0 },
+    input: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent' },
   }),
 )

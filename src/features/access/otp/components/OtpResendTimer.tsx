@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Button } from '@/core/components/buttons/Button'
+import { Text } from '@/core/components/typography/Text'
+import { everySecond } from '@/core/platform/backgroundTimer'
+import { TimeLeft } from './TimeLeft'
+
+type Props = {
+  /** Seconds that are left; whoever holds them takes one off at each `updateOTPGenerationTimer`. */
+  duration?: number
+  handleResend?: () => void
+  updateOTPGenerationTimer?: () => void
+}
+
+/** Counts down to the moment when another code may be asked for, and then offers it. */
+export function OtpResendTimer({ duration = 90, handleResend, updateOTPGenerationTimer }: Props) {
+  const { t } = useTranslation()
+  const [isOver, setIsOver] = useState(false)
+  if (duration <= 0 && !isOver) setIsOver(true)
+
+  const count = useEffectEvent(() => {
+    let left = duration
+    return everySecond(() => {
+      left -= 1
+      if (left >= 0) updateOTPGenerationTimer?.()
+    })
+  })
+  useEffect(() => (isOver ? undefined : count()), [isOver])
+
+  if (isOver)
+    return (
+      <Button primary testID="resendButton" onPress={handleResend}>
+        {t('lable.resend')}
+      </Button>
+    )
+  return (
+    <Text variant="paragraph4" grey>
+      {t('otpSetup.resendPossibleText')} <TimeLeft seconds={duration} />
+    </Text>
+  )
+}

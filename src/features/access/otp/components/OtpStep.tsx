@@ -1,0 +1,146 @@
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { UnknownAction } from 'redux'
+import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
+import type { RootState } from '@/core/app/rootReducer'
+import { getApiError } from '@/core/utils/errorTexts'
+import { endingOf, isRequestRefused } from '../ending'
+import {
+  generateOTPRequest,
+  generateOTPSuccess,
+  type OtpConfig,
+  resetGenerationTimer,
+  resetOTPData,
+  updateGenerationTimer,
+  validateOTPSuccess,
+} from '../state'
+import '../texts'
+import { OtpEntryView } from './OtpEntryView'
+import { OtpMessage } from './OtpMessage'
+
+/** What a request carries to show that the customer has the code. */
+type Proof = { otp: string; otpChallengeToken: string }
+
+type Props = {
+  otpConfig?: OtpConfig
+  mobileNumber?: string
+  customNumber?: boolean
+  /** Where a code is asked for, and with what, when the journey does not say. */
+  generateUrl: string
+  generationPayload?: object
+  requestWith: (proof: Proof) => UnknownAction
+}
+
+/** The whole step: has a code sent, takes it, sends the request with it and hands the outcome to the journey. */
+export function OtpStep({
+  otpConfig = {},
+  mobileNumber,
+  customNumber,
+  generateUrl,
+  generationPayload,
+  requestWith,
+}: Props) {
+  const { header = {}, generateOtpEndpoint, generateOtpPayload, isMock, journeyInitiator } = otpConfig
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const isFocused = useIsFocused()
+  const otp = useSelector((state: RootState) => state.otp)
+  const [isDone, setIsDone] = useState(false)
+  const isUntouched = !otp.generated && !otp.otpError
+
+  const generate = () => {
+    if (isMock) dispatch(generateOTPSuccess({}))
+    else if (generateOtpEndpoint) dispatch(generateOTPRequest(generateOtpEndpoint, generateOtpPayload))
+    else dispatch(generateOTPRequest(generateUrl, generationPayload))
+  }
+  const startAgain = () => {
+    dispatch(resetOTPData())
+    generate()
+  }
+  const leave = () => {
+    const route = journeyInitiator?.route || otpConfig.routeOnTermination
+    if (route) navigation.navigate(route, undefined, { pop: true, merge: true })
+    else navigation.goBack()
+  }
+
+  const onFocus = useEffectEvent(() => {
+    // The journey has gone on from here: whoever comes back wants to go further back.
+    if (isDone) navigation.goBack()
+    else if (isUntouched) generate()
+    else if (isRequestRefused(otp)) startAgain()
+  })
+  useEffect(() => {
+    if (isFocused) onFocus()
+  }, [isFocused])
+
+  const onError = useEffectEvent(() => {
+    if (otp.otpError && isRequestRefused(otp)) otpConfig.onErrorHandler?.(otp.otpError)
+  })
+  useEffect(() => onError(), [otp.otpError])
+
+  const ending = endingOf(otp)
+  const isEnded = ending === 'REFUSED' ? !otpConfig.onErrorHandler : Boolean(ending)
+  const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
+  const isBusy = otp.generatingOTP || otp.validatingOTP
+  const canRetry = ending !== 'LOCKED' && ending !== 'BLOCKED'
+  const leaveText = journeyInitiator?.btnText || t('common.back')
+  const { headerText } = header
+
+  return (
+    <Layout.Scrollable
+      header={
+        <AppHeaderWithProgress
+          {...(typeof headerText === 'string' ? { headerText } : { middle: headerText })}
+          progress={header.progress}
+          hideProgress={header.progress === undefined}
+          disableLeft={isBusy}
+          disableBack={otp.validatingOTP}
+          hideRight={isBusy}
+          onExitConfirm={header.onExit ?? (otpConfig.routeOnTermination ? leave : undefined)}
+        />
+      }
+    >
+      <OtpEntryView
+        {...otp}
+        error={otp.otpError}
+        generatingOTP={otp.generatingOTP || isUntouched}
+        lockedOut={otp.isLocked || isEnded}
+        mobileNumber={mobileNumber}
+        customNumber={customNumber}
+        loadingComponent={otpConfig.loadingComponent}
+        handleGenerate={generate}
+        handleValidate={(code) =>
+          dispatch(isMock ? validateOTPSuccess({}) : requestWith({ otp: code, otpChallengeToken: otp.challengeToken }))
+        }
+        handleSuccess={() => {
+          setIsDone(true)
+          otpConfig.onSuccessHandler?.(otp.otpData)
+        }}
+        handleResetData={() => dispatch(resetOTPData())}
+        resetOTPGenerationTimer={() => dispatch(resetGenerationTimer())}
+        updateOTPGenerationTimer={() => dispatch(updateGenerationTimer())}
+        lockedOutCTAText={leaveText}
+        lockedOutCallback={leave}
+      />
+      {ending && isEnded && (
+        <OtpMessage
+          title={ending === 'REFUSED' ? errorMsg : t(`otpSetup.endings.${ending}.title`)}
+          text={ending === 'REFUSED' ? errorSubText : t(`otpSetup.endings.${ending}.text`)}
+        >
+          {ending === 'BLOCKED' && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
+          {canRetry && (
+            <Button primary onPress={startAgain}>
+              {t('otpSetup.newCode')}
+            </Button>
+          )}
+          <Button transparent={canRetry} onPress={leave}>
+            {leaveText}
+          </Button>
+        </OtpMessage>
+      )}
+    </Layout.Scrollable>
+  )
+}

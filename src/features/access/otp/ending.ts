@@ -1,0 +1,29 @@
+import { OTPDrivenAPIErrorCodes, OTPErrors, type OtpState } from './state'
+
+/** Why there is no code to enter any more; also the section of its texts. */
+export type Ending = 'LOCKED' | 'EXPIRED' | 'NOT_SENT' | 'BLOCKED' | 'REFUSED'
+
+const tooMany: unknown[] = [
+  OTPErrors.LOCKED_OUT,
+  OTPErrors.MAX_ATTEMPTS_REGENERATE,
+  OTPErrors.MAX_LIMIT_OTP_ATTEMPT_EXCEEDED,
+  OTPErrors.MAX_OTP_GENERATION_EXCEEDED,
+]
+
+/** The journey's request failed for a reason that is none of the code's. */
+export const isRequestRefused = ({ otpError, isNonOTPError, isInvalidOTP, isLocked, hasExpired }: OtpState) =>
+  Boolean(otpError) && isNonOTPError && !isInvalidOTP && !isLocked && !hasExpired
+
+export function endingOf(otp: OtpState): Ending | undefined {
+  const { otpError } = otp
+  if (!otpError || otp.generatingOTP || otp.validatingOTP) return undefined
+  if (!otp.generated) {
+    // the customer is told how long to wait
+    if (otp.otpMinutesLeftToUnblock) return undefined
+    return tooMany.includes(otpError.errorCode) ? 'LOCKED' : 'NOT_SENT'
+  }
+  if (otp.isUserRelatedError) return 'BLOCKED'
+  if (otp.isLocked || otp.otpVerificationAttemptsRemaining <= 0) return 'LOCKED'
+  if (otp.hasExpired || otpError.errorCode === OTPDrivenAPIErrorCodes.OTP_INVALID_SESSION_TOKEN) return 'EXPIRED'
+  return isRequestRefused(otp) ? 'REFUSED' : undefined
+}

@@ -1,0 +1,24 @@
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Endpoints } from '@/core/network/endpoints'
+import { OtpStep } from '../components/OtpStep'
+import { type OtpConfig, triggerOTPDrivenAPIRequest } from '../state'
+
+const masked = (number = '') => number.replace(/(?<=\d{3})\d(?=\d{4})/g, '*')
+
+/** Asks a signed-in customer for the code that confirms an operation, and sends the operation with it. */
+export default function PostLoginOTPScreen({ route }: { route: { params?: { otpConfig?: OtpConfig } } }) {
+  const { otpConfig = {} } = route.params ?? {}
+  const { apiEndpointUrl = Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, method = 'POST', apiPayload } = otpConfig
+  const session = useSelector((state: RootState) => state.auth.sessionInfo.selectedItem)
+  const isOtherNumber = otpConfig.generateOtpEndpoint === Endpoints.POSTLOGIN_M2M_OTP_GENERATE
+  return (
+    <OtpStep
+      otpConfig={otpConfig}
+      customNumber={isOtherNumber}
+      mobileNumber={isOtherNumber ? '' : masked(session?.mobileNumber)}
+      generateUrl={Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT}
+      requestWith={(proof) => triggerOTPDrivenAPIRequest(apiEndpointUrl, method, { ...apiPayload, ...proof })}
+    />
+  )
+}

@@ -1,0 +1,20 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { OtpStep } from '../components/OtpStep'
+import { type OtpConfig, validateOTPRequest } from '../state'
+
+type Props = { route: { params?: { otpConfig?: OtpConfig & { apiPayload?: { mobileNumber?: string } } } } }
+
+/** Asks for the code that proves who somebody is who has not signed in. */
+export default function PreLoginOTPScreen({ route }: Props) {
+  const otpConfig = route.params?.otpConfig
+  const customer = otpConfig?.apiPayload
+  return (
+    <OtpStep
+      otpConfig={otpConfig}
+      mobileNumber={customer?.mobileNumber}
+      generateUrl={Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT}
+      generationPayload={customer}
+      requestWith={(proof) => validateOTPRequest(Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, { ...customer, ...proof })}
+    />
+  )
+}
