@@ -1,7 +1,9 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import {
+  ROUTE_APP_LANGUAGE_SWITCH,
   ROUTE_COUNTRY_LIST,
   ROUTE_DASHBOARD,
+  ROUTE_DASHBOARD_CUSTOMIZE,
   ROUTE_DEEPLINK_ENT_SCREEN,
   ROUTE_POSTLOGIN_OTP,
 } from '@/core/navigation/routeNames'
@@ -19,6 +21,10 @@ const routes = routeTable({
   [ROUTE_DEEPLINK_ENT_SCREEN]: lazyScreen(() => import('@/core/navigation/DeepLinkEntitlementGate')),
   // For the journeys that have none in their own stack.
   [ROUTE_POSTLOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PostLoginOTPScreen')),
+  [ROUTE_APP_LANGUAGE_SWITCH]: lazyScreen(() => import('@/features/access/landing/screens/LanguageSwitchConfirmation')),
+  [ROUTE_DASHBOARD_CUSTOMIZE]: lazyScreen(
+    () => import('@/features/dashboard/customise/screens/CustomizeDashboardScreen'),
+  ),
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
 })
 

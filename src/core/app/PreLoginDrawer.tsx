@@ -1,4 +1,5 @@
 import { createDrawerNavigator } from '@react-navigation/drawer'
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import {
@@ -10,17 +11,20 @@ import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
 import { Language } from '@/core/state/appActions'
 import { PreLoginDrawerMenu } from '@/features/access/landing/components/PreLoginDrawerMenu'
 import type { RootState } from './rootReducer'
+// Right now and not when the menu is first drawn: screens that are open by then would have to be drawn anew.
+import '@/features/access/texts'
 
 const Drawer = createDrawerNavigator()
 
 const routes = routeTable({
-  [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: lazyScreen(() => import('@/features/access/signIn/screens/UsernameLoginScreen')),
-  [BIOMETRIC_SIGNIN]: lazyScreen(() => import('@/features/access/signIn/screens/UsernameLoginScreen')),
+  [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: lazyScreen(() => import('@/features/access/landing/screens/WelcomeScreen')),
+  [BIOMETRIC_SIGNIN]: lazyScreen(() => import('@/features/access/signIn/screens/BioLoginScreen')),
   [ROUTE_LOGIN_SETUP_USERNAME]: lazyScreen(() => import('@/features/access/signIn/screens/UsernameLoginScreen')),
 })
 
 /** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */
 export default function PreLoginDrawer({ route }: { route: { params?: { screenName?: string } } }) {
+  const { t } = useTranslation()
   const lang = useSelector((state: RootState) => state.app.setup.lang)
   const first = useSelector(({ device }: RootState) => {
     if (device.info.firstTime) return ROUTE_NEW_OR_EXISTING_USER_SCREEN
@@ -34,6 +38,7 @@ export default function PreLoginDrawer({ route }: { route: { params?: { screenNa
         screenOptions={{
           headerShown: false,
           drawerPosition: lang === Language.English ? 'right' : 'left',
+          overlayAccessibilityLabel: t('kit.close'),
           drawerStyle: { width: '86%', maxWidth: 400 },
         }}
         drawerContent={(props) => <PreLoginDrawerMenu {...props} />}

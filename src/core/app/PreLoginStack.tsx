@@ -7,6 +7,7 @@ import {
   ROUTE_NOTIFICATION_PERMISSION,
   ROUTE_POSTLOGIN_OTP,
   ROUTE_PRELOGIN_OTP,
+  ROUTE_SIGNIN_SCREEN,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
 import { authRoutesMap } from '@/features/access/routes'
@@ -22,6 +23,7 @@ const routes = routeTable({
     initialParams: { screenName: ROUTE_LOGIN_SETUP_USERNAME },
   },
   ...authRoutesMap,
+  [ROUTE_SIGNIN_SCREEN]: lazyScreen(() => import('@/features/access/landing/screens/LanguageScreen')),
   [BIOMETRIC_SIGNIN]: { component: PreLoginDrawer, initialParams: { screenName: BIOMETRIC_SIGNIN } },
   [ROUTE_PRELOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PreLoginOTPScreen')),
   [ROUTE_POSTLOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PostLoginOTPScreen')),

@@ -13,11 +13,22 @@ export type RouteDeclaration =
 export type RouteTable = Record<string, RouteDeclaration>
 
 const declared = new Set<string>()
+const listeners = new Set<() => void>()
 
 /** Makes a navigator's table of routes known, so that tiles and menus can tell which journeys exist. */
 export function routeTable<Table extends RouteTable>(table: Table): Table {
   for (const name of Object.keys(table)) declared.add(name)
+  // Later, as the table may be read while a screen is drawn.
+  queueMicrotask(() => {
+    for (const listener of listeners) listener()
+  })
   return table
+}
+
+/** Tells when further routes have been declared; for `useSyncExternalStore`. */
+export function onRoutesDeclared(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
 }
 
 /** Whether some navigator that has been loaded declares the route. */

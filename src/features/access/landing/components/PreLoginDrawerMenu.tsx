@@ -1,3 +1,107 @@
 import type { DrawerContentComponentProps } from '@react-navigation/drawer'
+import { DrawerActions } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
+import { ChevronForwardIcon, CloseIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
+import { ActionItem } from '@/core/components/lists/ActionItem'
+import { SectionedActionList } from '@/core/components/lists/SectionedActionList'
+import { GUTTER } from '@/core/components/scales'
+import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
+import { Text } from '@/core/components/typography/Text'
+import { handleSlideDeeplink } from '@/core/navigation/linking'
+import { selectLanguage } from '@/core/state/appActions'
+import { useOfferedLinks } from '../links'
+import { type MenuItem, NavigationMenuItems, preLoginDrawerItems, quickLinksFor } from '../menuItems'
 
-export const PreLoginDrawerMenu = (_props: DrawerContentComponentProps) => null
+const { quickLinks, moreOptions } = preLoginDrawerItems
+const links = [...quickLinks, ...moreOptions].map(({ route = '' }) => route)
+
+/** The menu beside the screens before sign-in. */
+export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponentProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { top, bottom } = useSafeAreaInsets()
+  const segment = useSelector((root: RootState) => root.app.setup.userSegments)
+  const firstTime = useSelector((root: RootState) => root.device.info.firstTime)
+  const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
+  const offered = useOfferedLinks(links)
+  const [choosesLanguage, chooseLanguage] = useState(false)
+  const toggle = () => navigation.dispatch(DrawerActions.toggleDrawer())
+
+  const press = ({ event, key, route = '', type }: MenuItem) => {
+    if (event) logAnalyticEvents({ gaEventName: event })
+    toggle()
+    if (key === NavigationMenuItems.DEEPLINK) handleSlideDeeplink({ url: route, navigation })
+    else if (key === NavigationMenuItems.CHANGE_LANGUAGE) chooseLanguage(true)
+    else navigation.navigate(route, type && { type })
+  }
+
+  const isOffered = ({ route }: MenuItem) => !route || offered.includes(route)
+  const sections = [
+    {
+      sectionLabel: 'quickLinks',
+      data: quickLinksFor(state.routeNames[state.index] ?? '', segment, firstTime === true).filter(isOffered),
+    },
+    { sectionLabel: 'moreOptions', data: moreOptions.filter(isOffered) },
+  ].filter(({ data }) => data.length)
+
+  return (
+    <View style={[styles.menu, { paddingTop: top, paddingBottom: bottom }]}>
+      <View style={styles.header}>
+        <Icon touchable size={ICON_SIZE.L} themeVariant="text" aria-label={t('kit.close')} onPress={toggle}>
+          <CloseIcon />
+        </Icon>
+      </View>
+      <SectionedActionList
+        data={sections}
+        contentContainerStyle={styles.list}
+        renderSectionHeader={({ section }) => (
+          <View style={styles.section} role="heading">
+            <Text variant="subtitle3" grey>
+              {t(`prelaunch.drawerContent.section.${section.sectionLabel}`)}
+            </Text>
+          </View>
+        )}
+        renderItem={({ item }) => (
+          <ActionItem
+            left={
+              <Icon chip chipSize={CHIP_SIZE.S}>
+                <item.icon />
+              </Icon>
+            }
+            middleText={t(`prelaunch.drawerContent.links.${item.title}`)}
+            right={
+              <Icon themeVariant="neutral.700">
+                <ChevronForwardIcon />
+              </Icon>
+            }
+            alignRight="center"
+            onSelect={() => press(item)}
+          />
+        )}
+      />
+      <LanguageSelection
+        visible={choosesLanguage}
+        onDismiss={() => chooseLanguage(false)}
+        onSave={({ code }) => {
+          chooseLanguage(false)
+          dispatch(selectLanguage(code))
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { flex: 1 },
+  header: { height: 64, paddingHorizontal: GUTTER, alignItems: 'flex-end', justifyContent: 'center' },
+  list: { paddingHorizontal: GUTTER },
+  section: { paddingTop: 24, paddingBottom: 8, backgroundColor: '#ffffff' },
+})

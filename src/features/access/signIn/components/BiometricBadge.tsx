@@ -1,3 +1,4 @@
+import { createElement } from 'react'
 import { FingerprintIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
@@ -6,10 +7,9 @@ import { useTheme } from '@/core/theme/theme'
 
 /** The phone's kind of biometry on a white disc. */
 export function BiometricBadge({ support = '', size = CHIP_SIZE.S }: { support?: string; size?: number }) {
-  const Drawing = getBiometricIcon(support) ?? FingerprintIcon
   return (
     <Icon chip chipSize={size} size={size / 2} bgcolour="#fff" colour={useTheme().get('onPrimary')}>
-      <Drawing />
+      {createElement(getBiometricIcon(support) ?? FingerprintIcon)}
     </Icon>
   )
 }

@@ -33,27 +33,37 @@ export default function UsernameLoginScreen({ navigation }: { navigation: Naviga
   })
 
   return (
-    <GroundPage header={<PreLoginHeader navigation={navigation} />}>
-      <MaintenanceNotices />
-      <Spacer size="xxl" />
-      <Text variant="heading3" role="heading">
-        {t('prelaunch.signIn')}
-      </Text>
-      <Spacer size="lg" />
-      <LoginFormView
-        {...fields}
-        nav={navigation}
-        onLogin={() => signInRequest(request)}
-        isSubmitDisabled={isSubmitDisabled}
-        biometric={biometric}
-        bioValue={biometric.enableBiometric}
-        onBiometricChange={biometric.setEnableBiometric}
-        onBioLogin={() =>
-          onBioSignIn(biometric.enableBiometric, device, signInRequest, navigation, false, String(biometric.registered))
-        }
-        firstTime={device.firstTime === true}
-      />
+    <>
+      <GroundPage header={<PreLoginHeader navigation={navigation} />}>
+        <MaintenanceNotices />
+        <Spacer size="xxl" />
+        <Text variant="heading3" role="heading">
+          {t('prelaunch.signIn')}
+        </Text>
+        <Spacer size="lg" />
+        <LoginFormView
+          {...fields}
+          nav={navigation}
+          onLogin={() => signInRequest(request)}
+          isSubmitDisabled={isSubmitDisabled}
+          signInLoading={signInLoading}
+          biometric={biometric}
+          bioValue={biometric.enableBiometric}
+          onBiometricChange={biometric.setEnableBiometric}
+          onBioLogin={() =>
+            onBioSignIn(
+              biometric.enableBiometric,
+              device,
+              signInRequest,
+              navigation,
+              false,
+              String(biometric.registered),
+            )
+          }
+          firstTime={device.firstTime === true}
+        />
+      </GroundPage>
       {signInLoading && <LoginLoader />}
-    </GroundPage>
+    </>
   )
 }

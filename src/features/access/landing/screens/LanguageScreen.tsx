@@ -1,0 +1,33 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { Intro } from '@/core/components/titles/Intro'
+import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
+import { selectLanguage } from '@/core/state/appActions'
+import { GroundPage } from '../../ground/GroundPage'
+import { PreLoginHeader } from '../components/PreLoginHeader'
+import '../../texts'
+
+/** Greets and asks for the language before anything else. */
+export default function LanguageScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const goOn = () => navigation.dispatch(StackActions.replace(ROUTE_NEW_OR_EXISTING_USER_SCREEN))
+  return (
+    <>
+      <GroundPage header={<PreLoginHeader />}>
+        <Spacer size="xxl" />
+        <Intro text={t('prelaunch.intro')} />
+      </GroundPage>
+      <LanguageSelection
+        onDismiss={goOn}
+        onSave={({ code }) => {
+          dispatch(selectLanguage(code))
+          goOn()
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AppTitledHeader, Button, Layout, Spacer, Text } from '@/core/components'
+import { Language, selectLanguage } from '@/core/state/appActions'
+import { useTheme } from '@/core/theme/theme'
+import '../../texts'
+
+/** Shows the language of the app and switches to the other one. */
+export default function LanguageSwitchConfirmation({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const theme = useTheme()
+  const isEnglish = useSelector((state: RootState) => state.app.setup.lang) === Language.English
+  const goBack = () => navigation.goBack()
+  return (
+    <Layout.Base header={<AppTitledHeader title={t('moreScreen.appLanguageText')} hideRight handleLeft={goBack} />}>
+      <View style={styles.middle}>
+        <View style={[styles.letter, { backgroundColor: theme.get('action.50') }]} aria-hidden>
+          <Text color={theme.get('action')} style={styles.glyph}>
+            {isEnglish ? 'A' : 'ع'}
+          </Text>
+        </View>
+        <Spacer size="lg" />
+        <Text variant="heading5" align="center" role="heading">
+          {t('appLanguage.title')}
+        </Text>
+        <Spacer size="sm" />
+        <Text variant="paragraph4" align="center" heighted grey>
+          {t('appLanguage.description')}
+        </Text>
+      </View>
+      <Button transparent onPress={goBack}>
+        {t(isEnglish ? 'prelaunch.language.continueEnglish' : 'prelaunch.language.continueArabic')}
+      </Button>
+      <Spacer size="sm" />
+      <Button onPress={() => dispatch(selectLanguage(isEnglish ? Language.Arabic : Language.English))}>
+        {t(isEnglish ? 'prelaunch.language.switchToArabic' : 'prelaunch.language.switchToEnglish')}
+      </Button>
+    </Layout.Base>
+  )
+}
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  letter: { width: 120, height: 120, borderRadius: 60, alignItems: 'center', justifyContent: 'center' },
+  glyph: { fontSize: 56, lineHeight: 80 },
+})

@@ -1,0 +1,97 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { AdjustEventCodes, AdjustVelmoraEventCodes } from '@/core/analytics/attribution'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
+import { Button } from '@/core/components/buttons/Button'
+import { Link } from '@/core/components/links/Link'
+import { LogoLoader } from '@/core/components/loaders/LogoLoader'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { handleSlideDeeplink } from '@/core/navigation/linking'
+import { NAVIGATOR_ACCOUNT_ONBOARDING, ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { useMaintenance } from '@/core/session/maintenance'
+import { isOzaApp } from '@/core/utils/segments'
+import { GroundPage } from '../../ground/GroundPage'
+import { PreLoginHeader } from '../components/PreLoginHeader'
+import { SlideCarousel } from '../components/SlideCarousel'
+import { useOfferedLinks } from '../links'
+import { type Slide, slidesOfThisApp, useFetchLoginData } from '../loginData'
+import { useApplyNow } from '../useApplyNow'
+import '../../texts'
+
+/** The first screen on a new phone. */
+export default function WelcomeScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { maintenanceLoading } = useMaintenance()
+  const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
+  const { applyDigitally, reportApplyNow } = useApplyNow(navigation)
+  const slides = slidesOfThisApp(useFetchLoginData().data)
+
+  const linkOf = ({ event, route = '' }: Slide) =>
+    event === 'casa' && isOzaApp() ? NAVIGATOR_ACCOUNT_ONBOARDING : route
+  const offered = useOfferedLinks([ROUTE_CARD_AUTH, ...slides.map(linkOf)])
+
+  const report = useEffectEvent(() =>
+    logAnalyticEvents({
+      adjustEventName: AdjustEventCodes.ZHome_screen_open,
+      adjustVelmoraEventName: AdjustVelmoraEventCodes.Step_1_Welcome_Page,
+      gaEventName: 'CASA_Welcome_LandingPage_Loaded',
+    }),
+  )
+  useEffect(() => report(), [])
+
+  const openSlide = ({ event, route = '' }: Slide) => {
+    if (event === 'casa') {
+      if (isOzaApp()) return applyDigitally()
+      reportApplyNow()
+    }
+    handleSlideDeeplink({ url: route, navigation })
+  }
+
+  const signIn = () => {
+    logAnalyticEvents({ gaEventName: 'CASA_Welcome_LandingPage_VelmoraCustomer' })
+    dispatch({ type: 'CHECK_USER_EXIST_CLEAR' })
+    navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
+  }
+
+  return (
+    <>
+      <GroundPage
+        header={<PreLoginHeader navigation={navigation} />}
+        footer={
+          <>
+            <Spacer size="lg" />
+            <Button analyticsId={ClickEventCodes.PRELOGIN_VELMORA_CUSTOMER} onPress={signIn}>
+              {t('prelaunch.signIn')}
+            </Button>
+            <Spacer size="lg" />
+            {offered.includes(ROUTE_CARD_AUTH) && (
+              <Link
+                center
+                text={t('signup.headerText')}
+                analyticsId={ClickEventCodes.USER_SIGN_UP}
+                onPress={() => navigation.navigate(ROUTE_CARD_AUTH)}
+              />
+            )}
+          </>
+        }
+      >
+        <Spacer size="md" />
+        {slides.length ? (
+          <SlideCarousel data={slides} onItemClicked={openSlide} isOpen={(slide) => offered.includes(linkOf(slide))} />
+        ) : (
+          <Text variant="heading2" role="heading">
+            {t('prelaunch.intro')}
+          </Text>
+        )}
+      </GroundPage>
+      <LogoLoader display={isFocused && maintenanceLoading} />
+    </>
+  )
+}

@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { Button } from '@/core/components/buttons/Button'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { Link } from '@/core/components/links/Link'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { isOzaApp } from '@/core/utils/segments'
+import type { Navigate } from '../useSignIn'
+import { BiometricBadge } from './BiometricBadge'
+import type { BiometricInfo } from './BiometricCallOuts'
+
+type Props = {
+  biometric: BiometricInfo
+  navigation: Navigate
+  onSignIn: () => void
+  onGetQuickBalance: () => void
+  /** Left out while nobody can send money in this app. */
+  onSendMoney?: () => void
+}
+
+/** The sign-in by finger or face, and the ways round it. */
+export function BiometricSignInPanel({ biometric, navigation, onSignIn, onGetQuickBalance, onSendMoney }: Props) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.panel}>
+      <View style={styles.middle}>
+        <Touchable onPress={onSignIn} style={styles.target}>
+          <BiometricBadge support={biometric.support} size={112} />
+          <Text variant="heading5" align="center">
+            {t(`biometric.${biometric.support}.signin.retry.title`)}
+          </Text>
+        </Touchable>
+        <Link
+          center
+          text={t('lable.usernamePasswordInstead')}
+          analyticsId={ClickEventCodes.USE_USERNAME_INSTEAD}
+          onPress={() => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME, { onSignIn })}
+        />
+      </View>
+      <View style={styles.row}>
+        {!isOzaApp() && onSendMoney && (
+          <Button transparent style={styles.button} onPress={onSendMoney}>
+            {t('biometric.sendMoney')}
+          </Button>
+        )}
+        <Button
+          transparent
+          style={styles.button}
+          analyticsId={ClickEventCodes.QUICK_BALANCE}
+          onPress={onGetQuickBalance}
+        >
+          {t('biometric.quickBalance.heading')}
+        </Button>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { flexGrow: 1 },
+  middle: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: spacing.xxl,
+    paddingVertical: spacing.xl,
+  },
+  target: { alignItems: 'center', gap: spacing.lg },
+  row: { flexDirection: 'row', gap: spacing.md },
+  button: { flex: 1 },
+})

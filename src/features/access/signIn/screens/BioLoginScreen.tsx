@@ -1,0 +1,72 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { authenticate } from '@/core/device/biometrics'
+import { useBiometricInfo } from '@/core/device/useBiometricInfo'
+import { DeeplinkConstants } from '@/core/navigation/deepLinks'
+import { handleSlideDeeplink } from '@/core/navigation/linking'
+import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
+import { requestQuickBalance } from '@/core/state/appActions'
+import { GroundPage } from '../../ground/GroundPage'
+import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
+import { useOfferedLinks } from '../../landing/links'
+import { AuthVariant } from '../../types'
+import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
+import { LoginLoader } from '../components/LoginLoader'
+import { MaintenanceNotices } from '../components/MaintenanceNotices'
+import { QuickBalanceSheet } from '../components/QuickBalanceSheet'
+import { onBioSignIn } from '../onBioSignIn'
+import { useAfterSignIn } from '../useAfterSignIn'
+import { useSignIn } from '../useSignIn'
+import '../../texts'
+
+/** Sign-in by finger or face, on a phone that is registered for it. */
+export default function BioLoginScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const device = useSelector((state: RootState) => state.device.info)
+  const biometric = useBiometricInfo()
+  const [canSendMoney] = useOfferedLinks([DeeplinkConstants.SendMoney])
+  const [showsBalance, showBalance] = useState(false)
+  const { signInRequest, signInLoading } = useSignIn({
+    navigation,
+    t,
+    authType: AuthVariant.SignInBio,
+    loggedIn: useAfterSignIn(navigation, biometric),
+  })
+
+  const signIn = () =>
+    onBioSignIn(true, device, signInRequest, navigation, signInLoading, String(biometric.registered || ''))
+
+  // Balances are for the customer's eyes, not for whoever holds the phone.
+  const lookAtBalance = async () => {
+    if (!(await authenticate()).success) return
+    dispatch(requestQuickBalance())
+    dispatch(requestQuickBalanceAccount(device.deviceId ?? ''))
+    showBalance(true)
+  }
+
+  const sendMoney = () => {
+    handleSlideDeeplink({ url: DeeplinkConstants.SendMoney, navigation })
+    signIn()
+  }
+
+  return (
+    <>
+      <GroundPage header={<PreLoginHeader navigation={navigation} />}>
+        <MaintenanceNotices />
+        <BiometricSignInPanel
+          biometric={biometric}
+          navigation={navigation}
+          onSignIn={signIn}
+          onGetQuickBalance={lookAtBalance}
+          onSendMoney={canSendMoney ? sendMoney : undefined}
+        />
+      </GroundPage>
+      <QuickBalanceSheet visible={showsBalance} onDismiss={() => showBalance(false)} />
+      {signInLoading && <LoginLoader />}
+    </>
+  )
+}
