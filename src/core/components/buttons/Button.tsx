@@ -63,7 +63,7 @@ function PlainButton({
       disabled={disabled || loading}
       style={[
         styles.button,
-        look.mode === 'text' && styles.text,
+        (look.mode === 'text' || size === 'xs') && styles.compact,
         contained && { backgroundColor: look.color },
         style,
         look.style,
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: radius.md,
   },
-  text: { minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
+  compact: { minHeight: TOUCH_TARGET, paddingHorizontal: 12 },
   label: { flexShrink: 1 },
 })
 
