@@ -15,7 +15,7 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
-import { FieldFrame, useValueInset } from './FieldFrame'
+import { FieldFrame, useValueInset, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
 import { LeftToRight } from './LeftToRight'
 import { ProgressNote } from './ProgressNote'
@@ -206,6 +206,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             }}
             style={[
               styles.input,
+              withoutBrowserOutline,
               inset,
               theme.fonts.regular,
               { color: theme.get('text') },
@@ -242,7 +243,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   prefix: { marginEnd: 8, justifyContent: 'center' },
   prefixText: { fontSize: 16, lineHeight: 22 },
-  input: { flex: 1, minWidth: 0, fontSize: 16, paddingHorizontal: 0, outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, fontSize: 16, paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start' },
   control: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
 })

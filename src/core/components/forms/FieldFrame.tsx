@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
 import Animated from 'react-native-reanimated'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion, radius } from '@/core/components/scales'
@@ -77,6 +85,12 @@ export function useValueInset(hasLabel: boolean) {
     ? { paddingTop: spacing.sm + LABEL_HEIGHT * fontScale, paddingBottom: spacing.sm, minHeight: FRAME_HEIGHT }
     : { paddingVertical: spacing.md, minHeight: FRAME_HEIGHT }
 }
+
+/** The frame shows the focus: the browser's own line around the text would be a second one. */
+export const withoutBrowserOutline = Platform.select<TextStyle>({
+  web: { outlineStyle: 'none' } as object,
+  default: {},
+})
 
 const useStyles = makeStyles((theme) => ({
   labelColor: { color: theme.get('category.gray.700') },

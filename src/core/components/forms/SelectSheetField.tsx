@@ -3,7 +3,7 @@ import { type DimensionValue, StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 import { ChoiceField } from './ChoiceField'
@@ -52,8 +52,7 @@ export function SelectSheetField<Item extends Option>({
     else onValueUpdate?.(item.title ? item : item.value)
   }
   return (
-    <>
-      <Spacer size="sm" />
+    <View style={styles.field}>
       <ChoiceField
         label={asCards && value ? '' : labelText}
         value={value && showTitle ? noTaxReasonTitle : value}
@@ -87,11 +86,12 @@ export function SelectSheetField<Item extends Option>({
           )
         }
       />
-    </>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
+  field: { paddingTop: spacing.sm },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, gap: 10 },
   text: { flex: 1 },
 })

@@ -88,10 +88,10 @@ function Days({ value, onChange, minimumDate, maximumDate }: Props) {
     movedByKey.current = false
   }, [value])
 
-  const move = ({ key, preventDefault }: { key: string; preventDefault: () => void }) => {
-    const days = keys()[key]
+  const move = (event: { key: string; preventDefault: () => void }) => {
+    const days = keys()[event.key]
     if (!days) return
-    preventDefault()
+    event.preventDefault()
     movedByKey.current = true
     onChange(addDays(value, days))
   }

@@ -1,0 +1,65 @@
+import type { AnimationObject, LottieViewProps } from 'lottie-react-native'
+import { lazy, type ReactNode, Suspense, useEffect, useEffectEvent, useState } from 'react'
+import { Flex, type FlexProps } from '@/core/components/containers/Flex'
+import { Loader } from '@/core/components/loaders/Loader'
+
+const Lottie = lazy(() => import('./Lottie'))
+
+type Props = Partial<Omit<LottieViewProps, 'source'>> & {
+  /** Where the animation file is; it is fetched once. */
+  url?: string
+  loader?: ReactNode
+  /** Called with true when the file has come, with false when it could not be had. */
+  onDataFinishLoading?: (isThere: boolean) => void
+  containerProps?: FlexProps
+}
+
+async function fetchAnimation(url: string): Promise<AnimationObject | undefined> {
+  try {
+    const file = await (await fetch(url)).json()
+    return Array.isArray(file?.layers) ? file : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** An animation from a web address, with a loader until it is there. */
+export function LottieUrlView({
+  url = '',
+  loader = <Loader color="#fff" />,
+  onDataFinishLoading,
+  style,
+  loop = true,
+  autoPlay = true,
+  speed = 1,
+  containerProps,
+  ...rest
+}: Props) {
+  const [animation, setAnimation] = useState<AnimationObject>()
+  const finish = useEffectEvent((file: AnimationObject | undefined) => {
+    setAnimation(file)
+    onDataFinishLoading?.(file !== undefined)
+  })
+  const [address] = useState(url)
+  useEffect(() => {
+    if (address) fetchAnimation(address).then(finish)
+  }, [address])
+  return (
+    <Flex alignItems="center" justifyContent="center" {...containerProps}>
+      {animation ? (
+        <Suspense fallback={loader}>
+          <Lottie
+            {...rest}
+            source={animation}
+            loop={loop}
+            autoPlay={autoPlay}
+            speed={speed}
+            style={[{ width: '100%', alignItems: 'center', justifyContent: 'center' }, style]}
+          />
+        </Suspense>
+      ) : (
+        loader
+      )}
+    </Flex>
+  )
+}

@@ -1,0 +1,1 @@
+export const fileSizeOf = async (uri: string): Promise<number> => (await (await fetch(uri)).blob()).size

@@ -1,0 +1,28 @@
+import { fileSizeOf } from './fileSize'
+import type { PickedFile } from './pickerActions'
+
+export type CompressionProps = { maxWidth?: number; maxHeight?: number; quality?: number }
+
+/** Writes a picture anew as JPEG, within a width and height. It only ever gets smaller. */
+export async function ImageScaler(source: string, width: number, height: number, quality: number, rotation = 0) {
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
+  const original = await ImageManipulator.manipulate(source).rotate(rotation).renderAsync()
+  const scale = Math.min(1, width / original.width, height / original.height)
+  const scaled =
+    scale < 1
+      ? await ImageManipulator.manipulate(original)
+          .resize({ width: Math.round(original.width * scale) })
+          .renderAsync()
+      : original
+  return scaled.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 })
+}
+
+/** The picture in a size that the bank takes; fails when it can't be read. */
+export async function compress(
+  file: PickedFile,
+  { maxWidth = 1920, maxHeight = 1920, quality = 95 }: CompressionProps = {},
+): Promise<PickedFile> {
+  const { uri } = await ImageScaler(file.uri, maxWidth, maxHeight, quality)
+  const name = `${file.name.replace(/\.\w+$/, '')}.jpg`
+  return { ...file, uri, name, fileSize: await fileSizeOf(uri), type: 'image/jpeg' }
+}

@@ -1,0 +1,34 @@
+import {
+  type CameraType,
+  type FilePickerAction,
+  FilePickerActions,
+  type FileUploadType,
+  type PickedFile,
+  uploadTypes,
+} from './pickerActions'
+
+async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
+  const { getDocumentAsync } = await import('expo-document-picker')
+  const { assets } = await getDocumentAsync({ type: uploadTypes[type].accepts })
+  const file = assets?.[0]
+  return file && { uri: file.uri, name: file.name, type: file.mimeType ?? '', fileSize: file.size ?? 0 }
+}
+
+async function capture(action: FilePickerAction, cameraType: CameraType): Promise<PickedFile | undefined> {
+  const picker = await import('expo-image-picker')
+  const open = action === FilePickerActions.CAMERA ? picker.launchCameraAsync : picker.launchImageLibraryAsync
+  const { assets } = await open({ mediaTypes: ['images'], quality: 1, cameraType: cameraType as never })
+  const photo = assets?.[0]
+  return (
+    photo && {
+      uri: photo.uri,
+      name: photo.fileName ?? photo.uri.split('/').at(-1) ?? '',
+      type: photo.mimeType ?? 'image/jpeg',
+      fileSize: photo.fileSize ?? 0,
+    }
+  )
+}
+
+/** Opens the phone's camera, photos or files; gives nothing when the customer leaves without a choice. */
+export const pickFile = (action: FilePickerAction, type: FileUploadType, cameraType: CameraType) =>
+  action === FilePickerActions.FILES ? browse(type) : capture(action, cameraType)

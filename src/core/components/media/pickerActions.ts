@@ -1,0 +1,68 @@
+import type { ComponentType } from 'react'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { CameraIcon, GalleryIcon, UploadIcon } from '@/core/components/icons/drawings'
+
+/** What may be uploaded, and how the customer may come by it. */
+export const FileUploadType = {
+  IMAGE: 'IMAGE',
+  IMAGE_CAMERA_ONLY: 'IMAGE_CAMERA_ONLY',
+  IMAGE_GALLERY_ONLY: 'IMAGE_GALLERY_ONLY',
+  IMAGEANDPDF: 'IMAGEANDPDF',
+  PDF: 'PDF',
+} as const
+export type FileUploadType = keyof typeof FileUploadType
+
+export const FilePickerActions = { CAMERA: 'CAMERA', GALLERY: 'GALLERY', FILES: 'FILES' } as const
+export type FilePickerAction = keyof typeof FilePickerActions
+
+export const CameraType = { FRONT: 'front', BACK: 'back' } as const
+export type CameraType = (typeof CameraType)[keyof typeof CameraType]
+
+export type PickedFile = { uri: string; name: string; type: string; fileSize: number }
+
+type Choice = { code: [FilePickerAction]; label: string; icon: ComponentType<DrawingProps> }
+
+export const cameraAction: Choice = { code: [FilePickerActions.CAMERA], label: 'global.takePhoto', icon: CameraIcon }
+export const galleryAction: Choice = {
+  code: [FilePickerActions.GALLERY],
+  label: 'global.uploadFromGallery',
+  icon: GalleryIcon,
+}
+export const browseFilesAction: Choice = { code: [FilePickerActions.FILES], label: 'global.browse', icon: UploadIcon }
+
+/** The pictures that can be made smaller. */
+export const compressible = ['image/jpeg', 'image/jpg', 'image/png']
+const pdf = 'application/pdf'
+
+export const uploadTypes: Record<FileUploadType, { choices: Choice[]; accepts: string[] }> = {
+  IMAGE: { choices: [cameraAction, galleryAction], accepts: compressible },
+  IMAGE_CAMERA_ONLY: { choices: [cameraAction], accepts: compressible },
+  IMAGE_GALLERY_ONLY: { choices: [galleryAction], accepts: compressible },
+  IMAGEANDPDF: { choices: [cameraAction, galleryAction, browseFilesAction], accepts: [...compressible, pdf] },
+  PDF: { choices: [browseFilesAction], accepts: [pdf] },
+}
+
+export const isAcceptableFormat = (type: FileUploadType, mimeType: string) =>
+  uploadTypes[type].accepts.includes(mimeType.toLowerCase())
+
+export const errors = { FILE_NOT_SUPPORTED: 'FILE_NOT_SUPPORTED', EXCEEDED_MAX_SIZE: 'EXCEEDED_MAX_SIZE' } as const
+export type FileError = keyof typeof errors
+
+/** The text of each refusal. */
+export const errorConfig: Record<FileError, string> = {
+  FILE_NOT_SUPPORTED: 'global.fileNotSupported',
+  EXCEEDED_MAX_SIZE: 'global.fileSizeExceedLimit',
+}
+
+/** Why a file can't be taken, or nothing when it can. */
+export function refusalOf(file: PickedFile, type: FileUploadType, maxSize?: number): FileError | undefined {
+  if (!isAcceptableFormat(type, file.type)) return errors.FILE_NOT_SUPPORTED
+  if (maxSize && file.fileSize > maxSize) return errors.EXCEEDED_MAX_SIZE
+}
+
+/** Why the app asks for the camera. */
+export const cameraRationale = {
+  title: 'global.cameraPermissionTitle',
+  message: 'global.cameraPermissionDescription',
+  buttonPositive: 'lable.ok',
+}
