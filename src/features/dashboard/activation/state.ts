@@ -13,7 +13,7 @@ export const {
 } = kycExpiry
 
 /** How far the bank has come with opening the customer's first account. */
-export type ActivationStatus = { state?: string; accountNumber?: string; [field: string]: unknown }
+export type ActivationStatus = { state?: string; accountNo?: string; [field: string]: unknown }
 
 export const accountActivation = requestFamily<void, ActivationStatus>('ACCOUNT_ACTIVATION_STATUS')
 export const {

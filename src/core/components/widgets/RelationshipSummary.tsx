@@ -1,0 +1,111 @@
+import { type ComponentProps, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { InfoCard } from '@/core/components/cards/InfoCard'
+import { ScaleIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
+import { LabelValue } from '@/core/components/info/LabelValue'
+import { ProductsIHave, ProductsIOwe } from '@/core/components/products/ProductSummaries'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { SlideUp } from '@/core/components/sheets/SlideUp'
+import { LineSeparator } from '@/core/components/spacing/LineSeparator'
+import { Spacer } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { type Amount, formattedNumber } from '@/core/utils/amounts'
+import { VerticalLine } from './VerticalLine'
+
+/** The two sides of what a customer and the bank have to do with each other. */
+export const SummaryRelationshipInfoType = { HAVE: 'have', OWE: 'owe' } as const
+type Side = (typeof SummaryRelationshipInfoType)[keyof typeof SummaryRelationshipInfoType]
+
+type Total = { amount?: Amount; currency?: string }
+type HaveProps = ComponentProps<typeof ProductsIHave>
+type OweProps = ComponentProps<typeof ProductsIOwe>
+type HaveProducts = Omit<NonNullable<HaveProps['data']>, 'mml'> & { vml?: NonNullable<HaveProps['data']>['mml'] }
+type Widget<Data> = { isLoading?: boolean; data?: Data | null }
+
+type Props = {
+  labels: { iHaveLabel?: string; iOweLabel?: string; have: HaveProps['labels']; owe: OweProps['labels'] }
+  data: {
+    have?: Widget<{ snapshot?: { have?: Total }; products?: HaveProducts }>
+    owe?: Widget<{ snapshot?: { owe?: Total }; products?: OweProps['data'] }>
+  }
+  onSelect?: (product: object, type: ProductKind, side: Side) => void
+  /** Callers give it; the texts come as labels. */
+  translate?: unknown
+}
+
+/** What the customer has and owes in two figures; each opens the products behind it. */
+export function RelationshipSummary({ labels, data: { have = {}, owe = {} }, onSelect }: Props) {
+  const [side, setSide] = useState<Side>(SummaryRelationshipInfoType.HAVE)
+  const [isOpen, setOpen] = useState(false)
+  const [isFull, setFull] = useState(false)
+
+  const sides = {
+    have: { label: labels.iHaveLabel ?? '', total: have.data?.snapshot?.have, loading: have.isLoading },
+    owe: { label: labels.iOweLabel ?? '', total: owe.data?.snapshot?.owe, loading: owe.isLoading },
+  }
+  const show = (chosen: Side) => {
+    setSide(chosen)
+    setOpen(true)
+  }
+  const select = (product: object, type: ProductKind) => {
+    setOpen(false)
+    onSelect?.(product, type, side)
+  }
+  const block = (one: Side) => (
+    <LabelValue
+      label={sides[one].label}
+      value={formattedNumber(sides[one].total?.amount)}
+      loading={sides[one].loading}
+      onPress={() => show(one)}
+    />
+  )
+  const { label, total } = sides[side]
+  const { vml, ...products } = have.data?.products ?? {}
+  const height = isFull ? '90%' : '55%'
+
+  return (
+    <>
+      <InfoCard
+        outlined
+        icon={
+          <Icon chip chipSize={CHIP_SIZE.XS} size={ICON_SIZE.S} themeVariant="primary">
+            <ScaleIcon />
+          </Icon>
+        }
+        left={block('have')}
+        separator={<VerticalLine />}
+        right={block('owe')}
+      />
+      <SlideUp
+        topbar
+        backdrop
+        scrolls={false}
+        visible={isOpen}
+        minHeight={height}
+        maxHeight={height}
+        onDismiss={() => setOpen(false)}
+      >
+        <Touchable aria-expanded={isFull} onPress={() => setFull(!isFull)} style={styles.header}>
+          <Text variant="paragraph4" grey>
+            {label}
+          </Text>
+          <Text variant="heading5Bold">{`${total?.currency ?? ''} ${formattedNumber(total?.amount)}`.trim()}</Text>
+        </Touchable>
+        <Spacer size="lg" />
+        <LineSeparator />
+        <ScrollView scrollEnabled={isFull} showsVerticalScrollIndicator={false}>
+          {side === SummaryRelationshipInfoType.HAVE ? (
+            <ProductsIHave labels={labels.have} data={{ ...products, mml: vml }} onSelect={select} />
+          ) : (
+            <ProductsIOwe labels={labels.owe} data={owe.data?.products} onSelect={select} />
+          )}
+        </ScrollView>
+      </SlideUp>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ header: { minHeight: 44, alignItems: 'center' } })

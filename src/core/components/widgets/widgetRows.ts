@@ -1,0 +1,35 @@
+/** Where a widget of the home stands: always there, chosen by the customer, or still to be had. */
+export const CustomizeWidgetTypes = { FIXED: 'FIXED', PERSONALIZED: 'PERSONALIZED', AVAILABLE: 'AVAILABLE' } as const
+type WidgetType = keyof typeof CustomizeWidgetTypes
+
+export type WidgetRow = { label: string; type: WidgetType }
+
+const rowsOf = (labels: readonly string[], type: WidgetType): WidgetRow[] => labels.map((label) => ({ label, type }))
+
+/** The fixed widgets, then the customer's own, then those that the customer may add. */
+export const consolidate = (initial: { fixed: string[]; available: string[] }, personalized: string[]): WidgetRow[] => [
+  ...rowsOf(initial.fixed, 'FIXED'),
+  ...rowsOf(personalized, 'PERSONALIZED'),
+  ...rowsOf(
+    initial.available.filter((label) => !personalized.includes(label)),
+    'AVAILABLE',
+  ),
+]
+
+/** The customer's own list after a press on a row; nothing when the press changes nothing. */
+export function listAfterPress({ label, type }: WidgetRow, personalized: string[]): string[] | undefined {
+  if (type === 'AVAILABLE') return [...personalized, label]
+  if (type === 'PERSONALIZED') return personalized.filter((one) => one !== label)
+  return undefined
+}
+
+/**
+ * The customer's own list after a row was dropped; nothing when nothing moved, or something moved out of that list.
+ * `order` holds the rows' former places.
+ */
+export function listAfterDrop(rows: WidgetRow[], order: number[]): string[] | undefined {
+  const moved = order.flatMap((former, place) => (former === place ? [] : [place]))
+  const isOwn = (place: number | undefined) => rows[place ?? -1]?.type === 'PERSONALIZED'
+  if (!isOwn(moved[0]) || !isOwn(moved.at(-1))) return undefined
+  return order.flatMap((former, place) => (isOwn(place) ? [rows[former]?.label ?? ''] : []))
+}

@@ -1,0 +1,32 @@
+import '../texts'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AppHeader, Layout, Spacer, Text, Title, Widget } from '@/core/components'
+import { GUTTER } from '@/core/components/scales'
+import { requestCustDashAll, updateCustDashPersonalized } from '../state'
+
+export default function CustomizeDashboardScreen() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { initial, personalized } = useSelector((state: RootState) => state.dashboard.customize)
+  return (
+    <Layout.Base appbody={false} header={<AppHeader hideRight />}>
+      <View style={{ paddingHorizontal: GUTTER }}>
+        <Title.Underlined text={t('dashboard.customizeDashboard.title')} />
+        <Text heighted grey>{`${t('dashboard.customizeDashboard.subTitle')} `}</Text>
+        <Spacer size="lg" />
+      </View>
+      <Widget.CustomizeWidgets
+        loading={initial.isLoading || personalized.isLoading}
+        initial={initial}
+        personalized={personalized}
+        actions={{
+          getWidgets: () => dispatch(requestCustDashAll()),
+          updateWidgets: (widgets) => dispatch(updateCustDashPersonalized(widgets)),
+        }}
+      />
+    </Layout.Base>
+  )
+}
