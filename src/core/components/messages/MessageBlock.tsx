@@ -31,7 +31,7 @@ export function MessageBlock({
   const align = centered ? 'center' : 'start'
   return (
     <View style={[styles.block, centered && styles.centered]}>
-      {mark}
+      {mark && <View style={centered && styles.mark}>{mark}</View>}
       {title ? (
         <Text variant={titleVariant} align={align} color={color} role="heading" testID={titleID}>
           {title}
@@ -50,4 +50,5 @@ export function MessageBlock({
 const styles = StyleSheet.create({
   block: { gap: spacing.sm, alignItems: 'flex-start' },
   centered: { alignItems: 'center' },
+  mark: { marginBottom: spacing.sm },
 })

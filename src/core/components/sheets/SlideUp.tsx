@@ -1,6 +1,7 @@
-import { memo, type ReactNode, useState } from 'react'
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react'
 import {
   type DimensionValue,
+  type GestureResponderEvent,
   KeyboardAvoidingView,
   Modal,
   type ModalProps,
@@ -40,11 +41,31 @@ export type SlideUpProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationTy
   style?: StyleProp<ViewStyle>
 }
 
+type Point = { pageX: number; pageY: number }
+
+type SetPresent = (present: boolean) => void
+
+const leaving = new Set<SetPresent>()
+
+/** A phone shows one such window at a time: sheets that are still on their way out make room for the next. */
+function enter(setPresent: SetPresent) {
+  for (const setOther of leaving) setOther(false)
+  setPresent(true)
+}
+
 /** The sheet that comes up from the bottom; every other sheet of the kit is this one with something in it. */
 export function SlideUp({ visible = true, ...sheet }: SlideUpProps) {
   // A page holds its closed sheets too: they cost nothing until they are first opened.
-  const [present, setPresent] = useState(visible)
-  if (visible && !present) setPresent(true)
+  const [present, setPresent] = useState(false)
+
+  useEffect(() => {
+    if (visible) enter(setPresent)
+    else leaving.add(setPresent)
+    return () => {
+      leaving.delete(setPresent)
+    }
+  }, [visible])
+
   return present ? <Sheet {...sheet} visible={visible} onGone={() => setPresent(false)} /> : null
 }
 
@@ -70,11 +91,15 @@ function Sheet({
   const styles = useStyles()
   const { bottom, top } = useSafeAreaInsets()
   const close = dismissable && onDismiss ? () => onDismiss() : undefined
+  const began = useRef<Point>({ pageX: 0, pageY: 0 })
+  const [room, setRoom] = useState(0)
+  const [needed, setNeeded] = useState(0)
   const { pull, dimStyle, sheetStyle, measure } = useSheetMotion({
     visible,
     animation: animationType,
     onPullDown: close,
-    pullAnywhere: scrolls,
+    // A finger on a long text moves the text.
+    pullAnywhere: scrolls && needed <= room + 1,
     onGone,
   })
 
@@ -100,7 +125,8 @@ function Sheet({
               contentContainerStyle={styles.grow}
               keyboardShouldPersistTaps="handled"
               alwaysBounceVertical={false}
-              showsVerticalScrollIndicator={false}
+              onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+              onContentSizeChange={(_width, height) => setNeeded(height)}
             >
               {children}
             </ScrollView>
@@ -135,7 +161,12 @@ function Sheet({
                 testID="dismissSlideUpModal"
                 accessible={false}
                 tabIndex={-1}
-                onPress={close}
+                onPressIn={({ nativeEvent }) => {
+                  began.current = nativeEvent
+                }}
+                onPress={(event) => {
+                  if (isTapOutside(event, began.current)) close?.()
+                }}
                 style={styles.area}
               >
                 {sheet}
@@ -146,6 +177,14 @@ function Sheet({
       </GestureHandlerRootView>
     </Modal>
   )
+}
+
+/** Not a finger that has moved on, nor the press of a text field, of which a browser tells what stands around it too. */
+function isTapOutside(event: GestureResponderEvent | undefined, began: Point) {
+  if (!event) return true
+  const { pageX, pageY, target } = event.nativeEvent
+  const { tagName = '' } = (target ?? {}) as { tagName?: string }
+  return Math.hypot(pageX - began.pageX, pageY - began.pageY) < 12 && !/^(INPUT|TEXTAREA|SELECT)$/.test(tagName)
 }
 
 /** While the sheet leaves it shows what it showed last: the owner may have let go of the content already. */
