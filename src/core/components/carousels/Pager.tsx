@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useRef, useState } from 'react'
+import { Children, type ReactNode, useEffect, useState } from 'react'
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, {
@@ -12,6 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { ignoreClickAfterDrag } from './dragGuard'
 import { landingPage, pageOffset } from './pages'
 
 export type PagerProps = {
@@ -45,28 +46,31 @@ export function Pager({
   const own = useSharedValue(index)
   const position = given ?? own
   const start = useSharedValue(index)
-  const target = useRef(index)
+  /** where the pages stand or are moving to */
+  const target = useSharedValue(index)
   const forward = isRightToLeft() ? 1 : -1
 
   const settle = (page: number) => {
-    target.current = page
     const next = ((page % count) + count) % count
     if (next !== index) onIndexChange(next)
   }
 
   useEffect(() => {
-    const way = pageOffset(index, target.current, count, loop)
+    const way = pageOffset(index, target.get(), count, loop)
     if (!way) return
-    target.current += way
+    target.set(target.get() + way)
     const duration = prefersReducedMotion() ? 0 : motion.slow
-    position.set(withTiming(target.current, { duration, easing: Easing.out(Easing.cubic) }))
-  }, [index, count, loop, position])
+    position.set(withTiming(target.get(), { duration, easing: Easing.out(Easing.cubic) }))
+  }, [index, count, loop, position, target])
 
   const swipe = Gesture.Pan()
     .enabled(swipeable && count > 1)
     .activeOffsetX([-12, 12])
     .failOffsetY([-12, 12])
-    .onStart(() => start.set(Math.round(position.get())))
+    .onStart(() => {
+      scheduleOnRN(ignoreClickAfterDrag)
+      start.set(Math.round(position.get()))
+    })
     .onUpdate(({ translationX }) => {
       const wanted = start.get() + (forward * translationX) / width
       const beyond = loop ? 0 : Math.min(0, wanted) + Math.max(0, wanted - count + 1)
@@ -75,6 +79,7 @@ export function Pager({
     })
     .onEnd(({ velocityX }) => {
       const page = landingPage(start.get(), position.get(), (forward * velocityX) / width, count - 1, loop)
+      target.set(page)
       position.set(withTiming(page, { duration: motion.normal, easing: Easing.out(Easing.cubic) }))
       scheduleOnRN(settle, page)
     })

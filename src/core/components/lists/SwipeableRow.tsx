@@ -5,6 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { ignoreClickAfterDrag } from '@/core/components/carousels/dragGuard'
 import { motion } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
@@ -57,7 +58,10 @@ export function SwipeableRow({ actions, onAction, children }: Props) {
   const swipe = Gesture.Pan()
     .activeOffsetX([-12, 12])
     .failOffsetY([-12, 12])
-    .onStart(() => start.set(aside.get()))
+    .onStart(() => {
+      scheduleOnRN(ignoreClickAfterDrag)
+      start.set(aside.get())
+    })
     .onUpdate(({ translationX }) => {
       const wanted = start.get() + forward * translationX
       const beyond = Math.max(0, wanted - room)

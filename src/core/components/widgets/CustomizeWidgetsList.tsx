@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { useDragGuard } from '@/core/components/carousels/useDragGuard'
+import { ignoreClickAfterDrag } from '@/core/components/carousels/dragGuard'
 import { GripIcon, LockIcon, MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
@@ -136,7 +136,6 @@ function Row({
 }: RowProps) {
   const { t } = useTranslation()
   const styles = useStyles()
-  const guard = useDragGuard()
   const from = useSharedValue(0)
   const Sign = signs[type]
   const isOwn = type === 'PERSONALIZED'
@@ -148,7 +147,7 @@ function Row({
       .onStart(() => {
         from.set(place * height)
         pull.set(place * height)
-        guard.begin()
+        ignoreClickAfterDrag()
         onPickUp()
       })
       .onUpdate(({ translationY }) => {
@@ -156,9 +155,7 @@ function Row({
         onMove(Math.round((from.get() + translationY) / height))
       })
       .onFinalize((_, wasActive) => {
-        if (!wasActive) return
-        guard.end()
-        onDrop()
+        if (wasActive) onDrop()
       })
 
   const position = useAnimatedStyle(() => ({
@@ -169,7 +166,7 @@ function Row({
     <GestureDetector gesture={drag(Gesture.Pan().activateAfterLongPress(PICK_UP))} touchAction="pan-y">
       <Animated.View style={[styles.place, { height }, position, isPicked && styles.above]}>
         <View style={[styles.row, type === 'AVAILABLE' && styles.available, isPicked && styles.picked]}>
-          <Animated.View style={[styles.fill, guard.style]}>
+          <Animated.View style={styles.fill}>
             <Touchable
               disabled={isStill}
               onPress={type === 'FIXED' ? undefined : onPress}
