@@ -1,6 +1,7 @@
 import Sheet, { BottomSheetView } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
 import { Flex } from '@/core/components/containers/Flex'
+import { radius, shadow } from '@/core/components/scales'
 import { HBar } from './HBar'
 
 type Props = {
@@ -25,6 +26,7 @@ export function BottomSheet({ renderContent, snapPoints = ['78%', '40%'], initia
         snapPoints={rising}
         enableDynamicSizing={false}
         handleComponent={HBar}
+        backgroundStyle={{ borderRadius: radius.lg, boxShadow: shadow.high }}
         onChange={(at) => onDismiss?.(snapPoints.indexOf(rising[at] ?? '40%'))}
       >
         <BottomSheetView>{renderContent}</BottomSheetView>
