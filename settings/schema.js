@@ -30,6 +30,7 @@ module.exports = {
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   MOB_CHANNEL_NAME: text,
   CHANNEL_ID: text,
+  MOBILE_PREFIX: any,
 
   // Secrets: a release gets them from its environment, never from a file that is kept.
   DEFAULT_PASS_PHRASE: (value) => value.length === 34 || 'must have 34 characters',

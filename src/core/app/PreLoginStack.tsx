@@ -2,12 +2,18 @@ import { createStackNavigator } from '@react-navigation/stack'
 import {
   ACCEPT_TERMS_AND_CONDITIONS_SCREEN,
   BIOMETRIC_SIGNIN,
+  ROUTE_CARD_AUTH,
+  ROUTE_CARD_AUTH_TMP_DBC,
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_NOTIFICATION_PERMISSION,
   ROUTE_POSTLOGIN_OTP,
   ROUTE_PRELOGIN_OTP,
+  ROUTE_RETRIEVE_UN_CARD_CONFIRMATION,
+  ROUTE_SET_PASSWORD,
   ROUTE_SIGNIN_SCREEN,
+  ROUTE_SIGNUP_ENTER_CARD_DETAILS,
+  ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
 import { authRoutesMap } from '@/features/access/routes'
@@ -22,9 +28,19 @@ const routes = routeTable({
     component: PreLoginDrawer,
     initialParams: { screenName: ROUTE_LOGIN_SETUP_USERNAME },
   },
+  [ROUTE_SIGNUP_ENTER_CARD_DETAILS]: lazyScreen(
+    () => import('@/features/access/registration/screens/AuthCardDetailsScreen'),
+  ),
+  [ROUTE_CARD_AUTH_TMP_DBC]: lazyScreen(() => import('@/features/access/recovery/screens/TempUserCardAuthScreen')),
+  [ROUTE_CARD_AUTH]: lazyScreen(() => import('@/features/access/registration/screens/CardAuthScreen')),
+  [ROUTE_RETRIEVE_UN_CARD_CONFIRMATION]: lazyScreen(
+    () => import('@/features/access/recovery/screens/RetrieveUsernameScreen'),
+  ),
+  [ROUTE_SET_PASSWORD]: lazyScreen(() => import('@/features/access/registration/screens/SetPasswordScreen')),
   ...authRoutesMap,
   [ROUTE_SIGNIN_SCREEN]: lazyScreen(() => import('@/features/access/landing/screens/LanguageScreen')),
   [BIOMETRIC_SIGNIN]: { component: PreLoginDrawer, initialParams: { screenName: BIOMETRIC_SIGNIN } },
+  [ROUTE_SIGNUP_USERNAME]: lazyScreen(() => import('@/features/access/registration/screens/CreateUsernameScreen')),
   [ROUTE_PRELOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PreLoginOTPScreen')),
   [ROUTE_POSTLOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PostLoginOTPScreen')),
   [ACCEPT_TERMS_AND_CONDITIONS_SCREEN]: lazyScreen(

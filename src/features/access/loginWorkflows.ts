@@ -2,6 +2,8 @@ import { all, fork } from 'redux-saga/effects'
 import { watchDIT } from '@/core/crypto/useDIT'
 import { watchMaintenance } from '@/core/session/maintenance'
 import { watchPreAuth } from '@/core/session/preAuth'
+import { watchResetPassword, watchRetrieveUsername } from './recovery/workflow'
+import { watchAuthUserCard, watchSignUp } from './registration/workflow'
 import { watchQuickBalance } from './session/sessionWorkflow'
 import { watchSignIn } from './signIn/workflow'
 import { watchTnCWorkflow } from './terms/saveTnc'
@@ -9,9 +11,13 @@ import { watchTnCWorkflow } from './terms/saveTnc'
 /** The watchers of everything around a sign-in, a line each. */
 const watchers: (() => Generator)[] = [
   watchTnCWorkflow,
+  watchResetPassword,
   watchPreAuth,
   watchSignIn,
+  watchSignUp,
+  watchAuthUserCard,
   watchDIT,
+  watchRetrieveUsername,
   watchMaintenance,
   watchQuickBalance,
 ]

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next'
+import { LogoLoader } from '@/core/components'
+import { CreatePasswordForm } from '../../registration/components/CreatePasswordForm'
+import { useAuthCardJourney } from '../../registration/state'
+import { useCredentialRequest } from '../../registration/useCredentialRequest'
+import { resetPassword, resetPasswordClear } from '../state'
+
+/** A new password in place of a forgotten or locked one. */
+export function ResetPassword() {
+  const { identifier } = useAuthCardJourney()
+  const { send, loading } = useResetPassword()
+  return (
+    <>
+      <CreatePasswordForm disableButton={loading} onConfirmValid={(password) => send({ identifier, password })} />
+      <LogoLoader display={loading} />
+    </>
+  )
+}
+
+function useResetPassword() {
+  const { t } = useTranslation()
+  return useCredentialRequest({
+    request: resetPassword,
+    clear: [resetPasswordClear],
+    select: (state) => state.auth.resetPassword,
+    success: ({ status, data }) =>
+      status === 'success'
+        ? {
+            heading: t('resetPassword.successText'),
+            subHeading: t('resetPassword.successSubText'),
+            btnText: t('resetPassword.successBtnText'),
+            notActive: data?.notActive,
+          }
+        : undefined,
+    errorSection: 'resetPassword',
+    // used before
+    staysFor: 'CS-1045',
+  })
+}

@@ -1,0 +1,52 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Button, LogoLoader, UserMessage } from '@/core/components'
+import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { getApiError } from '@/core/utils/errorTexts'
+import { useAuthCardJourney } from '../../registration/state'
+import { retrievalUsername, retrievalUsernameClear } from '../state'
+
+/** The customer has no user name yet: there is none to be found, but one to be made. */
+const NOT_REGISTERED = 'CS-5010'
+
+/** Has the bank send a forgotten user name to its owner's phone, and tells how that went. */
+export function RetrieveUsername({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const { response, error } = useRetrieveUsername()
+  if (!response && !error) return <LogoLoader />
+
+  const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, 'retrieveUsername')
+  const isSent = (response as { status?: unknown } | null)?.status === 'success'
+  const message = isSent
+    ? {
+        variant: 'success' as const,
+        heading: t('retrieveUn.success.heading'),
+        subHeading: t('retrieveUn.success.subHeading'),
+      }
+    : { variant: 'warning' as const, heading: errorMsg, subHeading: errorSubText }
+  const next = error?.errorCode === NOT_REGISTERED ? ROUTE_CARD_AUTH : ROUTE_LOGIN_SETUP_USERNAME
+  return (
+    <>
+      <UserMessage {...message} />
+      {/* The same in every language. */}
+      <Button onPress={() => navigation.navigate(next)}>{isSent ? 'Proceed to Sign In' : errorBtnText}</Button>
+    </>
+  )
+}
+
+/** Asks once, when the step opens. */
+function useRetrieveUsername() {
+  const dispatch = useDispatch()
+  const { identifier } = useAuthCardJourney()
+  useEffect(() => {
+    dispatch(retrievalUsernameClear())
+    dispatch(retrievalUsername({ identifier }))
+    return () => {
+      dispatch(retrievalUsernameClear())
+    }
+  }, [dispatch, identifier])
+  return useSelector((state: RootState) => state.auth.retrievalUsername)
+}

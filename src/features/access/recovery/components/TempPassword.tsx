@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next'
+import { LogoLoader } from '@/core/components'
+import { CreatePasswordForm } from '../../registration/components/CreatePasswordForm'
+import { useAuthCardJourney } from '../../registration/state'
+import { useCredentialRequest } from '../../registration/useCredentialRequest'
+import { useTermsStep } from '../../registration/useTermsStep'
+import { useSignout } from '../../session/useSignout'
+import { resetTempPassword, resetTempPasswordClear } from '../state'
+
+/** The last step away from a temporary user name and password. */
+export function TempPassword() {
+  const { t } = useTranslation()
+  const { username } = useAuthCardJourney()
+  const { send, loading } = useResetTempPassword()
+  const askForTerms = useTermsStep({
+    header: { progress: 1, headerText: t('tmpUser.ATM.header') },
+    hideHeaderProgress: true,
+  })
+  return (
+    <>
+      <CreatePasswordForm
+        disableButton={loading}
+        onConfirmValid={(keyCred) => askForTerms((tncVersion) => send({ username, keyCred, tncVersion }))}
+      />
+      <LogoLoader display={loading} />
+    </>
+  )
+}
+
+function useResetTempPassword() {
+  const { t } = useTranslation()
+  const { signout } = useSignout()
+  return useCredentialRequest({
+    request: resetTempPassword,
+    clear: [resetTempPasswordClear],
+    select: (state) => state.auth.resetTempPassword,
+    success: ({ status }) =>
+      status === 'success'
+        ? {
+            heading: t('resetTempPassword.successText'),
+            subHeading: t('resetTempPassword.successSubText'),
+            btnText: t('resetTempPassword.successBtnText'),
+          }
+        : undefined,
+    errorSection: 'resetTempPassword',
+    // The session of the temporary user ends, whichever way it went.
+    onEnd: () => signout(false),
+  })
+}

@@ -1,0 +1,52 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { AppHeaderWithProgress, Layout } from '@/core/components'
+import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_POSTLOGIN_OTP, ROUTE_SIGNUP_USERNAME } from '@/core/navigation/routeNames'
+import { Endpoints } from '@/core/network/endpoints'
+import { type OtpConfig, resetOTPData } from '../../otp/state'
+import { getType } from '../../registration/cardAuthForms'
+import { CardAuthForm } from '../../registration/components/CardAuthForm'
+import { CardAuthType } from '../../types'
+import '../../registration/texts'
+
+const type = CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC
+
+type Props = {
+  /** `identifier` is the temporary user name. */
+  route: { params?: { identifier?: string } }
+  navigation: NavigationProp<ParamListBase>
+}
+
+/** Proves who has signed in with a user name and password that a branch or cash machine handed out. */
+export default function TempUserCardAuthScreen({ route, navigation }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const headerText = t('tmpUser.ATM.header')
+  const form = getType(type, t)?.data ?? { fields: {} }
+
+  const askForCode = () => {
+    dispatch(resetOTPData())
+    const otpConfig: OtpConfig = {
+      header: { headerText, progress: 0.25 },
+      apiEndpointUrl: Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT,
+      apiPayload: {},
+      journeyInitiator: { route: ROUTE_LOGIN_SETUP_USERNAME, btnText: t('lable.login') },
+      onSuccessHandler: () =>
+        navigation.navigate(ROUTE_SIGNUP_USERNAME, { type: CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD }),
+    }
+    navigation.navigate(ROUTE_POSTLOGIN_OTP, { otpConfig })
+  }
+
+  return (
+    <Layout.Scrollable header={<AppHeaderWithProgress hideRight headerText={headerText} progress={0.3} />}>
+      <CardAuthForm
+        type={type}
+        form={form}
+        navigation={navigation}
+        extraData={{ username: { apicode: 'username', apivalue: '', value: route.params?.identifier ?? '' } }}
+        onSuccess={askForCode}
+      />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,84 @@
+import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { useRef } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { GoogleRecaptcha, type GoogleRecaptchaRef } from '@/core/components'
+import { getApiData } from '@/core/components/forms/fieldRules'
+import type { FormDefinition } from '@/core/components/forms/fieldTypes'
+import { ROUTE_CARD_AUTH, ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { selectAuthCard } from '@/core/session/sessionActions'
+import type { ApiFailure } from '@/core/state/requestState'
+import { getApiError } from '@/core/utils/errorTexts'
+import { CardAuthType } from '../../types'
+import type { CardAuthAnswer } from '../state'
+import { useAuthUserCard } from '../useAuthUserCard'
+import { DetailsForm, type FieldStates } from './DetailsForm'
+
+/** Refusals that end the attempt; the others leave the customer on the form. */
+const endingCodes = ['CS-1025', 'CS-1026', 'CS-5000']
+
+type Props = {
+  type?: CardAuthType
+  form: FormDefinition
+  navigation: NavigationProp<ParamListBase>
+  onSuccess: (answer: CardAuthAnswer) => void
+  /** Sent with what the customer types. */
+  extraData?: FieldStates
+}
+
+/** The first step of each journey to a user name or password: who are you? */
+export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, onSuccess, extraData }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const recaptcha = useRef<GoogleRecaptchaRef>(null)
+  const typed = useRef<FieldStates>({})
+  const skipsCvv = type === CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT
+
+  const accept = (answer: CardAuthAnswer) => {
+    const referral = typed.current.referal?.value ?? ''
+    if (!skipsCvv) dispatch(selectAuthCard(type === CardAuthType.SIGN_UP ? { ...answer, referral } : answer))
+    onSuccess(answer)
+  }
+  const refuse = (error: ApiFailure) => {
+    if (!endingCodes.includes(error.errorCode ?? '')) return
+    const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, 'authcard')
+    const texts = { heading: errorMsg, subHeading: errorSubText, btnText: errorBtnText }
+    navigation.navigate(ROUTE_CMN_MESSAGE, {
+      info: { variant: 'warning', ...texts, navTo: ROUTE_LOGIN_SETUP_USERNAME },
+    })
+  }
+  const check = useAuthUserCard({ onSuccess: accept, onError: refuse })
+
+  const send = (token: string) => {
+    if (!token) return
+    const details = getApiData({ ...typed.current, ...extraData })
+    if (skipsCvv) check.userAuthCardRequestSkipCvv({ ...details, flow: CardAuthType.SIGN_UP })
+    else check.userAuthCardRequest(details)
+  }
+  const openAccountForm = () =>
+    navigation.dispatch(
+      StackActions.push(ROUTE_CARD_AUTH, {
+        type:
+          type === CardAuthType.SIGN_UP
+            ? CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT
+            : CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT,
+      }),
+    )
+
+  const texts = `signup.enterCardDetails.${type.toLowerCase()}`
+  return (
+    <DetailsForm
+      form={form}
+      title={t(`${texts}.heading`)}
+      subtitle={t(`${texts}.subHeading`)}
+      loading={check.loading}
+      onLinkText={openAccountForm}
+      onSubmit={(fields) => {
+        typed.current = fields
+        recaptcha.current?.open()
+      }}
+    >
+      <GoogleRecaptcha ref={recaptcha} onVerify={send} />
+    </DetailsForm>
+  )
+}

@@ -1,0 +1,41 @@
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { LogoLoader, ValidatedFormGroup } from '@/core/components'
+import type { FieldState, FormDefinition } from '@/core/components/forms/fieldTypes'
+import { ScreenTitle } from './ScreenTitle'
+import { StepButton } from './StepButton'
+
+export type FieldStates = Record<string, Partial<FieldState>>
+
+type Props = {
+  form: FormDefinition
+  title: string
+  subtitle: string
+  loading: boolean
+  onLinkText?: () => void
+  onSubmit: (fields: FieldStates) => void
+  children?: ReactNode
+}
+
+/** Asks for the numbers that prove who somebody is. */
+export function DetailsForm({ form, title, subtitle, loading, onLinkText, onSubmit, children }: Props) {
+  const { t } = useTranslation()
+  const [typed, setTyped] = useState<{ nextState: FieldStates; isFormValid: boolean }>()
+  const inputs = Object.entries(form.fields).map(([key, field]) => [
+    key,
+    { ...field, onChangeText: setTyped, onLinkText },
+  ])
+  return (
+    <>
+      <ScreenTitle title={title} subtitle={subtitle} />
+      <ValidatedFormGroup inputs={Object.fromEntries(inputs)} />
+      {children}
+      <LogoLoader display={loading} />
+      <StepButton
+        text={t('signup.enterCardDetails.cta')}
+        disabled={loading || !typed?.isFormValid}
+        onPress={() => onSubmit(typed?.nextState ?? {})}
+      />
+    </>
+  )
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Banner, BannerVariant, Spacer } from '@/core/components'
+import { PasswordInput } from '@/core/components/forms/PasswordInput'
+import { PASSWORD_LENGTH, passwordConfig, UsernameFormValid } from '../credentialRules'
+import { useAuthCardJourneyUsername } from '../state'
+import { useInlineError } from '../useInlineError'
+import { RuleList } from './RuleList'
+import { StepButton } from './StepButton'
+
+type Props = {
+  inputLabelText: string
+  confirmInputLabelText: string
+  autoFocus?: boolean
+  /** The user name that the password must differ from. */
+  loginId?: string
+  disableButton?: boolean
+  onConfirmValid: (password: string) => void
+}
+
+/** A new password, typed twice, with its rules between the two fields. */
+export function NewPasswordForm({
+  inputLabelText,
+  confirmInputLabelText,
+  autoFocus,
+  loginId = '',
+  disableButton = false,
+  onConfirmValid,
+}: Props) {
+  const { t } = useTranslation()
+  const { username } = useAuthCardJourneyUsername()
+  const [password, setPassword] = useState('')
+  const [confirmation, setConfirmation] = useState('')
+  const [error, checkLater] = useInlineError('newPassword', loginId)
+  const [isMismatch, setMismatch] = useState(false)
+
+  const rules = passwordConfig(password, loginId)
+  const isSame = password === confirmation
+  const isUsername = username !== '' && username === password
+  const secret = {
+    maxLength: PASSWORD_LENGTH,
+    autoComplete: 'new-password',
+    textContentType: 'newPassword',
+  } as const
+
+  const confirm = () => {
+    if (isUsername) setMismatch(true)
+    else onConfirmValid(password)
+  }
+
+  return (
+    <>
+      <PasswordInput
+        {...secret}
+        label={inputLabelText}
+        autoFocus={autoFocus}
+        value={password}
+        onChangeText={(text) => {
+          checkLater(text)
+          setMismatch(false)
+          setPassword(text)
+        }}
+        onBlur={() => {
+          if (confirmation && !isSame) setMismatch(true)
+        }}
+        error={isMismatch || error}
+      />
+      <Spacer size="sm" />
+      <RuleList rules={rules} />
+      <Spacer size="lg" />
+      <Banner
+        variant={BannerVariant.ERROR}
+        duration={5}
+        visible={isMismatch}
+        leftText={t(isUsername && isSame ? 'signup.password.unPwMatching' : 'signup.password.notMatch')}
+      />
+      <PasswordInput
+        {...secret}
+        label={confirmInputLabelText}
+        value={confirmation}
+        onChangeText={(text) => {
+          setMismatch(false)
+          setConfirmation(text)
+        }}
+        onBlur={() => setMismatch(!isSame)}
+        error={isMismatch}
+        showErrorText={false}
+      />
+      <StepButton
+        text={t('signup.password.cta')}
+        disabled={!UsernameFormValid(rules) || !isSame || disableButton}
+        onPress={confirm}
+      />
+    </>
+  )
+}

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Icon, Text } from '@/core/components'
+import { CheckIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles } from '@/core/theme/theme'
+import { ErrorType, type RuleItem } from '../credentialRules'
+
+type Props = {
+  rules: RuleItem[]
+  /** The rule that the bank is being asked about. */
+  asking?: string
+}
+
+/** The rules for a user name or a password, each ticked off as soon as it is kept. */
+export const RuleList = ({ rules, asking }: Props) => (
+  <View role="list">
+    {rules
+      .filter(({ type }) => type !== ErrorType.Inline)
+      .map((rule) => (
+        <Rule key={rule.id} {...rule} isAsked={rule.id === asking} />
+      ))}
+  </View>
+)
+
+function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  return (
+    <View
+      role="listitem"
+      aria-label={`${t(label)}, ${t(`signup.rules.${checked ? 'kept' : 'open'}`)}`}
+      style={styles.rule}
+    >
+      {isAsked ? (
+        <ActivityIndicator size={MARK} />
+      ) : (
+        <View style={[styles.mark, checked && styles.kept]}>
+          {checked && (
+            <Icon size={12} colour="#FFFFFF">
+              <CheckIcon strokeWidth={3} />
+            </Icon>
+          )}
+        </View>
+      )}
+      <Text variant="paragraph5" grey={!checked} style={styles.text}>
+        {t(label)}
+      </Text>
+    </View>
+  )
+}
+
+const MARK = 20
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    rule: { flexDirection: 'row', alignItems: 'center', minHeight: MARK + spacing.sm, gap: spacing.sm },
+    mark: {
+      width: MARK,
+      height: MARK,
+      borderRadius: radius.round,
+      borderWidth: 1.5,
+      borderColor: theme.get('neutral.BlueishGray'),
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
+    kept: { backgroundColor: theme.get('semantic.success'), borderColor: theme.get('semantic.success') },
+    text: { flex: 1 },
+  }),
+)

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next'
+import { LogoLoader } from '@/core/components'
+import { CardAuthType } from '../../types'
+import { COUNTRY } from '@/core/state/appActions'
+import { clearInfo, checkUserExistClear, useAuthCardJourney, usercreationClear, usercreationRequest } from '../state'
+import { useCredentialRequest } from '../useCredentialRequest'
+import { useTermsStep } from '../useTermsStep'
+import { CreatePasswordForm } from './CreatePasswordForm'
+
+/** The last step of a registration: a password, the terms, and the user is made. */
+export function SignUpPassword() {
+  const { t } = useTranslation()
+  const { identifier, referral, username } = useAuthCardJourney()
+  const { send, loading } = useUserCreation()
+  const askForTerms = useTermsStep({ header: { progress: 1, headerText: t('signup.headerText') } })
+
+  return (
+    <>
+      <CreatePasswordForm
+        disableButton={loading}
+        onConfirmValid={(password) =>
+          askForTerms((tncVersion) =>
+            send({
+              username,
+              password,
+              identifier,
+              referral,
+              tncVersion,
+              country: COUNTRY.AE,
+              userType: 'retail',
+              flow: CardAuthType.SIGN_UP,
+            }),
+          )
+        }
+      />
+      <LogoLoader display={loading} />
+    </>
+  )
+}
+
+function useUserCreation() {
+  const { t } = useTranslation()
+  return useCredentialRequest({
+    request: usercreationRequest,
+    clear: [usercreationClear, checkUserExistClear, clearInfo],
+    select: (state) => state.auth.signUp.userCreation,
+    success: () => ({
+      heading: t('signup.usercreation.userCreated'),
+      subHeading: t('signup.usercreation.userCreatedSubText'),
+      btnText: t('signup.usercreation.userCreatedBtn'),
+    }),
+    errorSection: 'signup',
+  })
+}

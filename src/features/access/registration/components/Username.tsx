@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Spacer } from '@/core/components'
+import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
+import { selectAuthCard } from '@/core/session/sessionActions'
+import { isUsernameValid, USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
+import { CheckUserType } from '../state'
+import { useInlineError } from '../useInlineError'
+import { useUsernameAvailibility } from '../useUsernameAvailibility'
+import { RuleList } from './RuleList'
+import { ScreenTitle } from './ScreenTitle'
+import { StepButton } from './StepButton'
+import '../texts'
+
+type Props = {
+  checkUserType?: CheckUserType
+  /** Stands above the field. */
+  usernameInfo?: ReactNode
+  disableHeading?: boolean
+  inputLabelText?: string
+  btnText?: string
+  onSuccess?: (chosen: { username: string }) => void
+}
+
+/** The step in which somebody chooses a user name; the journey remembers the chosen one. */
+export function Username({
+  checkUserType = CheckUserType.VOL,
+  usernameInfo,
+  disableHeading = false,
+  inputLabelText,
+  btnText,
+  onSuccess,
+}: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const [username, setUsername] = useState('')
+  const [error, checkLater] = useInlineError('username')
+  const { checkAvailibility, userAvailbility, userAvailbilityLoading } = useUsernameAvailibility()
+  const rules = usernameConfig(username, userAvailbility)
+
+  const change = (text: string) => {
+    checkLater(text)
+    setUsername(text)
+    checkAvailibility(text, isUsernameValid(text), checkUserType)
+  }
+  const choose = () => {
+    dispatch(selectAuthCard({ username }))
+    onSuccess?.({ username })
+  }
+
+  return (
+    <>
+      {disableHeading ? (
+        <Spacer size="lg" />
+      ) : (
+        <ScreenTitle title={t('signup.username.heading')} subtitle={t('signup.username.subHeading')} />
+      )}
+      {usernameInfo}
+      <CustomTextInput
+        label={inputLabelText ?? t('signup.username.inputLabel')}
+        value={username}
+        onChangeText={change}
+        error={error}
+        autoFocus
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username-new"
+        textContentType="username"
+        maxLength={USERNAME_LENGTH}
+      />
+      <Spacer size="md" />
+      <RuleList rules={rules} asking={userAvailbilityLoading ? 'usernameAvailable' : undefined} />
+      <StepButton text={btnText ?? t('signup.username.cta')} disabled={!UsernameFormValid(rules)} onPress={choose} />
+    </>
+  )
+}

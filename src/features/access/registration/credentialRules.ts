@@ -1,0 +1,67 @@
+import type { Translate } from '@/core/utils/errorTexts'
+
+export const ErrorType = {
+  /** Said at the field itself, once it is broken. */
+  Inline: 'inline',
+  /** Listed from the start and ticked off while the customer types. */
+  Listed: 'listed',
+} as const
+
+export type RuleItem = {
+  id: string
+  type: (typeof ErrorType)[keyof typeof ErrorType]
+  /** The key of the rule's text. */
+  label: string
+  checked: boolean
+}
+
+const listed = (id: string, checked: boolean): RuleItem => ({
+  id,
+  type: ErrorType.Listed,
+  label: `signup.rules.${id}`,
+  checked,
+})
+const inline = (id: string, checked: boolean): RuleItem => ({ ...listed(id, checked), type: ErrorType.Inline })
+
+export const USERNAME_LENGTH = 15
+export const PASSWORD_LENGTH = 20
+
+const usernameRules = (name: string) => [
+  listed('usernameLength', name.length >= 5 && name.length <= USERNAME_LENGTH),
+  listed('usernameStart', /^[a-z]/i.test(name)),
+  inline('usernameCharacters', /^[a-z0-9._-]*$/i.test(name)),
+]
+
+/** The rules for a new user name and which of them it keeps; the bank knows whether it is free. */
+export const usernameConfig = (name: string, available: boolean) => [
+  ...usernameRules(name),
+  listed('usernameAvailable', available),
+]
+
+/** Whether it is worth asking the bank for the name. */
+export const isUsernameValid = (name: string) => UsernameFormValid(usernameRules(name))
+
+/** The rules for a new password and which of them it keeps. */
+export const passwordConfig = (password: string, loginId: string) => [
+  listed('passwordLength', password.length >= 8 && password.length <= PASSWORD_LENGTH),
+  listed('passwordLetters', /[a-z]/.test(password) && /[A-Z]/.test(password)),
+  listed('passwordNumber', /\d/.test(password)),
+  // What every keyboard can type, so that no phone locks its owner out.
+  inline('passwordCharacters', /^[!-~]*$/.test(password)),
+  inline('passwordDiffers', !loginId || password.toLowerCase() !== loginId.toLowerCase()),
+]
+
+export const UsernameFormValid = (rules: RuleItem[]) => rules.every(({ checked }) => checked)
+
+/** Hands over what a field has to say about its text; `loginId` is the user name that a password must differ from. */
+export function setUnPwConfigError(
+  text: string,
+  setError: (error: string) => void,
+  t: Translate,
+  field: 'username' | 'password' | 'newPassword',
+  loginId: string,
+) {
+  const rules = field === 'username' ? usernameConfig(text, true) : passwordConfig(text, loginId)
+  const broken = rules.find(({ type, checked }) => type === ErrorType.Inline && !checked)
+  setError(broken ? t(broken.label) : '')
+}

@@ -1,0 +1,33 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import { COUNTRY } from '@/core/state/appActions'
+import type { Translate } from '@/core/utils/errorTexts'
+import type { OtpConfig } from '../otp/state'
+import { CardAuthType } from '../types'
+import { getSuccessByType } from './cardAuthForms'
+import type { CardAuthAnswer } from './state'
+
+const headers: Partial<Record<CardAuthType, [text: string, progress: number]>> = {
+  [CardAuthType.SIGN_UP]: ['signup.headerText', 0.32],
+  [CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT]: ['signup.headerText', 0.32],
+  [CardAuthType.GENERATE_PASSWORD]: ['resetPassword.headerText', 0.7],
+  [CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT]: ['resetPassword.headerText', 0.7],
+}
+
+type Journey = { type: CardAuthType; country?: string; t: Translate; navigation: NavigationProp<ParamListBase> }
+
+/** Opens the one-time password that follows the proof of a card or an account, and after it the journey's next step. */
+export function openOtpStep(answer: CardAuthAnswer, { type, country = COUNTRY.AE, t, navigation }: Journey) {
+  const { identifier, mobileNumber = '', flow } = answer
+  const [text = 'retrieveUn.headerText', progress] = headers[type] ?? []
+  const ownFlow = type === CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT ? CardAuthType.GENERATE_PASSWORD : type
+  const otpConfig: OtpConfig = {
+    header: { headerText: t(text), progress },
+    apiPayload: { identifier, country, mobileNumber, flow: flow || ownFlow },
+    onSuccessHandler: () => {
+      const next = getSuccessByType(type)
+      if (next) navigation.navigate(next, { type })
+    },
+  }
+  navigation.navigate(ROUTE_PRELOGIN_OTP, { otpConfig })
+}

@@ -1,0 +1,47 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { AppHeaderWithProgress, Layout } from '@/core/components'
+import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { selectAuthCard } from '@/core/session/sessionActions'
+import type { ApiFailure } from '@/core/state/requestState'
+import { resetOTPData } from '../../otp/state'
+import { CardAuthType } from '../../types'
+import { AuthCardDetails } from '../components/AuthCardDetails'
+import { openOtpStep } from '../otpStep'
+import { type CardAuthAnswer, selectInfo } from '../state'
+import '../texts'
+
+/** The older way to register, which links from outside the app still open. */
+export default function AuthCardDetailsScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+
+  const goOn = (answer: CardAuthAnswer) => {
+    dispatch(resetOTPData())
+    dispatch(selectInfo({ ...answer }))
+    dispatch(selectAuthCard({ ...answer }))
+    openOtpStep(answer, { type: CardAuthType.SIGN_UP, t, navigation })
+  }
+  const explain = ({ errorCode }: ApiFailure) => {
+    if (!errorCode) return
+    const text = (key: string) => t(`signup.enterCardDetails.errorScreen.${key}`)
+    const texts =
+      errorCode === 'CS-1004'
+        ? { heading: text('heading'), subHeading: text('subHeading'), btnText: text('cta') }
+        : {
+            heading: text('headingInvalidAttempt'),
+            subHeading: text('subHeadingInvalidAttempt'),
+            btnText: text('proccedToInvalidAttemptcta'),
+          }
+    navigation.navigate(ROUTE_CMN_MESSAGE, {
+      info: { variant: 'warning', ...texts, navTo: ROUTE_LOGIN_SETUP_USERNAME },
+    })
+  }
+
+  return (
+    <Layout.Scrollable header={<AppHeaderWithProgress hideRight progress={0.25} headerText={t('loginSetup.signIn')} />}>
+      <AuthCardDetails onSuccess={goOn} onError={explain} />
+    </Layout.Scrollable>
+  )
+}

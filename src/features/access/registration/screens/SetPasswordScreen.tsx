@@ -1,0 +1,30 @@
+import { useTranslation } from 'react-i18next'
+import { AppHeaderWithProgress, Layout } from '@/core/components'
+import { ResetPassword } from '../../recovery/components/ResetPassword'
+import { TempPassword } from '../../recovery/components/TempPassword'
+import { CardAuthType } from '../../types'
+import { SignUpPassword } from '../components/SignUpPassword'
+import '../texts'
+
+const reset = { Step: ResetPassword, headerText: 'resetPassword.headerText', progress: 1, hideLeft: true }
+const signUp = { Step: SignUpPassword, headerText: 'signup.headerText', progress: 0.8, hideLeft: true }
+const temporary = { Step: TempPassword, headerText: 'tmpUser.ATM.header', progress: 1, hideLeft: false }
+
+const steps: Partial<Record<CardAuthType, typeof signUp>> = {
+  [CardAuthType.SIGN_UP]: { ...signUp, hideLeft: false },
+  [CardAuthType.GENERATE_PASSWORD]: reset,
+  [CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT]: reset,
+  [CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD]: temporary,
+  [CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC]: temporary,
+}
+
+/** Lets somebody who has proved to be a customer choose a password. */
+export default function SetPasswordScreen({ route }: { route: { params?: { type?: CardAuthType } } }) {
+  const { t } = useTranslation()
+  const { Step, headerText, ...header } = steps[route.params?.type ?? CardAuthType.SIGN_UP] ?? signUp
+  return (
+    <Layout.Scrollable header={<AppHeaderWithProgress {...header} hideRight headerText={t(headerText)} />}>
+      <Step />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,55 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import type { ApiFailure } from '@/core/state/requestState'
+import {
+  type CardAuthAnswer,
+  type CardAuthRequest,
+  checkUserExist,
+  checkUserExistClear,
+  checkUserExistSkipCvv,
+  checkUserExistSkipCvvClear,
+} from './state'
+import { useOwnOutcome } from './useOwnOutcome'
+
+type Handlers = { onSuccess: (answer: CardAuthAnswer) => void; onError: (error: ApiFailure) => void }
+
+/** Asks the bank whose card or account it is; an answer that names nobody is none. */
+export function useAuthUserCard({ onSuccess, onError }: Handlers) {
+  const dispatch = useDispatch()
+  const { authUserCard, skipCvv } = useSelector((state: RootState) => state.auth)
+
+  const clear = () => {
+    dispatch(checkUserExistClear())
+    dispatch(checkUserExistSkipCvvClear())
+  }
+  useEffect(() => {
+    dispatch(checkUserExistClear())
+  }, [dispatch])
+
+  const handlers = {
+    onError: (error: ApiFailure) => {
+      clear()
+      onError(error)
+    },
+    onSuccess: (answer: unknown) => {
+      if (!answer || typeof answer !== 'object' || !('identifier' in answer)) return
+      clear()
+      onSuccess(answer as CardAuthAnswer)
+    },
+  }
+  const expectAnswer = useOwnOutcome(authUserCard, handlers)
+  const expectAnswerWithoutCvv = useOwnOutcome(skipCvv, handlers)
+
+  return {
+    loading: authUserCard.loading || skipCvv.loading,
+    userAuthCardRequest: (request: CardAuthRequest) => {
+      expectAnswer()
+      dispatch(checkUserExist(request))
+    },
+    userAuthCardRequestSkipCvv: (request: CardAuthRequest) => {
+      expectAnswerWithoutCvv()
+      dispatch(checkUserExistSkipCvv(request))
+    },
+  }
+}

@@ -1,0 +1,18 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { ROUTE_TnC } from '@/core/navigation/routeNames'
+
+type Config = { header: { progress: number; headerText: string }; hideHeaderProgress?: boolean }
+
+/** Opens the terms and goes on with the accepted version; what the next step needs is held until then, and once. */
+export function useTermsStep(config: Config) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  return (goOn: (tncVersion: string) => void) => {
+    let next: typeof goOn | undefined = goOn
+    const onTnCAccepted = ({ tncVersion = '' }: { tncVersion?: string } = {}) => {
+      const accepted = next
+      next = undefined
+      accepted?.(tncVersion)
+    }
+    navigation.navigate(ROUTE_TnC, { config: { ...config, onTnCAccepted } })
+  }
+}

@@ -1,0 +1,24 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { type CheckUserType, usercreationClear, usernameAvailable, usernameAvailableClear } from './state'
+
+/** Asks the bank whether a user name is free. */
+export function useUsernameAvailibility() {
+  const dispatch = useDispatch()
+  const { response, loading, error } = useSelector((state: RootState) => state.auth.signUp.userAvailbility)
+  useEffect(() => {
+    dispatch(usernameAvailableClear())
+  }, [dispatch])
+  return {
+    userAvailbility: response === 'OK',
+    userAvailbilityLoading: loading,
+    userAvailbilityError: error,
+    /** Drops the last answer at once and asks again only for a name that keeps the rules. */
+    checkAvailibility: (username: string, valid: boolean, checkUserType: CheckUserType) => {
+      dispatch(usercreationClear())
+      dispatch(usernameAvailableClear())
+      if (username && valid) dispatch(usernameAvailable({ username, checkUserType }))
+    },
+  }
+}
