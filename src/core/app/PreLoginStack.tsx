@@ -4,6 +4,9 @@ import {
   BIOMETRIC_SIGNIN,
   ROUTE_CARD_AUTH,
   ROUTE_CARD_AUTH_TMP_DBC,
+  ROUTE_LOGIN_SETUP_MOBILE,
+  ROUTE_LOGIN_SETUP_PASSWORD,
+  ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD,
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_NOTIFICATION_PERMISSION,
@@ -24,10 +27,15 @@ const Stack = createStackNavigator()
 /** Every screen that people can reach before they have signed in. */
 const routes = routeTable({
   [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: PreLoginDrawer,
+  [ROUTE_LOGIN_SETUP_PASSWORD]: lazyScreen(() => import('@/features/access/loginSetup/screens/PasswordScreen')),
   [ROUTE_LOGIN_SETUP_USERNAME]: {
     component: PreLoginDrawer,
     initialParams: { screenName: ROUTE_LOGIN_SETUP_USERNAME },
   },
+  [ROUTE_LOGIN_SETUP_MOBILE]: lazyScreen(() => import('@/features/access/loginSetup/screens/MobileScreen')),
+  [ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD]: lazyScreen(
+    () => import('@/features/access/loginSetup/screens/ReCreatePasswordScreen'),
+  ),
   [ROUTE_SIGNUP_ENTER_CARD_DETAILS]: lazyScreen(
     () => import('@/features/access/registration/screens/AuthCardDetailsScreen'),
   ),

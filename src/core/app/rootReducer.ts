@@ -10,6 +10,7 @@ import { commonStateReducer } from '@/core/state/commonState'
 import { errorReducer } from '@/core/state/errorReducer'
 import { REQUEST_RESET } from '@/core/state/globalActions'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
+import { loginSetupReducer, userReducer } from '@/features/access/loginSetup/state'
 import { otpReducer } from '@/features/access/otp/state'
 import { termsAndConditionsReducer } from '@/features/access/terms/termsAndConditions'
 import { dashboardReducer } from '@/features/dashboard/state/dashboardReducer'
@@ -18,6 +19,8 @@ import { dashboardReducer } from '@/features/dashboard/state/dashboardReducer'
 const slices = combineReducers({
   app: appReducer,
   dashboard: dashboardReducer,
+  loginsetup: loginSetupReducer,
+  user: userReducer,
   otp: otpReducer,
   termsAndConditions: termsAndConditionsReducer,
   auth: authReducer,

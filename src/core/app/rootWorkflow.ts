@@ -5,6 +5,7 @@ import { countriesWorkflow } from '@/core/lists/countries'
 import { searchListWorkflow } from '@/core/lists/searchList'
 import { watchCommonStateWorkflow } from '@/core/state/commonWorkflow'
 import { loginWorkflows } from '@/features/access/loginWorkflows'
+import { watchAuthPhoneWorkflow, watchSignInWorkflow } from '@/features/access/loginSetup/workflow'
 import { watchOTPWorkflow } from '@/features/access/otp/workflow'
 import appStateSessionWorkflow, { watchExtendSession } from '@/features/access/session/sessionWorkflow'
 import { logoutWorkflow } from '@/features/access/session/signout'
@@ -13,8 +14,10 @@ import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflow
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
+  watchSignInWorkflow,
   watchOTPWorkflow,
   watchTermsAndConditions,
+  watchAuthPhoneWorkflow,
   dashboardWorkflows,
   loginWorkflows,
   logoutWorkflow,

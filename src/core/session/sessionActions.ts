@@ -37,6 +37,8 @@ export type SignInRequest =
 
 export type SignInResponse = SessionInfo & {
   authenticated?: boolean
+  /** User name and password were handed out by the bank: the customer has to choose others first. */
+  temporaryCredentials?: boolean
   /** How the customer stands with the terms of the app and of biometric sign-in. */
   custtnc?: { error?: unknown; tncChanged?: boolean; tncAlreadyAccepted?: boolean }
   custbio?: { error?: unknown; tncChanged?: boolean }

@@ -7,6 +7,7 @@ import { getBiometricInfo } from '@/core/device/deviceActions'
 import {
   BIOMETRIC_SIGNIN,
   ROUTE_CARD_AUTH,
+  ROUTE_CARD_AUTH_TMP_DBC,
   ROUTE_CMN_MESSAGE,
   ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
@@ -56,8 +57,15 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
   }
 
   const accept = useEffectEvent((answer: SignInResponse) => {
-    if (asked.current === undefined || !answer.authenticated) return
-    const identifier = encrypt(asked.current)
+    if (asked.current === undefined) return
+    const loginId = asked.current
+    if (answer.temporaryCredentials) {
+      asked.current = undefined
+      clear()
+      navigation?.navigate(ROUTE_CARD_AUTH_TMP_DBC, { identifier: loginId })
+    }
+    if (!answer.authenticated) return
+    const identifier = encrypt(loginId)
     asked.current = undefined
     loggedIn?.({ ...answer, identifier })
   })

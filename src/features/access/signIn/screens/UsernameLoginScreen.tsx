@@ -1,4 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -16,8 +17,16 @@ import { useAfterSignIn } from '../useAfterSignIn'
 import { useLoginForm } from '../useLoginForm'
 import { useSignIn } from '../useSignIn'
 
+type Props = {
+  navigation: NavigationProp<ParamListBase>
+  /** In place of the one with the way into the drawer. */
+  header?: ReactNode
+  /** Stands below the form. */
+  postForm?: ReactNode
+}
+
 /** Sign-in by user name and password. */
-export default function UsernameLoginScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function UsernameLoginScreen({ navigation, header, postForm }: Props) {
   const { t } = useTranslation()
   const device = useSelector((state: RootState) => state.device.info)
   const biometric = useBiometricInfo()
@@ -34,11 +43,11 @@ export default function UsernameLoginScreen({ navigation }: { navigation: Naviga
 
   return (
     <>
-      <GroundPage header={<PreLoginHeader navigation={navigation} />}>
+      <GroundPage header={header ?? <PreLoginHeader navigation={navigation} />}>
         <MaintenanceNotices />
         <Spacer size="xxl" />
         <Text variant="heading3" role="heading">
-          {t('prelaunch.signIn')}
+          {t('signin.title')}
         </Text>
         <Spacer size="lg" />
         <LoginFormView
@@ -62,6 +71,12 @@ export default function UsernameLoginScreen({ navigation }: { navigation: Naviga
           }
           firstTime={device.firstTime === true}
         />
+        {postForm && (
+          <>
+            <Spacer size="lg" />
+            {postForm}
+          </>
+        )}
       </GroundPage>
       {signInLoading && <LoginLoader />}
     </>

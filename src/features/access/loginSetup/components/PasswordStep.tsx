@@ -1,0 +1,34 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { PasswordInput } from '@/core/components/forms/PasswordInput'
+import { Validator } from '@/core/utils/validators'
+import { authUserRequest } from '../state'
+import { SetupStep } from './SetupStep'
+
+type Props = {
+  section: string
+  subTitles?: string[]
+  buttonText: string
+  /** What the bank is told beside the password. */
+  request: { username: string; needsRecreatePW?: boolean }
+}
+
+/** Asks for a password and has the bank check it. */
+export function PasswordStep({ request, ...texts }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const loading = useSelector((state: RootState) => state.loginsetup.auth.user.loading)
+  const [password, setPassword] = useState('')
+  return (
+    <SetupStep
+      {...texts}
+      loading={loading}
+      disabled={loading || !Validator.password(password)}
+      onPress={() => dispatch(authUserRequest({ ...request, password }))}
+    >
+      <PasswordInput autoFocus label={t('lable.password')} value={password} onChangeText={setPassword} />
+    </SetupStep>
+  )
+}

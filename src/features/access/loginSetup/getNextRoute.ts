@@ -1,0 +1,16 @@
+import {
+  ROUTE_LOGIN_SETUP_PASSWORD,
+  ROUTE_LOGIN_SETUP_USERNAME,
+  ROUTE_NEW_OR_EXISTING_USER_SCREEN,
+} from '@/core/navigation/routeNames'
+import { Status } from './state'
+
+const routes: Record<string, string> = {
+  [Status.ACTIVE]: ROUTE_LOGIN_SETUP_PASSWORD,
+  [Status.PRE_ACTIVE]: ROUTE_LOGIN_SETUP_USERNAME,
+  [Status.NEED_SIGNUP]: ROUTE_NEW_OR_EXISTING_USER_SCREEN,
+  [Status.NOT_FOUND]: ROUTE_NEW_OR_EXISTING_USER_SCREEN,
+}
+
+/** Where a customer goes on whose mobile number has this status. */
+export const getNextRoute = (status: string): string | undefined => routes[status]

@@ -1,0 +1,57 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
+import { ROUTE_LOGIN_SETUP_PASSWORD } from '@/core/navigation/routeNames'
+import { Validator } from '@/core/utils/validators'
+import { SetupStep } from '../components/SetupStep'
+import { getNextRoute } from '../getNextRoute'
+import { authPhoneRequest, clearAuthPhone, clearAuthUser } from '../state'
+
+const DIGITS = 9
+
+/** Finds a customer by the mobile number that the bank knows. */
+export default function MobileScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { response, loading } = useSelector((state: RootState) => state.loginsetup.auth.phone)
+  const [number, setNumber] = useState('')
+
+  const goOn = useEffectEvent((status = '') => {
+    const route = getNextRoute(status)
+    if (!route) return
+    if (route === ROUTE_LOGIN_SETUP_PASSWORD) navigation.navigate(route, { type: 'phone', username: number })
+    else {
+      dispatch(clearAuthUser())
+      navigation.navigate(route)
+    }
+    dispatch(clearAuthPhone())
+  })
+  useEffect(() => {
+    if (response) goOn(response.status)
+  }, [response])
+
+  return (
+    <SetupStep
+      section="mobile"
+      hideRight
+      buttonText={t('lable.continue')}
+      loading={loading}
+      disabled={loading || number.length !== DIGITS}
+      onPress={() => dispatch(authPhoneRequest({ number }))}
+    >
+      <CustomTextInput
+        autoFocus
+        label={t('lable.phone')}
+        keyboardType="numeric"
+        maxLength={DIGITS}
+        value={number}
+        onChangeText={(text) => {
+          if (Validator.number(text)) setNumber(text)
+        }}
+      />
+    </SetupStep>
+  )
+}

@@ -1,0 +1,33 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import { PasswordStep } from '../components/PasswordStep'
+import { clearAuthUser } from '../state'
+
+type Props = { route: { params?: { username?: string } }; navigation: NavigationProp<ParamListBase> }
+
+/** Asks for the password of the customer who was found by mobile number. */
+export default function PasswordScreen({ route, navigation }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const response = useSelector((state: RootState) => state.loginsetup.auth.user.response)
+
+  const goOn = useEffectEvent(() => {
+    navigation.navigate(ROUTE_PRELOGIN_OTP)
+    dispatch(clearAuthUser())
+  })
+  useEffect(() => {
+    if (response) goOn()
+  }, [response])
+
+  return (
+    <PasswordStep
+      section="password"
+      buttonText={t('lable.login')}
+      request={{ username: route.params?.username ?? '' }}
+    />
+  )
+}

@@ -1,0 +1,31 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { ACCEPT_TERMS_AND_CONDITIONS_SCREEN, ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
+import { PasswordStep } from '../components/PasswordStep'
+
+type Props = { route: { params?: { username?: string } }; navigation: NavigationProp<ParamListBase> }
+
+/** Stays only while the bank asks for a new password. */
+export default function ReCreatePasswordScreen({ route, navigation }: Props) {
+  const { t } = useTranslation()
+  const response = useSelector((state: RootState) => state.loginsetup.auth.user.response)
+  const hasAccepted = useSelector((state: RootState) => state.termsAndConditions.accepted)
+
+  const goOn = useEffectEvent(() => {
+    if (!response?.needsRecreatePW)
+      navigation.navigate(hasAccepted ? ROUTE_DEVICE_SETUP_INTRO : ACCEPT_TERMS_AND_CONDITIONS_SCREEN)
+  })
+  useEffect(() => goOn(), [response])
+
+  return (
+    <PasswordStep
+      section="reCreatePassword"
+      subTitles={['subTitle', 'subTitle2']}
+      buttonText={t('lable.continue')}
+      request={{ username: route.params?.username ?? '', needsRecreatePW: false }}
+    />
+  )
+}

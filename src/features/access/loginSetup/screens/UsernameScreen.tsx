@@ -1,0 +1,16 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { LogoLoader } from '@/core/components'
+import { useAppReady } from '@/core/device/useAppReady'
+import UsernameLoginScreen from '../../signIn/screens/UsernameLoginScreen'
+import { FirstTimeSignInView } from '../components/FirstTimeSignInView'
+
+/** The sign-in outside the drawer. */
+export default function UsernameScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { ready, device } = useAppReady()
+  if (!ready) return <LogoLoader />
+  return device.firstTime ? (
+    <FirstTimeSignInView navigation={navigation} />
+  ) : (
+    <UsernameLoginScreen navigation={navigation} />
+  )
+}
