@@ -6,6 +6,8 @@ import {
   ROUTE_DASHBOARD_CUSTOMIZE,
   ROUTE_DEEPLINK_ENT_SCREEN,
   ROUTE_POSTLOGIN_OTP,
+  ROUTE_UPDATE_PASSWORD,
+  ROUTE_USERNAME_RESET,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
@@ -21,6 +23,8 @@ const routes = routeTable({
   [ROUTE_DEEPLINK_ENT_SCREEN]: lazyScreen(() => import('@/core/navigation/DeepLinkEntitlementGate')),
   // For the journeys that have none in their own stack.
   [ROUTE_POSTLOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PostLoginOTPScreen')),
+  [ROUTE_UPDATE_PASSWORD]: lazyScreen(() => import('@/features/access/recovery/screens/UpdatePasswordScreen')),
+  [ROUTE_USERNAME_RESET]: lazyScreen(() => import('@/features/access/recovery/screens/ChangeUsernameScreen')),
   [ROUTE_APP_LANGUAGE_SWITCH]: lazyScreen(() => import('@/features/access/landing/screens/LanguageSwitchConfirmation')),
   [ROUTE_DASHBOARD_CUSTOMIZE]: lazyScreen(
     () => import('@/features/dashboard/customise/screens/CustomizeDashboardScreen'),

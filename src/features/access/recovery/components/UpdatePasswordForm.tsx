@@ -1,0 +1,36 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Spacer } from '@/core/components'
+import { PasswordInput } from '@/core/components/forms/PasswordInput'
+import { useSession } from '@/core/session/useSession'
+import { NewPasswordForm } from '../../registration/components/NewPasswordForm'
+import { PASSWORD_LENGTH } from '../../registration/credentialRules'
+
+type Props = { onConfirmValid: (current: string, password: string) => void; disableButton?: boolean }
+
+/** The current password, and a new one typed twice. */
+export function UpdatePasswordForm({ onConfirmValid, disableButton = false }: Props) {
+  const { t } = useTranslation()
+  const { loginID } = useSession().sessionInfo
+  const [current, setCurrent] = useState('')
+  return (
+    <>
+      <Spacer size="lg" />
+      <PasswordInput
+        autoFocus
+        label={t('loginSetup.updatePassword.currentPassword')}
+        maxLength={PASSWORD_LENGTH}
+        value={current}
+        onChangeText={setCurrent}
+      />
+      <Spacer size="md" />
+      <NewPasswordForm
+        inputLabelText={t('loginSetup.updatePassword.newPassword')}
+        confirmInputLabelText={t('loginSetup.updatePassword.reNewPassword')}
+        loginId={loginID}
+        disableButton={disableButton || !current}
+        onConfirmValid={(password) => onConfirmValid(current, password)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { AppTitledHeader, CTAItemGrey, Layout, Spacer } from '@/core/components'
+import { decrypt } from '@/core/crypto/encrypt'
+import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { Endpoints } from '@/core/network/endpoints'
+import { useSession } from '@/core/session/useSession'
+import { Username } from '../../registration/components/Username'
+import { useCredentialChange } from '../useCredentialChange'
+import '../../registration/texts'
+
+/** Lets a customer who is signed in choose another user name. */
+export default function ChangeUsernameScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const { loginID, identifier = '' } = useSession().sessionInfo
+  const change = useCredentialChange({
+    navigation,
+    header: {
+      progress: 0,
+      headerText: t('reset.username.headerText'),
+      onExit: () => navigation.navigate(ROUTE_DASHBOARD),
+    },
+    apiEndpointUrl: Endpoints.RESET_USERNAME_ENDPOINT,
+    texts: 'reset.username',
+    errorSection: '.reset',
+    onLeave: () => SecureStorageUtils.removeKey(REMEMBERED_USER_KEY),
+  })
+
+  return (
+    <Layout.Scrollable header={<AppTitledHeader title={t('reset.username.headerText')} hideRight />}>
+      <Username
+        disableHeading
+        btnText={t('reset.username.btnText')}
+        usernameInfo={
+          <>
+            <CTAItemGrey
+              right={null}
+              middleText={t('reset.username.currentUsername')}
+              descText={loginID || decrypt(identifier)}
+            />
+            <Spacer size="lg" />
+          </>
+        }
+        onSuccess={({ username }) => change({ newUsername: username })}
+      />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,43 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { AppTitledHeader, Layout } from '@/core/components'
+import { goToTopOfStack } from '@/core/navigation/navigationService'
+import { Endpoints } from '@/core/network/endpoints'
+import { usePreAuth } from '@/core/session/preAuth'
+import { UpdatePasswordForm } from '../components/UpdatePasswordForm'
+import { encryptNewAndOldPassword } from '../encryptNewAndOldPassword'
+import { useCredentialChange } from '../useCredentialChange'
+import '../../registration/texts'
+
+/** Lets a customer who is signed in change the password. */
+export default function UpdatePasswordScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const { preAuthData, preAuthLoading } = usePreAuth()
+  const title = t('loginSetup.updatePassword.title')
+  const change = useCredentialChange({
+    navigation,
+    header: {
+      progress: 0.5,
+      headerText: title,
+      onExit: () => {
+        goToTopOfStack()
+        navigation.goBack()
+      },
+    },
+    apiEndpointUrl: Endpoints.CHANGE_PASSWORD,
+    texts: 'loginSetup.updatePassword',
+    errorSection: '.updatePassword',
+  })
+
+  return (
+    <Layout.Scrollable header={<AppTitledHeader title={title} hideRight />}>
+      <UpdatePasswordForm
+        disableButton={preAuthLoading}
+        onConfirmValid={(current, password) => {
+          const { encPassword, challengeToken } = encryptNewAndOldPassword(password, current, preAuthData)
+          change({ newEncPassword: encPassword, challengeToken })
+        }}
+      />
+    </Layout.Scrollable>
+  )
+}
