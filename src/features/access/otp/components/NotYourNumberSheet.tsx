@@ -3,7 +3,6 @@ import { Button, ContactUs, ContactUsTypes, Icon, List, Spacer, Text } from '@/c
 import { ChevronForwardIcon, EditIcon, SmartphoneIcon } from '@/core/components/icons/drawings'
 import { navigate } from '@/core/navigation/navigationService'
 import { CHANGE_NUMBER_OTP } from '@/core/navigation/routeNames'
-import '../texts'
 
 /** Helps somebody who waits for a code that does not come; the content of a sheet. */
 export function NotYourNumberSheet({ buttonText = '', buttonCallback = () => {} }) {

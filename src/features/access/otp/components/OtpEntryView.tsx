@@ -6,7 +6,6 @@ import { CodeInputBoxes, type CodeInputBoxesRef } from '@/core/components/forms/
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import type { OtpState } from '../state'
-import '../texts'
 import { NotYourNumberSheet } from './NotYourNumberSheet'
 import { OtpLockedOutView } from './OtpLockedOutView'
 import { OtpRecipientRow } from './OtpRecipientRow'
@@ -52,7 +51,7 @@ type Props = Partial<Pick<OtpState, FromState>> & {
 
 /**
  * Asks for a one-time password, whoever keeps its state. Shows nothing once the code was accepted or can't be entered
- * any more: the page around it goes on from there.
+ * any more: the page around it goes on from there. A journey that draws it imports `otp/texts` beside its own texts.
  */
 export function OtpEntryView({
   otpTitle,

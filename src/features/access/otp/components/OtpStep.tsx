@@ -16,7 +16,6 @@ import {
   updateGenerationTimer,
   validateOTPSuccess,
 } from '../state'
-import '../texts'
 import { OtpEntryView } from './OtpEntryView'
 import { OtpMessage } from './OtpMessage'
 
@@ -133,7 +132,7 @@ export function OtpStep({
           {ending === 'BLOCKED' && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
           {canRetry && (
             <Button primary onPress={startAgain}>
-              {t('otpSetup.newCode')}
+              {t(ending === 'REFUSED' ? 'common.retry' : 'otpSetup.newCode')}
             </Button>
           )}
           <Button transparent={canRetry} onPress={leave}>

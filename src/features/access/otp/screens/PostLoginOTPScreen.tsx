@@ -3,8 +3,9 @@ import type { RootState } from '@/core/app/rootReducer'
 import { Endpoints } from '@/core/network/endpoints'
 import { OtpStep } from '../components/OtpStep'
 import { type OtpConfig, triggerOTPDrivenAPIRequest } from '../state'
+import '../texts'
 
-const masked = (number = '') => number.replace(/(?<=\d{3})\d(?=\d{4})/g, '*')
+const masked = (number = '') => number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2')
 
 /** Asks a signed-in customer for the code that confirms an operation, and sends the operation with it. */
 export default function PostLoginOTPScreen({ route }: { route: { params?: { otpConfig?: OtpConfig } } }) {

@@ -1,6 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { OtpStep } from '../components/OtpStep'
 import { type OtpConfig, validateOTPRequest } from '../state'
+import '../texts'
 
 type Props = { route: { params?: { otpConfig?: OtpConfig & { apiPayload?: { mobileNumber?: string } } } } }
 
