@@ -13,11 +13,14 @@ import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 import { loginSetupReducer, userReducer } from '@/features/access/loginSetup/state'
 import { otpReducer } from '@/features/access/otp/state'
 import { termsAndConditionsReducer } from '@/features/access/terms/termsAndConditions'
+import { charitiesReducer } from '@/features/charities/state'
 import { dashboardReducer } from '@/features/dashboard/state/dashboardReducer'
+import { digitalAuthorizationReducer } from '@/features/digitalAuthorization/state'
 
 /** Every slice by the key that selectors read it with, a line each. */
 const slices = combineReducers({
   app: appReducer,
+  charities: charitiesReducer,
   dashboard: dashboardReducer,
   loginsetup: loginSetupReducer,
   user: userReducer,
@@ -32,6 +35,7 @@ const slices = combineReducers({
   countries: countriesReducer,
   searchList: searchListReducer,
   analytics: analyticsReducer,
+  digitalAuthorization: digitalAuthorizationReducer,
 })
 
 export type RootState = ReturnType<typeof slices>

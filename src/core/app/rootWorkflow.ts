@@ -11,6 +11,7 @@ import appStateSessionWorkflow, { watchExtendSession } from '@/features/access/s
 import { logoutWorkflow } from '@/features/access/session/signout'
 import { watchTermsAndConditions } from '@/features/access/terms/termsAndConditions'
 import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflows'
+import { watchDigitalAuthorization } from '@/features/digitalAuthorization/workflow'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
@@ -28,6 +29,7 @@ const watchers: (() => Generator)[] = [
   servicesRootWorkflow,
   appStateSessionWorkflow,
   watchExtendSession,
+  watchDigitalAuthorization,
 ]
 
 export function* rootWorkflow() {

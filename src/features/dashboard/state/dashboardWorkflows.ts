@@ -1,5 +1,6 @@
 import { all, fork } from 'redux-saga/effects'
 import { watchSignoutWorkflow } from '@/features/access/session/signout'
+import { watchCharities } from '@/features/charities/workflow'
 import {
   watchAccActivationOps,
   watchAccountActivationStatusWorkflow,
@@ -10,6 +11,7 @@ import { watchRelSummaryWorkflow, watchWidgetRewardsWorkflow } from '../relation
 import { watchProductSummaryWorkflow } from '../summary/workflow'
 
 const watchers: (() => Generator)[] = [
+  watchCharities,
   watchSignoutWorkflow,
   watchWidgetRewardsWorkflow,
   watchDashboardWorkflow,

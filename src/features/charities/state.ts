@@ -1,0 +1,26 @@
+import { combineReducers } from 'redux'
+import { requestFamily } from '@/core/state/requestState'
+
+export type Charity = {
+  id?: string
+  accountNumber?: string
+  currencyCode?: string
+  serviceType?: string
+  serviceTypeCode?: string
+  organization?: string
+  /** The address of the banner's picture, when a banner led here. */
+  backgroundSource?: string
+}
+export type CharityOrganization = { organization: string; beneficiaries?: Charity[] }
+
+export const CharityOrganisation = { DUBAI_CARE: 'Dubai Cares', AHSEN: 'Ahsen' } as const
+
+export const charityList = requestFamily<void, CharityOrganization[]>('CHARITIES')
+export const {
+  request: requestCharitiesList,
+  success: requestCharitiesSuccess,
+  failure: requestCharitiesFailure,
+  clear: requestCharitiesClear,
+} = charityList
+
+export const charitiesReducer = combineReducers({ charityList: charityList.reducer })
