@@ -9,7 +9,7 @@ import {
   ROUTE_UPDATE_PASSWORD,
   ROUTE_USERNAME_RESET,
 } from '@/core/navigation/routeNames'
-import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
 import BottomTabNavigator from './BottomTabNavigator'
 import { keepHome } from './homeRouter'
@@ -34,10 +34,7 @@ const routes = routeTable({
 
 export default function PostLoginNavigator() {
   return (
-    <Stack.Navigator
-      UNSTABLE_router={keepHome}
-      screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: { backgroundColor: '#FFFFFF' } }}
-    >
+    <Stack.Navigator UNSTABLE_router={keepHome} screenOptions={stackOptions}>
       {screensOf(routes, Stack.Screen)}
     </Stack.Navigator>
   )

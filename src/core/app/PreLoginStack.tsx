@@ -18,7 +18,7 @@ import {
   ROUTE_SIGNUP_ENTER_CARD_DETAILS,
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
-import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
 import { authRoutesMap } from '@/features/access/routes'
 import PreLoginDrawer from './PreLoginDrawer'
 
@@ -58,10 +58,7 @@ const routes = routeTable({
 })
 
 export const PreLoginStack = () => (
-  <Stack.Navigator
-    initialRouteName={ROUTE_NEW_OR_EXISTING_USER_SCREEN}
-    screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: { backgroundColor: '#FFFFFF' } }}
-  >
+  <Stack.Navigator initialRouteName={ROUTE_NEW_OR_EXISTING_USER_SCREEN} screenOptions={stackOptions}>
     {screensOf(routes, Stack.Screen)}
   </Stack.Navigator>
 )

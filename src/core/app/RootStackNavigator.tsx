@@ -10,7 +10,7 @@ import {
   ROUTE_REDIRECT_HANDLER,
   ROUTE_SEARCH_LIST,
 } from '@/core/navigation/routeNames'
-import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
 import { Env } from '@/core/state/appActions'
 import RedirectHandlerScreen from '@/features/access/session/screens/RedirectHandlerScreen'
 import { PreLoginStack } from './PreLoginStack'
@@ -31,9 +31,5 @@ const routes = routeTable({
 })
 
 export const RootStackNavigator = () => (
-  <Stack.Navigator
-    screenOptions={{ headerShown: false, gestureEnabled: false, cardStyle: { backgroundColor: '#FFFFFF' } }}
-  >
-    {screensOf(routes, Stack.Screen)}
-  </Stack.Navigator>
+  <Stack.Navigator screenOptions={stackOptions}>{screensOf(routes, Stack.Screen)}</Stack.Navigator>
 )

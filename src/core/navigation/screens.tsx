@@ -58,6 +58,14 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
   }
 }
 
+/** How every stack shows its screens: they draw their own headers, and the way back is theirs. */
+export const stackOptions = {
+  headerShown: false,
+  gestureEnabled: false,
+  // Without `flex` a browser makes a screen as high as its content, and what stands at its bottom can't be seen.
+  cardStyle: { flex: 1, backgroundColor: '#FFFFFF' },
+}
+
 type NavigatorScreen = ComponentType<{
   name: string
   component: Screen

@@ -19,6 +19,7 @@ import {
   type SignInRequest,
   type SignInResponse,
 } from '@/core/session/sessionActions'
+import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getApiError, isE2, type Translate } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
@@ -102,6 +103,8 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
 
   return {
     signInRequest: (request: SignInRequest) => {
+      // What was wrong with the last try is no longer of interest.
+      dispatch(resetError())
       asked.current = 'loginId' in request ? request.loginId : ''
       dispatch(requestSignIn(request))
     },

@@ -54,7 +54,7 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
 const styles = StyleSheet.create({
   picture: {
     width: '100%',
-    aspectRatio: 6 / 5,
+    aspectRatio: 1,
     borderRadius: radius.xl,
     backgroundColor: 'rgba(255, 255, 255, 0.1)',
   },
