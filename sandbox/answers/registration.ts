@@ -28,6 +28,9 @@ function beginProof({ bank, body }: OpenRequest, fits: (customer: Customer) => b
       fits(one) && one.facts.born === body.text('dob') && (!userName || one.access.userName.toLowerCase() === userName),
   )
   if (!customer) return refuse('CS-1026', 'These details do not match those of a customer.')
+  // only a registration asks who invited the customer, or names its flow
+  const registers = body.all.referral !== undefined || body.all.flow === 'SIGN_UP'
+  if (registers && customer.access.registered) return refuse('CS-1004', 'This customer has a user name.')
   const identifier = randomUUID()
   proofs(bank).set(identifier, { customer, confirmed: false })
   return { identifier, mobileNumber: maskedMobile(customer) }

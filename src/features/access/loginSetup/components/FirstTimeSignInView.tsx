@@ -2,17 +2,24 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { AppHeader } from '@/core/components'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
+import { ThemeProvider, useTheme } from '@/core/theme/theme'
 import { CallOut } from '../../registration/components/CallOut'
 import UsernameLoginScreen from '../../signIn/screens/UsernameLoginScreen'
 
 /** The sign-in on a phone on which nobody has signed in yet, with the way to a first user name. */
 export function FirstTimeSignInView({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const { t } = useTranslation()
+  const theme = useTheme()
   return (
     <UsernameLoginScreen
       navigation={navigation}
       header={<AppHeader hideRight headerText={t('signin.headerText')} />}
-      postForm={<CallOut onCallout={() => navigation.navigate(ROUTE_CARD_AUTH)} />}
+      postForm={
+        // A light card on the dark page.
+        <ThemeProvider theme={theme}>
+          <CallOut onCallout={() => navigation.navigate(ROUTE_CARD_AUTH)} />
+        </ThemeProvider>
+      }
     />
   )
 }

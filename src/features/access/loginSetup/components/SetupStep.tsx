@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AppHeader, Layout, LogoLoader, Spacer, Title, Typography } from '@/core/components'
 import { StepButton } from '../../registration/components/StepButton'
-import '../texts'
 
 type Props = {
   /** The section of the step's texts. */

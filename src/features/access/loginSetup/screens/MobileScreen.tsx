@@ -9,6 +9,7 @@ import { Validator } from '@/core/utils/validators'
 import { SetupStep } from '../components/SetupStep'
 import { getNextRoute } from '../getNextRoute'
 import { authPhoneRequest, clearAuthPhone, clearAuthUser } from '../state'
+import '../texts'
 
 const DIGITS = 9
 

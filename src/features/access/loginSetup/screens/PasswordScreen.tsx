@@ -6,6 +6,7 @@ import type { RootState } from '@/core/app/rootReducer'
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
 import { PasswordStep } from '../components/PasswordStep'
 import { clearAuthUser } from '../state'
+import '../texts'
 
 type Props = { route: { params?: { username?: string } }; navigation: NavigationProp<ParamListBase> }
 

@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { ACCEPT_TERMS_AND_CONDITIONS_SCREEN, ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
 import { PasswordStep } from '../components/PasswordStep'
+import '../texts'
 
 type Props = { route: { params?: { username?: string } }; navigation: NavigationProp<ParamListBase> }
 

@@ -3,6 +3,8 @@ import { LogoLoader } from '@/core/components'
 import { useAppReady } from '@/core/device/useAppReady'
 import UsernameLoginScreen from '../../signIn/screens/UsernameLoginScreen'
 import { FirstTimeSignInView } from '../components/FirstTimeSignInView'
+import '../texts'
+import '../../registration/texts'
 
 /** The sign-in outside the drawer. */
 export default function UsernameScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {

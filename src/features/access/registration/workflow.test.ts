@@ -1,0 +1,84 @@
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
+import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
+import { selectAuthCard } from '@/core/session/sessionActions'
+import { resetPassword, resetPasswordFailure, resetTempPassword } from '../recovery/state'
+import { watchResetPassword } from '../recovery/workflow'
+import { CheckUserType, checkUserExist, checkUserExistSkipCvv, usercreationRequest, usernameAvailable } from './state'
+import { watchAuthUserCard, watchSignUp } from './workflow'
+
+jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
+const call = jest.mocked(makeNetworkCall)
+
+/** Runs the watchers; tells what went to the bank, keys aside, and what was sent in the app. */
+function start(answer: (request: NetworkRequest) => unknown = () => 'OK') {
+  const requests: NetworkRequest[] = []
+  const actions: UnknownAction[] = []
+  call.mockImplementation(async (request) => {
+    const isForKeys = request.url?.includes('pre-auth')
+    if (!isForKeys) requests.push(request)
+    const data = isForKeys ? newPreAuthKeys() : answer(request)
+    return { data: { status: 'success', data } } as never
+  })
+  const saga = createSagaMiddleware()
+  const store = createStore((state: object = {}, action: UnknownAction) => {
+    actions.push(action)
+    return state
+  }, applyMiddleware(saga))
+  for (const watcher of [watchAuthUserCard, watchSignUp, watchResetPassword]) saga.run(watcher)
+  return { requests, actions, dispatch: store.dispatch }
+}
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
+
+test.each([
+  [{ cardNumber: '4000', cvv: '123' }, '/access/users/check'],
+  [{ identifier: '4100000', username: 'sara' }, '/access/users/check/customer'],
+])('who %o is, is asked at its own address', async (details, url) => {
+  const { requests, dispatch } = start()
+  dispatch(checkUserExist(details))
+  await settle()
+  expect(requests).toEqual([{ method: 'POST', url, data: details }])
+})
+
+test('a customer without a card is remembered for the last step of the registration', async () => {
+  const { actions, dispatch } = start(() => ({ identifier: 'id' }))
+  dispatch(checkUserExistSkipCvv({ identifier: '4100000' }))
+  await settle()
+  expect(actions).toContainEqual(selectAuthCard({ identifier: 'id' }))
+})
+
+test('passwords never leave as they were typed', async () => {
+  const { requests, dispatch } = start()
+  const password = 'Velmora1!'
+  dispatch(resetPassword({ identifier: 'id', password }))
+  dispatch(resetTempPassword({ username: 'nadia', keyCred: password, tncVersion: '' }))
+  dispatch(usercreationRequest({ username: 'nadia', password, identifier: 'id' } as never))
+  await settle()
+  expect(requests.map(({ data }) => Object.keys(data))).toEqual([
+    ['identifier', 'encPassword', 'challengeToken'],
+    ['newUsername', 'encPassword', 'challengeToken'],
+    ['username', 'identifier', 'password', 'challengeToken'],
+  ])
+  const read = requests.map(({ data }) => readSecrets(data.challengeToken, data.encPassword ?? data.password))
+  expect(read).toEqual([[password], [password], [password]])
+})
+
+test('without keys nothing is sent, and the request has failed', async () => {
+  const { requests, actions, dispatch } = start()
+  call.mockRejectedValue({ errorCode: 'CS-1', errorType: 'API_ERROR' })
+  dispatch(resetPassword({ identifier: 'id', password: 'Velmora1!' }))
+  await settle()
+  expect(requests).toEqual([])
+  expect(actions).toContainEqual(resetPasswordFailure({ errorCode: 'CS-1', errorType: 'API_ERROR' }))
+})
+
+test('while somebody types, a name is asked for once a second, and the last one always', async () => {
+  jest.useFakeTimers()
+  const { requests, dispatch } = start()
+  for (const username of ['nadia', 'nadia.', 'nadia.h', 'nadia.ha'])
+    dispatch(usernameAvailable({ username, checkUserType: CheckUserType.VOL }))
+  await jest.advanceTimersByTimeAsync(1500)
+  jest.useRealTimers()
+  expect(requests.map(({ url }) => atob(decodeURIComponent(url!.split('/').at(-1)!)))).toEqual(['nadia', 'nadia.ha'])
+})
