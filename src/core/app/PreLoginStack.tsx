@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import {
   ACCEPT_TERMS_AND_CONDITIONS_SCREEN,
   BIOMETRIC_SIGNIN,
+  ROUTE_BIOMETRIC_ERROR,
   ROUTE_CARD_AUTH,
   ROUTE_CARD_AUTH_TMP_DBC,
   ROUTE_LOGIN_SETUP_MOBILE,
@@ -48,6 +49,7 @@ const routes = routeTable({
   ...authRoutesMap,
   [ROUTE_SIGNIN_SCREEN]: lazyScreen(() => import('@/features/access/landing/screens/LanguageScreen')),
   [BIOMETRIC_SIGNIN]: { component: PreLoginDrawer, initialParams: { screenName: BIOMETRIC_SIGNIN } },
+  [ROUTE_BIOMETRIC_ERROR]: lazyScreen(() => import('@/features/access/biometrics/screens/BiometricErrorScreen')),
   [ROUTE_SIGNUP_USERNAME]: lazyScreen(() => import('@/features/access/registration/screens/CreateUsernameScreen')),
   [ROUTE_PRELOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PreLoginOTPScreen')),
   [ROUTE_POSTLOGIN_OTP]: lazyScreen(() => import('@/features/access/otp/screens/PostLoginOTPScreen')),

@@ -3,6 +3,8 @@ import CommonMessageScreen from '@/core/components/messages/CommonMessageScreen'
 import { buildConfig } from '@/core/config/buildConfig'
 import {
   APP_UPDATE_SCREEN,
+  CHANGE_NUMBER_OTP,
+  NAVIGATOR_BIOMETRIC_REGISTER,
   NAVIGATOR_POST_LOGIN,
   NAVIGATOR_PRE_LOGIN,
   ROUTE_CMN_MESSAGE,
@@ -24,9 +26,11 @@ const routes = routeTable({
   ...(buildConfig.ENV_NAME === Env.DEV && { Kit: lazyScreen(() => import('./dev/KitPage')) }),
   // Tells of a lost connection too, when nothing more can be fetched.
   [ROUTE_CMN_MESSAGE]: CommonMessageScreen,
+  [CHANGE_NUMBER_OTP]: lazyScreen(() => import('@/features/access/otp/screens/NotYourNumberScreen')),
   [ROUTE_REDIRECT_HANDLER]: RedirectHandlerScreen,
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
   [ROUTE_SEARCH_LIST]: lazyScreen(() => import('@/core/lists/SearchListScreen')),
+  [NAVIGATOR_BIOMETRIC_REGISTER]: lazyScreen(() => import('@/features/access/biometrics/BiometricRegisterStack')),
   [APP_UPDATE_SCREEN]: lazyScreen(() => import('@/core/gates/AppUpdateScreen')),
 })
 

@@ -16,8 +16,8 @@ export type BiometricProfile = {
   support: BiometricType | '' | Unknown
   enrolled: boolean | Unknown
   hasHardware: boolean | Unknown
-  /** The secret of the registration on this phone, or false. */
-  registered: string | false | Unknown
+  /** Whether this phone is registered for biometric sign-in; its secret stays in the secure storage. */
+  registered: boolean | Unknown
 }
 
 export const unknownBiometrics: BiometricProfile = {
@@ -32,7 +32,7 @@ export const unknownBiometrics: BiometricProfile = {
 export async function getBiometricProfile(): Promise<BiometricProfile> {
   try {
     const [biometry, key] = await Promise.all([readBiometry(), getDeviceRegistrationKey()])
-    return { ...biometry, registered: key || false, hasError: false }
+    return { ...biometry, registered: Boolean(key), hasError: false }
   } catch {
     return { hasError: true, support: '', enrolled: false, hasHardware: false, registered: false }
   }

@@ -2,6 +2,7 @@ import { all, fork } from 'redux-saga/effects'
 import { watchDIT } from '@/core/crypto/useDIT'
 import { watchMaintenance } from '@/core/session/maintenance'
 import { watchPreAuth } from '@/core/session/preAuth'
+import { watchBiometric } from './biometrics/workflow'
 import { watchResetPassword, watchRetrieveUsername } from './recovery/workflow'
 import { watchAuthUserCard, watchSignUp } from './registration/workflow'
 import { watchQuickBalance } from './session/sessionWorkflow'
@@ -11,6 +12,7 @@ import { watchTnCWorkflow } from './terms/saveTnc'
 /** The watchers of everything around a sign-in, a line each. */
 const watchers: (() => Generator)[] = [
   watchTnCWorkflow,
+  watchBiometric,
   watchResetPassword,
   watchPreAuth,
   watchSignIn,

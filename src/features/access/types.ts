@@ -16,3 +16,6 @@ export type AuthVariant = keyof typeof AuthVariant
 /** What biometrics are set up for: signing in, or the wallet. */
 export const BIOMETRIC_USAGE_VARIANT = { LOGIN: 'LOGIN', VEVO: 'VEVO' } as const
 export type BiometricVariant = keyof typeof BIOMETRIC_USAGE_VARIANT
+
+/** So many other phones and tablets may sign a customer in by biometrics. */
+export const MAX_DEVICES_ALLOWED = 5

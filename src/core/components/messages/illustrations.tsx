@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import { ArrowUpIcon, CloseIcon, SearchIcon, WrenchIcon } from '@/core/components/icons/drawings'
+import { ArrowUpIcon, CheckIcon, CloseIcon, EditIcon, SearchIcon, WrenchIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { useTheme } from '@/core/theme/theme'
 
@@ -108,6 +108,44 @@ export const EmptyIllustration = (props: IllustrationProps) => (
         <Path d="M134 44v24a12 12 0 0 0 12 12h24" fill={soft} />
         <Path d="M92 106h56M92 126h56M92 146h28" stroke={soft} strokeWidth={7} />
       </>
+    )}
+  </Scene>
+)
+
+export const FaceIllustration = (props: IllustrationProps) => (
+  <Scene {...props} sign={<CheckIcon strokeWidth={2.5} />}>
+    {({ strong }) => (
+      <Phone>
+        <Path
+          d="M96 108v-7a9 9 0 0 1 9-9h7M128 92h7a9 9 0 0 1 9 9v7M144 136v7a9 9 0 0 1-9 9h-7M112 152h-7a9 9 0 0 1-9-9v-7"
+          stroke={strong}
+        />
+        <Path d="M111 113v6M129 113v6M111 132c5 5 13 5 18 0" />
+      </Phone>
+    )}
+  </Scene>
+)
+
+export const FingerprintIllustration = (props: IllustrationProps) => (
+  <Scene {...props} sign={<CheckIcon strokeWidth={2.5} />}>
+    {({ strong }) => (
+      <Phone>
+        <Path
+          d="M98 130v-7a22 22 0 0 1 44 0v7M108 146c1-6 1-12 1-22a11 11 0 0 1 22 0c0 9 0 16-2 24M120 124c0 13 0 21-3 30"
+          stroke={strong}
+        />
+      </Phone>
+    )}
+  </Scene>
+)
+
+export const NewNumberIllustration = (props: IllustrationProps) => (
+  <Scene {...props} sign={<EditIcon strokeWidth={2.25} />}>
+    {({ soft, strong }) => (
+      <Phone>
+        <Path d="M104 90h20l14 14v34a6 6 0 0 1-6 6h-28a6 6 0 0 1-6-6V96a6 6 0 0 1 6-6Z" fill={soft} />
+        <Rect x={108} y={112} width={20} height={20} rx={4} stroke={strong} />
+      </Phone>
     )}
   </Scene>
 )

@@ -86,6 +86,7 @@ export function OtpEntryView({
   const styles = formStyles
   const theme = useTheme()
   const field = useRef<CodeInputBoxesRef>(null)
+  const isSent = useRef(false)
   const [code, setCode] = useState('')
   const [isSheetOpen, setIsSheetOpen] = useState(false)
   const isWrongCodeShown = useShownFor(WRONG_CODE_SHOWN, isInvalidOTP, attempts)
@@ -106,9 +107,14 @@ export function OtpEntryView({
   }, [isExceeded])
   useEffect(() => () => onLeave(), [])
 
+  // A keyboard may report the last digit twice: the customer's money must not be sent twice for it.
+  useEffect(() => {
+    isSent.current = validatingOTP
+  }, [validatingOTP])
   const change = (next: string) => {
     setCode(next)
-    if (next.length < LENGTH || next === code) return
+    if (next.length < LENGTH || isSent.current) return
+    isSent.current = true
     field.current?.blur()
     handleValidate?.(next)
   }

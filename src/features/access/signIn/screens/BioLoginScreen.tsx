@@ -10,6 +10,7 @@ import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
 import { GroundPage } from '../../ground/GroundPage'
+import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { useOfferedLinks } from '../../landing/links'
 import { AuthVariant } from '../../types'
@@ -28,6 +29,7 @@ export default function BioLoginScreen({ navigation }: { navigation: NavigationP
   const dispatch = useDispatch()
   const device = useSelector((state: RootState) => state.device.info)
   const biometric = useBiometricInfo()
+  const { secret } = useDeviceRegistrationKey()
   const [canSendMoney] = useOfferedLinks([DeeplinkConstants.SendMoney])
   const [showsBalance, showBalance] = useState(false)
   const { signInRequest, signInLoading } = useSignIn({
@@ -37,8 +39,7 @@ export default function BioLoginScreen({ navigation }: { navigation: NavigationP
     loggedIn: useAfterSignIn(navigation, biometric),
   })
 
-  const signIn = () =>
-    onBioSignIn(true, device, signInRequest, navigation, signInLoading, String(biometric.registered || ''))
+  const signIn = () => onBioSignIn(true, device, signInRequest, navigation, signInLoading, secret)
 
   // Balances are for the customer's eyes, not for whoever holds the phone.
   const lookAtBalance = async () => {

@@ -7,6 +7,7 @@ import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { GroundPage } from '../../ground/GroundPage'
+import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { LoginFormView } from '../components/LoginFormView'
 import { LoginLoader } from '../components/LoginLoader'
@@ -30,6 +31,7 @@ export default function UsernameLoginScreen({ navigation, header, postForm }: Pr
   const { t } = useTranslation()
   const device = useSelector((state: RootState) => state.device.info)
   const biometric = useBiometricInfo()
+  const { secret } = useDeviceRegistrationKey()
   const { fields, request, isSubmitDisabled, loggedIn } = useLoginForm()
   const goOn = useAfterSignIn(navigation, biometric)
   const { signInRequest, signInLoading } = useSignIn({
@@ -59,16 +61,7 @@ export default function UsernameLoginScreen({ navigation, header, postForm }: Pr
           biometric={biometric}
           bioValue={biometric.enableBiometric}
           onBiometricChange={biometric.setEnableBiometric}
-          onBioLogin={() =>
-            onBioSignIn(
-              biometric.enableBiometric,
-              device,
-              signInRequest,
-              navigation,
-              false,
-              String(biometric.registered),
-            )
-          }
+          onBioLogin={() => onBioSignIn(biometric.enableBiometric, device, signInRequest, navigation, false, secret)}
           firstTime={device.firstTime === true}
         />
         {postForm && (

@@ -1,0 +1,44 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { Button, Layout, Link, Spacer, UserMessage } from '@/core/components'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { getApiError } from '@/core/utils/errorTexts'
+import { MAX_DEVICES_ALLOWED } from '../../types'
+import { useWayOn } from '../useWayOn'
+import '../texts'
+import type { BiometricRoute } from './BiometricLoaderScreen'
+
+type Props = { navigation: NavigationProp<ParamListBase>; route: BiometricRoute }
+
+/** This phone was not registered for biometric sign-in: refused by the bank, or one too many. */
+export default function BiometricErrorScreen({ navigation, route }: Props) {
+  const { info, biometricVariant } = route.params ?? {}
+  const { t } = useTranslation()
+  const { goOn } = useWayOn(navigation, biometricVariant)
+  const refused = info?.error && getApiError(t, info.error, 'biometric')
+  return (
+    <Layout.Base>
+      <UserMessage
+        variant="warning"
+        heading={refused ? refused.errorMsg : t('codes.feCodes.FE-BIO-MAX', { maxNumber: MAX_DEVICES_ALLOWED })}
+        subHeading={refused ? refused.errorSubText : t('codes.feCodes.FE-BIO-MAX-subtext')}
+      />
+      {isRouteDeclared(ROUTE_MANAGE_DEVICES) && (
+        <>
+          <Link
+            center
+            text={t('global.manageDevices')}
+            analyticsId={ClickEventCodes.MANAGE_DEVICES}
+            onPress={() => navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, { screen: ROUTE_MANAGE_DEVICES })}
+          />
+          <Spacer size="lg" />
+        </>
+      )}
+      <Button primary onPress={goOn}>
+        {t('codes.apiCodes.biometric-btntext')}
+      </Button>
+    </Layout.Base>
+  )
+}

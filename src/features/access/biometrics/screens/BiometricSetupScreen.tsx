@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import { LogoLoader } from '@/core/components'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import type { RootState } from '@/core/app/rootReducer'
+import { authenticateWithoutFallback, BIOMETRICS_KEY, onDeviceRegistration } from '@/core/device/biometrics'
+import { setBiometricInfo } from '@/core/device/deviceActions'
+import { getDeviceSecret } from '@/core/device/deviceInfo'
+import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { ROUTE_BIOMETRIC_ERROR, ROUTE_TnC } from '@/core/navigation/routeNames'
+import { setBiometric } from '@/core/state/appActions'
+import type { ApiFailure } from '@/core/state/requestState'
+import type { OnAccepted } from '../../signIn/next'
+import { useSaveTnC } from '../../terms/saveTnc'
+import { BiometricSetupView } from '../components/BiometricSetupView'
+import { useBiometricRegistration } from '../useBiometricRegistration'
+import { useWayOn } from '../useWayOn'
+import type { BiometricScreenProps } from './BiometricLoaderScreen'
+
+/** After these the customer goes on without biometrics; any other trouble may be tried again. */
+const endings = ['not_available', 'lockout', 'user_cancel']
+
+/** Registers this phone for biometric sign-in: terms, face or finger, the bank, and last the phone's own storage. */
+export function BiometricSetupScreen({ navigation, route, ready, biometric, device }: BiometricScreenProps) {
+  const { biometricVariant } = route.params ?? {}
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const hashedCif = useSelector((state: RootState) => state.auth.sessionInfo.selectedItem?.hashedCif) ?? ''
+  const { fireEvents } = useAnalytics()
+  const { goOnByLink } = useWayOn(navigation, biometricVariant)
+  const { saveTnC, clearTnC, tncData, tncLoading } = useSaveTnC()
+  const secret = useRef('')
+  const [isRegistering, setIsRegistering] = useState(false)
+
+  const leave = () => {
+    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
+    fireEvents([{ eventName: ClickEventCodes.BIOMETRIC_REGISTRATION_SKIP, providers }], AnalyticEventType.CLICK_ACTION)
+    goOnByLink()
+  }
+
+  const keepRegistration = async () => {
+    setIsRegistering(false)
+    try {
+      await onDeviceRegistration(secret.current)
+      await SecureStorageUtils.setValue(BIOMETRICS_KEY, biometric.support)
+    } catch {
+      // The phone keeps nothing: the customer may try again or skip.
+      return
+    }
+    dispatch(setBiometric(biometric.support))
+    dispatch(setBiometricInfo({ registered: true }))
+    leave()
+  }
+  const showError = (error: ApiFailure) => {
+    setIsRegistering(false)
+    navigation.navigate(ROUTE_BIOMETRIC_ERROR, { info: { error }, biometricVariant })
+  }
+  const { register } = useBiometricRegistration({ handlers: { onSuccess: keepRegistration, onError: showError } })
+
+  const askForPerson = useEffectEvent(async () => {
+    clearTnC()
+    const answer = await authenticateWithoutFallback().catch(() => ({ success: false, error: 'not_available' }))
+    if (answer.success) {
+      secret.current = getDeviceSecret(hashedCif)
+      setIsRegistering(true)
+      register({ ...device, hashedCif, secret: secret.current })
+    } else if (endings.includes(answer.error ?? '')) leave()
+  })
+  const isAccepted = Object.keys(tncData).length > 0
+  useEffect(() => {
+    if (isAccepted) askForPerson()
+  }, [isAccepted])
+
+  const onTnCAccepted: OnAccepted = ({ tncVersion = '' }) => {
+    saveTnC({ prop: 'bioTnCVersion', tncVersion })
+    navigation.goBack()
+  }
+  const showTerms = () =>
+    navigation.navigate(ROUTE_TnC, {
+      config: {
+        tncType: 'biometric-login',
+        hideHeaderProgress: true,
+        header: { headerText: t('signin.headerText') },
+        onTnCAccepted,
+      },
+    })
+
+  return (
+    <>
+      {ready && (
+        <BiometricSetupView biometric={biometric} btnDisabled={!ready} onSkip={leave} onAuthenticate={showTerms} />
+      )}
+      <LogoLoader display={!ready || isRegistering || tncLoading} />
+    </>
+  )
+}

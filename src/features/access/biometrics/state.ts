@@ -1,0 +1,37 @@
+import type { DeviceInfo } from '@/core/device/deviceInfo'
+import { requestFamily } from '@/core/state/requestState'
+
+export type BiometricRegistration = Partial<
+  Pick<DeviceInfo, 'deviceId' | 'deviceAgent' | 'deviceName' | 'deviceType'>
+> & {
+  hashedCif?: string
+  secret?: string
+}
+
+export type BiometricDeregistration = {
+  deviceId: string
+  /** The id is already the one that the bank knows the device by. */
+  ignore?: boolean
+  [field: string]: unknown
+}
+
+const register = requestFamily<BiometricRegistration, unknown>('BIOMETRIC_REGISTER', { request: 'BIOMETRIC_REGISTER' })
+export const {
+  request: registerBiometric,
+  success: registerBiometricSuccess,
+  failure: registerBiometricFailure,
+  clear: registerBiometricClear,
+} = register
+
+const deregister = requestFamily<BiometricDeregistration, unknown>('BIOMETRIC_DEREGISTER', {
+  request: 'BIOMETRIC_DEREGISTER',
+})
+export const {
+  request: deRegisterBiometric,
+  success: deRegisterBiometricSuccess,
+  failure: deRegisterBiometricFailure,
+  clear: deRegisterBiometricClear,
+} = deregister
+
+const signin = requestFamily<object, unknown>('BIOMETRIC_SIGNIN', { request: 'BIOMETRIC_SIGNIN' })
+export const { request: signIn, success: signInSuccess, failure: signInFailure, clear: signInClear } = signin

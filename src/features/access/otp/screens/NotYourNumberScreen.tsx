@@ -1,0 +1,52 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { AppHeader, CallOutCard, Icon, Layout, LineSeparator, List, Spacer, Text } from '@/core/components'
+import { BankIcon, CardIcon, LocationIcon } from '@/core/components/icons/drawings'
+import { NewNumberIllustration } from '@/core/components/messages/illustrations'
+import { ATM_LOCATOR_LIST, NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import '../texts'
+
+const ways = [
+  { id: '0', description: 'notYourNumberSetup.feature.0', icon: <CardIcon /> },
+  { id: '1', description: 'notYourNumberSetup.feature.1', icon: <BankIcon /> },
+]
+/** Of the locator's tabs. */
+const BRANCHES = 1
+
+/** How the registered mobile number is changed. */
+export default function NotYourNumberScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const texts = 'vevo.sdkErrors.userDataRegistrationError'
+  return (
+    <Layout.Scrollable header={<AppHeader hideRight headerText={t('notYourNumberSetup.headerTitle')} />}>
+      <View style={styles.picture}>
+        <NewNumberIllustration width={200} height={200} />
+      </View>
+      <Text variant="heading4" role="heading">
+        {t('notYourNumberSetup.changeNumberTitle')}
+      </Text>
+      <Spacer size="sm" />
+      {ways.map(({ id, description, icon }) => (
+        <View key={id}>
+          {id !== '0' && <LineSeparator />}
+          <List.ActionItem size="md" left={<Icon chip>{icon}</Icon>} middle={<Text>{t(description)}</Text>} />
+        </View>
+      ))}
+      {isRouteDeclared(NAVIGATOR_ATM_LOCATOR) && (
+        <CallOutCard
+          themeVariant="accent"
+          title={t(`${texts}.travellingTitle`)}
+          desc={t(`${texts}.contactUsText`)}
+          leftIconProps={{ component: LocationIcon }}
+          onPress={() =>
+            navigation.navigate(NAVIGATOR_ATM_LOCATOR, { screen: ATM_LOCATOR_LIST, params: { activeTab: BRANCHES } })
+          }
+        />
+      )}
+    </Layout.Scrollable>
+  )
+}
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center', paddingVertical: 16 } })
