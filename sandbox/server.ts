@@ -15,6 +15,7 @@ import { type Bank, createBank } from './bank/Bank'
 import { serveContent } from './content/serveContent'
 import { serveControl } from './control/serveControl'
 import { serveMedia } from './media/serveMedia'
+import { serveRecaptcha } from './media/serveRecaptcha'
 import { log } from './http/log'
 import { serve } from './http/serve'
 import type { Incoming, Reply } from './http/types'
@@ -66,7 +67,11 @@ async function answer(bank: Bank, request: IncomingMessage, response: ServerResp
     return send(request, response, reply)
   }
   if (serveControl(bank, incoming, response)) return
-  send(request, response, serveContent(incoming) ?? serveMedia(incoming) ?? { status: 404, body: {} })
+  send(
+    request,
+    response,
+    serveContent(incoming) ?? serveMedia(incoming) ?? serveRecaptcha(incoming) ?? { status: 404, body: {} },
+  )
 }
 
 /** Browsers show an answer to the app only when the bank allows it, and its tokens only when they are named. */

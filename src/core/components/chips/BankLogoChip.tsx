@@ -7,7 +7,7 @@ export function BankLogoChip({ bgcolour }: { bgcolour?: string }) {
   const theme = useTheme()
   return (
     <Icon chip size={24} bgcolour={bgcolour ?? theme.get('action.50')}>
-      <SegmentLogo logoStyle={{ width: 30, height: 30, scale: 0.3 }} />
+      <SegmentLogo logoStyle={{ width: 24, height: 24 }} />
     </Icon>
   )
 }

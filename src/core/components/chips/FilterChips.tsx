@@ -110,7 +110,7 @@ export function FilterChips<Item extends Filter>({
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: 16 - 5, flexGrow: 0 },
+  list: { alignSelf: 'stretch', marginTop: 11, flexGrow: 0 },
   target: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
   chip: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 16, borderWidth: 1 },
 })

@@ -1,7 +1,12 @@
 import type { FlatList } from 'react-native'
+import { isRightToLeft } from '@/core/i18n/texts'
 
-/** Browsers count a list that runs from right to left the other way round, but find an element by themselves. */
-export function scrollToItem<Item>(list: FlatList<Item>, index: number) {
+/** Browsers count a list that runs from right to left the other way round; distances between its items they don't. */
+export function scrollToItem<Item>(list: FlatList<Item>, index: number, offset: number) {
   const node = list.getScrollableNode() as HTMLElement
-  node.firstElementChild?.children[index]?.scrollIntoView({ inline: 'center', block: 'nearest', behavior: 'smooth' })
+  const item = node.firstElementChild?.children[index]?.getBoundingClientRect()
+  if (!item) return
+  const frame = node.getBoundingClientRect()
+  const left = isRightToLeft() ? item.right - frame.right + offset : item.left - frame.left - offset
+  node.scrollBy({ left, behavior: 'smooth' })
 }

@@ -142,10 +142,11 @@ export function CodeInputBoxes({
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
-    row: { justifyContent: 'space-between' },
+    row: { justifyContent: 'space-between', gap: 8 },
     reversed: { flexDirection: 'row-reverse' },
     box: {
       width: 44,
+      flexShrink: 1,
       height: 52,
       alignItems: 'center',
       justifyContent: 'center',

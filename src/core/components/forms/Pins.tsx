@@ -40,6 +40,7 @@ export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPi
     soon(() => {
       secondRow.current?.resetPin()
       firstRow.current?.resetPin()
+      firstRow.current?.focus()
     })
     setPins({ first: '', second: '' })
     setIsWrong(true)

@@ -1,0 +1,93 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import type { ModalProps, StyleProp, ViewStyle } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { LogoLoader } from '@/core/components/loaders/LogoLoader'
+import { FullScreen } from '@/core/components/sheets/FullScreen'
+import { buildConfig } from '@/core/config/buildConfig'
+import { InlinePage } from './InlinePage'
+import { recaptchaOrigins, recaptchaPage, WebViewMassageTypes } from './recaptchaPage'
+
+const LOAD_TIMEOUT = 10_000
+
+export type GoogleRecaptchaRef = { open: () => void; close: () => void }
+
+type Props = {
+  ref?: Ref<GoogleRecaptchaRef>
+  onVerify?: (token: string) => void
+  onError?: (error: unknown) => void
+  modalProps?: Partial<ModalProps>
+  webViewStyle?: StyleProp<ViewStyle>
+  isEnterprise?: boolean
+  hideLoader?: boolean
+}
+
+/** Checks that a person sits in front of the phone. Open it through its reference when the form is sent. */
+export function GoogleRecaptcha({
+  ref,
+  onVerify,
+  onError,
+  modalProps,
+  webViewStyle,
+  isEnterprise = false,
+  hideLoader = false,
+}: Props) {
+  const language = useSelector((state: RootState) => state.app.setup.lang) || 'en'
+  const [visible, setVisible] = useState(false)
+  const [loading, setLoading] = useState(true)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const close = () => {
+    clearTimeout(timer.current)
+    setVisible(false)
+  }
+  const fail = (error: unknown) => {
+    close()
+    onError?.(error)
+  }
+  useImperativeHandle(ref, () => ({
+    open: () => {
+      setVisible(true)
+      setLoading(true)
+      clearTimeout(timer.current)
+      timer.current = setTimeout(() => {
+        setLoading(false)
+        fail('')
+      }, LOAD_TIMEOUT)
+    },
+    close,
+  }))
+
+  const receive = (data: string) => {
+    let message: { type?: string; payload?: unknown } | null
+    try {
+      message = JSON.parse(data)
+    } catch (error) {
+      return fail(error)
+    }
+    if (message?.type === WebViewMassageTypes.LOADED) {
+      clearTimeout(timer.current)
+      setLoading(false)
+    } else if (message?.type === WebViewMassageTypes.ERROR) fail(message.payload)
+    else if (message?.type === WebViewMassageTypes.CLOSE) close()
+    else if (message?.type === WebViewMassageTypes.VERIFY) {
+      close()
+      onVerify?.(String(message.payload ?? ''))
+    }
+  }
+
+  return (
+    <FullScreen transparent animationType="fade" {...modalProps} visible={visible} onRequestClose={close}>
+      <InlinePage
+        html={recaptchaPage({ siteKey: buildConfig.RECAPTCHA_KEY, language, isEnterprise })}
+        baseUrl={buildConfig.RECAPTCHA_DOMAIN}
+        origins={recaptchaOrigins}
+        onMessage={receive}
+        onError={(failure) => onError?.(failure)}
+        style={webViewStyle}
+      />
+      {loading && !hideLoader && <LogoLoader />}
+    </FullScreen>
+  )
+}

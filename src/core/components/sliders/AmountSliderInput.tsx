@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
+import { Spacer, type SpacerSize } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { Slider } from './Slider'
+
+type Props = Pick<
+  CustomTextInputProps,
+  'label' | 'error' | 'tip' | 'prefix' | 'maxLength' | 'onBlur' | 'onChangeText' | 'testID'
+> & {
+  textValue?: string
+  /** A unit or currency at the field's end. */
+  textFieldRight?: ReactNode
+  /** A field that can't be changed has no slider. */
+  editable?: boolean
+  middle?: ReactNode
+  sliderValue?: number
+  minValue?: number
+  maxValue?: number
+  stepValue?: number
+  minimumTrackTintColor?: string
+  maximumTrackTintColor?: string
+  onValueChange?: (value: number) => void
+  onSlidingStart?: (value: number) => void
+  onSlidingComplete?: (value: number) => void
+  gap?: SpacerSize
+  displayLables?: boolean
+  minValueLabel?: string
+  maxValueLabel?: string
+}
+
+/** A number to type or to drag. Its owner keeps the two in step. */
+export function AmountSliderInput({
+  textValue,
+  textFieldRight,
+  editable = true,
+  middle,
+  sliderValue,
+  minValue,
+  maxValue,
+  stepValue,
+  minimumTrackTintColor = '#000',
+  maximumTrackTintColor = '#e3e3e3',
+  onValueChange,
+  onSlidingStart,
+  onSlidingComplete,
+  gap = 'lg',
+  displayLables = false,
+  minValueLabel,
+  maxValueLabel,
+  ...field
+}: Props) {
+  return (
+    <View>
+      <CustomTextInput
+        keyboardType="number-pad"
+        returnKeyType="done"
+        {...field}
+        value={textValue}
+        editable={editable}
+        right={textFieldRight}
+      />
+      {middle}
+      {editable && (
+        <>
+          <Spacer size={gap} />
+          <Slider
+            accessibilityLabel={field.label}
+            value={sliderValue}
+            minimumValue={minValue || 0}
+            maximumValue={maxValue || 10}
+            step={stepValue || 1}
+            minimumTrackTintColor={minimumTrackTintColor}
+            maximumTrackTintColor={maximumTrackTintColor}
+            onValueChange={(value) => onValueChange?.(value)}
+            onSlidingStart={onSlidingStart}
+            onSlidingComplete={onSlidingComplete}
+            style={styles.slider}
+          />
+          {displayLables && (
+            <View style={styles.labels}>
+              <Text variant="caption2" grey>
+                {minValueLabel}
+              </Text>
+              <Text variant="caption2" grey>
+                {maxValueLabel}
+              </Text>
+            </View>
+          )}
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  slider: { width: '100%', alignSelf: 'center' },
+  labels: { flexDirection: 'row', justifyContent: 'space-between' },
+})
