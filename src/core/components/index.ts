@@ -84,6 +84,7 @@ export { default as CommonMessageScreen, type MessageScreenInfo } from './messag
 export { DetailAttribute } from './messages/DetailAttribute'
 export { FullBleedContainer } from './messages/FullBleedContainer'
 export { FullWidthInfo } from './messages/FullWidthInfo'
+export { SvgPasscodeIntro } from './messages/illustrations'
 export { IllustrationView } from './messages/IllustrationView'
 export { NoPaymentModeWarning } from './messages/NoPaymentModeWarning'
 export { NoRecord } from './messages/NoRecord'

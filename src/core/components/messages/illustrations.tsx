@@ -2,7 +2,15 @@ import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import { ArrowUpIcon, CheckIcon, CloseIcon, EditIcon, SearchIcon, WrenchIcon } from '@/core/components/icons/drawings'
+import {
+  ArrowUpIcon,
+  CheckIcon,
+  CloseIcon,
+  EditIcon,
+  LockIcon,
+  SearchIcon,
+  WrenchIcon,
+} from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { useTheme } from '@/core/theme/theme'
 
@@ -145,6 +153,29 @@ export const NewNumberIllustration = (props: IllustrationProps) => (
       <Phone>
         <Path d="M104 90h20l14 14v34a6 6 0 0 1-6 6h-28a6 6 0 0 1-6-6V96a6 6 0 0 1 6-6Z" fill={soft} />
         <Rect x={108} y={112} width={20} height={20} rx={4} stroke={strong} />
+      </Phone>
+    )}
+  </Scene>
+)
+
+/** A phone that asks for its passcode. */
+export const SvgPasscodeIntro = (props: IllustrationProps) => (
+  <Scene {...props} sign={<LockIcon strokeWidth={2.25} />}>
+    {({ soft, strong }) => (
+      <Phone>
+        {[0, 1, 2, 3].map((at) => (
+          <Circle key={at} cx={99 + at * 14} cy={86} r={3} fill={at < 2 ? strong : soft} stroke="none" />
+        ))}
+        {[0, 1, 2, 3, 4, 5, 6, 7, 8].map((at) => (
+          <Circle
+            key={at}
+            cx={100 + (at % 3) * 20}
+            cy={112 + Math.floor(at / 3) * 20}
+            r={5}
+            fill={soft}
+            stroke="none"
+          />
+        ))}
       </Phone>
     )}
   </Scene>

@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import * as logos from '@/core/components/logos/logos'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
 import { VelmoraLogo } from '@/core/components/logos/VelmoraLogo'
+import { SvgPasscodeIntro } from '@/core/components/messages/illustrations'
 
 export default function LogosSection() {
   return (
@@ -12,6 +13,7 @@ export default function LogosSection() {
       {Object.entries(logos).map(([name, Logo]) => (
         <Logo key={name} />
       ))}
+      <SvgPasscodeIntro width={240} height={240} />
     </View>
   )
 }
