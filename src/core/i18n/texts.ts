@@ -13,7 +13,8 @@ i18next.use(initReactI18next).init({
   // A key that names a whole section reads as the section's general text.
   returnedObjectHandler: (key, section) => (section as { default?: string }).default ?? key,
   initAsync: false,
-  react: { useSuspense: false, bindI18nStore: 'added' },
+  // A journey's texts are there before its first screen is drawn: adding them redraws nothing.
+  react: { useSuspense: false, bindI18nStore: '' },
 })
 
 /**
