@@ -29,3 +29,21 @@ export function inkOf(theme: AppTheme, family = 'primary') {
   const tint = theme.get(`${family}.50`) || '#ffffff'
   return shades.find((shade) => shade && contrast(tint, shade) >= 4.5) ?? theme.get('text')
 }
+
+/** The colour itself as a ground for text, or just as much darker that the text can be read on it. */
+export function groundFor(text: string, color: string) {
+  const parts = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16))
+  const hex = (share: number) =>
+    `#${parts
+      .map((part) =>
+        Math.round(part * share)
+          .toString(16)
+          .padStart(2, '0'),
+      )
+      .join('')}`
+  const shares = Array.from({ length: 50 }, (_, step) => 1 - step / 50)
+  return shares.map(hex).find((ground) => contrast(ground, text) >= 4.5) ?? color
+}
+
+/** A colour for text on a white page; a very light one is meant for a dark page and stays. */
+export const onPage = (color: string) => (contrast('#ffffff', color) < 1.8 ? color : groundFor('#ffffff', color))

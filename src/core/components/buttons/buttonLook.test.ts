@@ -1,3 +1,4 @@
+import { contrast } from '@/core/theme/readableOn'
 import { getSelectedTheme } from '@/themes/selectTheme'
 import { type ButtonSettings, buttonLook } from './buttonLook'
 
@@ -6,8 +7,8 @@ const look = (settings: ButtonSettings, segment = 'CONV', platform = 'android') 
 
 test('the first look that is asked for wins: outlined, text, filled', () => {
   expect(look({ transparent: true, link: true })).toMatchObject({ mode: 'outlined', style: { borderWidth: 1.5 } })
-  expect(look({ link: true })).toMatchObject({ mode: 'text', labelStyle: { color: '#FF5E00' } })
-  expect(look({})).toMatchObject({ mode: 'contained', color: '#FF5E00', labelStyle: { color: '#ffffff' } })
+  expect(look({ link: true })).toMatchObject({ mode: 'text', color: '#cc4b00' })
+  expect(look({})).toMatchObject({ mode: 'contained', color: '#cc4b00', labelStyle: { color: '#ffffff' } })
 })
 
 test.each<[ButtonSettings, string, object]>([
@@ -32,3 +33,12 @@ test("a segment's own button style lies over every look", () => {
   })
   expect(look({}, 'OZA_PIM').style).toEqual({ borderRadius: 50 })
 })
+
+test.each(['CONV', 'CONV_GOLD', 'CONV_PRIVATE', 'ISLAMIC', 'OZA', 'OZA_SIMPLE', 'OZA_PIM'])(
+  'labels can be read in the colours of %s',
+  (segment) => {
+    const filled = look({}, segment)
+    expect(contrast(filled.color, String(filled.labelStyle.color))).toBeGreaterThanOrEqual(4.5)
+    expect(contrast('#ffffff', look({ link: true }, segment).color)).toBeGreaterThanOrEqual(4.5)
+  },
+)

@@ -1,4 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native'
+import { groundFor, onPage } from '@/core/theme/readableOn'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 
 export type ButtonMode = 'contained' | 'outlined' | 'text'
@@ -44,15 +45,17 @@ export function buttonLook(settings: ButtonSettings, theme: AppTheme, platform: 
     : link
       ? (['text', settings.themeLink ?? 'action'] as const)
       : (['contained', settings.themeContained ?? 'primary'] as const)
-  const color = settings.color ?? theme.get(path)
-  labelStyle.color = mode === 'contained' ? theme.get(settings.labelColorType ?? 'onPrimary') : color
+  const wanted = settings.color ?? theme.get(path)
+  const onFill = String(theme.buttonProps?.labelStyle?.color ?? theme.get(settings.labelColorType ?? 'onPrimary'))
+  const color = mode === 'contained' ? groundFor(onFill, wanted) : onPage(wanted)
+  labelStyle.color = mode === 'contained' ? onFill : color
 
   const { transparentBackgroundColor, ...segmentStyle } = theme.buttonProps?.style ?? {}
   return {
     mode: settings.mode ?? mode,
     color,
     style: {
-      ...(transparent && { borderColor: theme.get(path), borderWidth: 1.5 }),
+      ...(transparent && { borderColor: color, borderWidth: 1.5 }),
       ...(settings.isRounded && { borderRadius: 50 }),
       ...segmentStyle,
       ...(transparent && transparentBackgroundColor && { backgroundColor: transparentBackgroundColor }),

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { withAnalytics } from '@/core/analytics/withAnalytics'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
 import { Text } from '@/core/components/typography/Text'
+import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = Omit<TouchableProps, 'children'> & {
@@ -28,7 +29,7 @@ function PlainLink({
   return (
     <Touchable role="link" pressedOpacity={1} {...rest} style={[styles.link, center && styles.center, style]}>
       {text ? (
-        <Text variant={variant} color={theme.get(themeVariant)}>
+        <Text variant={variant} color={onPage(theme.get(themeVariant))}>
           {text}
         </Text>
       ) : null}
