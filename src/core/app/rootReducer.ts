@@ -13,15 +13,18 @@ import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 import { loginSetupReducer, userReducer } from '@/features/access/loginSetup/state'
 import { otpReducer } from '@/features/access/otp/state'
 import { termsAndConditionsReducer } from '@/features/access/terms/termsAndConditions'
+import { creditCardsReducer } from '@/features/cards/state'
 import { charitiesReducer } from '@/features/charities/state'
 import { dashboardReducer } from '@/features/dashboard/state/dashboardReducer'
 import { digitalAuthorizationReducer } from '@/features/digitalAuthorization/state'
+import { productsReducer } from '@/features/products/state'
 
 /** Every slice by the key that selectors read it with, a line each. */
 const slices = combineReducers({
   app: appReducer,
   charities: charitiesReducer,
   dashboard: dashboardReducer,
+  products: productsReducer,
   loginsetup: loginSetupReducer,
   user: userReducer,
   otp: otpReducer,
@@ -29,6 +32,7 @@ const slices = combineReducers({
   auth: authReducer,
   errorReducer,
   uiview: paymentSourceViewReducer,
+  creditCards: creditCardsReducer,
   commonState: commonStateReducer,
   device: deviceReducer,
   notification: Notification,

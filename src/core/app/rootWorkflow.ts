@@ -10,8 +10,10 @@ import { watchOTPWorkflow } from '@/features/access/otp/workflow'
 import appStateSessionWorkflow, { watchExtendSession } from '@/features/access/session/sessionWorkflow'
 import { logoutWorkflow } from '@/features/access/session/signout'
 import { watchTermsAndConditions } from '@/features/access/terms/termsAndConditions'
+import { cardsWorkflow } from '@/features/cards/workflow'
 import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflows'
 import { watchDigitalAuthorization } from '@/features/digitalAuthorization/workflow'
+import { productsWorkflow } from '@/features/products/workflow'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
@@ -20,6 +22,7 @@ const watchers: (() => Generator)[] = [
   watchTermsAndConditions,
   watchAuthPhoneWorkflow,
   dashboardWorkflows,
+  productsWorkflow,
   loginWorkflows,
   logoutWorkflow,
   watchCommonStateWorkflow,
@@ -27,6 +30,7 @@ const watchers: (() => Generator)[] = [
   searchListWorkflow,
   analyticsAndFeedbackWorkflow,
   servicesRootWorkflow,
+  cardsWorkflow,
   appStateSessionWorkflow,
   watchExtendSession,
   watchDigitalAuthorization,

@@ -1,0 +1,195 @@
+import type { ProductKind } from '@/core/components/products/productTypes'
+import type { Amount } from '@/core/utils/amounts'
+import type { DateInput } from '@/core/utils/dates'
+
+/** What the bank tells about one product. A field may always be missing; screens then leave it empty. */
+type Details<Record> = Partial<Record> & { nickname?: string; actionList?: string[] }
+
+export type AccountDetails = Details<{
+  accountNumber: string
+  iban: string
+  branch: string
+  branchName: string
+  customerName: string
+  /** The kind of account in the bank's words. */
+  productType: string
+  accountDescription: string
+  /** The class of the account, such as "CURFMF". */
+  accountType: string
+  category: string
+  currency: string
+  status: string
+  creationDate: DateInput
+  relationship: string
+  isChequeBookPresent: boolean
+  isDebitCardExist: boolean
+  currentBalance: Amount
+  unClearedBalance: Amount
+  balanceAvailable: Amount
+  /** What can be spent now. */
+  availableBalance: Amount
+}>
+
+export type CardDetails = Details<{
+  cardNo: string
+  encryptedCardNumber: string
+  /** On a supplementary card: the `encryptedCardNumber` of its primary card. */
+  encryptedPrimaryCard: string
+  /** "P" for a primary card, "S" for a supplementary one. */
+  cardType: string
+  cardStatus: string
+  plasticTypeDescription: string
+  /** Names the picture of the card. */
+  shortCode: string
+  assetCode: string
+  currency: string
+  currentBalance: Amount
+  outstandingBalance: Amount
+  totalCreditLimit: Amount
+  totalAvailableLimit: Amount
+  availableCreditLimit: Amount
+  utilisedLimit: Amount
+  cashLimit: Amount
+  availableCashLimit: Amount
+  totalPaymentDue: Amount
+  minimumPaymentDue: Amount
+  paymentDueDate: DateInput
+  lastBillingDate: DateInput
+  lastPaymentDate: DateInput
+  lastPaymentAmount: Amount
+  /** "P" collects the minimum due, any other value all that is owed; empty without automatic payments. */
+  autoRecoveryOption: string
+  recoveryAccount: string
+}>
+
+export type LoanDetails = Details<{
+  loanAccNo: string
+  customerId: string
+  branchId: string
+  loanDesc: string
+  /** "PLEX" marks a loan whose instalments can be postponed. */
+  assetCode: string
+  loanCurrency: string
+  interestRate: Amount
+  bookDate: DateInput
+  firstPaymentDate: DateInput
+  loanClosureDate: DateInput
+  lastPaymentReceivedDate: DateInput
+  nextDuedate: DateInput
+  noOfInstallments: number
+  noOfInstRecd: number
+  installmentAmount: Amount
+  totalLoanAmount: Amount
+  totalLoanAmountPaid: Amount
+  totalPrincipalPaid: Amount
+  remainingPrincipalBalance: Amount
+  principalOutstanding: Amount
+  totalOutstanding: Amount
+}>
+
+export type DepositDetails = Details<{
+  depositAcctNo: string
+  branch: string
+  depositDescription: string
+  depositType: string
+  depositCurrency: string
+  balance: Amount
+  currentBalance: Amount
+  /** Per cent a year. */
+  interestRate: Amount
+  depositDate: DateInput
+  maturityDate: DateInput
+  maturityAmount: Amount
+  /** The account that gets the money back. */
+  creditAccount: string
+}>
+
+export type PolicyDetails = Details<{
+  policyNumber: string
+  product: string
+  insuranceType: string
+  insurer: string
+  premiumCurrency: string
+  premium: Amount
+  insuranceCover: Amount
+  policyEffectiveDate: DateInput
+  policyExpiryDate: DateInput
+  daysToPolicyExpiry: number
+}>
+
+export type ProductDetails = AccountDetails & CardDetails & LoanDetails & DepositDetails & PolicyDetails
+
+/** The product that the customer is looking at, with the names that the list knew it by. */
+export type SelectedProductDetails = {
+  productDetails?: ProductDetails & {
+    title?: string
+    shortName?: string
+    productSubType?: string
+    loanRepaymentTransactions?: LoanRepayments
+  }
+  productType?: ProductKind
+  identifier?: string
+  identifierType?: string | null
+}
+
+/** One entry of an account, a card or a loan. */
+export type Transaction = {
+  transactionId?: string
+  tranDate?: string
+  /** "C" for money that came in, "D" for money that went out. */
+  tranType?: string
+  amount?: Amount
+  currency?: string
+  description?: string
+  transDescription?: string
+  runningBalance?: Amount
+  category?: string
+  /** Of a card's purchase: whether it is repaid in instalments. */
+  isEpp?: boolean
+}
+
+export type TransactionsPage = {
+  transactions?: Transaction[] | null
+  /** How many entries the period has, over all pages. */
+  totalCount?: number
+  /** Of a loan, per cent a year. */
+  interestRate?: Amount
+}
+
+export type TransactionFilter = {
+  key: string
+  text?: string
+  /** The field of an entry that must hold `filterByValue`; without a value every entry shows. */
+  filterByField?: string
+  filterByValue?: unknown
+}
+
+/** What an inquiry for a page of transactions says. */
+export type TransactionsQuery = {
+  productType: ProductKind | 'Current'
+  accountNumber?: string
+  branch?: string
+  cardNumber?: string
+  fromDate?: string
+  toDate?: string
+  pageNumber?: number
+  pageSize?: number
+  search?: string
+}
+
+export type UncollectedCharges = {
+  receivableAmount?: number
+  dueTrackDetailsList?: { productCode?: string; amount?: number }[]
+}
+
+export type LoanRepayment = { transactionDate?: DateInput; summedAmount?: Amount; currency?: string }
+export type LoanRepayments = { transactions: LoanRepayment[] }
+export type LoanRepaymentInquiry = {
+  accountNumber: string
+  branch: string
+  loanType: string
+  fromDate: string
+  toDate: string
+}
+
+export type NicknameUpdate = { nickName: string; accountNo: string; currency: string }

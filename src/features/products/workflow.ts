@@ -1,0 +1,146 @@
+import { all, call, fork, put, takeLatest } from 'redux-saga/effects'
+import { ProductStatus, ProductType } from '@/core/components/products/productTypes'
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall, type NetworkRequest, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { requestWorker, watchRequest } from '@/core/state/requestWorkflow'
+import { readDate } from '@/core/utils/dates'
+import { getErrorDetails } from '@/core/utils/errorTexts'
+import {
+  accountDetails,
+  cardDetails,
+  cardTransactions,
+  depositDetails,
+  fetchTransactions,
+  fetchTransactionsFailed,
+  fetchTransactionsSuccessful,
+  fetchUncollectedChargeFailed,
+  insurance,
+  loanDetails,
+  loanRepayment,
+  nickname,
+  smiles,
+  uncollectedCharges,
+} from './state'
+import type { LoanRepayments, TransactionsQuery, UncollectedCharges } from './types'
+
+const get = (url: string): NetworkRequest => ({ method: 'GET', url })
+const post = (url: string, data: unknown): NetworkRequest => ({ method: 'POST', url, data })
+
+/** Puts a number in the place that a path keeps for it. */
+const pathOf = (path: string, word: string, number = '') => path.replace(word, encodeURIComponent(number))
+
+export function* watchCardDetailsWorkflow() {
+  yield all([
+    watchRequest(cardDetails, (number) => get(pathOf(Endpoints.CARD_DETAILS_ENDPOINT, 'ccNumber', number))),
+    watchRequest(cardTransactions, (number) => get(pathOf(Endpoints.CARD_TRANSACTIONS_ENDPOINT, 'ccNumber', number))),
+  ])
+}
+
+export function* watchAccountDetailsWorkflow() {
+  yield all([
+    watchRequest(accountDetails, (number) => get(pathOf(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', number)), {
+      needsData: true,
+    }),
+    watchRequest(uncollectedCharges, (account = {}) => post(Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, account), {
+      needsData: true,
+    }),
+  ])
+}
+
+/** An account's uncollected charges, for workflows that need them on their way; nothing when they can't be told. */
+export function* getCharges({ accountNumber = '', branch = '' }: { accountNumber?: string; branch?: string }) {
+  try {
+    const request = post(Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, { accountNumber, branch })
+    const { data: body }: NetworkResponse<{ data?: UncollectedCharges }> = yield call(makeNetworkCall, request)
+    if (body.data) return body.data
+    yield put(fetchUncollectedChargeFailed(getErrorDetails(null)))
+  } catch (error) {
+    yield put(fetchUncollectedChargeFailed(getErrorDetails(error)))
+  }
+  return undefined
+}
+
+export function* watchLoanDetailsWorkflow() {
+  yield watchRequest(loanDetails, (number) => get(pathOf(Endpoints.LOAN_DETAILS_ENDPOINT, 'loanAccountNumber', number)))
+}
+
+const timeOf = (date: Parameters<typeof readDate>[0]) => readDate(date).valueOf() || 0
+
+export function* watchLoanRepaymentWorkflow() {
+  yield watchRequest(loanRepayment, (inquiry) => post(Endpoints.LOAN_TRANSACTIONS_ENDPOINT, inquiry), {
+    needsData: true,
+    response: ({ data }: { data?: Partial<LoanRepayments> | null }) => {
+      if (!data?.transactions) return undefined as never
+      const oldestFirst = [...data.transactions].sort(
+        (one, other) => timeOf(one.transactionDate) - timeOf(other.transactionDate),
+      )
+      return { ...data, transactions: oldestFirst }
+    },
+  })
+}
+
+export function* watchDepositDetailsWorkflow() {
+  yield watchRequest(
+    depositDetails,
+    ({ accountNumber, branch }) => get(Endpoints.DEPOSIT_DETAILS_ENDPOINT(accountNumber, branch)),
+    { needsData: true },
+  )
+}
+
+export function* watchInsuranceWorkflow() {
+  yield watchRequest(insurance, ({ type, policyId }) =>
+    get(
+      type === ProductStatus.LIFE_INSURANCE
+        ? Endpoints.LIFE_INSURANCE_ENDPOINT(policyId)
+        : Endpoints.MOTOR_INSURANCE_ENDPOINT(policyId),
+    ),
+  )
+}
+
+export function* watchNicknameWorkflow() {
+  yield watchRequest(nickname, (update) => post(Endpoints.NICKNAME_ENDPOINT, update), {
+    response: (body: object) => ({ ...body, nickNameUpdated: true }),
+  })
+}
+
+export function* watchSmilesWorkflow() {
+  yield watchRequest(smiles, () => get(Endpoints.SMILES_REDEEM_ID), { needsData: true })
+}
+
+const transactionEndpoints: Partial<Record<TransactionsQuery['productType'], string>> = {
+  [ProductType.OzaPimAccounts]: Endpoints.ACCOUNT_TRANSACTION_OZA_STATEMENT_ENDPOINT,
+  [ProductType.Account]: Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT,
+  Current: Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT,
+  [ProductType.CreditCard]: Endpoints.CARD_TRANSACTIONS_ENDPOINT,
+  [ProductType.Loan]: Endpoints.LOAN_TRANSACTIONS_ENDPOINT,
+}
+
+const workerFetchTransactions = requestWorker(
+  { success: fetchTransactionsSuccessful, failure: fetchTransactionsFailed },
+  ({ productType, ...page }: TransactionsQuery) => {
+    const endpoint = transactionEndpoints[productType]
+    if (!endpoint) throw new Error(`The bank lists no transactions for ${productType}.`)
+    return post(pathOf(endpoint, 'ccNumber', page.cardNumber), page)
+  },
+  { needsData: true },
+)
+
+export function* watchTransactionsWorkflow() {
+  yield takeLatest(fetchTransactions, workerFetchTransactions)
+}
+
+const watchers: (() => Generator)[] = [
+  watchTransactionsWorkflow,
+  watchAccountDetailsWorkflow,
+  watchInsuranceWorkflow,
+  watchCardDetailsWorkflow,
+  watchLoanDetailsWorkflow,
+  watchNicknameWorkflow,
+  watchLoanRepaymentWorkflow,
+  watchDepositDetailsWorkflow,
+  watchSmilesWorkflow,
+]
+
+export function* productsWorkflow() {
+  yield all(watchers.map((watcher) => fork(watcher)))
+}
