@@ -1,0 +1,198 @@
+import './texts'
+import type { ComponentType, ReactElement } from 'react'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { BanknoteIcon, CardIcon, CertificateIcon, ChartIcon, InvestmentIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { type ProductKind, ProductStatus, ProductType } from '@/core/components/products/productTypes'
+import { type Amount, formatCurrency } from '@/core/utils/amounts'
+import type { DateInput } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import { getCreditCardProductName, getProductName } from '@/core/utils/products'
+import type {
+  AccountProduct,
+  CardProduct,
+  CertificateProduct,
+  DepositProduct,
+  InvestmentProduct,
+  LoanProduct,
+  PimAccount,
+  PolicyProduct,
+} from '@/features/dashboard/summary/types'
+
+/** How one product shows in a list, and what a fetch of its details sends. */
+export type ProductDisplay = {
+  name?: string
+  amount?: string
+  currency?: string
+  identifier?: string
+  label?: string
+  extraLabel?: string
+  minDueAmount?: Amount
+  dueDate?: DateInput
+  inActiveStatus?: boolean
+  productSubType?: string
+  /** A drawing for the cards of a list, a finished icon for its rows. */
+  leftIcon?: ComponentType<DrawingProps> | ReactElement
+  apiIdentifier?: string
+  apiIdentifierType?: string
+  shortName?: string
+  nickname?: string
+  currentBalance?: Amount
+}
+
+function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDisplay {
+  const { accountNo = account.accountNumber, currency, nickname, status } = account
+  const isActive = !status || status === ProductStatus.ACTIVE
+  return {
+    name: nickname || getProductName(t, account.assetCode) || account.accountDescription || '',
+    amount: formatCurrency(account.availableBalance, currency),
+    currency,
+    identifier: accountNo,
+    label: isActive ? undefined : t('products.accountDetails.inactive'),
+    inActiveStatus: !isActive,
+    productSubType: status,
+    apiIdentifier: accountNo,
+    shortName: account.accountShortName,
+    nickname,
+    currentBalance: account.currentBalance,
+  }
+}
+
+function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
+  const { currency, nickname, cardStatus, currentBalance } = card
+  return {
+    name: nickname || getCreditCardProductName(t, card.plasticTypeDescription),
+    amount: formatCurrency(currentBalance, currency),
+    currency,
+    identifier: card.cardNo && `**** ${card.cardNo}`,
+    label: t(card.cardType === 'S' ? 'global.supplementary' : 'global.primary'),
+    extraLabel: cardStatus === ProductStatus.TEMPORARY_LOCKED ? t('products.cards.locked') : undefined,
+    minDueAmount: card.minimumDueAmount,
+    dueDate: card.paymentDueDate,
+    inActiveStatus: Boolean(cardStatus) && cardStatus !== ProductStatus.ACTIVE,
+    productSubType: cardStatus,
+    leftIcon: CardIcon,
+    apiIdentifier: card.encryptedCardNumber,
+    nickname,
+    currentBalance,
+  }
+}
+
+const loanInfo = (loan: Partial<LoanProduct>): ProductDisplay => ({
+  name: loan.nickname || loan.loanDesc,
+  amount: formatCurrency(loan.totalOutstanding, loan.currency),
+  currency: loan.currency,
+  identifier: loan.loanAccNo,
+  inActiveStatus: false,
+  productSubType: loan.loanType,
+  apiIdentifier: loan.loanAccNo,
+  nickname: loan.nickname,
+  currentBalance: loan.totalOutstanding,
+})
+
+const depositInfo = (deposit: Partial<DepositProduct>): ProductDisplay => ({
+  name: deposit.nickname || deposit.depositDescription,
+  amount: formatCurrency(deposit.availableBalance, deposit.currency),
+  currency: deposit.currency,
+  identifier: deposit.dealReferenceNumber,
+  inActiveStatus: false,
+  productSubType: deposit.depositType,
+  apiIdentifier: deposit.accountNo,
+  apiIdentifierType: deposit.branch,
+  nickname: deposit.nickname,
+  currentBalance: deposit.availableBalance,
+})
+
+const policyInfo = (policy: Partial<PolicyProduct>): ProductDisplay => ({
+  name: policy.policyName,
+  amount: formatCurrency(policy.sumInsured, policy.currency),
+  currency: policy.currency,
+  identifier: policy.policyNumber,
+  inActiveStatus: false,
+  productSubType: policy.insuranceType,
+  apiIdentifier: policy.policyNumber,
+  apiIdentifierType: policy.insuranceType,
+})
+
+const certificateInfo = (certificate: Partial<CertificateProduct>, t: Translate): ProductDisplay => {
+  const { certificateStartNum, certificateEndNum, presentValue, currency } = certificate
+  return {
+    name: t('products.vtcDetails.certificate'),
+    amount: formatCurrency(presentValue, currency),
+    currency,
+    identifier: [...new Set([certificateStartNum, certificateEndNum])].filter(Boolean).join(' - '),
+    inActiveStatus: false,
+    leftIcon: CertificateIcon,
+  }
+}
+
+const investmentIcon = (Drawing: ComponentType<DrawingProps>) => (
+  <Icon chip chipSize={25} size={18}>
+    <Drawing />
+  </Icon>
+)
+
+const itemsOf = ({ count = 0, investments }: InvestmentProduct) =>
+  `${count} ${investments?.length === 1 ? 'item' : 'items'}`
+
+type Holding = { name?: string; drawing: ComponentType<DrawingProps>; ofAccount?: 'accountNumber' | 'accountNo' }
+
+const holdings: Record<string, Holding | undefined> = {
+  [ProductStatus.GSTA]: { name: 'gstaCardTitle', drawing: ChartIcon, ofAccount: 'accountNumber' },
+  [ProductStatus.GOLD]: { name: 'goldCardTitle', drawing: CertificateIcon, ofAccount: 'accountNo' },
+  [ProductStatus.SILVER]: { name: 'silverCardTitle', drawing: CertificateIcon, ofAccount: 'accountNo' },
+  [ProductStatus.LOCALTRADING]: { name: 'LocalTrading', drawing: InvestmentIcon },
+  [ProductStatus.EQUITIES]: { name: 'Equities', drawing: InvestmentIcon },
+  [ProductStatus.BONDS]: { name: 'Bonds', drawing: BanknoteIcon },
+  [ProductStatus.STRUCTRED_PRODUCTS]: { name: 'StructredProducts', drawing: BanknoteIcon },
+  [ProductStatus.MATUAL_FUNDS]: { name: 'MutrualFunds', drawing: BanknoteIcon },
+}
+
+/** One holding of the customer's investments; its kind stands where others have their currency. */
+export function investmentProductMapper(product: InvestmentProduct, t: Translate, inAed = false): ProductDisplay {
+  const { currency: kind } = product
+  const { name, drawing, ofAccount } = holdings[kind] ?? { drawing: BanknoteIcon }
+  const isStocks = kind === ProductStatus.GSTA
+  const isLocal = kind === ProductStatus.LOCALTRADING
+  const worth = ofAccount
+    ? { amount: isStocks ? product.accountValue : product.availableBalance, currency: kind }
+    : { amount: isLocal ? product.totalAmoutInAed : product.totalAmout, currency: isLocal ? 'AED' : 'USD' }
+  return {
+    name: name && t(`lable.${name}`),
+    identifier: ofAccount ? product[ofAccount] : itemsOf(product),
+    amount: formatCurrency(worth.amount),
+    currency: worth.currency,
+    inActiveStatus: false,
+    leftIcon: investmentIcon(drawing),
+    ...(inAed && {
+      extraLabel: 'AED',
+      label: formatCurrency((isStocks ? product.availableFreeCash : product.accountValue) ?? 0),
+    }),
+  }
+}
+
+/** How a product of the customer's shows in lists, whatever its type. */
+export function getProductInfo(type: ProductKind, product: object, t: Translate, inAed?: boolean): ProductDisplay {
+  switch (type) {
+    case ProductType.Account:
+      return accountInfo(product, t)
+    case ProductType.CreditCard:
+      return cardInfo(product, t)
+    case ProductType.Loan:
+      return loanInfo(product)
+    case ProductType.Deposit:
+      return depositInfo(product)
+    case ProductType.Insurance:
+      return policyInfo(product)
+    case ProductType.VelmoraTavrinor:
+      return certificateInfo(product, t)
+    case ProductType.Investment:
+      return investmentProductMapper(product as InvestmentProduct, t, inAed)
+    case ProductType.OzaPimAccounts: {
+      const { total, currency } = product as PimAccount
+      return { ...accountInfo(product, t), amount: formatCurrency(total, currency) }
+    }
+    default:
+      return {}
+  }
+}
