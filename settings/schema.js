@@ -28,6 +28,8 @@ module.exports = {
   CMS_API: url,
   CMS_BASE_IMAGE_URL: (value) =>
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
+  PUBLIC_SITE_URL: (value) =>
+    (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   MOB_CHANNEL_NAME: text,
   CHANNEL_ID: text,
   MOBILE_PREFIX: any,

@@ -29,7 +29,12 @@ const more: Tab = {
   content: lazyScreen(() => import('@/features/dashboard/tabs/screens/MoreScreen')),
 }
 
-const classicHome: Tab = { name: BottomNavs.Main, label: 'bottomNavsLabels.Main', icon: HomeIcon }
+const classicHome: Tab = {
+  name: BottomNavs.Main,
+  label: 'bottomNavsLabels.Main',
+  icon: HomeIcon,
+  content: lazyScreen(() => import('@/features/dashboard/home/screens/ClassicHomeScreen')),
+}
 const offersHome: Tab = { name: BottomNavs.Main, label: 'bottomNavsLabels.Main', icon: HomeIcon }
 
 const standardTabs: Tab[] = [

@@ -19,6 +19,8 @@ export type ScrollableProps = AppBodyProps & {
   onContentSizeChange?: ScrollViewProps['onContentSizeChange']
   imageBgProps?: ImageBgProps
   scrollRef?: Ref<ScrollView>
+  /** `<PullToRefresh />` */
+  refreshControl?: ScrollViewProps['refreshControl']
   scrollEnabled?: boolean
   contentStyle?: unknown
 }
@@ -37,6 +39,7 @@ export function Scrollable({
   backgroundColor = '#FFFFFF',
   imageBgProps,
   scrollRef,
+  refreshControl,
   scrollEnabled,
   contentStyle: _contentStyle,
   children,
@@ -51,6 +54,7 @@ export function Scrollable({
           <KeyboardAvoidingView style={styles.fill} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
             <ScrollView
               ref={scrollRef}
+              refreshControl={refreshControl}
               scrollEnabled={scrollEnabled}
               contentContainerStyle={styles.content}
               keyboardShouldPersistTaps="handled"

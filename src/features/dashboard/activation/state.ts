@@ -2,7 +2,15 @@ import { combineReducers, type UnknownAction } from 'redux'
 import { defineAction, requestFamily } from '@/core/state/requestState'
 
 /** What of the customer's data is due; an empty record when nothing is. */
-export type KycStatus = { expiryType?: string; enableLiveness?: boolean; [field: string]: unknown }
+export type KycStatus = {
+  expiryType?: string
+  /** The customer is to confirm who it is by a face check. */
+  enableLiveness?: boolean
+  /** How pressing it is. */
+  category?: string
+  kycExpiryDate?: number | string
+  expiredDays?: number
+}
 
 export const kycExpiry = requestFamily<void, KycStatus>('KYC_EXPIRY')
 export const {

@@ -1,0 +1,61 @@
+import type { StatusBannerConfig } from '@/core/components/banners/StatusBannerCard'
+import { DocumentIcon, FaceIdIcon } from '@/core/components/icons/drawings'
+import { getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import type { AppTheme } from '@/themes/individual/shared/getTheme'
+import type { KycStatus } from '../activation/state'
+
+/** What of the customer's data is due. */
+export const BannerType = { KYC_EXPIRY_BANNER: 'KYC', ID_EXPIRY_BANNER: 'ID' } as const
+
+type Look = { color: string; dismissable: boolean }
+const soon: Look = { color: 'semantic.warning', dismissable: true }
+const urgent: Look = { color: 'semantic.error', dismissable: false }
+
+/** How pressing it is, by the bank's category: "A" for soon, "R1" for late, "R2" for too late. */
+const looks: Record<string, Look | undefined> = { A: soon, R1: urgent, R2: urgent }
+
+const lookOf = ({ color, dismissable }: Look, theme: AppTheme) => ({
+  iconColor: '#ffffff',
+  iconBg: theme.get(color),
+  dismissable,
+})
+
+export function getKYCTileConfig(category: string | undefined, theme: AppTheme, t: Translate): StatusBannerConfig {
+  const look = looks[category ?? '']
+  if (!look) return {}
+  const [text, subText] =
+    category === 'R2' ? ['kycExpired', 'updateKYCImmediately'] : ['updateYourKYC', 'kycExpiringSoon']
+  return {
+    text: t(`products.kyc.${text}`),
+    subText: t(`products.kyc.${subText}`),
+    icon: <DocumentIcon />,
+    ...lookOf(look, theme),
+  }
+}
+
+/** Asks for the face check that confirms the customer's identity. */
+export function getEfrTitleConfig(category: string | undefined, theme: AppTheme, t: Translate): StatusBannerConfig {
+  const look = category === 'G' ? { ...soon, dismissable: false } : looks[category ?? '']
+  if (!look) return {}
+  return {
+    text: t('products.kyc.efrPendingTitle'),
+    subText: t('products.kyc.efrPendingSubtitle'),
+    icon: <FaceIdIcon />,
+    ...lookOf(look, theme),
+  }
+}
+
+type IdExpiryMessage = { message: string; variant: 'warning' | 'error' }
+
+export function getIdExpiryTileConfig(
+  { category, kycExpiryDate, expiredDays }: KycStatus,
+  t: Translate,
+): IdExpiryMessage | undefined {
+  const date = getFormattedDate(kycExpiryDate)
+  const text = (key: string) => t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays })
+  if (category === 'A') return { message: text('expiringSoon'), variant: 'warning' }
+  if (category === 'R1') return { message: text('idExpired'), variant: 'error' }
+  if (category === 'R2') return { message: text('accountBlocked'), variant: 'error' }
+  return undefined
+}

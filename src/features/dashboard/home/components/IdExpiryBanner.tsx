@@ -1,0 +1,54 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { ActionItem, Icon, InlineBanner, Spacer } from '@/core/components'
+import { IdCardIcon } from '@/core/components/icons/drawings'
+import { NAVIGATOR_DOC_VAULT, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import { readableOn } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { testProps } from '@/core/utils/testProps'
+import { getIdExpiryTileConfig } from '../bannerConfigs'
+
+/** Tells about the identity document that ends, and leads to where a new one is handed in. */
+export function IdExpiryBanner() {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { response } = useSelector((state: RootState) => state.dashboard.kycStatus)
+  const [visible, setVisible] = useState(true)
+  const config = response && getIdExpiryTileConfig(response, t)
+  if (!config) return null
+  const primary = theme.get('primary')
+  return (
+    <>
+      {visible && (
+        <>
+          <InlineBanner
+            {...config}
+            fullWidth={false}
+            containerStyle={{ borderRadius: 12 }}
+            icon={<IdCardIcon />}
+            onClose={() => setVisible(false)}
+            testProps={testProps('IdExpiryBannerMessage')}
+          />
+          <Spacer size="md" />
+        </>
+      )}
+      <ActionItem
+        {...testProps('IdExpiryBanner')}
+        shadow
+        paddingHorizontal
+        left={
+          <Icon chip bgcolour={primary} colour={readableOn(primary, '#ffffff', 3)}>
+            <IdCardIcon />
+          </Icon>
+        }
+        middleText={t('codes.idExpiryBanner.updateIdNow')}
+        onSelect={() => navigation.navigate(NAVIGATOR_PROFILE_SECTION, { screen: NAVIGATOR_DOC_VAULT })}
+      />
+      <Spacer size="md" />
+    </>
+  )
+}

@@ -1,0 +1,30 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { StatusBannerCard } from '@/core/components'
+import { useTheme } from '@/core/theme/theme'
+import { testProps } from '@/core/utils/testProps'
+import type { getKYCTileConfig } from '../bannerConfigs'
+
+type Props = { testID: string; configOf: typeof getKYCTileConfig; opens: string }
+
+/** A card that says what is due and opens the journey for it. Once closed it stays away until the next visit. */
+export function StatusBanner({ testID, configOf, opens }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { loading, response } = useSelector((state: RootState) => state.dashboard.kycStatus)
+  const [visible, setVisible] = useState(true)
+  if (!visible) return null
+  return (
+    <StatusBannerCard
+      testProps={testProps(testID)}
+      config={configOf(response?.category, theme, t)}
+      loading={loading}
+      onClose={() => setVisible(false)}
+      onSelect={() => navigation.navigate(opens)}
+    />
+  )
+}

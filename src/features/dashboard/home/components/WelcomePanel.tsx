@@ -1,0 +1,90 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Permission, Spacer, Text } from '@/core/components'
+import { ThemedTag } from '@/core/components/chips/ThemedTag'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useSession } from '@/core/session/useSession'
+import { getFlag } from '@/core/utils/flags'
+import { getUserSegmentTextIDs, getUserTypeTextID } from '@/core/utils/segments'
+import { getActiveHistoryData, requestFetchAuthorization } from '@/features/digitalAuthorization/state'
+import { lastLoginOf } from '../lastLogin'
+import { AuthorizationRequestsTile } from './AuthorizationRequestsTile'
+
+const authorizationKeys = [ActionKeys.DIGITAL_AUTHORIZATION_VIEW]
+
+/** Greets the customer and says as whom the bank knows them. */
+export function WelcomePanel() {
+  const { t } = useTranslation()
+  const { fullName = '', previousLoginDate = '' } = useSession().sessionInfo
+  const lastLogin = lastLoginOf(previousLoginDate, t)
+  return (
+    <View style={styles.panel}>
+      <Text variant="body4" grey>
+        {t('global.welcomeBack')}
+      </Text>
+      <Text variant="heading4" role="heading" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.1}>
+        {fullName}
+      </Text>
+      <Segment />
+      {!!lastLogin && (
+        <Text variant="paragraph5" grey>
+          {lastLogin}
+        </Text>
+      )}
+      <AuthorizationRequests />
+    </View>
+  )
+}
+
+/** The customer's type, segment and country. */
+function Segment() {
+  const { t } = useTranslation()
+  const { userType = '', userSegments = '', countryCode = '' } = useSession().sessionInfo
+  const flag = getFlag(countryCode)
+  const segments = getUserSegmentTextIDs(userSegments)
+  const chips = [getUserTypeTextID(userType), ...segments].filter(Boolean)
+  return (
+    <View style={styles.chips}>
+      {chips.map((id, at) => (
+        <ThemedTag key={id} captalize themeVariant={at > 0 && at === segments.length ? 'accent' : 'primary'}>
+          {t(`dashboard.chipTexts.${id}`)}
+        </ThemedTag>
+      ))}
+      {typeof flag !== 'string' && <flag.default width={20} />}
+    </View>
+  )
+}
+
+/** Asks once for what awaits the customer's consent; later visits know the answer. */
+function AuthorizationRequests() {
+  const dispatch = useDispatch()
+  const { isRestrictedKeys } = useEntitlement()
+  const { response, loading, error } = useSelector((state: RootState) => state.digitalAuthorization.authReqeusts)
+  const isShown = !isRestrictedKeys(authorizationKeys) && isRouteDeclared(ROUTE_DIGITAL_AUTHORIZATION)
+  const isWanted = isShown && !response && !loading && !error
+
+  useEffect(() => {
+    if (isWanted) dispatch(requestFetchAuthorization())
+  }, [isWanted, dispatch])
+
+  const count = getActiveHistoryData(response).activeRequestSorted.length
+  if (!isShown || error || !count) return null
+  return (
+    <Permission restrictKeys={authorizationKeys}>
+      <Spacer size="sm" />
+      <AuthorizationRequestsTile activeRequest={count} />
+    </Permission>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: spacing.xs },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm, marginVertical: spacing.xs },
+})

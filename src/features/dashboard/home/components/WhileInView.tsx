@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native'
+import { Activity, type ReactNode, useEffect, useRef, useState } from 'react'
+import { View } from 'react-native'
+
+/** The time in which the next screen slides over this one, in milliseconds. */
+const TRANSITION = 500
+
+/**
+ * Rests its children while another screen covers theirs: their effects end, and run again when the customer is back.
+ * The place that they take is kept, and with it how far the page was scrolled.
+ */
+export function WhileInView({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused()
+  const height = useRef(0)
+  const [room, setRoom] = useState<number>()
+
+  useEffect(() => {
+    if (isFocused) return
+    const timer = setTimeout(() => setRoom(height.current), TRANSITION)
+    return () => {
+      clearTimeout(timer)
+      setRoom(undefined)
+    }
+  }, [isFocused])
+
+  const rests = !isFocused && room !== undefined
+  return (
+    <View
+      style={rests && { minHeight: room }}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height
+      }}
+    >
+      <Activity mode={rests ? 'hidden' : 'visible'}>{children}</Activity>
+    </View>
+  )
+}

@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { MarketingBanner, Permission, ProductStatus } from '@/core/components'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
+import { useCards } from '../summary/useProductSummary'
+import { cardOffers } from './cardOffers'
+import type { HomeWidgetProps } from './types'
+
+/** What the customer can do with the credit left on the cards. */
+export const CardsMarketingBanner = (props: HomeWidgetProps) => (
+  <Permission restrictKeys={[ActionKeys.CARDS_VIEW]}>
+    <CardOffers {...props} />
+  </Permission>
+)
+
+function CardOffers({ navigation }: HomeWidgetProps) {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { isActionRestricted } = useEntitlement()
+  const { cardProducts, cardSummary } = useCards()
+  const { loading, response, error } = useSelector(
+    (state: RootState) => state.creditCards.maintenance.bookDeals.bookADealAmount,
+  )
+  // The offers of the last visit stay until the bank has answered again.
+  const [known, setKnown] = useState(response)
+  if (response && response !== known) setKnown(response)
+  const isWanted =
+    isFocused &&
+    !isActionRestricted(ActionKeys.CARDS_DEALS_VIEW) &&
+    cardProducts.some(({ cardStatus }) => cardStatus === ProductStatus.ACTIVE)
+  const availableCredit = Math.max(0, Number(cardSummary.combinedAvailableLimit ?? 0))
+
+  useEffect(() => {
+    if (isWanted) dispatch(getCreditCardDealAmountRequest({ availableCredit, handleInlineError: true }))
+  }, [isWanted, availableCredit, cardProducts, dispatch])
+
+  const offers = cardOffers(error ? null : known, !isActionRestricted(ActionKeys.CARDS_BEPP_ENTRY_TILE))
+  const items = offers
+    .filter(({ target }) => isRouteDeclared(target.route))
+    .map(({ target, ...offer }) => ({
+      ...offer,
+      ctaClickHandler: () => navigation.navigate(target.route, target.params),
+    }))
+  return <MarketingBanner loading={loading && !known} items={items} />
+}

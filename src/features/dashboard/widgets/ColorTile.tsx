@@ -1,0 +1,42 @@
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Icon, ICON_SIZE, Touchable } from '@/core/components'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+type Props = {
+  color?: string
+  icon: ReactElement<DrawingProps>
+  testID: string
+  onPress?: () => void
+  children: ReactNode
+}
+
+/** A block in the customer's colour that leads on; its texts are white. */
+export const ColorTile = ({ color, icon, testID, onPress, children }: Props) => (
+  <Touchable testID={testID} onPress={onPress} pressedOpacity={0.8} style={[styles.tile, { backgroundColor: color }]}>
+    <Icon chip colour="#ffffff" bgcolour="rgba(255, 255, 255, 0.16)">
+      {icon}
+    </Icon>
+    <View style={styles.texts}>{children}</View>
+    {onPress && (
+      <Icon size={ICON_SIZE.M} colour="#ffffff">
+        <ChevronForwardIcon />
+      </Icon>
+    )}
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 72,
+    padding: spacing.md,
+    borderRadius: radius.lg,
+  },
+  texts: { flex: 1 },
+})

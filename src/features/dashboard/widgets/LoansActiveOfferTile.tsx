@@ -1,0 +1,56 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { ProductPlaceholder } from '@/core/components'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { testProps } from '@/core/utils/testProps'
+import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '../summary/state'
+import type { LoanOffer } from '../summary/types'
+import { ProductLoading } from './ProductTileContainer'
+import { TileGaps } from './TileGaps'
+
+/** The wording of an offer; its texts stand under "loans.dashboard." and this. */
+export function offerKind({ journeyType, applicatonType }: LoanOffer) {
+  if (journeyType === 'PBST') return 'pbst'
+  if (journeyType === 'OZA') return 'oza'
+  return applicatonType === 'TOP_UP' ? 'topUp' : 'freshLoan'
+}
+
+/** The loan that the bank has approved for the customer already. */
+export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
+  const dispatch = useDispatch()
+  const text = useSegmentBasedTranslation()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { loading, response } = useSelector(
+    (state: RootState) => state.dashboard.widgets.productSummary.loanActiveOffer,
+  )
+  const canOpen = isRouteDeclared(NAVIGATOR_LOANS_JOURNEY)
+
+  useEffect(() => {
+    if (!canOpen) return
+    dispatch(requestLoanActiveOfferClear())
+    dispatch(requestLoanActiveOffer())
+  }, [canOpen, dispatch])
+
+  if (!canOpen) return null
+  if (loading) return <ProductLoading />
+  if (!response?.offerExists) return null
+  const { journeyType } = response
+  const kind = offerKind(response)
+  return (
+    <TileGaps bottomSpacing size="md">
+      <ProductPlaceholder
+        {...testProps('LoansActiveOfferTile')}
+        heading={text(`loans.dashboard.${kind}.heading`)}
+        subHeading={text(`loans.dashboard.${kind}.subHeading`)}
+        themeColor={themeColor}
+        onSelect={() =>
+          navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
+        }
+      />
+    </TileGaps>
+  )
+}

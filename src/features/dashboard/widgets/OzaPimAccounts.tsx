@@ -1,0 +1,38 @@
+import { Permission, ProductType } from '@/core/components'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { isActiveCasaAccount, isAllowedToFetchOzaPimAccounts } from '@/features/products/productUtilities'
+import { useAccLoanDep, useOzaPimAccounts } from '../summary/useProductSummary'
+import ProductTileContainer from './ProductTileContainer'
+import type { HomeWidgetProps } from './types'
+
+const viewKeys = [ActionKeys.OZA_PIM_ACCOUNTS_VIEW]
+
+/** The accounts of the customer's children. */
+export function OzaPimAccounts(props: HomeWidgetProps) {
+  const { restrictedActions } = useEntitlement()
+  const { accountProducts } = useAccLoanDep()
+  const { ozaPimAccounts, ozaPimEligible, ozaPimAccountsLoading, error, fetchOzaPimAccounts } = useOzaPimAccounts(
+    isAllowedToFetchOzaPimAccounts(restrictedActions),
+  )
+  const summary = { count: ozaPimAccounts?.length, heading: '', currency: ozaPimAccounts?.[0]?.currency ?? '' }
+  return (
+    <Permission restrictKeys={viewKeys}>
+      <ProductTileContainer
+        {...props}
+        productInfo={{
+          key: summary.count === 1 ? 'ozaPimAccount' : 'ozaPimAccounts',
+          summary,
+          products: ozaPimAccounts ?? [],
+          themeColor: props.themeColor,
+          type: ProductType.OzaPimAccounts,
+        }}
+        loading={ozaPimAccountsLoading}
+        error={error}
+        isActiveCasa={Boolean(ozaPimEligible) && isActiveCasaAccount(accountProducts)}
+        applyRestrictKeys={[...viewKeys, ActionKeys.OZA_PIM_ACCOUNTS_APPLY]}
+        onReloadTile={fetchOzaPimAccounts}
+      />
+    </Permission>
+  )
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+type Props = {
+  uri: string
+  /** What the picture says, for those who cannot see it. */
+  label: string
+  testID?: string
+  onPress: () => void
+  /** At the bottom of the picture's end. */
+  children?: ReactNode
+}
+
+/** A picture of the bank's that invites to something. Its place is held while it loads. */
+export const PictureBanner = ({ uri, label, testID, onPress, children }: Props) => (
+  <Touchable testID={testID} aria-label={label} pressedOpacity={0.8} onPress={onPress} style={styles.banner}>
+    <Image source={{ uri }} alt="" resizeMode="stretch" style={styles.picture} />
+    {children && <View style={styles.content}>{children}</View>}
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  banner: {
+    aspectRatio: 342 / 140,
+    marginBottom: spacing.md,
+    borderRadius: radius.lg,
+    overflow: 'hidden',
+    backgroundColor: '#eeeeee',
+  },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  content: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end', padding: spacing.md },
+})

@@ -1,0 +1,56 @@
+import type { ComponentType } from 'react'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { CheckIcon, GiftIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { getFormattedDate, type DateInput } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+
+/** The step that each state of a new account stands for. */
+export const Steps = { PENDING_FULFILLMENT: 'STEP_1', PENDING_WITH_BPM: 'STEP_2', ACTIVATED: 'STEP_3' } as const
+
+type State = keyof typeof Steps
+type Step = (typeof Steps)[State]
+
+export type TrackerStep = {
+  /** 1 to 3 */
+  progress: number
+  illustration: ComponentType<DrawingProps>
+  statusLabel: string
+  statusText: string
+  dialogMessage: string
+  cta: boolean
+}
+
+export function trackerSteps(step: Step, t: Translate): TrackerStep {
+  const text = (key: string) => t(`accountActivation.${key}`)
+  const steps: Record<Step, Omit<TrackerStep, 'cta'>> = {
+    STEP_1: {
+      progress: 1,
+      illustration: GiftIcon,
+      statusLabel: text('welcomeKitDelivery'),
+      statusText: '',
+      dialogMessage: text('startUsingInfoAnswer1'),
+    },
+    STEP_2: {
+      progress: 2,
+      illustration: ShieldIcon,
+      statusLabel: text('accountActivation'),
+      statusText: text('inProgress'),
+      dialogMessage: text('startUsingInfoAnswer2'),
+    },
+    STEP_3: {
+      progress: 3,
+      illustration: CheckIcon,
+      statusLabel: text('activated'),
+      statusText: text('startUsing'),
+      dialogMessage: '',
+    },
+  }
+  return { ...steps[step], cta: false }
+}
+
+/** Where the opening of an account stands; nothing for a state that is no step of it. */
+export function getTrackerStatus(state: string | undefined, date: DateInput, t: Translate): TrackerStep | undefined {
+  if (!state || !Object.hasOwn(Steps, state)) return undefined
+  const step = trackerSteps(Steps[state as State], t)
+  return state === 'PENDING_FULFILLMENT' ? { ...step, statusText: getFormattedDate(date, 'DD MMM YYYY') } : step
+}

@@ -1,0 +1,43 @@
+import {
+  NAVIGATOR_CARD_BEPP,
+  ROUTE_CARD_BEPP_CARD_SELECTION,
+  ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { DealAmount } from '@/features/cards/deals/state'
+import { pictureUrl } from './campaign'
+import type { Target } from './journeys'
+
+type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }
+
+/** The bank's offers on the credit that is left, in the bank's own words. */
+export function cardOffers(amounts: DealAmount | null, allowsConversion: boolean): CardOffer[] {
+  if (!amounts) return []
+  const { ecOfferText, btOfferText, beppOfferText } = amounts
+  const { showEasyCashOnDashboard = true, showBalanceTransferOnDashboard = true } = amounts
+  const { showBalanceBeppOnDashboard = true } = amounts
+  const offers: (Partial<CardOffer> | false)[] = [
+    showEasyCashOnDashboard && {
+      title: 'Easy cash',
+      desc: ecOfferText,
+      image: pictureUrl('cards/mobile/instant-cash/easy_cash@3x.png'),
+      ctaLabel: 'Get Instant cash',
+      target: { route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS },
+    },
+    showBalanceTransferOnDashboard && {
+      title: 'Balance transfer',
+      desc: btOfferText,
+      image: pictureUrl('cards/mobile/instant-cash/balance_transfer@3x.png'),
+      ctaLabel: 'Get Instant cash',
+      target: { route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS, params: { bt: true } },
+    },
+    showBalanceBeppOnDashboard &&
+      allowsConversion && {
+        title: 'Balance Conversion',
+        desc: beppOfferText,
+        image: pictureUrl('cards/mobile/instant-cash/bepp-banner.png'),
+        ctaLabel: 'Convert now',
+        target: { route: NAVIGATOR_CARD_BEPP, params: { screen: ROUTE_CARD_BEPP_CARD_SELECTION } },
+      },
+  ]
+  return offers.filter((offer): offer is CardOffer => offer !== false && Boolean(offer.desc))
+}

@@ -1,0 +1,76 @@
+import { ProductType } from '@/core/components/products/productTypes'
+import {
+  NAVIGATOR_CARD_ONBOARDING_STACK,
+  NAVIGATOR_COOLING_OFFPERIOD,
+  NAVIGATOR_INSURANCE_ONBOARDING,
+  NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
+  NAVIGATOR_PIMPARENT,
+  NAVIGATOR_REWARDS_STACK,
+  NAVIGATOR_WEALTH_ADDNEWACCOUNT,
+  NAVIGATOR_WEALTH_LOMBARD,
+  NAVIGATOR_WEALTH_ONBOARDING,
+  ROUTE_CARD_INFO_VIEW,
+  ROUTE_CASA_CREATE_NEW_ACCOUNT,
+  ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT,
+  ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
+  ROUTE_INSURANCE_PORTFOLIO,
+  ROUTE_INVESTMENT_EMPTY_LISTVIEW,
+  ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
+  ROUTE_PRODUCT_INFO_VIEW,
+  ROUTE_PRODUCT_LIST_VIEW,
+  ROUTE_REWARDS_LANDING_PAGE,
+} from '@/core/navigation/routeNames'
+import type { ProductInfo } from './types'
+
+/** Where a press leads. */
+export type Target = { route: string; params?: object }
+
+/** The journey in which a customer applies for a product of the family. */
+export function applyTarget({ type, key, themeColor }: ProductInfo): Target | undefined {
+  const params = { emptyProductDetails: { key, themeColor } }
+  const targets: Partial<Record<typeof type, Target>> = {
+    [ProductType.Account]: { route: ROUTE_CASA_CREATE_NEW_ACCOUNT },
+    [ProductType.VelmoraTavrinor]: { route: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
+    [ProductType.Deposit]: { route: ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT },
+    [ProductType.CreditCard]: { route: NAVIGATOR_CARD_ONBOARDING_STACK },
+    [ProductType.InsuranceOnboarding]: { route: NAVIGATOR_INSURANCE_ONBOARDING, params: {} },
+    [ProductType.WealthOnboarding]: { route: NAVIGATOR_WEALTH_ONBOARDING, params },
+    [ProductType.WealthAddNewAccount]: { route: NAVIGATOR_WEALTH_ADDNEWACCOUNT, params },
+    [ProductType.WealthLombard]: { route: NAVIGATOR_WEALTH_LOMBARD, params },
+    [ProductType.CoolingOffPeriod]: { route: NAVIGATOR_COOLING_OFFPERIOD },
+    [ProductType.OzaPimAccounts]: { route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK },
+    [ProductType.Investment]: { route: ROUTE_INVESTMENT_EMPTY_LISTVIEW, params },
+  }
+  return targets[type]
+}
+
+/** The list of all products of the family. */
+export const listTarget = ({ type, key, themeColor }: ProductInfo): Target => ({
+  route: ROUTE_PRODUCT_LIST_VIEW,
+  params: { productSelectedInfo: { color: themeColor, type, productKey: key } },
+})
+
+/** The families whose summary opens a page of its own; that of the others only opens in place. */
+export function summaryTarget(productInfo: ProductInfo): Target | undefined {
+  const targets: Partial<Record<ProductInfo['type'], Target>> = {
+    [ProductType.Insurance]: {
+      route: NAVIGATOR_INSURANCE_ONBOARDING,
+      params: { screen: ROUTE_INSURANCE_PORTFOLIO },
+    },
+    [ProductType.Investment]: listTarget(productInfo),
+    [ProductType.OrvanPoints]: {
+      route: NAVIGATOR_REWARDS_STACK,
+      params: { screen: ROUTE_REWARDS_LANDING_PAGE, params: { productInfo } },
+    },
+    [ProductType.VelmoraTavrinor]: { route: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
+  }
+  return targets[productInfo.type]
+}
+
+/** The page of one product. */
+export function productTarget(type: ProductInfo['type'], product: object, productSubType?: string): Target {
+  const params = { productDetails: product, productType: type, productSubType }
+  if (type === ProductType.OzaPimAccounts)
+    return { route: NAVIGATOR_PIMPARENT, params: { screen: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, params } }
+  return { route: type === ProductType.CreditCard ? ROUTE_CARD_INFO_VIEW : ROUTE_PRODUCT_INFO_VIEW, params }
+}

@@ -1,0 +1,23 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import type { AppTheme } from '@/themes/individual/shared/getTheme'
+import type { CardProduct } from '../summary/types'
+
+/** What the list gives to each widget of the home. */
+export type HomeWidgetProps = {
+  navigation: NavigationProp<ParamListBase>
+  theme: AppTheme
+  themeColor?: string
+  /** Lets the customer choose between a card and its supplementary cards. */
+  onShowCardsDialog?: (cards: CardProduct[]) => void
+}
+
+/** One family of the customer's products, as a tile shows it. */
+export type ProductInfo = {
+  /** The family's texts stand under "products." and this. */
+  key: string
+  summary: { count?: number }
+  products: readonly object[]
+  themeColor?: string
+  type: ProductKind
+}

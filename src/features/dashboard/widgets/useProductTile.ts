@@ -1,0 +1,57 @@
+import { useDispatch } from 'react-redux'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { ProductType } from '@/core/components/products/productTypes'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { getFilteredCards } from '@/features/products/productUtilities'
+import { ClearProductDetails, clearTransactions } from '@/features/products/state'
+import type { CardProduct } from '../summary/types'
+import { applyTarget, productTarget, summaryTarget, type Target } from './journeys'
+import type { HomeWidgetProps, ProductInfo } from './types'
+
+/** What the presses on a tile do. What would lead to a journey that the app does not have is absent. */
+export function useProductTile(
+  productInfo: ProductInfo,
+  { navigation, onShowCardsDialog }: Pick<HomeWidgetProps, 'navigation' | 'onShowCardsDialog'>,
+) {
+  const dispatch = useDispatch()
+  const { fireEvents } = useAnalytics()
+  const { type, summary, products } = productInfo
+
+  const report = (event: string, productVariant: string) => {
+    const eventData = { productName: type, productVariant }
+    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
+    fireEvents([{ eventName: `${type}_${event}`, eventData, providers }], AnalyticEventType.CLICK_ACTION)
+  }
+  const go = ({ route, params }: Target) => navigation.navigate(route, params)
+  const existing = (target: Target | undefined) => (target && isRouteDeclared(target.route) ? target : undefined)
+
+  const journey = existing(applyTarget(productInfo))
+  const page = existing(summaryTarget(productInfo))
+
+  return {
+    apply:
+      journey &&
+      (() => {
+        // An application has nothing to do with the product that was looked at before.
+        dispatch(ClearProductDetails())
+        go(journey)
+      }),
+
+    /** Opens the family's own page; nothing when it has none. */
+    openSummary: page && (() => go(page)),
+    reportSummary: () => report('Main_Card', `${summary.count ?? 0} ${type}`),
+
+    openProduct: (product: { assetCode?: string }, productSubType?: string) => {
+      const target = existing(productTarget(type, product, productSubType))
+      report('Card', product.assetCode ?? '')
+      dispatch(ClearProductDetails())
+      if (type === ProductType.CreditCard && onShowCardsDialog) {
+        const cards = getFilteredCards(products as CardProduct[], product as CardProduct)
+        if (cards.length > 1) return onShowCardsDialog(cards)
+      }
+      dispatch(clearTransactions())
+      if (target) go(target)
+    },
+  }
+}

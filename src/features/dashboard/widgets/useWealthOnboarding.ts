@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { setClientClassificationEligibility } from '@/features/wealth/state'
+import { requestWealthOnboarding, requestWealthOnboardingClear } from '../summary/state'
+import type { WealthCriteria } from '../summary/types'
+
+/** Whether the customer may open an investment account; `fetch` asks the bank when the screen opens. */
+export function useWealthOnboarding(fetch = false) {
+  const dispatch = useDispatch()
+  const { response, loading, error } = useSelector(
+    (state: RootState) => state.dashboard.widgets.productSummary.wealthOnboarding,
+  )
+  const [data, setData] = useState<WealthCriteria>(response ?? {})
+  if (response && response !== data) setData(response)
+
+  useEffect(() => {
+    if (!response) return
+    const { clientClassification } = response
+    dispatch(setClientClassificationEligibility({ clientClassification }))
+  }, [response, dispatch])
+
+  const fetchProductInfo = () => {
+    dispatch(requestWealthOnboardingClear())
+    dispatch(requestWealthOnboarding())
+  }
+  const open = useEffectEvent(() => {
+    if (fetch) fetchProductInfo()
+  })
+  useEffect(() => open(), [])
+  return { data, fetchProductInfo, loading, error }
+}
