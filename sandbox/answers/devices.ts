@@ -1,8 +1,10 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers } from '../answering'
+import { answers, refuse } from '../answering'
 import { readPassword } from './access'
 
 /** Devices that sign in with biometrics, and those that get push messages. */
+
+const DEVICES_ALLOWED = 5
 
 answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer, body }) => {
   const device = {
@@ -12,7 +14,9 @@ answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer,
     registered: bank.clock(),
   }
   const { access } = customer
-  access.devices = [...access.devices.filter(({ id }) => id !== device.id), device]
+  const others = access.devices.filter(({ id }) => id !== device.id)
+  if (others.length >= DEVICES_ALLOWED) refuse('BIO_REGISTER_USSM_108', 'Too many devices are registered.')
+  access.devices = [...others, device]
   return { deviceId: device.id }
 })
 

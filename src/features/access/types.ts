@@ -19,3 +19,7 @@ export type BiometricVariant = keyof typeof BIOMETRIC_USAGE_VARIANT
 
 /** So many other phones and tablets may sign a customer in by biometrics. */
 export const MAX_DEVICES_ALLOWED = 5
+
+/** How some answers of the bank say that they went well or not. */
+export const API_STATUS_SUCCESS = 'success'
+export const API_STATUS_ERROR = 'error'

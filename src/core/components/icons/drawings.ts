@@ -11,6 +11,7 @@ export const ArrowForwardIcon = drawing(() => require('lucide-react-native/icons
 export const ArrowUpIcon = drawing(() => require('lucide-react-native/icons/arrow-up'))
 export const ArrowUpForwardIcon = drawing(() => require('lucide-react-native/icons/arrow-up-right'), { mirrored: true })
 export const AttachIcon = drawing(() => require('lucide-react-native/icons/paperclip'))
+export const BackspaceIcon = drawing(() => require('lucide-react-native/icons/delete'))
 export const BankIcon = drawing(() => require('lucide-react-native/icons/landmark'))
 export const BanknoteIcon = drawing(() => require('lucide-react-native/icons/banknote'))
 export const BasketIcon = drawing(() => require('lucide-react-native/icons/shopping-basket'))

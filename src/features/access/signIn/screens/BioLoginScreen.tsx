@@ -10,6 +10,7 @@ import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
 import { GroundPage } from '../../ground/GroundPage'
+import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { useOfferedLinks } from '../../landing/links'
@@ -21,6 +22,7 @@ import { QuickBalanceSheet } from '../components/QuickBalanceSheet'
 import { onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
+import '../../biometrics/texts'
 import '../../texts'
 
 /** Sign-in by finger or face, on a phone that is registered for it. */
@@ -65,6 +67,7 @@ export default function BioLoginScreen({ navigation }: { navigation: NavigationP
           onGetQuickBalance={lookAtBalance}
           onSendMoney={canSendMoney ? sendMoney : undefined}
         />
+        <PreLoginQuickLinks navigation={navigation} />
       </GroundPage>
       <QuickBalanceSheet visible={showsBalance} onDismiss={() => showBalance(false)} />
       {signInLoading && <LoginLoader />}

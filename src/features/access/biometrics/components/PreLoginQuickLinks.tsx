@@ -1,0 +1,41 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Icon, Text, Touchable } from '@/core/components'
+import { GiftIcon, LocationIcon } from '@/core/components/icons/drawings'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { NAVIGATOR_ATM_LOCATOR, ROUTE_VELMORA_OFFERS } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { useTheme } from '@/core/theme/theme'
+
+const links = [
+  { caption: 'biometric.offers', icon: <GiftIcon />, route: ROUTE_VELMORA_OFFERS },
+  { caption: 'biometric.atmBranchLocator', icon: <LocationIcon />, route: NAVIGATOR_ATM_LOCATOR },
+]
+
+/** What people open the app for without signing in. */
+export function PreLoginQuickLinks({ navigation }: { navigation: Pick<NavigationProp<ParamListBase>, 'navigate'> }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  return (
+    <View style={styles.row}>
+      {links
+        .filter(({ route }) => isRouteDeclared(route))
+        .map(({ caption, icon, route }) => (
+          <Touchable key={route} role="link" onPress={() => navigation.navigate(route)} style={styles.link}>
+            <Icon chip bgcolour={theme.get('neutral.Field')}>
+              {icon}
+            </Icon>
+            <Text variant="caption2" align="center">
+              {t(caption)}
+            </Text>
+          </Touchable>
+        ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.md, paddingTop: spacing.sm },
+  link: { flex: 1, maxWidth: 160, alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.sm },
+})
