@@ -1,13 +1,13 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { lazy, type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { ModalProps, StyleProp, ViewStyle } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { buildConfig } from '@/core/config/buildConfig'
-import { InlinePage } from './InlinePage'
 import { recaptchaOrigins, recaptchaPage, WebViewMassageTypes } from './recaptchaPage'
 
+const InlinePage = lazy(() => import('./InlinePage'))
 const LOAD_TIMEOUT = 10_000
 
 export type GoogleRecaptchaRef = { open: () => void; close: () => void }
@@ -79,14 +79,16 @@ export function GoogleRecaptcha({
 
   return (
     <FullScreen transparent animationType="fade" {...modalProps} visible={visible} onRequestClose={close}>
-      <InlinePage
-        html={recaptchaPage({ siteKey: buildConfig.RECAPTCHA_KEY, language, isEnterprise })}
-        baseUrl={buildConfig.RECAPTCHA_DOMAIN}
-        origins={recaptchaOrigins}
-        onMessage={receive}
-        onError={(failure) => onError?.(failure)}
-        style={webViewStyle}
-      />
+      <Suspense>
+        <InlinePage
+          html={recaptchaPage({ siteKey: buildConfig.RECAPTCHA_KEY, language, isEnterprise })}
+          baseUrl={buildConfig.RECAPTCHA_DOMAIN}
+          origins={recaptchaOrigins}
+          onMessage={receive}
+          onError={(failure) => onError?.(failure)}
+          style={webViewStyle}
+        />
+      </Suspense>
       {loading && !hideLoader && <LogoLoader />}
     </FullScreen>
   )

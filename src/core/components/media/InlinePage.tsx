@@ -12,8 +12,8 @@ export type InlinePageProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A page made in the app, on a transparent ground. */
-export const InlinePage = ({ html, baseUrl, origins, onMessage, onError, style }: InlinePageProps) => (
+/** A page made in the app, on a transparent ground. Load it when there is one to show: few customers ever need it. */
+const InlinePage = ({ html, baseUrl, origins, onMessage, onError, style }: InlinePageProps) => (
   <WebView
     source={{ html, baseUrl }}
     // All addresses come to the check below; one that is missing here would open in the phone's browser.
@@ -28,3 +28,5 @@ export const InlinePage = ({ html, baseUrl, origins, onMessage, onError, style }
     style={[{ flex: 1, backgroundColor: 'transparent' }, style]}
   />
 )
+
+export default InlinePage

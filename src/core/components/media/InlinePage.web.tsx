@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import type { InlinePageProps } from './InlinePage'
 
 /** A frame that can run its scripts and nothing else: it reaches neither the app's page nor what the app stores. */
-export function InlinePage({ html, onMessage, onError, style }: InlinePageProps) {
+export default function InlinePage({ html, onMessage, onError, style }: InlinePageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const receive = useEffectEvent((event: MessageEvent) => {
     if (event.source === frame.current?.contentWindow) onMessage(String(event.data))
