@@ -24,6 +24,9 @@ export function getInitials(name: string | null | undefined): string {
 }
 export const getUserNameInitials = getInitials
 
+/** One line of a text that customers send to others; lines are joined as they are. */
+export const getColonFormattedString = (label: string, value: string | null | undefined) => `${label}: ${value ?? ''}\n`
+
 /** A count with two digits: "03". */
 export const prefixZero = (count: number | string) => String(count).padStart(2, '0')
 

@@ -1,0 +1,51 @@
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
+import type { PolicyDetails } from '../types'
+
+/** An insurance policy as its details show it: what it covers, and for how long. */
+export function getPolicyDetailsData(policy: PolicyDetails, t: Translate): ProductDataSection[] {
+  const { premiumCurrency: currency } = policy
+  const text = (key: string) => t(`products.insuranceDetails.${key}`)
+  return [
+    {
+      title: text('policy'),
+      data: [
+        {
+          key: PRODUCT_INFO_OPTIONS.POLICY_NUMBER,
+          info: text('policyNumber'),
+          detail: policy.policyNumber ?? '',
+          copyable: true,
+        },
+        { key: PRODUCT_INFO_OPTIONS.PRODUCT_NAME, info: text('product'), detail: policy.product ?? '' },
+        { key: PRODUCT_INFO_OPTIONS.INSURER, info: text('insurer'), detail: policy.insurer ?? '' },
+      ],
+    },
+    {
+      title: text('coverAndPremium'),
+      data: [
+        {
+          key: PRODUCT_INFO_OPTIONS.COVER,
+          info: text('cover'),
+          detail: getCurrencyFormattedString(policy.insuranceCover, currency),
+        },
+        {
+          key: PRODUCT_INFO_OPTIONS.PREMIUM,
+          info: text('premium'),
+          detail: getCurrencyFormattedString(policy.premium, currency),
+        },
+        {
+          key: PRODUCT_INFO_OPTIONS.OPENING_DATE,
+          info: text('effectiveDate'),
+          detail: getFormattedDate(policy.policyEffectiveDate),
+        },
+        {
+          key: PRODUCT_INFO_OPTIONS.MATURITY_DATE,
+          info: text('expiryDate'),
+          detail: getFormattedDate(policy.policyExpiryDate),
+        },
+      ],
+    },
+  ]
+}
