@@ -1,0 +1,178 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import { useForm } from 'react-hook-form'
+import { Provider } from 'react-redux'
+import { legacy_createStore as createStore } from 'redux'
+import '@/core/i18n/coreTexts'
+import { ThemeProvider } from '@/core/theme/theme'
+import { segmentThemes } from '@/themes/selectTheme'
+import { Checkbox } from './Checkbox'
+import { CustomTextInput } from './CustomTextInput'
+import { CustomTextInputWithController } from './CustomTextInputWithController'
+import { type FieldDefinition, TextInputVariant } from './fieldTypes'
+import { Pins } from './Pins'
+import { Select } from './Select'
+import { TextInputWithProgress } from './TextInputWithProgress'
+import { type FormChange, ValidatedFormGroup } from './ValidatedFormGroup'
+
+const store = createStore((state = {}) => state)
+
+const show = (element: ReactElement) =>
+  render(element, {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider>
+      </Provider>
+    ),
+  })
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+const rest = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
+const type = (label: string, text: string) =>
+  userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).type(screen.getByLabelText(label), text)
+
+describe('a form of card details', () => {
+  const change = jest.fn<void, [FormChange]>()
+  const inputs: Record<string, FieldDefinition> = {
+    dob: { label: 'Date of birth', variant: TextInputVariant.DobTextInput, onChangeText: change },
+    card: {
+      label: 'Card number',
+      variant: TextInputVariant.CardTextInput,
+      keyboardType: 'number-pad',
+      maxLength: 19,
+      info: { apicode: 'cardNumber' },
+      validation: [
+        { required: true, errorMessage: 'Enter your card number' },
+        { regEx: '^.{19}$', errorMessage: 'A card has 16 digits' },
+      ],
+      onChangeText: change,
+    },
+  }
+
+  test('groups the digits, refuses a seventeenth and tells its owner when all is well', async () => {
+    show(<ValidatedFormGroup inputs={inputs} />)
+    await type('Card number', '١٢٣٤567812345678')
+    expect(screen.getByDisplayValue('1234 5678 1234 5678')).toBeTruthy()
+    const last = change.mock.lastCall![0]
+    expect(last.isFormValid).toBe(true)
+    expect(last.nextState.card).toMatchObject({ apivalue: '1234567812345678', apicode: 'cardNumber', $error: '' })
+
+    change.mockClear()
+    await type('Card number', '9')
+    expect(change).not.toHaveBeenCalled()
+  })
+
+  test('says what is wrong when typing rests, and takes it back at once', async () => {
+    show(<ValidatedFormGroup inputs={inputs} />)
+    fireEvent.changeText(screen.getByLabelText('Card number'), '123456781234567')
+    expect(change.mock.lastCall![0].isFormValid).toBe(false)
+    expect(screen.queryByText('A card has 16 digits')).toBeNull()
+    rest(1000)
+    expect(screen.getByText('A card has 16 digits')).toBeTruthy()
+    fireEvent.changeText(screen.getByLabelText('Card number'), '1234567812345678')
+    expect(screen.queryByText('A card has 16 digits')).toBeNull()
+  })
+})
+
+test('a controlled field keeps the formatted text and waits with its error', async () => {
+  const heard = jest.fn()
+  function Form() {
+    const { control, formState, watch } = useForm({ defaultValues: { code: '' }, mode: 'onChange' })
+    heard(watch('code'))
+    return (
+      <CustomTextInputWithController
+        label="Code"
+        control={control}
+        name="code"
+        formatter={(text) => text.toUpperCase()}
+        error={formState.errors.code}
+        controllerProps={{ rules: { minLength: { value: 3, message: 'Three letters' } } }}
+      />
+    )
+  }
+  show(<Form />)
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Code'), 'ab'))
+  expect(heard).toHaveBeenLastCalledWith('AB')
+  expect(screen.queryByText('Three letters')).toBeNull()
+  rest(1600)
+  expect(screen.getByText('Three letters')).toBeTruthy()
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Code'), 'abc'))
+  expect(screen.queryByText('Three letters')).toBeNull()
+})
+
+test('an amount is plain for its owner, and outside its range it says so', () => {
+  const [onChangeText, onLimitError] = [jest.fn(), jest.fn()]
+  const amount = (value: string) => (
+    <TextInputWithProgress
+      label="Amount"
+      currency="AED"
+      minAmount={10}
+      maxAmount={5000}
+      value={value}
+      onChangeText={onChangeText}
+      onLimitError={onLimitError}
+    />
+  )
+  const { rerender } = show(amount('1250.5'))
+  fireEvent.changeText(screen.getByDisplayValue('1,250.5'), '12,250.5')
+  expect(onChangeText).toHaveBeenCalledWith('12250.5')
+  expect(onLimitError).toHaveBeenLastCalledWith(false)
+  rerender(amount('12250.5'))
+  expect(onLimitError).toHaveBeenLastCalledWith(true)
+})
+
+test('a full field refuses a further digit, and a pasted number is cut only after its blanks', () => {
+  const onChangeText = jest.fn()
+  const field = (value: string) => (
+    <CustomTextInput
+      label="Account"
+      keyboardType="number-pad"
+      maxLength={6}
+      value={value}
+      onChangeText={onChangeText}
+    />
+  )
+  const { rerender } = show(field(''))
+  fireEvent.changeText(screen.getByLabelText('Account'), '123 456 7')
+  expect(onChangeText).toHaveBeenCalledWith('123456')
+  rerender(field('123456'))
+  onChangeText.mockClear()
+  fireEvent.changeText(screen.getByLabelText('Account'), '1239456')
+  expect(onChangeText).not.toHaveBeenCalled()
+})
+
+test('a new PIN counts when both entries agree', () => {
+  const allPinsAreSet = jest.fn()
+  show(<Pins numberOfPins={4} enterPinLabel="New PIN" reEnterPinLabel="Again" allPinsAreSet={allPinsAreSet} />)
+  fireEvent.changeText(screen.getByLabelText('New PIN'), '1234')
+  fireEvent.changeText(screen.getByLabelText('Again'), '1235')
+  expect(allPinsAreSet).toHaveBeenLastCalledWith(false, '')
+  rest(100)
+  expect(screen.queryAllByDisplayValue(/./)).toHaveLength(0)
+
+  fireEvent.changeText(screen.getByLabelText('New PIN'), '1234')
+  fireEvent.changeText(screen.getByLabelText('Again'), '1234')
+  expect(allPinsAreSet).toHaveBeenLastCalledWith(true, '1234')
+})
+
+test('a box shows each press at once and follows its owner', () => {
+  const { rerender } = show(<Checkbox text="I agree" />)
+  fireEvent.press(screen.getByRole('checkbox'))
+  expect(screen.getByRole('checkbox', { checked: true })).toBeTruthy()
+  rerender(<Checkbox text="I agree" checked />)
+  rerender(<Checkbox text="I agree" checked={false} />)
+  expect(screen.getByRole('checkbox', { checked: false })).toBeTruthy()
+})
+
+test.each([{ code: 'DXB', value: 'Dubai' }, 'DXB', 'Dubai'])('a choice kept as %j shows in its field', (selected) => {
+  const onSelect = jest.fn()
+  const list = [
+    { code: 'AUH', value: 'Abu Dhabi' },
+    { code: 'DXB', value: 'Dubai' },
+  ]
+  show(<Select label="Emirate" showLabelInternally list={list} selected={selected} onSelect={onSelect} />)
+  fireEvent.press(screen.getByLabelText('Emirate, Dubai'))
+  fireEvent.press(screen.getByRole('radio', { name: 'Abu Dhabi' }))
+  expect(onSelect).toHaveBeenCalledWith(list[0])
+})

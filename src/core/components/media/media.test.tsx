@@ -1,0 +1,125 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactElement, RefObject } from 'react'
+import { Provider } from 'react-redux'
+import { legacy_createStore as createStore } from 'redux'
+import '@/core/i18n/coreTexts'
+import { ThemeProvider } from '@/core/theme/theme'
+import { segmentThemes } from '@/themes/selectTheme'
+import { FileUploadPicker } from './FileUploadPicker'
+import { GoogleRecaptcha, type GoogleRecaptchaRef } from './GoogleRecaptcha'
+import { compress } from './imageCompression'
+import { FileUploadType } from './pickerActions'
+import { pickFile } from './pickFile'
+
+jest.mock('./pickFile', () => ({ pickFile: jest.fn() }))
+jest.mock('./cameraPermission', () => ({ askForCamera: jest.fn(async () => mockPermission) }))
+jest.mock('./imageCompression', () => ({ compress: jest.fn() }))
+let mockPermission = 'granted'
+const picked = jest.mocked(pickFile)
+const compressed = jest.mocked(compress)
+
+let mockPost: (message: string) => void
+jest.mock('./InlinePage', () => ({
+  __esModule: true,
+  default: ({ onMessage }: { onMessage: typeof mockPost }) => {
+    mockPost = onMessage
+    return null
+  },
+}))
+
+const store = createStore(() => ({ app: { setup: { lang: 'en' } } }))
+const show = (element: ReactElement) =>
+  render(element, {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider>
+      </Provider>
+    ),
+  })
+
+const photo = { uri: 'file:///photo.png', name: 'photo.png', type: 'image/png', fileSize: 3_000_000 }
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)))
+
+describe('a file', () => {
+  const [onSelect, onError] = [jest.fn(), jest.fn()]
+  const picker = (props: object) => (
+    <FileUploadPicker title="Upload" previewTitle="Passport" {...{ onSelect, onError }} {...props} />
+  )
+  beforeEach(() => {
+    jest.clearAllMocks()
+    mockPermission = 'granted'
+    picked.mockResolvedValue(photo)
+  })
+
+  test('is made smaller before its size is checked', async () => {
+    const small = { uri: 'file:///small.jpg', name: 'photo.jpg', type: 'image/jpeg', fileSize: 400_000 }
+    compressed.mockResolvedValue(small)
+    show(picker({ maxSize: 2_000_000, compressionProps: {} }))
+    await press('Upload')
+    await press('Take a photo')
+    expect(onSelect).toHaveBeenCalledWith(small)
+    expect(screen.getByText('Passport')).toBeTruthy()
+  })
+
+  test('that could not be made smaller is judged as it is', async () => {
+    compressed.mockRejectedValue(new Error('unreadable'))
+    show(picker({ maxSize: 2_000_000, compressionProps: {} }))
+    await press('Upload')
+    await press('Choose from your photos')
+    expect(onSelect).not.toHaveBeenCalled()
+    expect(onError).toHaveBeenCalledWith('EXCEEDED_MAX_SIZE')
+    expect(screen.getByText('The file is too large')).toBeTruthy()
+  })
+
+  test('of another type is refused', async () => {
+    show(picker({ type: FileUploadType.PDF }))
+    await press('Upload')
+    expect(onError).toHaveBeenCalledWith('FILE_NOT_SUPPORTED')
+  })
+
+  test('is asked for once at a time, and a camera refused for good needs the settings', async () => {
+    let finish = (_: undefined) => {}
+    picked.mockReturnValue(new Promise((resolve) => (finish = resolve)))
+    show(picker({ type: FileUploadType.IMAGE_CAMERA_ONLY }))
+    await press('Upload')
+    await press('Upload')
+    expect(picked).toHaveBeenCalledTimes(1)
+    await act(async () => finish(undefined))
+    mockPermission = 'blocked'
+    await press('Upload')
+    expect(picked).toHaveBeenCalledTimes(1)
+    expect(screen.getByText('Open settings')).toBeTruthy()
+  })
+})
+
+describe('the check for people', () => {
+  const [onVerify, onError] = [jest.fn(), jest.fn()]
+  beforeEach(async () => {
+    jest.clearAllMocks()
+    jest.useFakeTimers()
+    const ref: RefObject<GoogleRecaptchaRef | null> = { current: null }
+    show(<GoogleRecaptcha ref={ref} hideLoader onVerify={onVerify} onError={onError} />)
+    await act(async () => ref.current?.open())
+  })
+  afterEach(() => jest.useRealTimers())
+  const post = (message: unknown) =>
+    act(() => mockPost(typeof message === 'string' ? message : JSON.stringify(message)))
+
+  test('gives its token once', () => {
+    post({ type: 'LOADED' })
+    post({ type: 'VERIFY', payload: 'token' })
+    act(() => jest.advanceTimersByTime(20_000))
+    expect(onVerify.mock.calls).toEqual([['token']])
+    expect(onError).not.toHaveBeenCalled()
+  })
+
+  test('gives up on a page that never loads', () => {
+    act(() => jest.advanceTimersByTime(10_000))
+    expect(onError.mock.calls).toEqual([['']])
+  })
+
+  test('fails on a message that makes no sense', () => {
+    post('<html>')
+    expect(onError).toHaveBeenCalledWith(expect.any(SyntaxError))
+  })
+})
