@@ -61,7 +61,7 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
     _persist: '{"version":-1,"rehydrated":true}',
   })
   await page.addInitScript((value) => {
-    if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', value)
+    if (top === self && !localStorage.getItem('persist:root')) localStorage.setItem('persist:root', value)
   }, stored)
   await page.goto(site.url)
 

@@ -70,7 +70,7 @@ async function main() {
   }
   await page.addInitScript(
     (stored) => {
-      if (!localStorage.getItem('persist:root')) localStorage.setItem('persist:root', stored)
+      if (top === self && !localStorage.getItem('persist:root')) localStorage.setItem('persist:root', stored)
     },
     JSON.stringify({ app: JSON.stringify({ setup }), _persist: '{"version":-1,"rehydrated":true}' }),
   )

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { LogoLoader, ValidatedFormGroup } from '@/core/components'
+import { VariantTextInput } from '@/core/components/forms/VariantTextInput'
 import type { FieldState, FormDefinition } from '@/core/components/forms/fieldTypes'
 import { ScreenTitle } from './ScreenTitle'
 import { StepButton } from './StepButton'
@@ -28,7 +29,7 @@ export function DetailsForm({ form, title, subtitle, loading, onLinkText, onSubm
   return (
     <>
       <ScreenTitle title={title} subtitle={subtitle} />
-      <ValidatedFormGroup inputs={Object.fromEntries(inputs)} />
+      <ValidatedFormGroup inputs={Object.fromEntries(inputs)} Input={VariantTextInput} />
       {children}
       <LogoLoader display={loading} />
       <StepButton
