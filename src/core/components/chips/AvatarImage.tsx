@@ -55,7 +55,12 @@ export function AvatarImage({
   const initial = getInitials([...(sessionInfo.fullName ?? '')][0])
   return (
     <View style={[styles.ring, avatarContainerStyle]}>
-      <Touchable aria-label={t('avatar.picture')} {...iconContainerProps} onPress={onSelect}>
+      <Touchable
+        role={onSelect ? 'button' : 'img'}
+        aria-label={t('avatar.picture')}
+        {...iconContainerProps}
+        onPress={onSelect}
+      >
         {isRemove || isDefault || url === undefined ? (
           <IconChip size={chipSize} color="#FFCA28">
             <Spacer size={textHeaderSpaceSize} />

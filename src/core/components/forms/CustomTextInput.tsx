@@ -217,7 +217,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
         </Line>
       </FieldFrame>
       {progress === undefined ? null : (
-        <ProgressNote progress={progress} message={progressMessage} error={Boolean(error)} />
+        <ProgressNote label={label} progress={progress} message={progressMessage} error={Boolean(error)} />
       )}
       <FieldNote
         id={noteId}

@@ -28,22 +28,21 @@ export function LabelledSwitch({
   const flip = () => handleSwitch?.(!isSwitchOn)
   return (
     <Touchable
-      role="switch"
-      aria-label={label}
-      aria-checked={isSwitchOn}
+      // The switch speaks for the row; a press beside it counts too.
+      accessible={false}
+      role="presentation"
+      tabIndex={-1}
       testID={testID}
       disabled={disabled}
       pressedOpacity={1}
       onPress={flip}
       style={[styles.row, containerStyle]}
     >
-      <Text opacity={disabled ? 0.5 : 1} wrap>
+      <Text aria-hidden opacity={disabled ? 0.5 : 1} wrap>
         {label}
       </Text>
       <Switch
-        aria-hidden
-        tabIndex={-1}
-        importantForAccessibility="no"
+        accessibilityLabel={label}
         color={theme.get('text')}
         value={isSwitchOn}
         disabled={disabled}

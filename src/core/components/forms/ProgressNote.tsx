@@ -4,14 +4,18 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 
-type Props = { progress: number; message?: string; error?: boolean; color?: string }
+type Props = { label: string; progress: number; message?: string; error?: boolean; color?: string }
 
 /** How much of what is allowed an amount takes: a line under its field and the words for it. */
-export function ProgressNote({ progress, message, error = false, color }: Props) {
+export function ProgressNote({ label, progress, message, error = false, color }: Props) {
   const theme = useTheme()
   return (
     <View style={{ paddingTop: spacing.sm, gap: spacing.xs }}>
-      <ProgressBar progress={progress} color={error ? theme.get('error') : (color ?? theme.get('primary'))} />
+      <ProgressBar
+        aria-label={label}
+        progress={progress}
+        color={error ? theme.get('error') : (color ?? theme.get('primary'))}
+      />
       {message ? (
         <Text variant="paragraph5" grey={!error} color={error ? theme.get('error') : undefined}>
           {message}

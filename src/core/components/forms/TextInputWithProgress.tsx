@@ -104,6 +104,7 @@ export function TextInputWithProgress(props: Props) {
           <View style={styles.words}>
             {showProgress && maxAmount ? (
               <ProgressNote
+                label={rest.label ?? ''}
                 progress={(amount - minAmount) / (maxAmount - minAmount || 1)}
                 color={progressBg}
                 error={isWrong}

@@ -8,7 +8,8 @@ import {
   useRef,
   useState,
 } from 'react'
-import type { TextInputProps } from 'react-native'
+import { useTranslation } from 'react-i18next'
+import { Platform, type TextInputProps } from 'react-native'
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
 import { canSet, execValidation, getApiValue, getValue } from './fieldRules'
 import { type FieldState, InputState, TextInputVariant, TROTTLE_TEXT_INPUT, type ValidationRule } from './fieldTypes'
@@ -22,7 +23,7 @@ export type ValidatedCustomTextInputRef = {
   execValidation: typeof execValidation
 }
 
-type Right = ReactElement<{ onPress?: (key: string) => void }>
+type Right = ReactElement<{ onPress?: (key: string) => void; 'aria-label'?: string }>
 
 export type ValidatedCustomTextInputProps = Omit<
   CustomTextInputProps,
@@ -53,7 +54,8 @@ const hints: Partial<Record<string, TextInputProps>> = {
   },
   [TextInputVariant.DobTextInput]: {
     keyboardType: 'number-pad',
-    autoComplete: 'birthdate-full',
+    // Browsers have a name of their own for it.
+    autoComplete: Platform.select({ web: 'bday' as 'birthdate-full', default: 'birthdate-full' }),
     textContentType: 'birthdate',
   },
 }
@@ -76,6 +78,7 @@ export function ValidatedCustomTextInput({
   right,
   ...rest
 }: ValidatedCustomTextInputProps) {
+  const { t } = useTranslation()
   const { key } = state
   const take = (text: string, previous?: string): FieldState => {
     const value = getValue(variant, text, previous)
@@ -124,6 +127,7 @@ export function ValidatedCustomTextInput({
       right={
         end &&
         cloneElement(end, {
+          'aria-label': t('forms.moreAbout', { label: rest.label }),
           onPress: () => {
             onPress?.(key)
             end.props.onPress?.(key)

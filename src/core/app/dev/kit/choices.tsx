@@ -68,9 +68,9 @@ export default function ChoicesSection() {
       />
       <Datepicker label="Date of birth" value="" datePickerProps={{ maximumDate: new Date('2006-06-15') }} />
       <Datepicker label="Start" value="2024-03-05" editable={false} />
-      <LabelledValueRow title="Occupation" />
-      <LabelledValueRow title="Occupation" descText="Engineer" valueEntered />
-      <LabelledValueRow title="Occupation" descText="Engineer" error />
+      <LabelledValueRow onSelect={() => {}} title="Occupation" />
+      <LabelledValueRow onSelect={() => {}} title="Occupation" descText="Engineer" valueEntered />
+      <LabelledValueRow onSelect={() => {}} title="Occupation" descText="Engineer" error />
       <FormTitle title="Switches and boxes" />
       <Switch aria-label="Alerts" value={isOn} onValueChange={setIsOn} />
       <LabelledSwitch label="Remember me" isSwitchOn={isOn} handleSwitch={setIsOn} />

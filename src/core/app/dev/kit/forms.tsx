@@ -34,6 +34,7 @@ function Amount() {
       minMax
       showProgress
       showProgressIcon
+      onProgressInfoClick={() => {}}
       maxLength={10}
       value={value}
       onChangeText={setValue}
