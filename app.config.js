@@ -47,6 +47,14 @@ module.exports = {
     ['expo-local-authentication', { faceIDPermission: `Log in to ${app.name} and confirm with your face.` }],
     ['expo-contacts', { contactsPermission: 'Pick a contact to send money to or to invite.' }],
     ['expo-font', { fonts }],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: `${app.name} uses the camera to take photos of your documents.`,
+        photosPermission: `${app.name} opens the photos that you choose to send to the bank.`,
+        microphonePermission: false,
+      },
+    ],
     ['expo-alternate-app-icons', otherIcons],
   ],
   experiments: { reactCompiler: true },

@@ -55,7 +55,13 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   outlineNotFocusedColor?: string
   fullWidth?: boolean
   paddingTop?: number
+  fontSize?: number
   style?: StyleProp<TextStyle>
+  /** The field's name in its owner's form. */
+  name?: string
+  /** Accepted: an error shows whether the field has the focus or not. */
+  showErrorOutfocus?: boolean
+  showTextError?: boolean
 }
 
 const numberKeyboards = ['number-pad', 'numeric', 'decimal-pad', 'phone-pad', 'numbers-and-punctuation']
@@ -87,6 +93,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     outlineNotFocusedColor,
     fullWidth = true,
     paddingTop,
+    fontSize = 16,
     style,
     value,
     defaultValue = '',
@@ -209,7 +216,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
               withoutBrowserOutline,
               inset,
               theme.fonts.regular,
-              { color: theme.get('text') },
+              { fontSize, color: theme.get('text') },
               startAligned(isPhoneNumber),
               style,
             ]}
@@ -243,7 +250,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   prefix: { marginEnd: 8, justifyContent: 'center' },
   prefixText: { fontSize: 16, lineHeight: 22 },
-  input: { flex: 1, minWidth: 0, fontSize: 16, paddingHorizontal: 0 },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start' },
   control: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
 })

@@ -1,7 +1,8 @@
 import { type Control, type FieldPath, type FieldValues, useController, type UseControllerProps } from 'react-hook-form'
-import { DebouncedValidationInput, type DebouncedValidationInputProps } from './DebouncedValidationInput'
+import type { CustomTextInputProps } from './CustomTextInput'
+import { DebouncedValidationInput } from './DebouncedValidationInput'
 
-export type ControlledInputProps<Values extends FieldValues> = Omit<DebouncedValidationInputProps, 'error' | 'ref'> & {
+export type ControlledInputProps<Values extends FieldValues> = Omit<CustomTextInputProps, 'error' | 'ref' | 'name'> & {
   control: Control<Values>
   name: FieldPath<Values>
   error?: { message?: string }

@@ -3,10 +3,8 @@ import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
 
 const PAUSE = 1600
 
-export type DebouncedValidationInputProps = CustomTextInputProps & { name?: string }
-
 /** A text field that says what is wrong only when typing rests, and takes it back as soon as it is mended. */
-export function DebouncedValidationInput({ name: _name, error, ...rest }: DebouncedValidationInputProps) {
+export function DebouncedValidationInput({ error, ...rest }: CustomTextInputProps) {
   const [shown, setShown] = useState<string | boolean>()
   if (!error && shown) setShown(undefined)
   // Every change of the value starts the pause anew.

@@ -14,6 +14,10 @@ type Props = {
   rightImage?: ReactNode
   onSelect?: () => void
   disabled?: boolean
+  /** Accepted: the title is always grey. */
+  titleGrey?: boolean
+  descHeighted?: boolean
+  alignRight?: string
   testID?: string
 }
 

@@ -18,7 +18,7 @@ type Props<Item extends Option> = {
   value?: string
   list?: readonly Item[]
   /** Called with the value and icon of the choice; with cards, with the whole entry when it has a title. */
-  onValueUpdate?: (choice: string | Item, icon?: Item['icon']) => void
+  onValueUpdate?(choice: string | Item, icon?: Item['icon']): void
   modalHeadingText?: string
   leftIcon?: ReactNode
   /** Lists the entries by their title, and shows `noTaxReasonTitle` as the choice. */

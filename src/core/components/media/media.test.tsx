@@ -78,7 +78,7 @@ describe('a file', () => {
   })
 
   test('is asked for once at a time, and a camera refused for good needs the settings', async () => {
-    let finish = (_: undefined) => {}
+    let finish: (nothing: undefined) => void = () => {}
     picked.mockReturnValue(new Promise((resolve) => (finish = resolve)))
     show(picker({ type: FileUploadType.IMAGE_CAMERA_ONLY }))
     await press('Upload')

@@ -25,6 +25,8 @@ type Props = Pick<
   onSlidingStart?: (value: number) => void
   onSlidingComplete?: (value: number) => void
   gap?: SpacerSize
+  /** Accepted: the labels stand right under the track. */
+  labelGap?: SpacerSize
   displayLables?: boolean
   minValueLabel?: string
   maxValueLabel?: string
@@ -46,6 +48,7 @@ export function AmountSliderInput({
   onSlidingStart,
   onSlidingComplete,
   gap = 'lg',
+  labelGap: _labelGap,
   displayLables = false,
   minValueLabel,
   maxValueLabel,
