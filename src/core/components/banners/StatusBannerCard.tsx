@@ -49,7 +49,8 @@ export function StatusBannerCard({ config = {}, loading = false, onClose, onSele
       subText={config.subText}
       subTextTypography="paragraph5"
       left={config.left ?? chip}
-      right={actionIcon ? <ActionIcon dismissable={dismissable} onPress={onClose} /> : undefined}
+      noRight={!actionIcon}
+      right={<ActionIcon dismissable={dismissable} onPress={onClose} />}
       containerStyle={{ borderRadius: 4, marginBottom: spacing.md, ...borderConfig }}
       onSelect={onSelect}
     />

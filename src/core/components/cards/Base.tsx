@@ -55,7 +55,7 @@ export function Base({
       {...rest}
       aria-selected={highlighted || undefined}
       pressedOpacity={disabled ? 1 : 0.8}
-      onPress={onPress}
+      onPress={() => onPress()}
       style={box}
     />
   )

@@ -119,7 +119,10 @@ function Page({ at, count, loop, position, width, forward, active, children }: P
   const place = useAnimatedStyle(() => {
     const offset = pageOffset(at, position.get(), count, loop)
     // Out of sight is out of reach for keyboards and screen readers too.
-    return { transform: [{ translateX: -forward * offset * width }], display: Math.abs(offset) < 1 ? 'flex' : 'none' }
+    return {
+      transform: [{ translateX: -forward * offset * width }],
+      display: active || Math.abs(offset) < 1 ? 'flex' : 'none',
+    }
   })
   return <Animated.View style={[active ? styles.active : styles.beside, place]}>{children}</Animated.View>
 }

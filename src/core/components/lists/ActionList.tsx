@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
+import { smallSteps } from './smallSteps'
 import { StillList } from './StillList'
 
 export type ActionListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
@@ -26,6 +27,7 @@ export function ActionList<Item>({ data, renderSeparator, flex, style, ...rest }
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      {...smallSteps}
       {...list}
       extraData={rest.extraData ?? data}
     />

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { Text } from '@/core/components/typography/Text'
 import { ActionItem } from './ActionItem'
 import { ActionList, type ActionListProps } from './ActionList'
 
@@ -29,7 +30,7 @@ export function Checked<Item extends Choice>({ data, active = '', onSelection, .
           role="radio"
           aria-checked={index === ticked}
           borderBottom={index < data.length - 1}
-          middleText={item.label}
+          middle={<Text variant="paragraph4">{item.label}</Text>}
           alignRight="center"
           right={
             index === ticked && (

@@ -123,7 +123,7 @@ function PressableRow({
       aria-selected={selected || select}
       {...element}
       disabled={disabled}
-      onPress={onSelect}
+      onPress={() => onSelect()}
       style={[styles.target, style]}
     >
       {children}

@@ -1,4 +1,5 @@
 import { SectionList, type SectionListData, type SectionListProps, StyleSheet, View } from 'react-native'
+import { smallSteps } from './smallSteps'
 
 type Item<Section extends { data: readonly unknown[] }> = Section['data'][number]
 type ListProps<Section extends { data: readonly unknown[] }> = SectionListProps<Item<Section>, Section>
@@ -31,6 +32,7 @@ export function SectionedActionList<Section extends { data: readonly unknown[] }
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       ItemSeparatorComponent={separatorRequired ? separator : undefined}
+      {...smallSteps}
       {...rest}
       sections={(data ?? []) as SectionListData<Item<Section>, Section>[]}
       renderItem={renderItem}

@@ -1,0 +1,102 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { ReactElement } from 'react'
+import '@/core/i18n/coreTexts'
+import { ThemeProvider } from '@/core/theme/theme'
+import { segmentThemes } from '@/themes/selectTheme'
+import { Accordion } from './Accordion'
+import { ActionItem } from './ActionItem'
+import { ActionList } from './ActionList'
+import { Beneficiary } from './Beneficiary'
+import { Checked } from './Checked'
+import { Text } from '@/core/components/typography/Text'
+
+const show = (element: ReactElement) =>
+  render(element, { wrapper: ({ children }) => <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider> })
+
+test('a row takes presses only when it has something to do and is not disabled', () => {
+  const onSelect = jest.fn()
+  show(
+    <>
+      <ActionItem middleText="Open" onSelect={onSelect} />
+      <ActionItem disabled middleText="Closed" onSelect={onSelect} />
+      <ActionItem middleText="Told" />
+    </>,
+  )
+  expect(screen.getAllByRole('button')).toHaveLength(2)
+  fireEvent.press(screen.getByText('Closed'))
+  expect(onSelect).not.toHaveBeenCalled()
+  fireEvent.press(screen.getByText('Open'))
+  expect(onSelect).toHaveBeenCalledTimes(1)
+})
+
+test('an element at the end of a row takes the place of its text', () => {
+  show(<ActionItem right={<Text>12 points</Text>} rightText="Unused" />)
+  expect(screen.getByText('12 points')).toBeTruthy()
+  expect(screen.queryByText('Unused')).toBeNull()
+})
+
+describe('a list to choose from', () => {
+  const data = [
+    { code: 'w', label: 'Every week' },
+    { code: 'm', label: 'Every month' },
+  ]
+  const isTicked = (name: string) => screen.queryByRole('radio', { name, checked: true }) !== null
+
+  test('starts at the given choice, then follows the customer and no longer its owner', () => {
+    const onSelection = jest.fn()
+    show(<Checked data={data} active="m" onSelection={onSelection} />)
+    expect(data.map(({ label }) => isTicked(label))).toEqual([false, true])
+
+    fireEvent.press(screen.getByText('Every week'))
+    expect(onSelection).toHaveBeenCalledWith(data[0], 0)
+    screen.rerender(<Checked data={data} active="m" />)
+    expect(data.map(({ label }) => isTicked(label))).toEqual([true, false])
+  })
+
+  test('has no tick for an unknown choice', () => {
+    show(<Checked data={data} active="x" />)
+    expect(data.map(({ label }) => isTicked(label))).toEqual([false, false])
+  })
+})
+
+test('a list in columns keeps the order of its items and draws its parts around them', () => {
+  show(
+    <ActionList
+      numColumns={2}
+      data={['a', 'b', 'c']}
+      renderItem={({ item, index }) => <Text>{`${index}${item}`}</Text>}
+      ListHeaderComponent={<Text>first</Text>}
+      ListFooterComponent={() => <Text>last</Text>}
+      ListEmptyComponent={<Text>nothing</Text>}
+    />,
+  )
+  expect(screen.root).toHaveTextContent('first0a1b2clast')
+})
+
+test('an accordion tells when it opens, not when it closes, and follows its owner', () => {
+  const onSelect = jest.fn()
+  const accordion = (expanded: boolean) => (
+    <Accordion expanded={expanded} middle={<Text>Fees</Text>} onSelect={onSelect}>
+      <Text>No fees</Text>
+    </Accordion>
+  )
+  show(accordion(false))
+  fireEvent.press(screen.getByText('Fees'))
+  expect(screen.getByText('No fees')).toBeTruthy()
+  fireEvent.press(screen.getByText('Fees'))
+  expect(screen.queryByText('No fees')).toBeNull()
+  expect(onSelect).toHaveBeenCalledTimes(1)
+  screen.rerender(accordion(true))
+  expect(screen.getByText('No fees')).toBeTruthy()
+})
+
+test.each([
+  ['AE070331234567890123456', 'IBAN | AE070331234567890123456'],
+  ['1234567890', 'Account number | 1234567890'],
+])('a beneficiary tells what kind of number %s is', (accountNumber, line) => {
+  const data = { nickname: 'Layla Haddad', accountNumber }
+  const onSelect = jest.fn()
+  show(<Beneficiary data={data} onSelect={onSelect} />)
+  fireEvent.press(screen.getByText(line))
+  expect(onSelect).toHaveBeenCalledWith(data)
+})
