@@ -44,6 +44,8 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
   })
   await context.addInitScript(NAMES_FOR_PAGES)
   const page = await context.newPage()
+  // A development server would reload the page under our hands whenever somebody saves a file.
+  if (process.env.APP_URL) await page.routeWebSocket(/.*/, () => undefined)
   const errors: string[] = []
   page.on('pageerror', (error) => errors.push(error.message))
 
@@ -70,7 +72,7 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
     bank,
     context,
     /** Presses what carries the text or label, as a finger would. */
-    press: (name: string | RegExp) => control(page, name).click(),
+    press: (name: string | RegExp) => press(page, name),
     fill: (label: string | RegExp, value: string) =>
       page.getByLabel(label).filter({ visible: true }).first().fill(value),
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
@@ -84,13 +86,13 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
   }
 }
 
-const control = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name })
-    .or(page.getByLabel(name))
-    .or(page.getByText(name))
-    .filter({ visible: true })
-    .first()
+async function press(page: Page, name: string | RegExp) {
+  const buttons = page.getByRole('button', { name }).filter({ visible: true })
+  const others = page.getByLabel(name).or(page.getByText(name)).filter({ visible: true })
+  await buttons.or(others).first().waitFor()
+  // A text may speak of a button by its name.
+  await ((await buttons.count()) ? buttons : others).first().click()
+}
 
 /** Fails for what people with a screen reader or weak eyes would stumble over on the screen that is shown. */
 async function checkAccessibility(page: Page) {

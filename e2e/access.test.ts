@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp, useBrowser } from './app'
+
+useBrowser()
+
+test('somebody signs in on a new phone and accepts the terms', async () => {
+  const { page, bank, press, fill, see, checkAccessibility, close } = await openApp()
+  await page.evaluate(() => localStorage.setItem('biometry', 'none'))
+  await page.reload()
+  await see('Open an account in minutes')
+  await checkAccessibility()
+  await press('Log in')
+  await fill('User name', 'sara')
+  await fill('Password', 'wrong')
+  await press('Log in')
+  await see('User name or password is not right')
+  await fill('Password', 'Velmora1!')
+  await press('Log in')
+  await see('Mobile banking')
+  await press('Agree and continue')
+  await press('Not now')
+  await page.getByRole('tablist').waitFor()
+  assert.equal(bank.find('sara')?.access.wrongPasswords, 0)
+  await close()
+})
+
+test('a customer looks at the balances and signs in with a finger, in Arabic', async () => {
+  const { page, bank, press, see, checkAccessibility, close } = await openApp({
+    language: 'ar',
+    setup: { userSegments: 'ISLAMIC', notificationPermissionToBeDisplayed: false },
+  })
+  const { access, accounts } = bank.find('fatima')!
+  access.devices.push({ id: 'phone-1', name: 'Phone', secret: 'secret', registered: 0 })
+  await page.evaluate(() => {
+    localStorage.setItem('biometry', 'TouchID')
+    localStorage.setItem('device-id', 'phone-1')
+    localStorage.setItem('secure:firstTime', 'false')
+    localStorage.setItem('secure:bioReg', 'secret')
+  })
+  await page.reload()
+  await press('الرصيد السريع')
+  await press('تأكيد')
+  await see(accounts[0]!.number.slice(-4))
+  await checkAccessibility()
+  await page.keyboard.press('Escape')
+  await press('تسجيل الدخول ببصمة الإصبع')
+  await press('تأكيد')
+  await page.getByRole('tablist').waitFor()
+  await close()
+})
