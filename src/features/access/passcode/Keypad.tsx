@@ -6,6 +6,7 @@ import { BackspaceIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { getBiometricIcon } from '@/core/device/biometricIcon'
 import { BIOMETRIC_TYPES, type BiometricType } from '@/core/device/biometricTypes'
+import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 export const OPTION_KEY = { HELP: 'HELP' } as const
@@ -31,7 +32,7 @@ const digits = [
 export function Keypad({ optionKey, actionKey, onPress }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
-  const ink = theme.get('primary')
+  const ink = onPage(theme.get('primary'))
   const Drawing = (actionKey && getBiometricIcon(actionKey)) ?? BackspaceIcon
   const actionLabel = { [BIOMETRIC_TYPES.FACEID]: 'useFace', [BIOMETRIC_TYPES.TOUCHID]: 'useFingerprint' }
 

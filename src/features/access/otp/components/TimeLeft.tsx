@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components/typography/Text'
+import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 /** A number of seconds in words, to stand in a sentence. */
@@ -11,7 +12,7 @@ export function TimeLeft({ seconds }: { seconds: number }) {
   const rest = seconds - minutes * 60
   const parts = [minutes && inWords(minutes, 'resendMinute'), rest && inWords(rest, 'resendSecond')]
   return (
-    <Text variant="subtitle3" color={theme.get('primary')}>
+    <Text variant="subtitle3" color={onPage(theme.get('primary'))}>
       {parts.filter(Boolean).join(' ')}
     </Text>
   )
