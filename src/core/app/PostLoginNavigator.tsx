@@ -1,11 +1,15 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import {
+  ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
   ROUTE_APP_LANGUAGE_SWITCH,
   ROUTE_COUNTRY_LIST,
   ROUTE_DASHBOARD,
   ROUTE_DASHBOARD_CUSTOMIZE,
+  ROUTE_DASH_UNCOLLECTED_CHARGES,
   ROUTE_DEEPLINK_ENT_SCREEN,
+  ROUTE_LOAN_REPAYMENT_ACTIVITY,
   ROUTE_POSTLOGIN_OTP,
+  ROUTE_PRODUCT_INFO_VIEW,
   ROUTE_UPDATE_PASSWORD,
   ROUTE_USERNAME_RESET,
 } from '@/core/navigation/routeNames'
@@ -28,6 +32,16 @@ const routes = routeTable({
   [ROUTE_APP_LANGUAGE_SWITCH]: lazyScreen(() => import('@/features/access/landing/screens/LanguageSwitchConfirmation')),
   [ROUTE_DASHBOARD_CUSTOMIZE]: lazyScreen(
     () => import('@/features/dashboard/customise/screens/CustomizeDashboardScreen'),
+  ),
+  [ROUTE_PRODUCT_INFO_VIEW]: lazyScreen(() => import('@/features/products/accounts/screens/ProductInfoView')),
+  [ROUTE_LOAN_REPAYMENT_ACTIVITY]: lazyScreen(
+    () => import('@/features/products/loans/screens/LoanRepaymentInquiryScreen'),
+  ),
+  [ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE]: lazyScreen(
+    () => import('@/features/products/nickname/screens/NicknameEditScreen'),
+  ),
+  [ROUTE_DASH_UNCOLLECTED_CHARGES]: lazyScreen(
+    () => import('@/features/products/charges/screens/UncollectedChargesScreen'),
   ),
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
 })

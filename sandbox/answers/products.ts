@@ -1,0 +1,182 @@
+import { randomUUID } from 'node:crypto'
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, refuse, remember } from '../answering'
+import type { Bank } from '../bank/Bank'
+import type { Account, Customer, Deposit, Loan, Policy } from '../bank/model'
+import { cents } from '../bank/numbers'
+import { dayOf, entriesOf, statementOf } from '../bank/statement'
+
+/** One product at a time: its details, its entries, what it costs and what the customer calls it. */
+
+const DAY = 86_400_000
+const YEAR = 365 * DAY
+
+/** Parents look at their children's accounts too. */
+function accountFor(bank: Bank, customer: Customer, number: string) {
+  const owners = [customer, ...bank.customers.filter(({ facts }) => facts.parent === customer.facts.cif)]
+  const owner = owners.find(({ accounts }) => accounts.some((account) => account.number === number)) ?? customer
+  return { owner, account: owner.account(number) }
+}
+
+answers.on('GET', Endpoints.ACCOUNT_DETAIL_ENDPOINT, ['accountNumber'], ({ bank, customer, params }) => {
+  const { owner, account } = accountFor(bank, customer, params.accountNumber)
+  const { number, balance, currency, status, kind } = account
+  const isMain = owner.accounts[0] === account
+  return {
+    accountNumber: number,
+    iban: account.iban,
+    branch: account.branch,
+    branchName: account.branch,
+    customerName: owner.facts.name,
+    accountDescription: account.product.name,
+    accountType: account.product.code,
+    productType: kind === 'CURRENT' ? 'Current' : 'Savings',
+    category: kind === 'GOAL' ? 'WISP_SAVER' : 'CASA',
+    currency,
+    status,
+    nickname: account.nickname,
+    creationDate: dayOf(account.opened),
+    relationship: 'SOLE OWNER',
+    isChequeBookPresent: account.hasChequeBook,
+    isDebitCardExist: owner.cards.some(({ accountNumber }) => accountNumber === number),
+    currentBalance: balance,
+    unClearedBalance: 0,
+    balanceAvailable: balance,
+    availableBalance: balance,
+    actionList: [...(isMain ? [] : ['CLOSE_ACCOUNT']), ...(currency === 'AED' ? ['CARDLESS_CASH'] : [])],
+  }
+})
+
+for (const endpoint of [
+  Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT,
+  Endpoints.ACCOUNT_TRANSACTION_OZA_STATEMENT_ENDPOINT,
+])
+  answers.on('POST', endpoint, [], ({ bank, customer, body }) =>
+    statementOf(accountFor(bank, customer, body.text('accountNumber')).account, body),
+  )
+
+/** What the bank could not collect, as nothing moves on a dormant account. */
+const chargesOf = remember(({ status }: Account) =>
+  status === 'DORMANT'
+    ? [
+        { productCode: 'Minimum balance fee', amount: 26.25 },
+        { productCode: 'Dormant account fee', amount: 52.5 },
+      ]
+    : [],
+)
+
+answers.on('POST', Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, [], ({ bank, customer, body }) => {
+  const charges = chargesOf(accountFor(bank, customer, body.text('accountNumber')).account)
+  return {
+    receivableAmount: cents(charges.reduce((sum, { amount }) => sum + amount, 0)),
+    dueTrackDetailsList: charges,
+  }
+})
+
+const loanOf = ({ loans }: Customer, number: string): Loan =>
+  loans.find((loan) => loan.number === number) ?? refuse('LOAN_NOT_FOUND', 'This loan is not one of yours.')
+
+const loanNames = { HOME: 'Home loan', PERSONAL: 'Personal loan', CAR: 'Car loan' }
+
+answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ customer, params }) => {
+  const loan = loanOf(customer, params.loanAccountNumber)
+  const { transactions, amount, balance, instalment, opened, ends } = loan
+  const [first, last] = [transactions.at(-1), transactions[0]]
+  return {
+    loanAccNo: loan.number,
+    customerId: customer.facts.cif,
+    branchId: customer.accounts[0]!.branch,
+    loanDesc: loanNames[loan.kind],
+    assetCode: loan.kind === 'PERSONAL' ? 'PLEX' : loan.kind,
+    loanCurrency: loan.currency,
+    interestRate: loan.rate,
+    nickname: loan.nickname,
+    bookDate: dayOf(opened),
+    firstPaymentDate: first && dayOf(first.at),
+    lastPaymentReceivedDate: last && dayOf(last.at),
+    nextDuedate: dayOf(loan.nextDue),
+    loanClosureDate: dayOf(ends),
+    noOfInstallments: Math.round((ends - opened) / (30 * DAY)),
+    noOfInstRecd: transactions.length,
+    installmentAmount: instalment,
+    totalLoanAmount: amount,
+    totalLoanAmountPaid: cents(transactions.reduce((sum, one) => sum + one.amount, 0)),
+    totalPrincipalPaid: cents(amount + balance),
+    remainingPrincipalBalance: -balance,
+    principalOutstanding: -balance,
+    totalOutstanding: -balance,
+  }
+})
+
+/** Serves the list of a loan's entries and the inquiry about its repayments. */
+answers.on('POST', Endpoints.LOAN_TRANSACTIONS_ENDPOINT, [], ({ customer, body }) => {
+  const loan = loanOf(customer, body.text('accountNumber'))
+  if (!body.text('loanType', '')) return { ...statementOf(loan, body), interestRate: loan.rate }
+  return {
+    transactions: entriesOf(loan, body).map(({ at, amount }) => ({
+      transactionDate: dayOf(at),
+      summedAmount: amount.toFixed(2),
+      currency: loan.currency,
+    })),
+  }
+})
+
+answers.on(
+  'GET',
+  Endpoints.DEPOSIT_DETAILS_ENDPOINT('depositNumber', 'branchName'),
+  ['depositNumber', 'branchName'],
+  ({ customer, params }) => {
+    const deposit =
+      customer.deposits.find(({ number }) => number === params.depositNumber) ??
+      refuse('DEPOSIT_NOT_FOUND', 'This deposit is not one of yours.')
+    const { amount, rate, opened, matures } = deposit
+    return {
+      depositAcctNo: deposit.number,
+      branch: deposit.branch,
+      depositDescription: deposit.kind === 'TERM' ? 'Term deposit' : 'Step-up saver deposit',
+      depositType: deposit.kind === 'TERM' ? 'TERM_DEPOSIT' : 'STEP_UP_DEPOSIT',
+      depositCurrency: deposit.currency,
+      balance: amount.toFixed(2),
+      currentBalance: amount,
+      interestRate: rate,
+      nickname: deposit.nickname,
+      depositDate: dayOf(opened),
+      maturityDate: dayOf(matures),
+      maturityAmount: cents(amount * (1 + ((rate / 100) * (matures - opened)) / YEAR)),
+      creditAccount: deposit.accountNumber,
+    }
+  },
+)
+
+const policyNames: Partial<Record<Policy['kind'], string>> = { LIFE: 'Life Insurance', MOTOR: 'Motor Insurance' }
+
+for (const endpoint of [Endpoints.LIFE_INSURANCE_ENDPOINT, Endpoints.MOTOR_INSURANCE_ENDPOINT])
+  answers.on('GET', endpoint('policyId'), ['policyId'], ({ bank, customer, params }) => {
+    const policy =
+      customer.policies.find(({ number }) => number === params.policyId) ??
+      refuse('POLICY_NOT_FOUND', 'This policy is not one of yours.')
+    return {
+      policyNumber: policy.number,
+      product: policyNames[policy.kind] ?? policy.name,
+      insuranceType: `${policy.kind}_INSURANCE`,
+      insurer: policy.insurer,
+      premiumCurrency: 'AED',
+      premium: policy.premium,
+      insuranceCover: policy.cover,
+      policyEffectiveDate: dayOf(policy.starts),
+      policyExpiryDate: dayOf(policy.ends),
+      daysToPolicyExpiry: Math.ceil((policy.ends - bank.clock()) / DAY),
+    }
+  })
+
+answers.on('POST', Endpoints.NICKNAME_ENDPOINT, [], ({ customer, body }) => {
+  const number = body.text('accountNo')
+  const nickname = body.text('nickName', '')
+  if (nickname.length > 20) return refuse('INVALID_NICKNAME', 'A nickname has up to 20 characters.')
+  const products: (Account | Deposit | Loan)[] = [...customer.accounts, ...customer.deposits, ...customer.loans]
+  const product = products.find((one) => one.number === number) ?? refuse('ACCOUNT_NOT_FOUND')
+  product.nickname = nickname
+  return { nickName: nickname }
+})
+
+answers.on('GET', Endpoints.SMILES_REDEEM_ID, [], () => ({ sessionId: randomUUID() }))

@@ -1,0 +1,126 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ActionItem, Icon, SlideUpSheet, Text, Touchable } from '@/core/components'
+import { MoreIcon } from '@/core/components/icons/drawings'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { usePermissionFilter } from '@/core/session/useEntitlement'
+import { ACTION_OPTIONS, type ActionKey, type ProductActionItem } from '../../productActions'
+import {
+  getActionItems,
+  getActions,
+  getExtraActions,
+  getImmediateActions,
+  getNavigationTo,
+  isOptionDisabled,
+} from '../../productActionOptions'
+import type { ProductDetails } from '../../types'
+
+/** As many as stand side by side on a small phone. */
+const PLACES = 4
+
+type Props = {
+  productDetails: ProductDetails
+  productType: ProductKind
+  productSubType?: string
+  isInActive?: boolean
+  /** What the page itself already shows. */
+  without?: readonly ActionKey[]
+  navigation: NavigationProp<ParamListBase>
+}
+
+/** What the customer can do with the product; what finds no place stands behind "More". */
+export function ProductActionRow({
+  productDetails,
+  productType,
+  productSubType,
+  isInActive = false,
+  without = [],
+  navigation,
+}: Props) {
+  const { t } = useTranslation()
+  const { filter, filterAllowed } = usePermissionFilter()
+  const [isOpen, setOpen] = useState(false)
+
+  const targetOf = (key: ActionKey) =>
+    getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
+  const items = filterAllowed(filter(getActionItems(productDetails, productType, t)), productDetails.actionList)
+  const inOrder = new Set([
+    ...getImmediateActions(productType, productDetails),
+    ...getExtraActions(productType, productDetails),
+    ...getActions(productType, productDetails),
+  ])
+  const offered = [...inOrder]
+    .filter((key) => !without.includes(key) && isRouteDeclared(targetOf(key)?.route ?? ''))
+    .map((key) => items.find((item) => item.key === key))
+    .filter((item): item is ProductActionItem => Boolean(item) && !item?.hideAction)
+
+  if (!offered.length) return null
+  const shown = offered.length > PLACES ? offered.slice(0, PLACES - 1) : offered
+  const others = offered.slice(shown.length)
+
+  const isDisabled = ({ key, disabledAction }: ProductActionItem) =>
+    Boolean(disabledAction) || isOptionDisabled(productDetails, isInActive, key)
+  const open = ({ key }: ProductActionItem) => {
+    const target = targetOf(key)
+    if (!target) return
+    const { route, screen, params } = target
+    setOpen(false)
+    navigation.navigate(route, screen ? { screen, params } : params)
+  }
+
+  return (
+    <View style={styles.row}>
+      {shown.map((item) => (
+        <RoundAction key={item.key} item={item} disabled={isDisabled(item)} onPress={() => open(item)} />
+      ))}
+      {others.length > 0 && (
+        <>
+          <RoundAction
+            item={{ key: ACTION_OPTIONS.MORE_OPTIONS, title: t('productActions.moreOptions'), imageIcon: MoreIcon }}
+            onPress={() => setOpen(true)}
+          />
+          <SlideUpSheet show={isOpen} title={t('products.view.options')} onDismiss={() => setOpen(false)}>
+            {others.map((item) => (
+              <ActionItem
+                key={item.key}
+                size="xs"
+                left={
+                  <Icon chip>
+                    <item.imageIcon />
+                  </Icon>
+                }
+                middleText={item.title}
+                alignRight="center"
+                disabled={isDisabled(item)}
+                onSelect={() => open(item)}
+              />
+            ))}
+          </SlideUpSheet>
+        </>
+      )}
+    </View>
+  )
+}
+
+type ActionProps = { item: ProductActionItem; disabled?: boolean; onPress: () => void }
+
+const RoundAction = ({ item: { title, imageIcon: Drawing }, disabled = false, onPress }: ActionProps) => (
+  <Touchable disabled={disabled} onPress={onPress} style={[styles.action, disabled && styles.disabled]}>
+    <Icon chip>
+      <Drawing />
+    </Icon>
+    <Text variant="caption2" align="center">
+      {title}
+    </Text>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.sm, marginTop: spacing.lg },
+  action: { flex: 1, maxWidth: 96, alignItems: 'center', gap: spacing.sm },
+  disabled: { opacity: 0.4 },
+})

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import type { ApiFailure } from '@/core/state/requestState'
+import { clearUncollectedCharge, fetchUncollectedCharge } from '../state'
+import type { UncollectedCharges } from '../types'
+
+/** What the bank could not yet collect from the account whose details are known. */
+export function useUncollectedCharges(
+  onSuccess: (charges: UncollectedCharges) => void = () => {},
+  onError: (error: ApiFailure) => void = () => {},
+) {
+  const dispatch = useDispatch()
+  const { accountDetails, uncollectedCharges } = useSelector((state: RootState) => state.products.account)
+  const { response, error, loading } = uncollectedCharges
+
+  const report = useEffectEvent(() => {
+    if (response) onSuccess(response)
+  })
+  useEffect(() => report(), [response])
+  const reportError = useEffectEvent(() => {
+    if (error && Object.keys(error).length > 0) onError(error)
+  })
+  useEffect(() => reportError(), [error])
+
+  return {
+    fetchUncollectedCharges: () => {
+      const { accountNumber = '', branch = '' } = accountDetails.response ?? {}
+      dispatch(clearUncollectedCharge())
+      dispatch(fetchUncollectedCharge({ accountNumber, branch }))
+    },
+    uncollectedChargesInfo: response,
+    uncollectedChargesError: error ?? {},
+    uncollectedChargesLoading: loading,
+    clearUncollectedCharge: () => void dispatch(clearUncollectedCharge()),
+  }
+}

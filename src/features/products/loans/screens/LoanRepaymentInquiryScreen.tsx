@@ -1,0 +1,125 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AppTitledHeader, Layout, LineSeparator, LogoLoader, Spacer, Text } from '@/core/components'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
+import '../../accounts/texts'
+import { ProductDataItemList } from '../../summary/ProductDataItemList'
+import { NoTransactionsNotice } from '../../transactions/NoTransactionsNotice'
+import { TransactionLoadError } from '../../transactions/TransactionLoadError'
+import type { LoanDetails, LoanRepayment } from '../../types'
+import { DateRangePicker } from '../DateRangePicker'
+import { loanRepaymentEntry } from '../loanProductActions'
+import { getRequestsFilteredByDate } from '../requestFilters'
+import { useLoanRepayment } from '../useLoanRepayment'
+
+/** From the day the loan was paid out until now, or until it was closed. */
+function termOf({ bookDate, loanClosureDate }: LoanDetails) {
+  const now = new Date()
+  const closed = readDate(loanClosureDate)
+  return {
+    startDate: readDate(bookDate).toDate(),
+    endDate: closed.isValid() && closed.isBefore(now) ? closed.toDate() : now,
+  }
+}
+
+/** What the customer has repaid of a loan. */
+export default function LoanRepaymentInquiryScreen(props: { navigation: NavigationProp<ParamListBase> }) {
+  const segmentText = useSegmentBasedTranslation()
+  const loan = useSelector((state: RootState) => state.products.productDetails.selectedItem?.productDetails) ?? {}
+  const [range, setRange] = useState(() => termOf(loan))
+  const { loanRepaymentInfo, getRepaymentTransactions } = useLoanRepayment()
+  const { loading, error, response } = loanRepaymentInfo
+
+  const ask = () =>
+    getRepaymentTransactions({
+      accountNumber: loan.loanAccNo ?? '',
+      branch: loan.branchId ?? '',
+      loanType: 'HOME_LOAN',
+      fromDate: getFormattedDate(range.startDate, DateFormat.YYYY_MM_DD),
+      toDate: getFormattedDate(range.endDate, DateFormat.YYYY_MM_DD),
+    })
+  const open = useEffectEvent(() => {
+    if (!response?.transactions) ask()
+  })
+  useEffect(() => open(), [])
+
+  const repayments = response?.transactions ?? []
+  const shown = getRequestsFilteredByDate(repayments, range.startDate, range.endDate)
+  const isWaiting = loading || (!error && !response)
+  return (
+    <Layout.Base
+      appbody={false}
+      header={
+        <AppTitledHeader
+          hideRight
+          title={segmentText('global.loanRepaymentInquiry')}
+          handleLeft={() => props.navigation.goBack()}
+        />
+      }
+    >
+      <FlatList
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        data={shown}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <Repayment {...item} />}
+        ItemSeparatorComponent={LineSeparator}
+        ListHeaderComponent={
+          <>
+            <ProductDataItemList
+              {...props}
+              productDataItems={loanRepaymentEntry(segmentText, loan)}
+              productDetails={loan}
+            />
+            <Spacer size="md" />
+            {repayments.length > 0 && (
+              <DateRangePicker {...range} updatedDates={(startDate, endDate) => setRange({ startDate, endDate })} />
+            )}
+            <Spacer size="md" />
+          </>
+        }
+        ListEmptyComponent={
+          <>
+            {error && <TransactionLoadError onSelect={ask} />}
+            {repayments.length > 0 && <NoTransactionsNotice />}
+          </>
+        }
+      />
+      <LogoLoader display={isWaiting} />
+    </Layout.Base>
+  )
+}
+
+function Repayment({ transactionDate, summedAmount, currency = 'AED' }: LoanRepayment) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.repayment}>
+      <Line label={t('loanRepayment.initiatedDate')} value={getFormattedDate(transactionDate)} />
+      <Line label={t('loanRepayment.repaidAmount')} value={getCurrencyFormattedString(summedAmount, currency)} />
+    </View>
+  )
+}
+
+const Line = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.line}>
+    <Text variant="paragraph4" opacity={0.8}>
+      {label}
+    </Text>
+    <Text variant="subtitle3">{value}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: GUTTER, paddingBottom: spacing.xl },
+  repayment: { gap: spacing.sm, paddingVertical: spacing.md },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
+})

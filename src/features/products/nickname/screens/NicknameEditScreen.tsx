@@ -1,0 +1,113 @@
+import type { ParamListBase } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import {
+  AppTitledHeader,
+  errorFloatingMessage,
+  Forms,
+  Layout,
+  LogoLoader,
+  ProductType,
+  Spacer,
+  StickyFooterButtons,
+} from '@/core/components'
+import { execValidation } from '@/core/components/forms/fieldRules'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import type { Translate } from '@/core/utils/errorTexts'
+import { fillPattern, RegEx } from '@/core/utils/validators'
+import { requestAccLoanDep, requestAccLoanDepClear } from '@/features/dashboard/summary/state'
+import '../../accounts/texts'
+import { SetSelectedProductDetails } from '../../state'
+import type { ProductDetails } from '../../types'
+import { InfoNoteBlock } from '../InfoNoteBlock'
+import { useNickname } from '../useNickname'
+
+const LONGEST = 20
+
+const rules = (t: Translate) => [
+  {
+    regEx: fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY, { splChars: ' @#/-' }).source,
+    errorMessage: t('validation.nickname'),
+  },
+  {
+    regEx: fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_LIMIT, { splChars: ' @#/-', min: 1, max: LONGEST }).source,
+    errorMessage: t('validation.alpha_num_only_2_50'),
+  },
+]
+
+/** The number by which the bank knows the product. */
+function numberOf(type: ProductKind | undefined, { accountNumber, depositAcctNo, loanAccNo }: Partial<ProductDetails>) {
+  if (type === ProductType.Account) return accountNumber ?? ''
+  if (type === ProductType.Deposit) return depositAcctNo ?? ''
+  return type === ProductType.Loan ? (loanAccNo ?? '') : ''
+}
+
+/** Lets customers give an account, a deposit or a loan a name of their own. */
+export default function NicknameEditScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const selected = useSelector((state: RootState) => state.products.productDetails.selectedItem)
+  const { productDetails = {}, productType } = selected ?? {}
+  const { nickname: stored = '', currency = '' } = productDetails
+
+  const [nickname, setNickname] = useState(stored)
+  const [known, setKnown] = useState(stored)
+  if (known !== stored) {
+    setKnown(stored)
+    setNickname(stored)
+  }
+
+  const { nicknameInfo, updateNickname, clearNickNameInfo } = useNickname(
+    () => errorFloatingMessage(dispatch, t('global.somethingWentWrong'), true),
+    () => {
+      // The home lists the product under its new name.
+      dispatch(requestAccLoanDepClear())
+      dispatch(requestAccLoanDep())
+      dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname } }))
+      clearNickNameInfo()
+      navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
+    },
+  )
+
+  const error = execValidation(nickname, rules(t))
+  const hasNothingToSave = !nickname && !stored.trim()
+  const leave = () => {
+    clearNickNameInfo()
+    navigation.goBack()
+  }
+  return (
+    <Layout.Scrollable
+      header={<AppTitledHeader hideRight title={t('global.addANickname')} handleLeft={leave} />}
+      footer={
+        <StickyFooterButtons
+          buttonLabel={t('lable.save')}
+          isDisabled={nicknameInfo.loading || hasNothingToSave || Boolean(error)}
+          onClick={() =>
+            updateNickname({ nickName: nickname, accountNo: numberOf(productType, productDetails), currency })
+          }
+        />
+      }
+    >
+      <Spacer size="sm" />
+      <Forms.CustomTextInput
+        autoFocus
+        label={t('global.nickname')}
+        value={nickname}
+        onChangeText={setNickname}
+        maxLength={LONGEST}
+        error={error}
+        tip={t('products.accountDetails.editNicknameHelperText')}
+      />
+      <Spacer size="xl" />
+      <InfoNoteBlock
+        info={t('products.accountDetails.nicknameInfo')}
+        detail={t('products.accountDetails.nicknameDetail')}
+      />
+      <LogoLoader display={nicknameInfo.loading} />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet } from 'react-native'
+import { Icon, Text, Touchable } from '@/core/components'
+import { ChevronDownIcon } from '@/core/components/icons/drawings'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { inkOf } from '@/core/theme/readableOn'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { testProps } from '@/core/utils/testProps'
+import { View } from 'react-native'
+
+/** The end of a range of dates that is being changed. */
+export const FromTo = { FROM: 0, TO: 1 } as const
+export type RangeEnd = (typeof FromTo)[keyof typeof FromTo]
+
+type Props = {
+  /** The dates as the customer reads them. */
+  startDate: string
+  endDate: string
+  changeDateRange?: (end: RangeEnd) => void
+  /** Keeps the strip inside its parent; otherwise it reaches over the page's side padding. */
+  noMargin?: boolean
+}
+
+/** The range of dates that a list covers; a press on either date changes it. */
+export function DateRangeStrip({ startDate, endDate, changeDateRange = () => {}, noMargin = false }: Props) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  return (
+    <View style={[styles.strip, !noMargin && styles.bleed]}>
+      <RangeDate
+        label={t('lable.from')}
+        date={startDate}
+        id="DateStripFrom"
+        onPress={() => changeDateRange(FromTo.FROM)}
+      />
+      <RangeDate label={t('lable.to')} date={endDate} id="DateStripFromTo" onPress={() => changeDateRange(FromTo.TO)} />
+    </View>
+  )
+}
+
+function RangeDate({ label, date, id, onPress }: { label: string; date: string; id: string; onPress: () => void }) {
+  const styles = useStyles()
+  const ink = inkOf(useTheme(), 'action')
+  return (
+    <Touchable aria-label={`${label} ${date}`} onPress={onPress} style={styles.date}>
+      <Text {...testProps(id)} variant="caption2">
+        {label}
+      </Text>
+      <Text variant="buttonLink2" color={ink}>
+        {date}
+      </Text>
+      <Icon size={ICON_SIZE.S} colour={ink}>
+        <ChevronDownIcon />
+      </Icon>
+    </Touchable>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    strip: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      paddingHorizontal: GUTTER,
+      backgroundColor: theme.get('neutral.200'),
+    },
+    bleed: { marginHorizontal: -GUTTER },
+    date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: TOUCH_TARGET },
+  }),
+)

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { LineSeparator, ProductCard, Spacer, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useTheme } from '@/core/theme/theme'
+
+type Props = {
+  description?: string
+  /** The amount as text, with its sign and currency. */
+  balance?: string
+  /** Money that came in stands out. */
+  isCredit?: boolean
+  detail?: string
+  extraDetail?: string
+  /** Whether `renderExtra` has something to add. */
+  extra?: boolean
+  renderExtra?: () => ReactNode
+  /** A small label, such as the plan that a purchase is repaid in. */
+  chip?: string
+  testPropsDesc?: object
+  testPropsBalance?: object
+  testPropsDetail?: object
+}
+
+/** One entry of a statement. */
+export function TransactionRow({
+  description,
+  balance,
+  isCredit = false,
+  detail = '',
+  extraDetail,
+  extra = false,
+  renderExtra,
+  chip,
+  testPropsDesc,
+  testPropsBalance,
+  testPropsDetail,
+}: Props) {
+  const theme = useTheme()
+  return (
+    <View>
+      <View style={styles.inset}>
+        <View style={styles.line}>
+          <Text {...testPropsDesc} variant="subtitle3" numberOfLines={1} style={styles.description}>
+            {description}
+          </Text>
+          <Text
+            {...testPropsBalance}
+            variant="subtitle3"
+            color={isCredit ? theme.get('semantic.success') : undefined}
+            style={styles.amount}
+          >
+            {balance}
+          </Text>
+        </View>
+        <Spacer size="xxs" />
+        <View style={styles.line}>
+          <Text {...testPropsDetail} variant="caption2" opacity={0.8} style={styles.description}>
+            {detail}
+          </Text>
+          {!!chip && <ProductCard.Segment label={chip} />}
+        </View>
+        {!!extraDetail && (
+          <>
+            <Spacer size="xs" />
+            <Text variant="paragraph5" grey>
+              {extraDetail}
+            </Text>
+          </>
+        )}
+      </View>
+      {extra && (
+        <>
+          <Spacer size="sm" />
+          {renderExtra?.()}
+        </>
+      )}
+      <LineSeparator />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingVertical: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
+  description: { flexShrink: 1 },
+  amount: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,80 @@
+import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { DateFormat, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
+import type { ProductDetails, Transaction, TransactionsQuery } from '../types'
+
+/** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
+export type Period = { from: string; to: string; search: string }
+
+/** How many entries the bank sends at a time. */
+export const PAGE_SIZE = 50
+
+const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
+
+/** The last three months. */
+export const usualPeriod = (): Period => ({
+  from: bankDay(readDate(new Date()).subtract(3, 'month')),
+  to: bankDay(new Date()),
+  search: '',
+})
+
+/** The bank keeps two years at hand, and nothing from before the account was opened. */
+export function earliestDay(opened: DateInput) {
+  const kept = bankDay(readDate(new Date()).subtract(2, 'year'))
+  const first = bankDay(opened)
+  return first > kept ? first : kept
+}
+
+type Product = Partial<ProductDetails> & { accountNo?: string }
+
+/** Names the product as its statement's operation wants it. Gold and silver are kept in accounts. */
+function productOf(type: ProductKind, product: Product, identifier: string) {
+  if (type === ProductType.CreditCard)
+    return { productType: type, cardNumber: identifier || product.encryptedCardNumber || '' }
+  const accountNumber = identifier || product.accountNumber || product.loanAccNo || product.accountNo || ''
+  const isMetal = type === ProductType.Gold || type === ProductType.Silver
+  return { productType: isMetal ? ('Current' as const) : type, accountNumber, branch: product.branch ?? '' }
+}
+
+/** Asks for one page of the period. */
+export const pageQuery = (
+  type: ProductKind,
+  product: Product,
+  identifier: string,
+  { from, to, search }: Period,
+  pageNumber: number,
+): TransactionsQuery => ({
+  ...productOf(type, product, identifier),
+  fromDate: from,
+  toDate: to,
+  search: search.trim(),
+  pageNumber,
+  pageSize: PAGE_SIZE,
+})
+
+/** An entry's text: a card's purchases and an account's entries have it under different names. */
+export const descriptionOf = ({ description, transDescription }: Transaction) => description || transDescription || ''
+
+export const isCredit = ({ tranType }: Transaction) => tranType === 'C'
+
+/** "+AED 500.00" for money that came in, "-AED 45.00" for money that went out. */
+export function signedAmount(transaction: Transaction, currency = ''): string {
+  const amount = getCurrencyFormattedString(transaction.amount, transaction.currency ?? currency)
+  return amount && `${isCredit(transaction) ? '+' : '-'}${amount}`
+}
+
+/** What the customer already sees of a new period or search, until the bank's answer arrives. */
+export function narrowed(transactions: readonly Transaction[], { from, to, search }: Period): Transaction[] {
+  const words = search.trim().toLowerCase()
+  return transactions.filter((one) => {
+    const day = one.tranDate ?? ''
+    if (day < from || day > to) return false
+    return (
+      !words ||
+      descriptionOf(one).toLowerCase().includes(words) ||
+      Number(one.amount ?? 0)
+        .toFixed(2)
+        .startsWith(words)
+    )
+  })
+}

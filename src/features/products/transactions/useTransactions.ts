@@ -1,0 +1,25 @@
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import {
+  clearInitTransactions,
+  clearTransactions,
+  fetchTransactions,
+  setInitTransactionsDone,
+  setTransactionFilter,
+} from '../state'
+import type { TransactionFilter, TransactionsQuery } from '../types'
+
+/** The transactions of the product that the customer is looking at. */
+export function useTransactions() {
+  const dispatch = useDispatch()
+  const { transactionDetails, transactionInit } = useSelector((state: RootState) => state.products.transactions)
+  return {
+    transactionsInfo: transactionDetails,
+    transactionsInitInfo: transactionInit,
+    setInitTransactionsDone: () => void dispatch(setInitTransactionsDone(true)),
+    clearInitTransactions: () => void dispatch(clearInitTransactions()),
+    fetchTransactions: (query: TransactionsQuery) => void dispatch(fetchTransactions(query)),
+    clearTransactions: () => void dispatch(clearTransactions()),
+    setFilter: (filter?: TransactionFilter) => void dispatch(setTransactionFilter(filter)),
+  }
+}
