@@ -1,0 +1,30 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openApp, useBrowser } from './app'
+
+useBrowser()
+
+test('a customer turns on the sign-in by face and uses it the next time', async () => {
+  const { page, bank, press, fill, see, checkAccessibility, close } = await openApp({
+    setup: { notificationPermissionToBeDisplayed: false },
+  })
+  await page.evaluate(() => localStorage.setItem('secure:firstTime', 'false'))
+  await page.reload()
+  await fill('User name', 'sara')
+  await fill('Password', 'Velmora1!')
+  await press('Turn on face login')
+  await press('Log in')
+  await see('Only you can open the app')
+  await checkAccessibility()
+  await press('Turn on face login')
+  await press('Agree and continue')
+  await press('Confirm')
+  await page.getByRole('tablist').waitFor()
+  assert.equal(bank.find('sara')?.access.devices.length, 1)
+
+  await page.reload()
+  await press('Log in with your face')
+  await press('Confirm')
+  await page.getByRole('tablist').waitFor()
+  await close()
+})

@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { authenticateWithoutFallback, onDeviceRegistration } from '@/core/device/biometrics'
+import { setBiometricInfo } from '@/core/device/deviceActions'
+import { getDevicePublishId } from '@/core/device/deviceInfo'
+import {
+  NAVIGATOR_POST_LOGIN,
+  NAVIGATOR_PRE_LOGIN,
+  ROUTE_BIOMETRIC_ERROR,
+  ROUTE_TnC,
+} from '@/core/navigation/routeNames'
+import { selectSession } from '@/core/session/sessionActions'
+import { setNotificationPermissionVisibility } from '@/core/state/appActions'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { saveRequestTnCSuccess } from '../terms/saveTnc'
+import BiometricLoaderScreen from './screens/BiometricLoaderScreen'
+import { registerBiometricFailure, registerBiometricSuccess } from './state'
+import './texts'
+
+jest.mock('@/core/device/biometrics', () => ({
+  ...jest.requireActual('@/core/device/biometrics'),
+  authenticateWithoutFallback: jest.fn(),
+  getBiometricProfile: jest.fn(async () => ({ support: 'FaceID', enrolled: true, registered: false })),
+  onDeviceRegistration: jest.fn(async () => undefined),
+}))
+jest.mock('@/core/device/secureStorage', () => ({
+  SecureStorageUtils: { setValue: jest.fn(async () => undefined), getValue: jest.fn(async () => null) },
+}))
+jest.mock('@/core/device/useDeviceInfo', () => ({ useDeviceInfo: () => ({ deviceId: 'id', ready: true }) }))
+
+jest.useFakeTimers()
+
+const others = ['1', '2', '3', '4', '5']
+
+async function open(registeredDevices: string[] = []) {
+  const app = renderScreen(BiometricLoaderScreen, {
+    params: { biometricVariant: 'LOGIN' },
+    given: [
+      selectSession({ hashedCif: 'cif', registeredDevices }),
+      setBiometricInfo({ support: 'FaceID' }),
+      setNotificationPermissionVisibility(),
+    ],
+    routes: [NAVIGATOR_PRE_LOGIN, NAVIGATOR_POST_LOGIN, ROUTE_BIOMETRIC_ERROR, ROUTE_TnC],
+  })
+  await act(async () => undefined)
+  return { ...app, happens: (action: { type: string }) => act(async () => void app.store.dispatch(action)) }
+}
+
+beforeEach(() => jest.mocked(onDeviceRegistration).mockClear())
+
+const promptAnswers = (answer: { success: boolean; error?: string }) =>
+  jest.mocked(authenticateWithoutFallback).mockResolvedValue(answer)
+
+test.each([
+  ['other devices up to the limit', others, /up to 5 devices/],
+  ['this phone among them', [...others.slice(1), getDevicePublishId('id')], 'Turn on face login'],
+  ['none', [], 'Turn on face login'],
+])('with %s registered the customer sees what is possible', async (_, devices, text) => {
+  await open(devices)
+  expect(screen.getByText(text)).toBeTruthy()
+})
+
+test('once terms, face and bank agree, the phone keeps the secret, and the store does not', async () => {
+  promptAnswers({ success: true })
+  const { store, sent, happens } = await open()
+  await happens(saveRequestTnCSuccess({ saved: true }))
+  const request = sent.find(({ type }) => type === 'BIOMETRIC_REGISTER') as unknown as { payload: { secret: string } }
+  expect(request.payload).toMatchObject({ deviceId: 'id', hashedCif: 'cif', secret: expect.stringMatching(/^cif.+/) })
+  expect(onDeviceRegistration).not.toHaveBeenCalled()
+
+  await happens(registerBiometricSuccess({ data: {} }))
+  expect(onDeviceRegistration).toHaveBeenCalledWith(request.payload.secret)
+  expect(store.getState().device.biometrics.registered).toBe(true)
+  expect(JSON.stringify(store.getState())).not.toContain(request.payload.secret)
+  expect(screen.getByText(NAVIGATOR_POST_LOGIN)).toBeTruthy()
+})
+
+test('a refusal of the bank is told on its own page and leaves nothing behind', async () => {
+  promptAnswers({ success: true })
+  const { store, happens } = await open()
+  await happens(saveRequestTnCSuccess({ saved: true }))
+  await happens(registerBiometricFailure({ errorCode: 'BIO_REGISTER_USSM_108' }))
+  expect(screen.getByText(ROUTE_BIOMETRIC_ERROR)).toBeTruthy()
+  expect(store.getState().auth.biometric.register.error).toBeNull()
+  expect(onDeviceRegistration).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['user_cancel', NAVIGATOR_POST_LOGIN],
+  ['lockout', NAVIGATOR_POST_LOGIN],
+  ['not_available', NAVIGATOR_POST_LOGIN],
+  ['timeout', 'Turn on face login'],
+])('after a prompt that ended with "%s" comes %s', async (error, text) => {
+  promptAnswers({ success: false, error })
+  const { sent, happens } = await open()
+  await happens(saveRequestTnCSuccess({ saved: true }))
+  expect(screen.getByText(text)).toBeTruthy()
+  expect(sent.some(({ type }) => type === 'BIOMETRIC_REGISTER')).toBe(false)
+})
+
+test('whoever skips goes on into the app', async () => {
+  await open()
+  fireEvent.press(screen.getByText('Skip'))
+  expect(screen.getByText(NAVIGATOR_POST_LOGIN)).toBeTruthy()
+})
