@@ -40,7 +40,7 @@ export function InfoActionCard({
     >
       {!hideAvatar && <View style={styles.avatar} />}
       <View style={styles.texts}>
-        <Text variant="heading6">{info}</Text>
+        <Text variant="heading7">{info}</Text>
         <View style={styles.detail}>
           <Text variant="subTitle2">{infoDetail}</Text>
           <Text {...fitLine} variant="subtitle3" style={styles.amount}>
@@ -60,11 +60,30 @@ export function InfoActionCard({
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', minHeight: 60, marginVertical: 5, paddingStart: spacing.md, borderRadius: 0 },
+  card: { flexDirection: 'row', minHeight: 60, marginVertical: 5, borderRadius: 0 },
   round: { borderRadius: 10 },
-  avatar: { width: 40, height: 40, borderRadius: 20, backgroundColor: '#ddd', alignSelf: 'center' },
-  texts: { flex: 3, justifyContent: 'center', marginHorizontal: spacing.md, paddingVertical: spacing.xs },
+  avatar: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: '#ddd',
+    alignSelf: 'center',
+    marginStart: spacing.md,
+  },
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    marginStart: spacing.md,
+    marginEnd: spacing.sm,
+    paddingVertical: spacing.xs,
+  },
   detail: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.sm },
   amount: { fontVariant: ['tabular-nums'] },
-  action: { flex: 2, justifyContent: 'center', borderTopEndRadius: 6, borderBottomEndRadius: 6 },
+  action: {
+    minWidth: 88,
+    paddingHorizontal: spacing.sm,
+    justifyContent: 'center',
+    borderTopEndRadius: 6,
+    borderBottomEndRadius: 6,
+  },
 })
