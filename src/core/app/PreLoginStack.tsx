@@ -1,4 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack'
+import { useEffect } from 'react'
 import {
   ACCEPT_TERMS_AND_CONDITIONS_SCREEN,
   BIOMETRIC_SIGNIN,
@@ -59,8 +60,18 @@ const routes = routeTable({
   [ROUTE_NOTIFICATION_PERMISSION]: lazyScreen(() => import('@/core/gates/NotificationPermissionScreen')),
 })
 
-export const PreLoginStack = () => (
-  <Stack.Navigator initialRouteName={ROUTE_NEW_OR_EXISTING_USER_SCREEN} screenOptions={stackOptions}>
-    {screensOf(routes, Stack.Screen)}
-  </Stack.Navigator>
-)
+/** Once the first screen has settled, what opens after sign-in is loaded, in milliseconds. */
+const PRELOAD_DELAY = 1000
+
+export function PreLoginStack() {
+  useEffect(() => {
+    // If it can't be had now it is asked for again when it is opened.
+    const timer = setTimeout(() => import('./PostLoginNavigator').catch(() => undefined), PRELOAD_DELAY)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <Stack.Navigator initialRouteName={ROUTE_NEW_OR_EXISTING_USER_SCREEN} screenOptions={stackOptions}>
+      {screensOf(routes, Stack.Screen)}
+    </Stack.Navigator>
+  )
+}

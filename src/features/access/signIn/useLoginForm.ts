@@ -18,10 +18,16 @@ function useChange(value: unknown, follow: () => void) {
   follow()
 }
 
+/** Nobody goes on with a name that is shown half hidden: what is typed there starts a new one. */
+function typedOver(masked: string, value: string) {
+  const typed = value.replace(masked, '')
+  return typed.includes('*') ? '' : typed
+}
+
 /** The fields of the sign-in by user name, with the name that the phone remembers. */
 export function useLoginForm() {
   const dispatch = useDispatch()
-  const { response, error: failure, loading } = useSelector((state: RootState) => state.auth.signIn)
+  const { error: failure, loading } = useSelector((state: RootState) => state.auth.signIn)
   const { remember, rememberedUsername } = useRememberMe()
   const [typedUsername, setTypedUsername] = useState('')
   const [password, setPassword] = useState('')
@@ -42,9 +48,6 @@ export function useLoginForm() {
     setRememberMe(Boolean(rememberedUsername))
   })
   useChange(failure, () => setError(failure?.errorCode || false))
-  useChange(response, () => {
-    if (response?.authenticated) clear()
-  })
 
   const maskedUsername = maskUsername(rememberedUsername)
   const loginId = remberedUsername ? rememberedUsername : typedUsername
@@ -62,9 +65,7 @@ export function useLoginForm() {
           return setPassword(value)
         }
         showRemembered(false)
-        // Nobody goes on with a name that is shown half hidden: what is typed starts a new one.
-        const isChanged = remberedUsername && !value.startsWith(maskedUsername)
-        setTypedUsername(remberedUsername ? (isChanged ? '' : value.slice(maskedUsername.length)) : value)
+        setTypedUsername(remberedUsername ? typedOver(maskedUsername, value) : value)
       },
       onRememberMe: () => {
         setRememberMe(!rememberMe)
@@ -77,7 +78,10 @@ export function useLoginForm() {
     loading,
     /** Keeps or forgets the user name, as the customer has chosen, once the bank has accepted it. */
     loggedIn: (answer: SignInResponse) => {
-      if (answer.authenticated) remember(loginId, rememberMe)
+      if (!answer.authenticated) return
+      // Nothing was typed when the customer has signed in by finger or face.
+      if (loginId) remember(loginId, rememberMe)
+      clear()
     },
   }
 }

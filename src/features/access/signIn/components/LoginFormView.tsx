@@ -13,9 +13,12 @@ import {
 } from './BiometricCallOuts'
 import { CredentialFields, type CredentialFieldsProps } from './CredentialFields'
 
+/** Puts the cursor where the customer has to type first. */
+export type LoginFormViewRef = { focusUserName: () => void }
+
 type Props = Omit<CredentialFieldsProps, 'usernameRef' | 'passwordRef' | 'onSubmit'> &
   CallOutProps & {
-    ref?: Ref<{ focusUserName: () => void }>
+    ref?: Ref<LoginFormViewRef>
     onLogin: () => void
     isSubmitDisabled?: boolean
     signInLoading?: boolean

@@ -1,25 +1,26 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { type ReactNode, useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
-import { GroundPage } from '../../ground/GroundPage'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
+import { GroundPage } from '../../ground/GroundPage'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
-import { LoginFormView } from '../components/LoginFormView'
+import { LoginForm, type LoginFormRef } from '../components/LoginForm'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotices } from '../components/MaintenanceNotices'
 import { onBioSignIn } from '../onBioSignIn'
-import '../../texts'
 import { useAfterSignIn } from '../useAfterSignIn'
-import { useLoginForm } from '../useLoginForm'
 import { useSignIn } from '../useSignIn'
+import '../../texts'
 
 type Props = {
   navigation: NavigationProp<ParamListBase>
+  /** `BioSignIn`: the customer could not sign in by finger or face and goes on here. */
+  route?: { params?: { BioSignIn?: boolean } }
   /** In place of the one with the way into the drawer. */
   header?: ReactNode
   /** Stands below the form. */
@@ -27,21 +28,26 @@ type Props = {
 }
 
 /** Sign-in by user name and password. */
-export default function UsernameLoginScreen({ navigation, header, postForm }: Props) {
+export default function UsernameLoginScreen({ navigation, route, header, postForm }: Props) {
   const { t } = useTranslation()
   const device = useSelector((state: RootState) => state.device.info)
   const biometric = useBiometricInfo()
   const { secret } = useDeviceRegistrationKey()
-  const { fields, request, isSubmitDisabled, loggedIn } = useLoginForm()
+  const form = useRef<LoginFormRef>(null)
   const goOn = useAfterSignIn(navigation, biometric)
   const { signInRequest, signInLoading } = useSignIn({
     navigation,
     t,
     loggedIn: (answer) => {
-      loggedIn(answer)
+      form.current?.loggedIn(answer)
       goOn(answer)
     },
   })
+
+  const comesFromBiometrics = route?.params?.BioSignIn
+  useEffect(() => {
+    if (comesFromBiometrics) form.current?.focusUserName()
+  }, [comesFromBiometrics])
 
   return (
     <>
@@ -52,24 +58,24 @@ export default function UsernameLoginScreen({ navigation, header, postForm }: Pr
           {t('signin.title')}
         </Text>
         <Spacer size="lg" />
-        <LoginFormView
-          {...fields}
-          nav={navigation}
-          onLogin={() => signInRequest(request)}
-          isSubmitDisabled={isSubmitDisabled}
-          signInLoading={signInLoading}
+        <LoginForm
+          ref={form}
+          onLogin={signInRequest}
+          navigation={navigation}
           biometric={biometric}
-          bioValue={biometric.enableBiometric}
-          onBiometricChange={biometric.setEnableBiometric}
-          onBioLogin={() => onBioSignIn(biometric.enableBiometric, device, signInRequest, navigation, false, secret)}
+          onBioLogin={() =>
+            onBioSignIn(biometric.enableBiometric, device, signInRequest, navigation, signInLoading, secret)
+          }
           firstTime={device.firstTime === true}
+          postForm={
+            postForm && (
+              <>
+                <Spacer size="lg" />
+                {postForm}
+              </>
+            )
+          }
         />
-        {postForm && (
-          <>
-            <Spacer size="lg" />
-            {postForm}
-          </>
-        )}
       </GroundPage>
       {signInLoading && <LoginLoader />}
     </>

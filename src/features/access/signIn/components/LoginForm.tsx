@@ -1,0 +1,45 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
+import type { SignInRequest, SignInResponse } from '@/core/session/sessionActions'
+import { useLoginForm } from '../useLoginForm'
+import type { Navigate } from '../useSignIn'
+import type { BiometricInfo } from './BiometricCallOuts'
+import { LoginFormView, type LoginFormViewRef } from './LoginFormView'
+
+export type LoginFormRef = LoginFormViewRef & { loggedIn: (answer: SignInResponse) => void }
+
+type Props = {
+  /** `loggedIn` is called with the answer of a sign-in that the bank has accepted. */
+  ref?: Ref<LoginFormRef>
+  onLogin: (request: SignInRequest) => void
+  preForm?: ReactNode
+  postForm?: ReactNode
+  navigation: Navigate
+  biometric: BiometricInfo & { setEnableBiometric: (isOn: boolean) => void }
+  onBioLogin: () => void
+  firstTime: boolean
+}
+
+/** Asks for user name and password, and keeps the user name for the next time when the customer wishes so. */
+export function LoginForm({ ref, onLogin, preForm, postForm, navigation, biometric, ...view }: Props) {
+  const { fields, request, isSubmitDisabled, loading, loggedIn } = useLoginForm()
+  const fieldsView = useRef<LoginFormViewRef>(null)
+  useImperativeHandle(ref, () => ({ loggedIn, focusUserName: () => fieldsView.current?.focusUserName() }))
+  return (
+    <>
+      {preForm}
+      <LoginFormView
+        ref={fieldsView}
+        {...fields}
+        {...view}
+        nav={navigation}
+        onLogin={() => onLogin(request)}
+        isSubmitDisabled={isSubmitDisabled}
+        signInLoading={loading}
+        biometric={biometric}
+        bioValue={biometric.enableBiometric ?? false}
+        onBiometricChange={biometric.setEnableBiometric}
+      />
+      {postForm}
+    </>
+  )
+}
