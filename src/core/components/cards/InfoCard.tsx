@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { radius } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 
@@ -43,7 +44,8 @@ const styles = StyleSheet.create({
     paddingVertical: 5,
     borderWidth: 1,
     borderColor: '#dde0e9',
-    borderRadius: 5,
+    borderRadius: radius.lg,
+    backgroundColor: '#ffffff',
   },
   title: { marginTop: 5 },
   row: { flexDirection: 'row' },

@@ -15,6 +15,7 @@ import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { getInitials } from '@/core/utils/texts'
 import { useSignout } from '@/features/access/session/useSignout'
+import { RelationshipOverview } from '../../relationship/components/RelationshipOverview'
 import { servicesFor } from '../services'
 
 /** Everything that has no tab of its own, and the way out. */
@@ -39,6 +40,7 @@ export default function MoreScreen() {
       }
     >
       <ProfileCard forward={forward} />
+      <RelationshipOverview />
       {servicesFor(isActionRestricted).map(({ key, services }) => (
         <View key={key} style={styles.section}>
           <Text variant="caption1" grey role="heading">

@@ -1,0 +1,96 @@
+import '../texts'
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Permission, ProductType, Widget } from '@/core/components'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { getProductInfo } from '@/features/products/productInfo'
+import { getNavtigateTo } from '@/features/products/productUtilities'
+import { ClearProductDetails, clearTransactions } from '@/features/products/state'
+import { requestRelSummaryHave, requestRelSummaryOwe, requestRewards } from '../state'
+
+/** What the customer has, owes and has earned in points, as it stands each time the page is opened. */
+export function RelationshipOverview() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const isFocused = useIsFocused()
+  const { relSummary, rewards } = useSelector((state: RootState) => state.dashboard.widgets)
+  const label = (key: string) => t(`dashboard.relationship.${key}`)
+
+  useEffect(() => {
+    if (!isFocused) return
+    dispatch(requestRelSummaryHave())
+    dispatch(requestRelSummaryOwe())
+    dispatch(requestRewards())
+  }, [isFocused, dispatch])
+
+  /** The lists show a product's class; the customer knows it by its name. */
+  const named = <Product extends object>(type: ProductKind, products: Product[] = []) =>
+    products.map((product) => ({ ...product, assetCode: getProductInfo(type, product, t).name, product }))
+
+  const open = (row: object, type: ProductKind) => {
+    const { product = row } = row as { product?: object }
+    const target = getNavtigateTo(type, undefined, product, t)
+    if (!target || !isRouteDeclared(target.route)) return
+    dispatch(ClearProductDetails())
+    dispatch(clearTransactions())
+    navigation.navigate(target.route, target.params)
+  }
+
+  const { have, owe } = relSummary
+  const { acc, dep, vml } = have.data?.products ?? {}
+  const { crd, lon } = owe.data?.products ?? {}
+  return (
+    <View style={styles.cards}>
+      <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
+        <Widget.RelationshipSummary
+          onSelect={open}
+          data={{
+            have: {
+              isLoading: have.isLoading,
+              data: {
+                snapshot: have.data?.snapshot,
+                products: { acc: named(ProductType.Account, acc), dep: named(ProductType.Deposit, dep), vml },
+              },
+            },
+            owe: {
+              isLoading: owe.isLoading,
+              data: {
+                snapshot: owe.data?.snapshot,
+                products: { crd: named(ProductType.CreditCard, crd), lon: named(ProductType.Loan, lon) },
+              },
+            },
+          }}
+          labels={{
+            iHaveLabel: label('iHave'),
+            iOweLabel: label('iOwe'),
+            have: {
+              accountsLabel: label('accounts'),
+              depositsLabel: label('deposits'),
+              velmoraTavrinorLabel: label('certificates'),
+              certificatesLabel: label('certificate'),
+            },
+            owe: { creditCardsLabel: label('cards'), loansLabel: label('loans'), untilLabel: label('until') },
+          }}
+        />
+      </Permission>
+      <Permission restrictKeys={[ActionKeys.ORVANAREWARDS_VIEW]}>
+        <Widget.Rewards
+          data={rewards}
+          labels={{ title: label('rewards'), points: label('points'), aed: label('worth') }}
+        />
+      </Permission>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The cards keep a margin of their own.
+  cards: { marginTop: 16, marginHorizontal: -10 },
+})
