@@ -1,0 +1,95 @@
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { clearAuth, isLoggedIn } from '@/core/network/tokens'
+import { AppStateActions } from '@/core/state/appState'
+import appStateSessionWorkflow, { isLoaderDataCacheValid, sessionExtend, watchExtendSession } from './sessionWorkflow'
+import { signoutRequest, watchSignoutWorkflow } from './signout'
+
+jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
+jest.mock('@/core/network/tokens', () => ({ isLoggedIn: jest.fn(), clearAuth: jest.fn() }))
+jest.mock('@/core/device/deviceActions', () => ({ getBiometricInfo: () => ({ type: 'GET_BIOMETRIC_INFO' }) }))
+const network = jest.mocked(makeNetworkCall)
+
+const hours = (count: number) => Date.now() - count * 3_600_000
+
+/** The types of the actions that follow the given one. */
+async function follow(workflow: () => Generator, action: UnknownAction, { fetched = hours(1), balances = false } = {}) {
+  const workflows = createSagaMiddleware()
+  const actions: UnknownAction[] = []
+  const state = {
+    app: { setup: { lastLoaderFetchTime: fetched } },
+    auth: { quickBalance: { response: balances ? { data: {} } : null } },
+  }
+  const store = createStore((_, sent: UnknownAction) => {
+    actions.push(sent)
+    return state
+  }, applyMiddleware(workflows))
+  workflows.run(workflow)
+  actions.length = 0
+  store.dispatch(action)
+  await new Promise((resolve) => setTimeout(resolve, 0))
+  return actions.slice(1)
+}
+const typesOf = (actions: UnknownAction[]) => actions.map(({ type }) => type)
+
+const checks = [
+  'REQUEST_APP_TRACKING_PERMISSION',
+  'CLEAR_MAINTENANCE_CHECK',
+  'REQUEST_MAINTENANCE_CHECK',
+  'GET_BIOMETRIC_INFO',
+  'CHECK_APP_UPDATE',
+]
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  network.mockResolvedValue({ data: {} } as never)
+})
+
+test.each([
+  ['nobody signed in', false, undefined, [], 0],
+  ['a session that goes on', true, undefined, ['VALIDATED_SESSION'], 1],
+  ['a session that has ended', true, { errorType: 'UNAUTHORIZED' }, ['SESSION_FAILURE'], 1],
+])('coming to the front with %s', async (_case, signedIn, failure, outcome, calls) => {
+  jest.mocked(isLoggedIn).mockReturnValue(signedIn)
+  if (failure) network.mockRejectedValueOnce(failure)
+  const actions = await follow(appStateSessionWorkflow, { type: AppStateActions.FOREGROUND })
+  expect(typesOf(actions)).toEqual([...checks, ...outcome])
+  expect(network).toHaveBeenCalledTimes(calls)
+})
+
+test('a sign-in animation is dropped when it is six hours old', async () => {
+  expect([hours(5.98), hours(6), null].map(isLoaderDataCacheValid)).toEqual([true, false, false])
+  const actions = await follow(appStateSessionWorkflow, { type: AppStateActions.FOREGROUND }, { fetched: hours(6) })
+  expect(typesOf(actions)[0]).toBe('CLEAR_SIGNIN_LOADER')
+})
+
+test('leaving the app ends a look at the balances, and leaves a sign-in alone', async () => {
+  const leave = { type: AppStateActions.BACKGROUND }
+  expect(typesOf(await follow(appStateSessionWorkflow, leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
+  expect(clearAuth).not.toHaveBeenCalled()
+  expect(typesOf(await follow(appStateSessionWorkflow, leave, { balances: true }))).toEqual([
+    'CLEAR_REQUEST_QUICK_BALANCE',
+    'REQUEST_QUICK_BALANCE_ACCOUNTS_CLEAR',
+    'SIGN_OUT_REQUEST',
+    'SIGN_IN_CLEAR',
+    'CLEAR_VALIDATED_SESSION',
+  ])
+  expect(clearAuth).toHaveBeenCalledTimes(1)
+})
+
+test('a session is extended without a trace, also when that fails', async () => {
+  network.mockRejectedValueOnce({ errorType: 'UNAUTHORIZED' })
+  expect(await follow(watchExtendSession, sessionExtend())).toEqual([])
+  expect(network).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  [{ data: { userLoggedOut: true } }, true],
+  [{}, false],
+])('the bank’s answer to a sign-out %j', async (data, userLoggedOut) => {
+  network.mockResolvedValueOnce({ data } as never)
+  expect(await follow(watchSignoutWorkflow, signoutRequest())).toEqual([
+    { type: 'SIGN_OUT_SUCCESS', payload: { userLoggedOut } },
+  ])
+})

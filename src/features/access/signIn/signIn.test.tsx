@@ -1,0 +1,105 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { ComponentProps } from 'react'
+import { encrypt } from '@/core/crypto/encrypt'
+import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
+import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { clearAuth } from '@/core/network/tokens'
+import { requestSignInFailure, requestSignInSuccess } from '@/core/session/sessionActions'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import UsernameLoginScreen from './screens/UsernameLoginScreen'
+
+jest.mock('@/core/network/tokens', () => ({ ...jest.requireActual('@/core/network/tokens'), clearAuth: jest.fn() }))
+jest.mock('@/core/device/biometrics', () => ({
+  ...jest.requireActual('@/core/device/biometrics'),
+  getBiometricProfile: async () => ({ support: '', enrolled: false, hasHardware: false, registered: false }),
+  clearBiometricRegistrationKey: jest.fn(async () => undefined),
+}))
+jest.mock('@/core/device/secureStorage', () => ({
+  SecureStorageUtils: {
+    getValue: jest.fn(),
+    setValue: jest.fn(async () => undefined),
+    removeKey: jest.fn(async () => undefined),
+  },
+}))
+jest.mock('./signInKeys', () => ({ prepareSignInKeys: jest.fn() }))
+const storage = jest.mocked(SecureStorageUtils)
+
+const navigate = jest.fn()
+const Tested = (props: ComponentProps<typeof UsernameLoginScreen>) => (
+  <UsernameLoginScreen navigation={{ ...props.navigation, navigate }} />
+)
+
+async function open(rememberedName?: string) {
+  storage.getValue.mockImplementation(async (key) =>
+    key === 'usrm' && rememberedName ? encrypt(rememberedName) : null,
+  )
+  const app = renderScreen(Tested, { routes: ['Access_Notification_Permission'] })
+  await act(async () => undefined)
+  return {
+    ...app,
+    happens: (action: Parameters<typeof app.store.dispatch>[0]) =>
+      act(async () => {
+        app.store.dispatch(action)
+      }),
+    signIn: () => {
+      fireEvent.changeText(screen.getByLabelText('Password'), 'secret')
+      fireEvent.press(screen.getByText('Log in'))
+      return app.sent.find(({ type }) => type === 'SIGN_IN_REQUEST')
+    },
+  }
+}
+const usernameField = () => screen.getByLabelText('User name')
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a remembered name is shown half hidden and signs in; once unticked it is forgotten', async () => {
+  const { signIn, happens } = await open('fatima')
+  expect(usernameField().props).toMatchObject({ value: 'fa***a', editable: false })
+  fireEvent.press(screen.getByText('Remember my user name'))
+  expect(usernameField().props.editable).toBe(true)
+  expect(signIn()).toMatchObject({ payload: { loginId: 'fatima', password: 'secret' } })
+  expect(storage.removeKey).not.toHaveBeenCalled()
+  await happens(requestSignInSuccess({ authenticated: true, fullName: 'Fatima' }))
+  expect(storage.removeKey).toHaveBeenCalledWith('usrm')
+})
+
+test('a new name is remembered only when the bank has accepted it', async () => {
+  const { signIn, happens } = await open()
+  fireEvent.changeText(usernameField(), 'omar')
+  fireEvent.press(screen.getByText('Remember my user name'))
+  signIn()
+  await happens(requestSignInSuccess({ authenticated: false }))
+  await happens(requestSignInFailure({ errorCode: 'ONEFA_LOGIN_10001' }))
+  expect(storage.setValue).not.toHaveBeenCalled()
+  signIn()
+  await happens(requestSignInSuccess({ authenticated: true }))
+  expect(storage.setValue).toHaveBeenCalledWith('usrm', expect.any(String))
+  expect(screen.getByText('Access_Notification_Permission')).toBeTruthy()
+})
+
+test.each([
+  ['ONEFA_LOGIN_10001', undefined],
+  ['CS-1048', undefined],
+  ['ONEFA_LOGIN_USSM_118', { navTo: 'Access_Login_SetupUsername', customerCare: true }],
+  ['ONEFA_LOGIN_10403', { navTo: 'Access_Card_Auth', navData: { type: 'GENERATE_PASSWORD' } }],
+  ['UNHEARD_OF', { navTo: 'Access_Login_SetupUsername', heading: 'We couldn’t sign you in' }],
+])('a sign-in refused with %s drops the tokens and leads to %j', async (errorCode, info) => {
+  const { signIn, happens, store } = await open()
+  fireEvent.changeText(usernameField(), 'omar')
+  signIn()
+  await happens(requestSignInFailure({ errorCode }))
+  expect(clearAuth).toHaveBeenCalled()
+  expect(store.getState().auth.signIn.error).toEqual(info ? null : { errorCode })
+  expect(navigate.mock.calls).toEqual(
+    info ? [['Common_Cmn_Message', { info: expect.objectContaining({ variant: 'warning', ...info }) }]] : [],
+  )
+})
+
+test('a lost biometric registration is forgotten, without a message', async () => {
+  const { signIn, happens } = await open()
+  fireEvent.changeText(usernameField(), 'omar')
+  signIn()
+  await happens(requestSignInFailure({ errorCode: 'BIO_LOGIN_10000' }))
+  expect(clearBiometricRegistrationKey).toHaveBeenCalled()
+  expect(navigate.mock.calls).toEqual([['Access_Login_SetupUsername']])
+})

@@ -1,0 +1,73 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { authReducer } from '@/core/session/authReducer'
+import { requestSignIn } from '@/core/session/sessionActions'
+import { newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
+import { prepareSignInKeys } from './signInKeys'
+import { watchSignIn } from './workflow'
+
+jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
+const network = jest.mocked(makeNetworkCall)
+
+const keys = newPreAuthKeys()
+const password = 'Velmora1!'
+
+function start() {
+  const workflows = createSagaMiddleware()
+  const states: string[] = []
+  const store = createStore(authReducer, applyMiddleware(workflows))
+  store.subscribe(() => states.push(JSON.stringify(store.getState())))
+  workflows.run(watchSignIn)
+  return { store, states }
+}
+const settle = () => new Promise((resolve) => setTimeout(resolve, 0))
+
+beforeEach(() => {
+  network.mockReset()
+  network.mockImplementation(
+    async ({ method }) => ({ data: { data: method === 'GET' ? keys : { authenticated: true } } }) as never,
+  )
+})
+
+test('the password leaves the phone encrypted and never enters the store', async () => {
+  const { store, states } = start()
+  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  await settle()
+  const { data, url } = network.mock.lastCall![0]
+  expect({ url, loginId: data.loginId, secrets: readSecrets(data.challengeToken, data.encPassword) }).toEqual({
+    url: '/access/sign-in',
+    loginId: 'sara',
+    secrets: [password],
+  })
+  expect(store.getState().signIn.response).toEqual({ authenticated: true })
+  expect(states.some((state) => state.includes(password) || state.includes(keys.pubKey))).toBe(false)
+  expect(JSON.stringify(network.mock.calls)).not.toContain(password)
+})
+
+test('keys that were fetched while the customer typed serve one sign-in', async () => {
+  const { store } = start()
+  prepareSignInKeys()
+  prepareSignInKeys()
+  await settle()
+  const asked = () => network.mock.calls.filter(([{ method }]) => method === 'GET').length
+  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  await settle()
+  expect(asked()).toBe(1)
+  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  await settle()
+  expect(asked()).toBe(2)
+})
+
+test('keys that could not be fetched early are fetched again; a second failure ends the sign-in', async () => {
+  const { store } = start()
+  network.mockRejectedValueOnce({ errorCode: 'E1', errorType: 'API_ERROR' })
+  prepareSignInKeys()
+  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  await settle()
+  expect(store.getState().signIn.response).toEqual({ authenticated: true })
+  network.mockRejectedValueOnce({ errorCode: 'E2', errorType: 'API_ERROR' })
+  store.dispatch(requestSignIn({ loginId: 'sara', password }))
+  await settle()
+  expect(store.getState().signIn.error).toEqual({ errorCode: 'E2', errorType: 'API_ERROR' })
+})
