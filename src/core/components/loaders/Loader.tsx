@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { appearLate } from '@/core/components/motion/FadeInView'
@@ -10,8 +11,14 @@ type Props = Pick<ActivityIndicatorProps, 'size' | 'color'> & { caption?: string
 /** A spinner inside a block or page, with a caption and a text under it when given. */
 export function Loader({ size = 'large', color, caption, text }: Props) {
   const theme = useTheme()
+  const { t } = useTranslation()
   return (
-    <Animated.View style={[styles.box, appearLate]} aria-busy role="progressbar" aria-label={caption ?? text}>
+    <Animated.View
+      style={[styles.box, appearLate]}
+      aria-busy
+      role="progressbar"
+      aria-label={caption ?? text ?? t('kit.loading')}
+    >
       <ActivityIndicator size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
       <Spacer size="md" />
       {caption ? (

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { motion } from '@/core/components/scales'
@@ -26,9 +27,11 @@ export function ProgressBar({
   ...rest
 }: Props) {
   const theme = useTheme()
+  const { t } = useTranslation()
   const share = Math.min(1, Math.max(0, progress || 0))
   return (
     <View
+      aria-label={t('kit.progress')}
       {...rest}
       role="progressbar"
       accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}

@@ -1,3 +1,4 @@
+import { createElement } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
@@ -33,7 +34,6 @@ export function Keypad({ optionKey, actionKey, onPress }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const ink = onPage(theme.get('primary'))
-  const Drawing = (actionKey && getBiometricIcon(actionKey)) ?? BackspaceIcon
   const actionLabel = { [BIOMETRIC_TYPES.FACEID]: 'useFace', [BIOMETRIC_TYPES.TOUCHID]: 'useFingerprint' }
 
   const digit = (value: number) => (
@@ -67,7 +67,7 @@ export function Keypad({ optionKey, actionKey, onPress }: Props) {
           style={styles.key}
         >
           <Icon size={ICON_SIZE.XL} colour={ink}>
-            <Drawing />
+            {createElement((actionKey && getBiometricIcon(actionKey)) ?? BackspaceIcon)}
           </Icon>
         </Touchable>
       </LeftToRight>

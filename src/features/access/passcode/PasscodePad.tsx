@@ -39,24 +39,27 @@ export function PasscodePad({
   const [biometry, setBiometry] = useState<BiometricType>()
   const isEntering = mode === PASSCODE_MODE.ENTER
 
+  const [round, setRound] = useState(0)
   const startOver = (firstDigit = '') => {
     setEntry(firstDigit)
     setStatus(PASSCODE_STATUS.RESET)
+    setRound(round + 1)
+  }
+  const [wasReset, setWasReset] = useState(reset)
+  if (reset !== wasReset) {
+    setWasReset(reset)
+    if (reset && status !== PASSCODE_STATUS.RESET) startOver()
+  }
+
+  const begin = useEffectEvent(() => {
     if (isEntering)
       SecureStorageUtils.getValue(BIOMETRICS_KEY).then(
         (stored) => setBiometry(Object.values(BIOMETRIC_TYPES).find((kind) => kind === stored)),
         () => undefined,
       )
     onReset?.()
-  }
-  const begin = useEffectEvent(startOver)
-  useEffect(() => begin(), [])
-  const beginAgain = useEffectEvent(() => {
-    if (status !== PASSCODE_STATUS.RESET) startOver()
   })
-  useEffect(() => {
-    if (reset) beginAgain()
-  }, [reset])
+  useEffect(() => begin(), [round])
 
   const end = (isRight: boolean, answer: string) => {
     setStatus(isRight ? PASSCODE_STATUS.SUCCESS : PASSCODE_STATUS.ERROR)

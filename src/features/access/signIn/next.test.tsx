@@ -5,6 +5,7 @@ jest.mock('@/core/network/tokens', () => ({ clearAuth: jest.fn() }))
 jest.mock('@/core/navigation/screens', () => ({ isRouteDeclared: () => true }))
 
 const face = { support: 'FaceID', enrolled: true } as const
+const changed = { custtnc: { tncChanged: true }, custbio: { tncChanged: true } }
 const target = { journey: 'Common_Post_Login_Stack', navigator: ['Dashboard'], screen: 'payments' }
 
 type Situation = Partial<Parameters<typeof next>[0]>
@@ -34,7 +35,7 @@ test.each<[string, Situation, string, string, object?]>([
     'both terms changed',
     {
       data: { custtnc: { tncChanged: true }, custbio: { tncChanged: true } },
-      biometric: { ...face, registered: 'secret' },
+      biometric: { ...face, registered: true },
     },
     'NAVIGATE',
     'Access_Tnc',
@@ -42,7 +43,7 @@ test.each<[string, Situation, string, string, object?]>([
   ],
   [
     'biometric terms changed',
-    { data: { custbio: { tncChanged: true } }, biometric: { ...face, registered: 'secret' } },
+    { data: { custbio: { tncChanged: true } }, biometric: { ...face, registered: true } },
     'PUSH',
     'Access_Tnc',
     { config: expect.objectContaining({ tncType: 'biometric-login' }) },

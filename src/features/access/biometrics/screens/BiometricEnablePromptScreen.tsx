@@ -1,3 +1,4 @@
+import { createElement } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AppHeader, Button, CHIP_SIZE, Icon, ICON_SIZE, Layout, LogoLoader, UserMessage } from '@/core/components'
 import { FingerprintIcon } from '@/core/components/icons/drawings'
@@ -21,7 +22,6 @@ export default function BiometricEnablePromptScreen({ route }: { route: Biometri
   const { ready, biometric } = useAppReady()
   if (!ready) return <LogoLoader />
 
-  const Drawing = getBiometricIcon(biometric.support) ?? FingerprintIcon
   const texts = `biometric.${biometric.support}.enable`
   const goBack = () => {
     if (biometricVariant === BIOMETRIC_USAGE_VARIANT.LOGIN)
@@ -36,7 +36,7 @@ export default function BiometricEnablePromptScreen({ route }: { route: Biometri
       <UserMessage
         variant={
           <Icon chip chipSize={CHIP_SIZE.XL} size={ICON_SIZE.XL} themeVariant="accent">
-            <Drawing />
+            {createElement(getBiometricIcon(biometric.support) ?? FingerprintIcon)}
           </Icon>
         }
         heading={t(`${texts}.heading`)}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch, useSelector } from 'react-redux'
 import { LogoLoader } from '@/core/components'
@@ -33,7 +33,6 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
   const { goOnByLink } = useWayOn(navigation, biometricVariant)
   const { saveTnC, clearTnC, tncData, tncLoading } = useSaveTnC()
   const secret = useRef('')
-  const [isRegistering, setIsRegistering] = useState(false)
 
   const leave = () => {
     const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
@@ -42,7 +41,6 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
   }
 
   const keepRegistration = async () => {
-    setIsRegistering(false)
     try {
       await onDeviceRegistration(secret.current)
       await SecureStorageUtils.setValue(BIOMETRICS_KEY, biometric.support)
@@ -54,18 +52,17 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
     dispatch(setBiometricInfo({ registered: true }))
     leave()
   }
-  const showError = (error: ApiFailure) => {
-    setIsRegistering(false)
+  const showError = (error: ApiFailure) =>
     navigation.navigate(ROUTE_BIOMETRIC_ERROR, { info: { error }, biometricVariant })
-  }
-  const { register } = useBiometricRegistration({ handlers: { onSuccess: keepRegistration, onError: showError } })
+  const { register, bioLoading } = useBiometricRegistration({
+    handlers: { onSuccess: keepRegistration, onError: showError },
+  })
 
   const askForPerson = useEffectEvent(async () => {
     clearTnC()
     const answer = await authenticateWithoutFallback().catch(() => ({ success: false, error: 'not_available' }))
     if (answer.success) {
       secret.current = getDeviceSecret(hashedCif)
-      setIsRegistering(true)
       register({ ...device, hashedCif, secret: secret.current })
     } else if (endings.includes(answer.error ?? '')) leave()
   })
@@ -93,7 +90,7 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
       {ready && (
         <BiometricSetupView biometric={biometric} btnDisabled={!ready} onSkip={leave} onAuthenticate={showTerms} />
       )}
-      <LogoLoader display={!ready || isRegistering || tncLoading} />
+      <LogoLoader display={!ready || bioLoading || tncLoading} />
     </>
   )
 }

@@ -89,7 +89,7 @@ export function OtpEntryView({
   const isSent = useRef(false)
   const [code, setCode] = useState('')
   const [isSheetOpen, setIsSheetOpen] = useState(false)
-  const isWrongCodeShown = useShownFor(WRONG_CODE_SHOWN, isInvalidOTP, attempts)
+  const isWrongCodeShown = useShownForAWhile(isInvalidOTP ? error : null)
 
   const isWaiting = validatingOTP || generatingOTP
   const isExceeded = !isWaiting && (lockedOut || attempts <= 0)
@@ -188,16 +188,15 @@ export function OtpEntryView({
   )
 }
 
-/** True for a while from when `isOn` comes on, and again from each change of `occasion`. */
-function useShownFor(duration: number, isOn: boolean, occasion: unknown) {
-  const [isShown, setIsShown] = useState(false)
+/** True for a while from each new error on. */
+function useShownForAWhile(error: unknown) {
+  const [past, setPast] = useState<unknown>(null)
   useEffect(() => {
-    setIsShown(isOn)
-    if (!isOn) return
-    const timer = setTimeout(() => setIsShown(false), duration)
+    if (!error) return
+    const timer = setTimeout(() => setPast(error), WRONG_CODE_SHOWN)
     return () => clearTimeout(timer)
-  }, [duration, isOn, occasion])
-  return isShown
+  }, [error])
+  return Boolean(error) && error !== past
 }
 
 type LockedOutProps = { minutes: number; buttonText: string; onButtonPress?: () => void }
