@@ -2,7 +2,7 @@ import { sumAmounts } from '@/core/utils/amounts'
 import type { AccountProduct, PimAccount } from './types'
 
 /** The classes of a child's accounts. */
-export const PimAccountType = { PRIMARY_ACCOUNT: 'CURPIM', WISP_SAVER_ACCOUNT: 'SAVWIO' } as const
+export const PimAccountType = { PRIMARY_ACCOUNT: 'CURPIM', WISP_SAVER_ACCOUNT: 'MSPIM' } as const
 
 const isOf = (type: string) => (account: AccountProduct) => account.accountType?.accountType === type
 

@@ -1,0 +1,235 @@
+import {
+  BillIcon,
+  CalendarIcon,
+  CheckIcon,
+  ChartIcon,
+  ClockIcon,
+  DocumentIcon,
+  HomeIcon,
+  InfoIcon,
+  MoreIcon,
+  PiggyBankIcon,
+  ShieldIcon,
+} from '@/core/components/icons/drawings'
+import {
+  ROUTE_LOAN_REPAYMENT_ACTIVITY,
+  ROUTE_LOANS_POSTPONEMENT_VERIFICATION,
+  ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+} from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type DateInput, getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import { getString } from '@/core/utils/texts'
+import {
+  ACTION_OPTIONS,
+  type ActionKey,
+  type ActionTarget,
+  PRODUCT_INFO_OPTIONS,
+  type ProductActionItem,
+  type ProductDataRow,
+  type ProductDataSection,
+} from '../productActions'
+import type { LoanDetails } from '../types'
+
+/** The instalments of this product can be postponed. */
+const POSTPONABLE = 'PLEX'
+
+export const getLoansImmediateActions = (_loan: LoanDetails): ActionKey[] => [
+  ACTION_OPTIONS.LOAN_DETAILS,
+  ACTION_OPTIONS.AMORTIZATION_DETAILS,
+  ACTION_OPTIONS.REPAYMENT_ENQUIRY,
+  ACTION_OPTIONS.MORE_OPTIONS,
+]
+
+export const getLoansExtraActions = (_loan: LoanDetails): ActionKey[] => [
+  ACTION_OPTIONS.PART_PAYMENT,
+  ACTION_OPTIONS.FULL_LOAN_SETTLEMENT,
+  ACTION_OPTIONS.LIFE_INSURANCE_CERTIFICATE,
+  ACTION_OPTIONS.PROPERTY_INSURANCE_CERTIFICATE,
+  ACTION_OPTIONS.TITLE_DEED,
+]
+
+export const getLoansActions = (loan: LoanDetails): ActionKey[] => [
+  ...getLoansImmediateActions(loan).filter((key) => key !== ACTION_OPTIONS.MORE_OPTIONS),
+  ...getLoansExtraActions(loan),
+  ACTION_OPTIONS.POSTPONE_INSTALMENT,
+]
+
+export const getLoansActionItems = ({ assetCode }: LoanDetails, t: Translate): ProductActionItem[] => [
+  { key: ACTION_OPTIONS.LOAN_DETAILS, title: t('productActions.loanDetails'), imageIcon: InfoIcon },
+  {
+    key: ACTION_OPTIONS.AMORTIZATION_DETAILS,
+    title: t('productActions.amortizationDetails'),
+    imageIcon: ChartIcon,
+    restrictKeys: [ActionKeys.LOANS_AMORTIZATIONDETAILS_VIEW],
+  },
+  {
+    key: ACTION_OPTIONS.REPAYMENT_ENQUIRY,
+    title: t('productActions.repaymentEnquiry'),
+    imageIcon: CalendarIcon,
+    restrictKeys: [ActionKeys.REPAYMENT_ENQUIRY_VIEW],
+  },
+  {
+    key: ACTION_OPTIONS.PART_PAYMENT,
+    title: t('products.loanDetails.partPayment'),
+    imageIcon: PiggyBankIcon,
+    restrictKeys: [ActionKeys.PART_PAYMENT_VIEW],
+  },
+  {
+    key: ACTION_OPTIONS.FULL_LOAN_SETTLEMENT,
+    title: t('products.loanDetails.fullLoanSettlement'),
+    imageIcon: CheckIcon,
+    restrictKeys: [ActionKeys.FULL_LOAN_SETTLEMENT_VIEW],
+  },
+  {
+    key: ACTION_OPTIONS.LIFE_INSURANCE_CERTIFICATE,
+    title: t('products.loanDetails.lifeInsuranceCertificate'),
+    imageIcon: ShieldIcon,
+    restrictKeys: [ActionKeys.LIFE_INSURANCE_CERTIFICATE_VIEW],
+  },
+  {
+    key: ACTION_OPTIONS.PROPERTY_INSURANCE_CERTIFICATE,
+    title: t('products.loanDetails.propertyInsuranceCertificate'),
+    imageIcon: HomeIcon,
+    restrictKeys: [ActionKeys.PROPERTY_INSURANCE_CERTIFICATE_VIEW],
+  },
+  {
+    key: ACTION_OPTIONS.TITLE_DEED,
+    title: t('products.loanDetails.titleDeed'),
+    imageIcon: DocumentIcon,
+    restrictKeys: [ActionKeys.TITLE_DEED_VIEW],
+  },
+  { key: ACTION_OPTIONS.MORE_OPTIONS, title: t('productActions.moreOptions'), imageIcon: MoreIcon },
+  {
+    key: ACTION_OPTIONS.POSTPONE_INSTALMENT,
+    title: t('productActions.postponeInstalment'),
+    imageIcon: ClockIcon,
+    hideAction: assetCode !== POSTPONABLE,
+    restrictKeys: [ActionKeys.LOANS_POSTPONEMENT_VIEW],
+  },
+]
+
+export function getLoansNavigationTo(key: ActionKey, params: object, t: Translate): ActionTarget | undefined {
+  switch (key) {
+    case ACTION_OPTIONS.LOAN_DETAILS:
+      return { route: ROUTE_PRODUCT_INFO_DETAIL_VIEW, params }
+    case ACTION_OPTIONS.REPAYMENT_ENQUIRY:
+      return {
+        route: ROUTE_LOAN_REPAYMENT_ACTIVITY,
+        params: { ...params, title: t('global.loanRepaymentInquiry') },
+      }
+    case ACTION_OPTIONS.POSTPONE_INSTALMENT:
+      return { route: ROUTE_LOANS_POSTPONEMENT_VERIFICATION, params }
+    default:
+      return undefined
+  }
+}
+
+/** A row whose text stands among a loan's texts. */
+const row = (t: Translate, key: ProductDataRow['key'], label: string, detail: string): ProductDataRow => ({
+  key,
+  info: t(`products.loanDetails.${label}`),
+  detail,
+})
+
+export function loanAccountsDetails(t: Translate, loan: LoanDetails): ProductDataRow[] {
+  const date = (key: ProductDataRow['key'], label: string, value: DateInput) =>
+    row(t, key, label, getFormattedDate(value))
+  return [
+    row(t, PRODUCT_INFO_OPTIONS.LOAN_NUMBER, 'loanNumber', loan.loanAccNo ?? ''),
+    row(t, PRODUCT_INFO_OPTIONS.CUSTOMER_ID, 'customerId', loan.customerId ?? ''),
+    row(t, PRODUCT_INFO_OPTIONS.TOTAL_INSTALLMENTS, 'totalInstallments', getString(loan.noOfInstallments)),
+    row(t, PRODUCT_INFO_OPTIONS.PRODUCT_NAME, 'productName', loan.loanDesc ?? ''),
+    { key: PRODUCT_INFO_OPTIONS.CURRENCY, info: t('global.currency'), detail: loan.loanCurrency ?? '' },
+    {
+      key: PRODUCT_INFO_OPTIONS.NICKNAME,
+      info: t('global.nickname'),
+      detail: loan.nickname ?? '',
+      emptyStateData: t('products.loanDetails.enterYourNickname'),
+      navigatable: true,
+      restrictKeys: [ActionKeys.LOANS_VIEW, ActionKeys.PRODUCTS_NICKNAME_VIEW],
+    },
+    date(PRODUCT_INFO_OPTIONS.DISBURSAL_DATE, 'disbursalDate', loan.bookDate),
+    date(PRODUCT_INFO_OPTIONS.FIRST_PAYMENT_DATE, 'firstPaymentDate', loan.firstPaymentDate),
+    date(PRODUCT_INFO_OPTIONS.PROJECTED_LAST_PAYMENT_DATE, 'projectedLastPaymentDate', loan.loanClosureDate),
+    date(PRODUCT_INFO_OPTIONS.LAST_PAYMENT_DATE, 'lastPaymentDate', loan.lastPaymentReceivedDate),
+    date(PRODUCT_INFO_OPTIONS.NEXT_PAYMENT_DATE, 'nextPaymentDate', loan.nextDuedate),
+    row(t, PRODUCT_INFO_OPTIONS.NO_OF_INSTALLMENTS_PAID, 'noOfInstallmentsPaid', getString(loan.noOfInstRecd ?? 0)),
+  ]
+}
+
+export function loanDetails(t: Translate, loan: LoanDetails): ProductDataRow[] {
+  const { loanCurrency, interestRate } = loan
+  const amount = (key: ProductDataRow['key'], label: string, value: Amount) =>
+    row(t, key, label, getCurrencyFormattedString(value, loanCurrency))
+  return [
+    amount(PRODUCT_INFO_OPTIONS.TOTAL_LOAN_AMOUNT, 'totalLoanAmount', loan.totalLoanAmount),
+    amount(PRODUCT_INFO_OPTIONS.TOTAL_LOAN_AMOUNT_PAID, 'totalLoanAmountPaid', loan.totalLoanAmountPaid),
+    amount(PRODUCT_INFO_OPTIONS.TOTAL_PRINCIPAL_PAID, 'totalPrincipalPaid', loan.totalPrincipalPaid),
+    amount(
+      PRODUCT_INFO_OPTIONS.REMAINING_PRINCIPAL_BALANCE,
+      'remainingPrincipalBalance',
+      loan.remainingPrincipalBalance,
+    ),
+    amount(PRODUCT_INFO_OPTIONS.MONTHLY_INSTALLMENT_AMOUNT, 'monthlyInstallmentAmount', loan.installmentAmount),
+    row(t, PRODUCT_INFO_OPTIONS.INTEREST, 'interest', getString(interestRate) && `${interestRate}%`),
+  ]
+}
+
+export const getLoansDetailsData = (loan: LoanDetails, t: Translate): ProductDataSection[] => [
+  { title: t('products.loanDetails.loanAccountDetails'), data: loanAccountsDetails(t, loan) },
+  { title: t('global.loanDetails'), data: loanDetails(t, loan) },
+]
+
+/** How far a loan has been repaid. */
+export type AmortizationSummary = {
+  currency?: string
+  loanTenure?: string
+  noOfInstallmentsPaid?: string
+  remainingInstallments?: string
+  totalDisbursedAmount?: Amount
+}
+
+export const loanAmortizationDetails = (t: Translate, summary: AmortizationSummary): ProductDataRow[] => [
+  row(t, PRODUCT_INFO_OPTIONS.LOAN_TENURE, 'loanTenure', summary.loanTenure ?? ''),
+  row(t, PRODUCT_INFO_OPTIONS.NO_OF_INSTALLMENTS_PAID, 'noOfInstallmentsPaid', summary.noOfInstallmentsPaid ?? ''),
+  row(t, PRODUCT_INFO_OPTIONS.REMAINING_INSTALLMENTS, 'remainingInstallments', summary.remainingInstallments ?? ''),
+  row(
+    t,
+    PRODUCT_INFO_OPTIONS.TOTAL_DISBURSED_AMOUNT,
+    'totalDisbursedAmount',
+    getCurrencyFormattedString(summary.totalDisbursedAmount, summary.currency),
+  ),
+]
+
+export const getAmortizationData = (summary: AmortizationSummary, t: Translate): ProductDataSection[] => [
+  { title: t('products.loanDetails.accountDetails'), data: loanAmortizationDetails(t, summary) },
+]
+
+/** One instalment of the schedule by which a loan is repaid. */
+export type ScheduledInstalment = {
+  currency?: string
+  installmentNumber?: number
+  dueDate?: DateInput
+  principal?: Amount
+  interestAmount?: Amount
+  emiAmount?: Amount
+}
+
+export function loanAmortizationChartEntry(t: Translate, entry: ScheduledInstalment): ProductDataRow[] {
+  const line = (label: string, detail: string) => ({ info: t(`products.loanDetails.${label}`), detail })
+  const amount = (value: Amount) => getCurrencyFormattedString(value, entry.currency)
+  return [
+    line('installmentNumber', getString(entry.installmentNumber)),
+    line('dueDate', getFormattedDate(entry.dueDate)),
+    line('principal', amount(entry.principal)),
+    line('interestAmount', amount(entry.interestAmount)),
+    line('emiAmount', amount(entry.emiAmount)),
+  ]
+}
+
+/** Names the loan above its repayments. */
+export const loanRepaymentEntry = (t: Translate, { loanAccNo = '' }: LoanDetails): ProductDataRow[] => [
+  row(t, 0, 'loanAccountNumber', loanAccNo),
+]

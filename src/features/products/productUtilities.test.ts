@@ -1,0 +1,81 @@
+import { ProductStatus, ProductType } from '@/core/components/products/productTypes'
+import {
+  getCardCount,
+  getCustomerName,
+  getDisplayProducts,
+  getSummary,
+  isAEDActiveAccountPresent,
+  isAllowedToFetchVTC,
+  shouldRenderEmpty,
+} from './productUtilities'
+
+// It draws icons.
+jest.mock('./productInfo', () => ({}))
+
+const t = (key: string) => key
+
+test.each([
+  [1, '1 products.account'],
+  [2, '2 products.accounts'],
+  // Only a number tells that there is just one.
+  ['1', '1 products.accounts'],
+  [undefined, ' products.accounts'],
+])('a count of %j is worded "%s"', (count, subHeading) =>
+  expect(getSummary({ count }, ProductType.Account, t)).toMatchObject({ subHeading }),
+)
+
+test('an offer stands where a customer has no investment of a kind, but silver is not on offer', () => {
+  expect(getDisplayProducts([], ProductType.Investment, ProductStatus.GOLD, t)).toEqual([
+    expect.objectContaining({ status: 'NOT_FOUND', productName: 'XAU' }),
+  ])
+  expect(getDisplayProducts([], ProductType.Investment, ProductStatus.SILVER, t)).toEqual([])
+})
+
+test('an investment that is worth nothing is left out; one whose worth is not told stays', () => {
+  const bonds = [{ totalAmout: '0.00' }, { totalAmout: '5.00' }, {}].map((one) => ({ ...one, currency: 'BONDS' }))
+  expect(getDisplayProducts(bonds, ProductType.Investment, ProductStatus.BONDS, t)).toEqual(bonds.slice(1))
+})
+
+test('supplementary cards are counted for the card that they belong to', () => {
+  const cards = [
+    { cardType: 'P', encryptedCardNumber: 'a' },
+    { cardType: 'S', encryptedCardNumber: 'b', encryptedPrimaryCard: 'a' },
+    { cardType: 'S', encryptedCardNumber: 'c', encryptedPrimaryCard: 'a' },
+    { cardType: 'P', encryptedCardNumber: 'd' },
+  ]
+  expect(getCardCount(cards, cards[0]!, ProductType.CreditCard)).toBe(2)
+  expect(getCardCount(cards, cards[3]!, ProductType.CreditCard)).toBe(0)
+  expect(getCardCount(cards, cards[0]!, ProductType.Loan)).toBe(0)
+})
+
+test.each([
+  [undefined, false],
+  [
+    [
+      { currency: 'USD', status: 'ACTIVE' },
+      { currency: 'AED', status: 'DORMANT' },
+    ],
+    false,
+  ],
+  [[{ currency: 'AED', status: 'ACTIVE' }], true],
+])('an account in use in dirhams among %j: %s', (accounts, isPresent) =>
+  expect(isAEDActiveAccountPresent(accounts)).toBe(isPresent),
+)
+
+test('what nobody has allowed is not fetched', () => {
+  expect(isAllowedToFetchVTC(undefined)).toBe(false)
+  expect(isAllowedToFetchVTC([])).toBe(true)
+})
+
+test('offers stay away only while the investment service fails', () => {
+  expect(
+    [[], [null], [{ errorCode: 'OTHER' }], [null, { errorCode: 'SAXO_ERROR' }]].map((errors) =>
+      shouldRenderEmpty(null, errors),
+    ),
+  ).toEqual([true, true, true, false])
+})
+
+test('a long first name is cut, and none is none', () => {
+  expect(getCustomerName('Abcdefghijklmnopqrstuvwxy Z')).toBe('Abcdefghijklmnopqr')
+  expect(getCustomerName()).toBe('')
+})

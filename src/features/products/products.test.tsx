@@ -1,0 +1,128 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { ProductType } from '@/core/components/products/productTypes'
+import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { UncollectedChargesTile } from './charges/UncollectedChargesTile'
+import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
+import {
+  addUpdateNicknameFailure,
+  addUpdateNicknameSuccess,
+  fetchAccountDetailsSuccessful,
+  fetchTransactionsFailed,
+  fetchTransactionsSuccessful,
+  fetchUncollectedChargeFailed,
+  fetchUncollectedChargeSuccess,
+  SetSelectedProductDetails,
+} from './state'
+import { TransactionHistoryList } from './transactions/TransactionHistoryList'
+
+const routes = [ROUTE_PRODUCT_INFO_DETAIL_VIEW, ROUTE_DASH_UNCOLLECTED_CHARGES]
+
+function editNickname(nickname: string, typed: string) {
+  const productDetails = { nickname, depositAcctNo: '30123', accountNumber: '10123', currency: 'AED' }
+  const given = [SetSelectedProductDetails({ productType: ProductType.Deposit, productDetails })]
+  const page = renderScreen(NicknameEditScreen, { given, routes })
+  fireEvent.changeText(screen.getByLabelText('Nickname'), typed)
+  fireEvent.press(screen.getByText('Save'))
+  return {
+    ...page,
+    updates: page.sent.filter(({ type }) => type === 'ADD_UPDATE_REQUEST').map(({ payload }) => payload),
+  }
+}
+
+test.each([
+  ['', 'Rainy days', 'Rainy days'],
+  ['Old', '', ''],
+  ['', '', undefined],
+  ['Old', 'No! Never', undefined],
+])('a deposit called "%s" gets the name "%s": %j', (before, typed, nickName) => {
+  const { updates } = editNickname(before, typed)
+  expect(updates).toEqual(nickName === undefined ? [] : [{ nickName, accountNo: '30123', currency: 'AED' }])
+})
+
+test('a saved nickname shows everywhere at once; a failed one can be sent again', () => {
+  const { store, sent } = editNickname('', 'Rainy days')
+  act(() => void store.dispatch(addUpdateNicknameFailure({ errorCode: 'X' })))
+  expect(screen.getByDisplayValue('Rainy days')).toBeTruthy()
+  fireEvent.press(screen.getByText('Save'))
+  act(() => void store.dispatch(addUpdateNicknameSuccess({ nickNameUpdated: true })))
+  expect(screen.getByText(ROUTE_PRODUCT_INFO_DETAIL_VIEW)).toBeTruthy()
+  expect(store.getState().products.productDetails.selectedItem?.productDetails).toMatchObject({
+    nickname: 'Rainy days',
+  })
+  expect(sent.some(({ type }) => type === 'PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')).toBe(true)
+})
+
+const charges = {
+  receivableAmount: 12.5,
+  dueTrackDetailsList: [{ productCode: 'Fee', amount: 12.5 }],
+}
+
+test('charges that wait on an account are told, with a way to ask again after a failure', () => {
+  const Page = (props: never) => (
+    <UncollectedChargesTile
+      {...(props as object as Parameters<typeof UncollectedChargesTile>[0])}
+      product={{ currency: 'AED' }}
+    />
+  )
+  const given = [fetchAccountDetailsSuccessful({ accountNumber: '10123', branch: 'Al Safa' })]
+  const { store, sent } = renderScreen(Page, { given, routes })
+  const asked = () => sent.filter(({ type }) => type === 'FETCH_ACCOUNT_UNCOLLECTED_CHARGE_REQUEST')
+  expect(asked()).toEqual([expect.objectContaining({ payload: { accountNumber: '10123', branch: 'Al Safa' } })])
+
+  act(() => void store.dispatch(fetchUncollectedChargeFailed({ errorCode: 'X' })))
+  fireEvent.press(screen.getByText('We couldn’t load the uncollected charges'))
+  expect(screen.queryByText('We couldn’t load the uncollected charges')).toBeNull()
+  expect(asked()).toHaveLength(2)
+
+  act(() => void store.dispatch(fetchUncollectedChargeSuccess(charges)))
+  fireEvent.press(screen.getByText('Uncollected charges'))
+  expect(screen.getByText(ROUTE_DASH_UNCOLLECTED_CHARGES)).toBeTruthy()
+})
+
+test('an account without uncollected charges shows nothing about them', () => {
+  const { store } = renderScreen(UncollectedChargesTile, { routes })
+  act(() => void store.dispatch(fetchUncollectedChargeSuccess({ receivableAmount: 0 })))
+  expect(screen.queryByText('Uncollected charges')).toBeNull()
+})
+
+const Transactions = () => (
+  <TransactionHistoryList
+    productType={ProductType.Account}
+    productDetails={{ accountNumber: '10123', currency: 'AED' }}
+  />
+)
+const today = new Date().toLocaleDateString('sv')
+const entry = (description: string, amount: number, tranType: string) => ({
+  transactionId: description,
+  tranDate: today,
+  description,
+  amount,
+  tranType,
+})
+
+test('transactions stand under their day with their sign, and the search answers before the bank does', () => {
+  const { store, sent } = renderScreen(Transactions)
+  const entries = [entry('Salary', 18500, 'C'), entry('Karak Stop', 12.5, 'D')]
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: entries, totalCount: 2 })))
+  expect(screen.getByText('Today')).toBeTruthy()
+  expect(screen.getByText('+AED\u00a018,500.00')).toBeTruthy()
+  expect(screen.getByText('-AED\u00a012.50')).toBeTruthy()
+
+  jest.useFakeTimers()
+  fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'karak')
+  expect(screen.queryByText('Salary')).toBeNull()
+  expect(screen.getByText('Karak Stop')).toBeTruthy()
+  act(() => void jest.runOnlyPendingTimers())
+  jest.useRealTimers()
+  const query = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST').at(-1)
+  expect(query?.payload).toMatchObject({ accountNumber: '10123', search: 'karak', pageNumber: 1 })
+})
+
+test('transactions that could not be loaded are asked for again; a quiet period says so', () => {
+  const { store } = renderScreen(Transactions)
+  act(() => void store.dispatch(fetchTransactionsFailed({ errorCode: 'X' })))
+  fireEvent.press(screen.getByText('We couldn’t load your transactions'))
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [], totalCount: 0 })))
+  expect(screen.getByText('There are no transactions between these dates')).toBeTruthy()
+})

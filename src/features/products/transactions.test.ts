@@ -1,0 +1,129 @@
+import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { ProductType } from '@/core/components/products/productTypes'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import {
+  clearTransactions,
+  fetchAccountDetails,
+  fetchTransactions,
+  fetchTransactionsFailed,
+  fetchTransactionsSuccessful,
+  insuranceRequest,
+  loanRepaymentActivityRequest,
+  productsReducer,
+  setTransactionFilter,
+} from './state'
+import { productsWorkflow } from './workflow'
+
+jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
+
+const reduce = (...actions: { type: string }[]) =>
+  actions.reduce<ReturnType<typeof productsReducer> | undefined>(productsReducer, undefined)!.transactions
+    .transactionDetails
+
+const epp = { key: 'epp', filterByField: 'isEpp', filterByValue: true }
+const first = { transactions: [{ transactionId: '1' }, { transactionId: '2', isEpp: true }] }
+const second = { transactions: [{ transactionId: '3', isEpp: true }, { transactionId: '4' }] }
+const ids = (list: { transactionId?: string }[] | null) => list?.map(({ transactionId }) => transactionId).join('')
+
+test.each([
+  ['pages join the list', [fetchTransactionsSuccessful(second)], '1234'],
+  ['a filter narrows what is shown', [setTransactionFilter(epp)], '2'],
+  ['a filter narrows further pages too', [setTransactionFilter(epp), fetchTransactionsSuccessful(second)], '23'],
+  [
+    'a filter without a value shows everything again',
+    [setTransactionFilter(epp), fetchTransactionsSuccessful(second), setTransactionFilter({ key: 'all' })],
+    '1234',
+  ],
+  ['a page without entries adds nothing', [fetchTransactionsSuccessful({})], '12'],
+  ['a further page on its way hides nothing', [fetchTransactions({ productType: 'Current' })], '12'],
+  ['a failure drops the list', [fetchTransactionsFailed({})], undefined],
+  ['clearing drops the list', [clearTransactions()], undefined],
+])('%s', (_, actions, shown) => {
+  expect(ids(reduce(fetchTransactionsSuccessful(first), ...actions).transactions)).toBe(shown)
+})
+
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5))
+
+function start() {
+  const workflows = createSagaMiddleware()
+  const store = createStore(combineReducers({ products: productsReducer }), applyMiddleware(workflows))
+  workflows.run(productsWorkflow)
+  return store
+}
+const answer = (data: unknown) => jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
+const asked = () => jest.mocked(makeNetworkCall).mock.lastCall?.[0]
+
+test.each([
+  [
+    'an account',
+    fetchTransactions({ productType: ProductType.Account, accountNumber: '1', pageNumber: 2 }),
+    '/products/account-transaction-statement',
+  ],
+  [
+    'a metal account',
+    fetchTransactions({ productType: 'Current', accountNumber: '1', pageNumber: 2 }),
+    '/products/account-transaction-statement',
+  ],
+  [
+    'a card',
+    fetchTransactions({ productType: ProductType.CreditCard, cardNumber: 'a/1', pageNumber: 2 }),
+    '/cards/transactions/a%2F1',
+  ],
+  ['a loan', fetchTransactions({ productType: ProductType.Loan, pageNumber: 2 }), '/products/loans/transactions'],
+  ['a life policy', insuranceRequest({ type: 'LIFE_INSURANCE', policyId: '7' }), '/insurance/life/policies/7'],
+  ['any other policy', insuranceRequest({ type: 'BOAT', policyId: '7' }), '/insurance/motor/policies/7'],
+])('%s is asked for where the bank keeps it', (_, action, url) => {
+  answer({})
+  start().dispatch(action)
+  expect(asked()).toMatchObject({ url })
+  expect(asked()?.data ?? {}).not.toHaveProperty('productType')
+})
+
+test('a type without a statement fails, and later requests still work', async () => {
+  const store = start()
+  store.dispatch(fetchTransactions({ productType: ProductType.Deposit }))
+  await settled()
+  expect(store.getState().products.transactions.transactionDetails.error).toBeTruthy()
+  answer(first)
+  store.dispatch(fetchTransactions({ productType: ProductType.Account }))
+  await settled()
+  expect(ids(store.getState().products.transactions.transactionDetails.transactions)).toBe('12')
+})
+
+test('only the newest account’s details are kept', async () => {
+  const store = start()
+  const waiting: ((number: string) => void)[] = []
+  jest
+    .mocked(makeNetworkCall)
+    .mockImplementation(
+      () =>
+        new Promise((resolve) =>
+          waiting.push((accountNumber) => resolve({ data: { data: { accountNumber } } } as never)),
+        ),
+    )
+  store.dispatch(fetchAccountDetails('first'))
+  store.dispatch(fetchAccountDetails('second'))
+  waiting[1]?.('second')
+  waiting[0]?.('first')
+  await settled()
+  expect(store.getState().products.account.accountDetails.response).toEqual({ accountNumber: 'second' })
+})
+
+test.each([
+  [
+    { transactions: [{ transactionDate: '2026-03-02' }, { transactionDate: '2026-01-05' }] },
+    ['2026-01-05', '2026-03-02'],
+  ],
+  [{ total: 0 }, undefined],
+])('repayments are kept oldest first, and their lack is a failure', async (data, dates) => {
+  answer(data)
+  const store = start()
+  store.dispatch(
+    loanRepaymentActivityRequest({ accountNumber: '', branch: '', loanType: '', fromDate: '', toDate: '' }),
+  )
+  await settled()
+  const { response, error } = store.getState().products.loan.loanRepayment
+  expect(response?.transactions.map(({ transactionDate }) => transactionDate)).toEqual(dates)
+  expect(Boolean(error)).toBe(!dates)
+})
