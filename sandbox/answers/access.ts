@@ -129,13 +129,20 @@ answers.open('GET', Endpoints.DIT_API_ENDPOINT, [], newDitKeys)
 
 // One-time passwords of customers who are signed in
 
+/** What the message says of the operation that the code confirms. */
+const purposeOf = (body: Fields) =>
+  ['transactionType', 'currency', 'amount', 'beneficiaryName']
+    .map((name) => body.text(name, ''))
+    .join(' ')
+    .trim()
+
 for (const endpoint of [
   Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT,
   Endpoints.POST_LOGIN_OTP_GENERATE_V2,
   Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
   Endpoints.POSTLOGIN_M2M_OTP_GENERATE,
 ])
-  answers.on('POST', endpoint, [], ({ bank, customer }) => bank.otp.send(maskedMobile(customer)))
+  answers.on('POST', endpoint, [], ({ bank, customer, body }) => bank.otp.send(maskedMobile(customer), purposeOf(body)))
 
 for (const endpoint of [Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, Endpoints.POSTLOGIN_M2M_OTP_VERIFY])
   answers.on('POST', endpoint, [], ({ confirm }) => {

@@ -83,7 +83,8 @@ export function OtpStep({
   const ending = endingOf(otp)
   const isEnded = ending === 'REFUSED' ? !otpConfig.onErrorHandler : Boolean(ending)
   const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
-  const isBusy = otp.generatingOTP || otp.validatingOTP
+  // The outcome of a request under way must not be missed.
+  const isSending = otp.validatingOTP
   const canRetry = ending !== 'LOCKED' && ending !== 'BLOCKED'
   const leaveText = journeyInitiator?.btnText || t('common.back')
   const { headerText } = header
@@ -95,9 +96,9 @@ export function OtpStep({
           {...(typeof headerText === 'string' ? { headerText } : { middle: headerText })}
           progress={header.progress}
           hideProgress={header.progress === undefined}
-          disableLeft={isBusy}
-          disableBack={otp.validatingOTP}
-          hideRight={isBusy}
+          disableLeft={isSending}
+          disableBack={isSending}
+          hideRight={isSending}
           onExitConfirm={header.onExit ?? (otpConfig.routeOnTermination ? leave : undefined)}
         />
       }
