@@ -88,7 +88,7 @@ answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request) => {
 
 const takeName = (bank: Bank, customer: Customer, userName: string) => {
   const owner = ownerOf(bank, userName)
-  if (owner && owner !== customer) return refuse('CS-1004', 'This user name belongs to somebody else.')
+  if (owner && owner !== customer) return refuse('USERNAME_TAKEN', 'This user name belongs to somebody else.')
   customer.access.userName = userName
 }
 const takePassword = ({ access }: Customer, password: string) =>
