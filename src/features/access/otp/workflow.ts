@@ -1,9 +1,11 @@
+import type { UnknownAction } from 'redux'
 import { all, takeLatest } from 'redux-saga/effects'
 import { requestWorker } from '@/core/state/requestWorkflow'
 import {
   generateOTPFailure,
   generateOTPRequest,
   generateOTPSuccess,
+  resetOTPData,
   triggerOTPDrivenAPIRequest,
   triggerOTPDrivenAPIRequestFailure,
   triggerOTPDrivenAPIRequestSuccess,
@@ -39,10 +41,19 @@ const send = requestWorker(
   }),
 )
 
+/** The newest request wins; an answer that comes after the step was left must not reach the next one. */
+const watchUntilReset = <Action extends UnknownAction>(
+  request: { type: string; match: (action: UnknownAction) => action is Action },
+  worker: (action: Action) => Generator,
+) =>
+  takeLatest([request.type, resetOTPData.type], function* (action: UnknownAction) {
+    if (request.match(action)) yield* worker(action)
+  })
+
 export function* watchOTPWorkflow() {
   yield all([
-    takeLatest(generateOTPRequest, generate),
-    takeLatest(validateOTPRequest, validate),
-    takeLatest(triggerOTPDrivenAPIRequest, send),
+    watchUntilReset(generateOTPRequest, generate),
+    watchUntilReset(validateOTPRequest, validate),
+    watchUntilReset(triggerOTPDrivenAPIRequest, send),
   ])
 }
