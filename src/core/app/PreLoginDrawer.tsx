@@ -7,19 +7,23 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
 } from '@/core/navigation/routeNames'
-import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { routeTable, screensOf } from '@/core/navigation/screens'
 import { Language } from '@/core/state/appActions'
 import { PreLoginDrawerMenu } from '@/features/access/landing/components/PreLoginDrawerMenu'
+import WelcomeScreen from '@/features/access/landing/screens/WelcomeScreen'
+import BioLoginScreen from '@/features/access/signIn/screens/BioLoginScreen'
+import UsernameLoginScreen from '@/features/access/signIn/screens/UsernameLoginScreen'
 import type { RootState } from './rootReducer'
 // Right now and not when the menu is first drawn: screens that are open by then would have to be drawn anew.
 import '@/features/access/texts'
 
 const Drawer = createDrawerNavigator()
 
+/** One of them is the first that the customer sees: none waits for code. */
 const routes = routeTable({
-  [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: lazyScreen(() => import('@/features/access/landing/screens/WelcomeScreen')),
-  [BIOMETRIC_SIGNIN]: lazyScreen(() => import('@/features/access/signIn/screens/BioLoginScreen')),
-  [ROUTE_LOGIN_SETUP_USERNAME]: lazyScreen(() => import('@/features/access/signIn/screens/UsernameLoginScreen')),
+  [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: WelcomeScreen,
+  [BIOMETRIC_SIGNIN]: BioLoginScreen,
+  [ROUTE_LOGIN_SETUP_USERNAME]: UsernameLoginScreen,
 })
 
 /** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */

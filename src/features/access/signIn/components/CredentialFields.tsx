@@ -7,6 +7,7 @@ import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { TextInput } from '@/core/components/forms/TextInput'
 import { Link } from '@/core/components/links/Link'
+import { TOUCH_TARGET } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
 import { CardAuthType } from '../../types'
@@ -29,14 +30,23 @@ export type CredentialFieldsProps = {
   onSubmit?: () => void
 }
 
+const forgotten = [
+  {
+    text: 'signin.forgotUsername',
+    analyticsId: ClickEventCodes.FORGOT_USERNAME,
+    type: CardAuthType.RETRIEVE_USERNAME,
+  },
+  {
+    text: 'signin.forgotPassword',
+    analyticsId: ClickEventCodes.FORGOT_PASSWORD,
+    type: CardAuthType.GENERATE_PASSWORD,
+  },
+]
+
 /** User name and password, and the ways on for who has forgotten one of them. */
 export function CredentialFields(props: CredentialFieldsProps) {
   const { username, password, remberedUsername, rememberMe, error, onChange, onRememberMe, onClear, nav } = props
   const { t } = useTranslation()
-  const recover = (type: CardAuthType) => () => {
-    onClear()
-    nav.navigate(ROUTE_CARD_AUTH, { type })
-  }
   return (
     <View>
       <TextInput
@@ -75,23 +85,29 @@ export function CredentialFields(props: CredentialFieldsProps) {
       />
       <Spacer size="sm" />
       <View style={styles.links}>
-        <Link
-          text={t('signin.forgotUsername')}
-          analyticsId={ClickEventCodes.FORGOT_USERNAME}
-          onPress={recover(CardAuthType.RETRIEVE_USERNAME)}
-        />
-        <View style={styles.bar} />
-        <Link
-          text={t('signin.forgotPassword')}
-          analyticsId={ClickEventCodes.FORGOT_PASSWORD}
-          onPress={recover(CardAuthType.GENERATE_PASSWORD)}
-        />
+        {forgotten.map(({ text, analyticsId, type }) => (
+          <View key={type} style={styles.link}>
+            <View style={styles.bar} />
+            <Link
+              text={t(text)}
+              analyticsId={analyticsId}
+              onPress={() => {
+                onClear()
+                nav.navigate(ROUTE_CARD_AUTH, { type })
+              }}
+            />
+          </View>
+        ))}
       </View>
     </View>
   )
 }
 
+const GAP = spacing.md
+
 const styles = StyleSheet.create({
-  links: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.md, minHeight: 44 },
-  bar: { width: 1, height: 16, backgroundColor: 'rgba(160, 160, 160, 0.6)' },
+  // A bar stands between two links; the one at the start of a line lies outside and is cut off.
+  links: { flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
+  link: { minHeight: TOUCH_TARGET, justifyContent: 'center', marginStart: -GAP, paddingStart: GAP, marginEnd: GAP * 2 },
+  bar: { position: 'absolute', start: 0, width: 1, height: 16, backgroundColor: 'rgba(160, 160, 160, 0.6)' },
 })

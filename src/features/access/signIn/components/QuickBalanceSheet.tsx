@@ -33,11 +33,7 @@ export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; on
           }
           middleText={accountDescription}
           descText={`•••• ${accountNumber.slice(-4)}`}
-          right={
-            <Text variant="subtitle2" currency>
-              {getCurrencyFormattedString(availableBalance, currency)}
-            </Text>
-          }
+          right={<Text variant="subtitle2">{getCurrencyFormattedString(availableBalance, currency)}</Text>}
           alignRight="center"
         />
       ))}
