@@ -27,14 +27,16 @@ export function PreLoginHeader({ middleText = false, navigation }: Props) {
           </Text>
         )}
       </View>
-      <Icon
-        touchable
-        size={ICON_SIZE.L}
-        aria-label={t('prelaunch.menu')}
-        onPress={() => navigation?.dispatch(DrawerActions.toggleDrawer())}
-      >
-        <MenuIcon />
-      </Icon>
+      {navigation && (
+        <Icon
+          touchable
+          size={ICON_SIZE.L}
+          aria-label={t('prelaunch.menu')}
+          onPress={() => navigation.dispatch(DrawerActions.toggleDrawer())}
+        >
+          <MenuIcon />
+        </Icon>
+      )}
     </View>
   )
 }

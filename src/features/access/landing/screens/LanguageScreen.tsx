@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { type NavigationProp, type ParamListBase, StackActions, useIsFocused } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
@@ -14,6 +14,7 @@ import '../../texts'
 export default function LanguageScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
+  const isFocused = useIsFocused()
   const goOn = () => navigation.dispatch(StackActions.replace(ROUTE_NEW_OR_EXISTING_USER_SCREEN))
   return (
     <>
@@ -22,6 +23,7 @@ export default function LanguageScreen({ navigation }: { navigation: NavigationP
         <Intro text={t('prelaunch.intro')} />
       </GroundPage>
       <LanguageSelection
+        visible={isFocused}
         onDismiss={goOn}
         onSave={({ code }) => {
           dispatch(selectLanguage(code))

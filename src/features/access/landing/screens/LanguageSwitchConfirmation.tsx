@@ -19,7 +19,7 @@ export default function LanguageSwitchConfirmation({ navigation }: { navigation:
     <Layout.Base header={<AppTitledHeader title={t('moreScreen.appLanguageText')} hideRight handleLeft={goBack} />}>
       <View style={styles.middle}>
         <View style={[styles.letter, { backgroundColor: theme.get('action.50') }]} aria-hidden>
-          <Text color={theme.get('action')} style={styles.glyph}>
+          <Text color={theme.get('action')} style={[styles.glyph, !isEnglish && styles.arabic]}>
             {isEnglish ? 'A' : 'ع'}
           </Text>
         </View>
@@ -47,4 +47,6 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   letter: { width: 120, height: 120, borderRadius: 60, alignItems: 'center', justifyContent: 'center' },
   glyph: { fontSize: 56, lineHeight: 80 },
+  // The letter hangs below its line.
+  arabic: { marginTop: -28 },
 })

@@ -58,6 +58,7 @@ export default function TermsAndConditionsScreen({ navigation }: { navigation: N
           </ScrollView>
           <Spacer size="md" />
           <PrimaryButton
+            width={560}
             label={t('tnc.accept')}
             loading={loading || accepted}
             onPress={() => dispatch(acceptTermsAndConditions())}
