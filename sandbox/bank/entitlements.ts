@@ -11,7 +11,8 @@ const forTeenagers = [
   ActionKeys.CARDS_CARDCONTROL_VIEW,
 ]
 const changesNothing = keys.filter(
-  (key) => /_(View|ExpireStatus|OffPeriod)$/i.test(key) && !/Transfer|Payment/i.test(key),
+  (key) =>
+    /_(View|ExpireStatus|OffPeriod)$/i.test(key) && !/Transfer|Payment|Personal_Loan|On_Boarding|Ipo_/i.test(key),
 )
 
 /** The keys of the features that the bank withholds: a segment's own features from the others, and what a person may not do. */

@@ -80,7 +80,7 @@ export function getSummary(summary: object, type: ProductKind, t: Translate): Su
       return { subHeading: counted('insurance'), subHeading1: placeHolder ?? t('global.protectWhatYouHave') }
     case ProductType.VelmoraTavrinor:
       return {
-        subHeading: `${count} ${text('vtc')}`,
+        subHeading: counted('vtc'),
         heading: amount('totalAmount'),
         subText: text('vtcDetails.tileSubText'),
         heading1: getFormattedDate(nextDrawDate, DateFormat.DD_MM_YYYY),

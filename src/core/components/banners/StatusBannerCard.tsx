@@ -1,9 +1,10 @@
 import type { ReactElement, ReactNode } from 'react'
-import type { ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { ActionIcon } from '@/core/components/cards/ActionIcon'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { CTAItem } from '@/core/components/lists/CTAItem'
 import { SkeletonBlock } from '@/core/components/loaders/SkeletonBlock'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -42,17 +43,32 @@ export function StatusBannerCard({ config = {}, loading = false, onClose, onSele
       {icon}
     </Icon>
   )
+  const closes = actionIcon && dismissable
   return (
-    <CTAItem
-      {...testProps}
-      text={config.text}
-      subText={config.subText}
-      subTextTypography="paragraph5"
-      left={config.left ?? chip}
-      noRight={!actionIcon}
-      right={<ActionIcon dismissable={dismissable} onPress={onClose} />}
-      containerStyle={{ borderRadius: 4, marginBottom: spacing.md, ...borderConfig }}
-      onSelect={onSelect}
-    />
+    <View style={styles.place}>
+      <CTAItem
+        {...testProps}
+        text={config.text}
+        subText={config.subText}
+        subTextTypography="paragraph5"
+        left={config.left ?? chip}
+        noRight={!actionIcon}
+        right={closes ? <View style={styles.room} /> : <ActionIcon />}
+        containerStyle={{ borderRadius: 4, ...borderConfig }}
+        onSelect={onSelect}
+      />
+      {closes && (
+        // Beside the row, as a button cannot hold another.
+        <View style={styles.close}>
+          <ActionIcon dismissable onPress={onClose} />
+        </View>
+      )}
+    </View>
   )
 }
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'center', marginBottom: spacing.md },
+  room: { width: CHIP_SIZE.XXS },
+  close: { position: 'absolute', end: spacing.md },
+})

@@ -1,5 +1,6 @@
 import type { StatusBannerConfig } from '@/core/components/banners/StatusBannerCard'
 import { DocumentIcon, FaceIdIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
@@ -19,6 +20,7 @@ const lookOf = ({ color, dismissable }: Look, theme: AppTheme) => ({
   iconColor: '#ffffff',
   iconBg: theme.get(color),
   dismissable,
+  borderConfig: { borderRadius: radius.lg },
 })
 
 export function getKYCTileConfig(category: string | undefined, theme: AppTheme, t: Translate): StatusBannerConfig {

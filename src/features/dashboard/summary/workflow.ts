@@ -21,10 +21,16 @@ import type { AccountProduct, RenewalAnswer } from './types'
 
 const get = (url: string) => () => ({ method: 'GET', url })
 
-const watchSummary = <Response>(family: RequestFamily<void, Response>, url: string) =>
-  watchRequest(family, get(url), { needsData: true })
+/**
+ * The home asks by itself each time it opens, and each of its widgets shows its own failure: a message over the whole
+ * screen for one of them would keep the customer from all the others.
+ */
+const quiet = { needsData: true, handleInlineError: true }
 
-const fetchCards = requestWorker(cards, get(Endpoints.PRODUCT_CARD_ENDPOINT), { needsData: true })
+const watchSummary = <Response>(family: RequestFamily<void, Response>, url: string) =>
+  watchRequest(family, get(url), quiet)
+
+const fetchCards = requestWorker(cards, get(Endpoints.PRODUCT_CARD_ENDPOINT), quiet)
 
 function* workerCard(action: ReturnType<typeof cards.request>) {
   yield put(resetPimChildCardJourney())

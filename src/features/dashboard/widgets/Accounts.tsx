@@ -21,24 +21,26 @@ export function Accounts(props: HomeWidgetProps) {
   const { isActionRestricted } = useEntitlement()
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
   const { cardSummary } = useCards()
-  const [isTrackerOver, setTrackerOver] = useState(false)
+  /** the accounts for which there is nothing to track */
+  const [settled, setSettled] = useState<typeof accountProducts>()
 
   const [first, ...others] = accountProducts
   const isBeingOpened =
     !isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW) && !others.length && Boolean(first && isEmpty(first))
 
   useEffect(() => {
-    if (!isFocused) return
-    setTrackerOver(false)
-    if (isBeingOpened) dispatch(accountActivationStatusRequest())
+    if (isFocused && isBeingOpened) dispatch(accountActivationStatusRequest())
   }, [isFocused, isBeingOpened, accountProducts, dispatch])
 
   // Whoever came for a card alone is not asked to open an account.
   const hasOnlyCards = accountSummary.count === 0 && cardSummary.count !== 0
   return (
     <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
-      {isBeingOpened && !isTrackerOver ? (
-        <ActivationTracker account={accountProducts} showActivationTracker={(isShown) => setTrackerOver(!isShown)} />
+      {isBeingOpened && settled !== accountProducts ? (
+        <ActivationTracker
+          account={accountProducts}
+          showActivationTracker={(isShown) => setSettled(isShown ? undefined : accountProducts)}
+        />
       ) : hasOnlyCards && !error ? null : (
         <ProductTileContainer
           {...props}
@@ -49,7 +51,7 @@ export function Accounts(props: HomeWidgetProps) {
             themeColor: props.themeColor,
             type: ProductType.Account,
           }}
-          startsOpen
+          expected={3}
           loading={loading}
           error={error}
           applyRestrictKeys={[ActionKeys.ACCOUNTS_VIEW, ActionKeys.ACCOUNTS_APPLY]}

@@ -19,7 +19,7 @@ export function Cards(props: HomeWidgetProps) {
           themeColor: props.themeColor,
           type: ProductType.CreditCard,
         }}
-        startsOpen
+        expected={1}
         loading={loading}
         error={error}
         applyRestrictKeys={[ActionKeys.CARDS_VIEW, ActionKeys.CARDS_APPLY]}

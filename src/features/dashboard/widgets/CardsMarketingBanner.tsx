@@ -35,9 +35,12 @@ function CardOffers({ navigation }: HomeWidgetProps) {
     cardProducts.some(({ cardStatus }) => cardStatus === ProductStatus.ACTIVE)
   const availableCredit = Math.max(0, Number(cardSummary.combinedAvailableLimit ?? 0))
 
+  // Each answer of the bank brings a new list, mostly with the same cards.
+  const content = cardProducts.map(({ encryptedCardNumber, cardStatus }) => encryptedCardNumber + cardStatus).join()
+
   useEffect(() => {
     if (isWanted) dispatch(getCreditCardDealAmountRequest({ availableCredit, handleInlineError: true }))
-  }, [isWanted, availableCredit, cardProducts, dispatch])
+  }, [isWanted, availableCredit, content, dispatch])
 
   const offers = cardOffers(error ? null : known, !isActionRestricted(ActionKeys.CARDS_BEPP_ENTRY_TILE))
   const items = offers

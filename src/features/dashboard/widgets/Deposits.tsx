@@ -19,7 +19,8 @@ export function Deposits(props: HomeWidgetProps) {
           type: ProductType.Deposit,
         }}
         loading={loading}
-        error={error}
+        // The first time it is the accounts, which come in the same answer, that tell of a failure.
+        error={depositProducts.length > 0 ? error : null}
         isActiveCasa={isActiveCasaAccount(accountProducts)}
         applyRestrictKeys={[ActionKeys.DEPOSITS_VIEW, ActionKeys.DEPOSITS_APPLY]}
         onReloadTile={() => {

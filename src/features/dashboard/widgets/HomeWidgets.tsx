@@ -9,8 +9,8 @@ import {
   ROUTE_SELECT_CHARITY_AMOUNT,
 } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
-import { withTheme } from '@/core/theme/theme'
-import { Mapper } from '@/themes/individual/shared/palettes'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
 import { Accounts } from './Accounts'
 import { Cards } from './Cards'
 import { CardsMarketingBanner } from './CardsMarketingBanner'
@@ -54,12 +54,13 @@ export const homeWidgetIndex: HomeWidget[] = [
   { name: 'OrvanPoints', Widget: OrvanPoints },
 ]
 
-const colors: Record<string, { themeColor: string } | undefined> = Mapper
-
-/** What the list is given goes to every widget, and wins over the widget's own colour. */
 export const HomeWidgetList = (props: HomeWidgetProps) =>
   homeWidgetIndex
     .filter(({ opens }) => !opens || isRouteDeclared(opens))
-    .map(({ name, Widget }) => <Widget key={name} {...colors[name]} {...props} />)
+    .map(({ name, Widget }) => <Widget key={name} {...props} />)
 
-export const HomeWidgets = withTheme(HomeWidgetList)
+/** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */
+export const HomeWidgets = (props: Omit<HomeWidgetProps, 'theme'>) => {
+  const theme = useTheme()
+  return <HomeWidgetList themeColor={inkOf(theme, 'action')} {...props} theme={theme} />
+}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { IconTile, Permission, ProductPlaceholder, ProductType, Text } from '@/core/components'
+import { Permission, ProductType, Text } from '@/core/components'
 import { InvestmentIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { isRouteDeclared } from '@/core/navigation/screens'
@@ -7,6 +7,8 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { testProps } from '@/core/utils/testProps'
 import { useAccLoanDep } from '../summary/useProductSummary'
 import { ColorTile } from './ColorTile'
+import { FailedTile } from './FailedTile'
+import { Invitation } from './Invitation'
 import { applyTarget, listTarget } from './journeys'
 import { ProductLoading } from './ProductTileContainer'
 import { TileGaps } from './TileGaps'
@@ -27,44 +29,35 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
   const key = 'investmentDetails'
   const family: ProductInfo = { key, summary: {}, products: [], themeColor, type: ProductType.Investment }
 
-  if (error)
-    return (
-      <TileGaps bottomSpacing size="md">
-        <IconTile
-          {...testProps('ErrorInvestmentTile')}
-          bgColor={themeColor}
-          title={segmentText(`products.${key}.unableToload`)}
-          desc={t('global.tapToRefreshThisTile')}
-          onPress={fetchProductInfo}
-        />
-      </TileGaps>
-    )
   if (!investmentProducts) return loading ? <ProductLoading /> : null
+  // The first time it is the accounts, which come in the same answer, that tell of a failure.
+  if (error)
+    return <FailedTile familyKey={key} color={themeColor} testID="ErrorInvestmentTile" onPress={fetchProductInfo} />
 
   const invests = globalTrading || localTrading || wealthProducts || investmentProducts.length > 0
   const target = invests ? listTarget(family) : applyTarget(family)
   if (!target || !isRouteDeclared(target.route)) return null
   const open = () => navigation.navigate(target.route, target.params)
+  if (!invests)
+    return (
+      <Invitation
+        {...testProps('EmptyTile')}
+        heading={t(`products.${key}.nfHeading`)}
+        subHeading={segmentText(`products.${key}.nfSubheading`)}
+        themeColor={themeColor}
+        onSelect={open}
+      />
+    )
   return (
     <TileGaps bottomSpacing size="md">
-      {invests ? (
-        <ColorTile testID="StaticInvestmentTile" color={themeColor} icon={<InvestmentIcon />} onPress={open}>
-          <Text variant="subtitle3" color="#ffffff">
-            {t(`products.${key}.investmentStaticTileHeading`)}
-          </Text>
-          <Text variant="paragraph5" color="#ffffff">
-            {t(`products.${key}.investmentStaticTileSubH`)}
-          </Text>
-        </ColorTile>
-      ) : (
-        <ProductPlaceholder
-          {...testProps('EmptyTile')}
-          heading={t(`products.${key}.nfHeading`)}
-          subHeading={segmentText(`products.${key}.nfSubheading`)}
-          themeColor={themeColor}
-          onSelect={open}
-        />
-      )}
+      <ColorTile testID="StaticInvestmentTile" color={themeColor} icon={<InvestmentIcon />} onPress={open}>
+        <Text variant="subtitle3" color="#ffffff">
+          {t(`products.${key}.investmentStaticTileHeading`)}
+        </Text>
+        <Text variant="paragraph5" color="#ffffff">
+          {t(`products.${key}.investmentStaticTileSubH`)}
+        </Text>
+      </ColorTile>
     </TileGaps>
   )
 }

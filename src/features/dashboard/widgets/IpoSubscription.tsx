@@ -1,8 +1,11 @@
 import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
-import { Button, Permission } from '@/core/components'
+import { Permission, Text } from '@/core/components'
 import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isOzaApplication } from '@/core/utils/segments'
 import { isIslamic, pictureUrl } from './campaign'
@@ -17,18 +20,29 @@ const ipoBanner = (segment: string) =>
     `wealth/mobile/ipo/${CURRENT_IPO}/ipo-banner${isOzaApplication() ? '-oza' : isIslamic(segment) ? '-sufra' : ''}.png`,
   )
 
-export function IpoSubscription({ navigation }: HomeWidgetProps) {
+export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
   const { t } = useTranslation()
   const segment = useSelector((state: RootState) => state.app.setup.userSegments)
-  const open = () => navigation.navigate(NAVIGATOR_IPO_SUBSCRIPTION)
   const label = t('products.ipoSubscription.ctaTitle')
   return (
     <Permission restrictKeys={[ActionKeys.IPO_SUBSCRIPTION_VIEW]}>
-      <PictureBanner testID="StaticInvestmentTile" uri={ipoBanner(segment)} label={label} onPress={open}>
-        <Button small size="xs" onPress={open}>
-          {label}
-        </Button>
+      <PictureBanner
+        testID="StaticInvestmentTile"
+        uri={ipoBanner(segment)}
+        label={label}
+        onPress={() => navigation.navigate(NAVIGATOR_IPO_SUBSCRIPTION)}
+      >
+        <View style={[styles.label, { backgroundColor: themeColor }]}>
+          <Text variant="buttonLink2" color="#ffffff">
+            {label}
+          </Text>
+        </View>
       </PictureBanner>
     </Permission>
   )
 }
+
+const styles = StyleSheet.create({
+  // The banner takes the press; this only looks like a button.
+  label: { paddingHorizontal: spacing.md, paddingVertical: spacing.sm, borderRadius: radius.md },
+})

@@ -21,7 +21,8 @@ export function Loans(props: HomeWidgetProps) {
             type: ProductType.Loan,
           }}
           loading={loading}
-          error={error}
+          // The first time it is the accounts, which come in the same answer, that tell of a failure.
+          error={loanProducts.length > 0 ? error : null}
           applyRestrictKeys={[ActionKeys.LOANS_VIEW, ActionKeys.LOANS_APPLY]}
           onReloadTile={() => {
             if (!loading) fetchProductInfo()

@@ -2,15 +2,14 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
-import { ProductPlaceholder } from '@/core/components'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { testProps } from '@/core/utils/testProps'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '../summary/state'
 import type { LoanOffer } from '../summary/types'
+import { Invitation } from './Invitation'
 import { ProductLoading } from './ProductTileContainer'
-import { TileGaps } from './TileGaps'
 
 /** The wording of an offer; its texts stand under "loans.dashboard." and this. */
 export function offerKind({ journeyType, applicatonType }: LoanOffer) {
@@ -41,16 +40,14 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const { journeyType } = response
   const kind = offerKind(response)
   return (
-    <TileGaps bottomSpacing size="md">
-      <ProductPlaceholder
-        {...testProps('LoansActiveOfferTile')}
-        heading={text(`loans.dashboard.${kind}.heading`)}
-        subHeading={text(`loans.dashboard.${kind}.subHeading`)}
-        themeColor={themeColor}
-        onSelect={() =>
-          navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
-        }
-      />
-    </TileGaps>
+    <Invitation
+      {...testProps('LoansActiveOfferTile')}
+      heading={text(`loans.dashboard.${kind}.heading`)}
+      subHeading={text(`loans.dashboard.${kind}.subHeading`)}
+      themeColor={themeColor}
+      onSelect={() =>
+        navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
+      }
+    />
   )
 }

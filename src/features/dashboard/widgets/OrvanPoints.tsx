@@ -1,13 +1,13 @@
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { IconTile, Permission, ProductType, Text } from '@/core/components'
+import { Permission, ProductType, Text } from '@/core/components'
 import { GiftIcon } from '@/core/components/icons/drawings'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
-import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { formatNumber } from '@/core/utils/amounts'
 import { useOrvanPoints } from '../summary/useProductSummary'
 import { ColorTile } from './ColorTile'
+import { FailedTile } from './FailedTile'
 import { ProductLoading } from './ProductTileContainer'
 import { TileGaps } from './TileGaps'
 import type { HomeWidgetProps } from './types'
@@ -22,7 +22,6 @@ export const OrvanPoints = (props: HomeWidgetProps) => (
 
 function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
   const { t } = useTranslation()
-  const segmentText = useSegmentBasedTranslation()
   const { orvanSummary, orvanProducts, loading, error, fetchProductInfo } = useOrvanPoints(true)
   const key = 'orvanPointsDetails'
   const { openSummary, reportSummary } = useProductTile(
@@ -38,37 +37,24 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
   useEffect(animateNextLayout, [loading])
 
   if (loading) return <ProductLoading />
+  if (error) return <FailedTile familyKey={key} color={themeColor} onPress={fetchProductInfo} />
   const ink = theme.get('onPrimary')
+  const open =
+    openSummary &&
+    (() => {
+      reportSummary()
+      openSummary()
+    })
   return (
     <TileGaps bottomSpacing size="md">
-      {error ? (
-        <IconTile
-          bgColor={themeColor}
-          title={segmentText(`products.${key}.unableToload`)}
-          desc={t('global.tapToRefreshThisTile')}
-          onPress={fetchProductInfo}
-        />
-      ) : (
-        <ColorTile
-          testID={key}
-          color={themeColor}
-          icon={<GiftIcon />}
-          onPress={
-            openSummary &&
-            (() => {
-              reportSummary()
-              openSummary()
-            })
-          }
-        >
-          <Text variant="paragraph5" color={ink}>
-            {t('dashboard.rewards.orvanTitle')}
-          </Text>
-          <Text variant="subtitle1Bold" color={ink}>
-            {`${formatNumber(orvanSummary.orvanPoints ?? 0)} ${t('dashboard.rewards.orvanSubTitle')}`}
-          </Text>
-        </ColorTile>
-      )}
+      <ColorTile testID={key} color={themeColor} icon={<GiftIcon />} onPress={open}>
+        <Text variant="paragraph5" color={ink}>
+          {t('dashboard.rewards.orvanTitle')}
+        </Text>
+        <Text variant="subtitle1Bold" color={ink}>
+          {`${formatNumber(orvanSummary.orvanPoints ?? 0)} ${t('dashboard.rewards.orvanSubTitle')}`}
+        </Text>
+      </ColorTile>
     </TileGaps>
   )
 }

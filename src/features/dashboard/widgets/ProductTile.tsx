@@ -1,16 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import {
-  Icon,
-  ICON_SIZE,
-  IconTile,
-  Permission,
-  ProductPlaceholder,
-  ProductType,
-  Text,
-  Touchable,
-} from '@/core/components'
+import { Icon, ICON_SIZE, Permission, ProductType, Text, Touchable } from '@/core/components'
 import { Currency } from '@/core/components/products/Currency'
 import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
@@ -23,7 +14,9 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 import { testProps, testPropsExtended } from '@/core/utils/testProps'
 import { getCardCount, getSummary } from '@/features/products/productUtilities'
 import type { CardProduct } from '../summary/types'
+import { FailedTile } from './FailedTile'
 import { familyIcons } from './familyIcons'
+import { Invitation } from './Invitation'
 import { listTarget } from './journeys'
 import { ProductTileRow } from './ProductTileRow'
 import { TileGaps } from './TileGaps'
@@ -63,18 +56,7 @@ export function ProductTile({
   const { key, type, products, themeColor } = productInfo
   const { apply, ...presses } = useProductTile(productInfo, list)
 
-  if (error)
-    return (
-      <TileGaps bottomSpacing size="md">
-        <IconTile
-          {...testPropsExtended(type, 'Error')}
-          bgColor={themeColor}
-          title={segmentText(`products.${key}.unableToload`)}
-          desc={t('global.tapToRefreshThisTile')}
-          onPress={onReloadTile}
-        />
-      </TileGaps>
-    )
+  if (error) return <FailedTile familyKey={key} color={themeColor} testID={`Error${type}`} onPress={onReloadTile} />
   if (products.length > 0)
     return (
       <TileGaps bottomSpacing size="md">
@@ -84,15 +66,13 @@ export function ProductTile({
   if (!apply || (needAccount.includes(type) && !isActiveCasa)) return null
   return (
     <Permission restrictKeys={applyRestrictKeys}>
-      <TileGaps bottomSpacing size="md">
-        <ProductPlaceholder
-          {...testPropsExtended(type, 'Apply')}
-          heading={t(`products.${key}.nfHeading`)}
-          subHeading={segmentText(`products.${key}.nfSubheading`)}
-          themeColor={themeColor}
-          onSelect={apply}
-        />
-      </TileGaps>
+      <Invitation
+        {...testPropsExtended(type, 'Apply')}
+        heading={t(`products.${key}.nfHeading`)}
+        subHeading={segmentText(`products.${key}.nfSubheading`)}
+        themeColor={themeColor}
+        onSelect={apply}
+      />
     </Permission>
   )
 }
@@ -112,6 +92,9 @@ function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openPro
   const { type, summary, themeColor } = productInfo
   const { subHeading, heading, subText, pillText } = getSummary(summary, type, t) ?? {}
   const FamilyIcon = familyIcons[type]
+  // The accounts are what customers look for first.
+  const isMain = type === ProductType.Account
+  const ink = isMain ? '#ffffff' : undefined
 
   const press = () => {
     reportSummary()
@@ -126,25 +109,33 @@ function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openPro
         {...testProps(type)}
         aria-expanded={openSummary ? undefined : isOpen}
         onPress={press}
-        style={styles.summary}
+        pressedOpacity={0.8}
+        style={[styles.summary, isMain && { backgroundColor: themeColor }]}
       >
         {FamilyIcon && (
-          <Icon chip colour={themeColor}>
+          <Icon chip colour={ink ?? themeColor} bgcolour={isMain ? 'rgba(255, 255, 255, 0.16)' : undefined}>
             <FamilyIcon />
           </Icon>
         )}
         <View style={styles.figures}>
-          <Text variant="paragraph4" grey>
+          <Text variant="paragraph4" grey={!isMain} color={ink}>
             {subHeading}
           </Text>
-          {!!heading && <Currency currency={pillText} amount={heading} varientAmount="heading5" />}
+          {!!heading && (
+            <Currency
+              currency={pillText}
+              amount={heading}
+              varientAmount={isMain ? 'heading4' : 'heading5'}
+              color={ink}
+            />
+          )}
           {!!subText && (
-            <Text variant="paragraph5" grey>
+            <Text variant="paragraph5" grey={!isMain} color={ink}>
               {subText}
             </Text>
           )}
         </View>
-        <Icon size={ICON_SIZE.M} colour={theme.get('neutral.700')}>
+        <Icon size={ICON_SIZE.M} colour={ink ?? theme.get('neutral.700')}>
           {openSummary ? <ChevronForwardIcon /> : isOpen ? <ChevronUpIcon /> : <ChevronDownIcon />}
         </Icon>
       </Touchable>
@@ -201,12 +192,12 @@ function ProductRows({ productInfo, openProduct, navigation }: RowsProps) {
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     card: {
-      paddingHorizontal: spacing.md,
+      overflow: 'hidden',
       borderRadius: radius.lg,
       backgroundColor: theme.get('surface'),
       boxShadow: shadow.low,
     },
-    summary: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: spacing.md },
+    summary: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: spacing.md },
     figures: { flex: 1 },
     all: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
   }),

@@ -1,29 +1,38 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ProductTile, type ProductTileProps } from './ProductTile'
+import { ROW_HEIGHT } from './ProductTileRow'
 
-type Props = ProductTileProps & { loading?: boolean }
-
-/** A family of the customer's products: its place is held until the bank has first told about them. */
-export default function ProductTileContainer({ loading = false, ...tile }: Props) {
-  // What was known before stays in sight while the bank is asked again.
-  const isUnknown = loading && tile.productInfo.products.length === 0
-  return <View style={styles.container}>{isUnknown ? <ProductLoading /> : <ProductTile {...tile} />}</View>
+type Props = ProductTileProps & {
+  loading?: boolean
+  /** How many products most customers have; their place is held while nothing is known. */
+  expected?: number
 }
 
-/** As large as a closed tile. */
-export const ProductLoading = () => (
+/** A family of the customer's products: its place is held until the bank has first told about them. */
+export default function ProductTileContainer({ loading = false, expected, ...tile }: Props) {
+  // What was known before stays in sight while the bank is asked again.
+  const isUnknown = loading && tile.productInfo.summary.count === undefined
+  return (
+    <View style={styles.container}>
+      {isUnknown ? <ProductLoading rows={expected} /> : <ProductTile {...tile} startsOpen={Boolean(expected)} />}
+    </View>
+  )
+}
+
+/** As large as a tile that shows so many products. */
+export const ProductLoading = ({ rows = 0 }: { rows?: number }) => (
   <View style={styles.loading}>
-    <Skeleton layout={bones} />
+    <Skeleton
+      layout={[
+        { width: '32%', height: 20, marginBottom: spacing.sm },
+        { width: '100%', height: 44 + rows * ROW_HEIGHT },
+      ]}
+    />
   </View>
 )
-
-const bones: ViewStyle[] = [
-  { width: '32%', height: 16, marginBottom: spacing.sm },
-  { width: '100%', height: 44 },
-]
 
 const styles = StyleSheet.create({
   container: { flexGrow: 0 },

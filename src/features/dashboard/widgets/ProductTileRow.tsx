@@ -9,6 +9,8 @@ import { makeStyles } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import { getProductInfo } from '@/features/products/productInfo'
 
+export const ROW_HEIGHT = 60
+
 type Props = {
   type: ProductKind
   product: object
@@ -54,8 +56,9 @@ const useStyles = makeStyles((theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.sm,
-      minHeight: 60,
+      minHeight: ROW_HEIGHT,
       paddingVertical: spacing.sm,
+      marginHorizontal: spacing.md,
       borderTopWidth: 1,
       borderTopColor: theme.get('neutral.200'),
     },

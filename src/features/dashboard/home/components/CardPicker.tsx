@@ -16,10 +16,14 @@ type Note = { displayText: true; text: string; cardType: 'S' }
 export const sortCards = <Row extends { cardType: string }>(rows: readonly Row[]) =>
   [...rows].sort((one, other) => Number(one.cardType === 'S') - Number(other.cardType === 'S'))
 
-type Props = Pick<HomeWidgetProps, 'navigation'> & { cards?: readonly CardProduct[]; onDismiss: () => void }
+type Props = Pick<HomeWidgetProps, 'navigation'> & {
+  visible: boolean
+  cards: readonly CardProduct[]
+  onDismiss: () => void
+}
 
 /** Asks which card the customer means: the primary one or one of its supplementary cards. */
-export function CardPicker({ cards = [], navigation, onDismiss }: Props) {
+export function CardPicker({ visible, cards, navigation, onDismiss }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const note: Note = { displayText: true, text: t('global.supplementaryCardMessage'), cardType: 'S' }
@@ -36,7 +40,7 @@ export function CardPicker({ cards = [], navigation, onDismiss }: Props) {
     <SlideUpListModal
       variant="animatedSlideUp"
       title={t('global.cardSpendDetails')}
-      visible={cards.length > 0}
+      visible={visible}
       listData={rows}
       marginBottom={30}
       renderSeparator={Spacer}

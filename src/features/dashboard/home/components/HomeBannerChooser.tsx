@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { type ReactElement, useCallback, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { SkeletonList } from '@/core/components'
@@ -13,25 +13,22 @@ import { KycExpiryBanner } from './KycExpiryBanner'
 
 /** The banner for what is due, while the journey that it leads to is there. */
 function bannerFor({ expiryType, enableLiveness }: KycStatus) {
-  const [Banner, opens] =
-    expiryType === BannerType.KYC_EXPIRY_BANNER
-      ? [KycExpiryBanner, NAVIGATOR_KYC]
-      : expiryType === BannerType.ID_EXPIRY_BANNER
-        ? enableLiveness
-          ? [EfrBanner, NAVIGATOR_EFRCheck]
-          : [IdExpiryBanner, NAVIGATOR_PROFILE_SECTION]
-        : []
-  return opens && isRouteDeclared(opens) ? Banner : undefined
+  const shown = (opens: string, banner: ReactElement) => (isRouteDeclared(opens) ? banner : null)
+  if (expiryType === BannerType.KYC_EXPIRY_BANNER) return shown(NAVIGATOR_KYC, <KycExpiryBanner />)
+  if (expiryType !== BannerType.ID_EXPIRY_BANNER) return null
+  return enableLiveness
+    ? shown(NAVIGATOR_EFRCheck, <EfrBanner />)
+    : shown(NAVIGATOR_PROFILE_SECTION, <IdExpiryBanner />)
 }
 
 /** One banner under the greeting, when the customer's details or identity document want attention. */
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
   const { loading, response } = useSelector((state: RootState) => state.dashboard.kycStatus)
-  const Banner = response ? bannerFor(response) : undefined
+  const banner = response && bannerFor(response)
   // Most customers have nothing due: room is kept only where a banner stood before.
   const [keepsRoom, setKeepsRoom] = useState(false)
-  if (response && keepsRoom !== Boolean(Banner)) setKeepsRoom(Boolean(Banner))
+  if (response && keepsRoom !== Boolean(banner)) setKeepsRoom(Boolean(banner))
 
   useFocusEffect(
     useCallback(() => {
@@ -39,6 +36,5 @@ export function HomeBannerChooser() {
     }, [dispatch]),
   )
 
-  if (Banner) return <Banner />
-  return loading && keepsRoom ? <SkeletonList count={1} padded={false} /> : null
+  return loading && keepsRoom ? <SkeletonList count={1} padded={false} /> : banner
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { Permission, Spacer, Text } from '@/core/components'
+import { fitLine } from '@/core/components/cards/fitLine'
 import { ThemedTag } from '@/core/components/chips/ThemedTag'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
@@ -11,6 +12,8 @@ import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
 import { getFlag } from '@/core/utils/flags'
 import { getUserSegmentTextIDs, getUserTypeTextID } from '@/core/utils/segments'
 import { getActiveHistoryData, requestFetchAuthorization } from '@/features/digitalAuthorization/state'
@@ -29,7 +32,7 @@ export function WelcomePanel() {
       <Text variant="body4" grey>
         {t('global.welcomeBack')}
       </Text>
-      <Text variant="heading4" role="heading" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.1}>
+      <Text variant="heading4" role="heading" {...fitLine} minimumFontScale={0.1}>
         {fullName}
       </Text>
       <Segment />
@@ -43,17 +46,25 @@ export function WelcomePanel() {
   )
 }
 
-/** The customer's type, segment and country. */
+/** The customer's type, segment and country; the highest rank stands out. */
 function Segment() {
   const { t } = useTranslation()
+  const theme = useTheme()
   const { userType = '', userSegments = '', countryCode = '' } = useSession().sessionInfo
   const flag = getFlag(countryCode)
   const segments = getUserSegmentTextIDs(userSegments)
-  const chips = [getUserTypeTextID(userType), ...segments].filter(Boolean)
+  const highest = segments.at(-1)
+  const ink = inkOf(theme, 'action')
   return (
     <View style={styles.chips}>
-      {chips.map((id, at) => (
-        <ThemedTag key={id} captalize themeVariant={at > 0 && at === segments.length ? 'accent' : 'primary'}>
+      {[getUserTypeTextID(userType), ...segments].filter(Boolean).map((id) => (
+        <ThemedTag
+          key={id}
+          captalize
+          bgColour={ink}
+          bgSolid={id === highest}
+          textColor={id === highest ? '#ffffff' : ink}
+        >
           {t(`dashboard.chipTexts.${id}`)}
         </ThemedTag>
       ))}

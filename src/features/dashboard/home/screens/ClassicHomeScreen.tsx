@@ -15,7 +15,6 @@ import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { withTheme } from '@/core/theme/theme'
-import { inkOf } from '@/core/theme/readableOn'
 import { getCreditCardDealAmountClear } from '@/features/cards/deals/state'
 import { clearCC } from '@/features/products/state'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
@@ -42,7 +41,8 @@ function ClassicHomeScreen(props: Props) {
   const { vmLoading } = getVMSelector()
   const { nextDrawDateLoading } = getNextDrawDateSelector()
   const { round, refreshing, refresh } = useRefresh()
-  const [cardList, setCardList] = useState<CardProduct[]>()
+  const [cardList, setCardList] = useState<CardProduct[]>([])
+  const [pickerVisible, setPickerVisible] = useState(false)
 
   const open = useEffectEvent(() => {
     select({ userSegments, userType, countryCode })
@@ -61,6 +61,11 @@ function ClassicHomeScreen(props: Props) {
     const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
     fireEvents([{ eventName: ClickEventCodes.DASHBOARD_PROFILE, providers }], AnalyticEventType.CLICK_ACTION)
     if (isRouteDeclared(NAVIGATOR_PROFILE_SECTION)) navigation.navigate(NAVIGATOR_PROFILE_SECTION)
+  }
+
+  const chooseCard = (cards: CardProduct[]) => {
+    setCardList(cards)
+    setPickerVisible(true)
   }
 
   if (vmLoading || nextDrawDateLoading) return <LogoLoader />
@@ -85,11 +90,16 @@ function ClassicHomeScreen(props: Props) {
             <HomeBannerChooser />
           </Permission>
           <WhileInView>
-            <HomeWidgets {...props} themeColor={inkOf(props.theme)} onShowCardsDialog={setCardList} />
+            <HomeWidgets {...props} onShowCardsDialog={chooseCard} />
           </WhileInView>
         </View>
       </Fragment>
-      <CardPicker cards={cardList} navigation={navigation} onDismiss={() => setCardList(undefined)} />
+      <CardPicker
+        visible={pickerVisible}
+        cards={cardList}
+        navigation={navigation}
+        onDismiss={() => setPickerVisible(false)}
+      />
     </Layout.Scrollable>
   )
 }

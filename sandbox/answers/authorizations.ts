@@ -1,0 +1,30 @@
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, remember } from '../answering'
+import type { Customer } from '../bank/model'
+
+/** What waits for a customer's consent; those with a relationship manager have some. */
+
+const DAY = 86_400_000
+const day = (time: number) => new Date(time).toISOString()
+
+const requests = remember(({ facts }: Customer) => {
+  const now = Date.now()
+  const request = (number: number, requestType: string, status: string, age: number) => ({
+    transactionReferenceNumber: `AR-${facts.cif}-${number}`,
+    requestType,
+    status,
+    requestDateTime: day(now - age * DAY),
+    dateOfExpiry: day(now + (7 - age) * DAY),
+    updatedAt: day(now - age * DAY),
+    userName: 'Layla Nasser',
+  })
+  if (!facts.segment.endsWith('PRIVATE')) return []
+  return [
+    request(1, 'Subscription form', 'New', 1),
+    request(2, 'Investment instruction', 'Active', 2),
+    request(3, 'Subscription form', 'Approved', 40),
+    request(4, 'Investment instruction', 'Expired', 60),
+  ]
+})
+
+answers.on('GET', Endpoints.GET_AUTHORIZATION_REQUESTS, [], ({ customer }) => requests(customer))
