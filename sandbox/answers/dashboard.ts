@@ -4,6 +4,7 @@ import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
 import { cents } from '../bank/numbers'
+import { cardStatuses } from '../bank/products'
 
 /** The home: what a customer holds, family by family, what is due, and the widgets of the customer's own choice. */
 
@@ -83,13 +84,6 @@ const worthOf = ({ kind, currency, value, cash }: Investment) => ({
   currency: kind === 'GOLD' || kind === 'SILVER' ? 'AED' : currency,
 })
 
-const cardStatuses = {
-  ACTIVE: 'ACTIVE',
-  LOCKED: 'LOCKED',
-  BLOCKED: 'BLOCKED',
-  INACTIVE: 'PENDING_ACTIVATION',
-}
-
 const cardOf = (card: Card) => ({
   cardNo: card.number.slice(-4),
   encryptedCardNumber: card.id,
@@ -100,6 +94,7 @@ const cardOf = (card: Card) => ({
   cardAccountNumber: card.accountNumber ?? card.id,
   cardHolderName: card.holder,
   plasticTypeDescription: card.product.name.toUpperCase(),
+  shortCode: card.picture,
   assetCode: card.product.code,
   nickname: card.nickname,
   currency: card.currency,
@@ -139,7 +134,7 @@ const owed = (debts: (Card | Loan)[]) => cents(-debts.reduce((sum, { balance }) 
 const total = (numbers: number[]) => cents(numbers.reduce((sum, number) => sum + number, 0))
 
 const creditCards = ({ cards }: Customer) =>
-  cards.filter(({ kind, status }) => kind === 'CREDIT' && (status === 'ACTIVE' || status === 'LOCKED'))
+  cards.filter(({ kind, status }) => kind === 'CREDIT' && ['ACTIVE', 'LOCKED', 'DIGITAL'].includes(status))
 
 answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ customer }) => {
   const { accounts, deposits, loans, investments } = customer

@@ -164,6 +164,15 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
   })
   // a new card in the post, to be activated
   issueCard(customer, cardProducts.dune, clock, { limit: Math.round(limit / 2) })
+  if (wealth > 1) {
+    pearl.autoPay = 'F'
+    issueCard(customer, cardProducts.dune, clock, {
+      limit: Math.round(limit / 4),
+      owed: wealth === 2 ? random.amount(400, 4000) : 0,
+      status: wealth === 2 ? 'LOCKED' : 'DIGITAL',
+      past: past(wealth, -limit / 4),
+    })
+  }
   customer.points = random.whole(4000, 30_000) * wealth
 }
 

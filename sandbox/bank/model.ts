@@ -58,14 +58,19 @@ export type Card = Ledger & {
   /** the `id` of the primary card, on a supplementary one */
   primary?: string
   product: Product
+  /** names the card's picture on the content server */
+  picture: string
   holder: string
-  status: 'ACTIVE' | 'INACTIVE' | 'LOCKED' | 'BLOCKED'
+  /** a digital card works in phones while the card itself is in the post */
+  status: 'ACTIVE' | 'INACTIVE' | 'LOCKED' | 'BLOCKED' | 'DIGITAL'
   limit: number
   minimumDue: number
   due: number
   nickname: string
   /** the account that a debit card draws on */
   accountNumber?: string
+  /** what the bank collects by itself when it is due: the least, or everything */
+  autoPay?: 'P' | 'F'
 }
 
 export type Investment = {

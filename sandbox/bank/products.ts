@@ -9,7 +9,7 @@ export const accountProducts = {
   savings: { code: 'SAVACR', name: 'Savings Account', arabicName: 'حساب التوفير' },
   oza: { code: 'SAVOZA', name: 'Oza Account', arabicName: 'حساب أوزا' },
   pim: { code: 'CURPIM', name: 'Pim Account', arabicName: 'حساب بيم' },
-  goal: { code: 'SAVWIO', name: 'Wisp Saver', arabicName: 'حساب ويسب للتوفير' },
+  goal: { code: 'MSPIM', name: 'Wisp Saver', arabicName: 'حساب ويسب للتوفير' },
   foreign: { code: 'SAVFCY', name: 'Foreign Currency Account', arabicName: 'حساب العملات الأجنبية' },
   islamicForeign: { code: 'ICRQRT', name: 'Foreign Currency Account', arabicName: 'حساب العملات الأجنبية' },
 } satisfies Record<string, Product>
@@ -21,6 +21,15 @@ export const cardProducts = {
   pearl: { code: 'VMPEARL', name: 'Pearl Credit Card', arabicName: 'بطاقة اللؤلؤ الائتمانية' },
   dune: { code: 'VMDUNE', name: 'Dune Cashback Card', arabicName: 'بطاقة ديون للاسترداد النقدي' },
 } satisfies Record<string, Product>
+
+/** How a card stands, in the words of the app. */
+export const cardStatuses: Record<Card['status'], string> = {
+  ACTIVE: 'ACTIVE',
+  LOCKED: 'LOCKED',
+  BLOCKED: 'BLOCKED',
+  INACTIVE: 'PENDING_ACTIVATION',
+  DIGITAL: 'DIGITALLY_ACTIVE',
+}
 
 type NewAccount = { currency?: string; balance?: number; opened?: number; branch?: string; past?: Past }
 
@@ -45,7 +54,7 @@ export function openAccount(customer: Customer, product: Product, clock: () => n
   return account
 }
 
-type NewCard = Partial<Pick<Card, 'limit' | 'primary' | 'accountNumber' | 'status' | 'holder'>> & {
+type NewCard = Partial<Pick<Card, 'limit' | 'primary' | 'accountNumber' | 'status' | 'holder' | 'autoPay'>> & {
   owed?: number
   past?: Past
 }
@@ -67,6 +76,7 @@ export function issueCard(customer: Customer, product: Product, clock: () => num
     kind,
     primary: more.primary,
     product,
+    picture: `${product.code}-${customer.facts.segment}`,
     holder,
     status,
     limit,
@@ -74,6 +84,7 @@ export function issueCard(customer: Customer, product: Product, clock: () => num
     due: Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 3),
     nickname: '',
     accountNumber: more.accountNumber,
+    autoPay: more.autoPay,
   })
   customer.cards.push(card)
   return card

@@ -1,7 +1,9 @@
 import { join } from 'node:path'
 import { Resvg } from '@resvg/resvg-js'
+import { cardArt } from '../../src/features/products/cards/cardArt'
 import { randomFrom } from '../bank/numbers'
 import { cardProducts } from '../bank/products'
+import { campaignPicture } from './campaigns'
 import { coloursOf } from './colours'
 import { motifOf } from './motifs'
 
@@ -20,6 +22,8 @@ export const toPng = (svg: string) =>
 
 /** The picture for a path: a card, a small round one, or a landscape in the colours that suit it. */
 export function drawing(path: string): string {
+  const campaign = campaignPicture(path)
+  if (campaign) return campaign
   if (/cards\/(front|back)\//.test(path)) return card(path)
   if (/icon|logo|flag|avatar|round/i.test(path)) return medallion(path)
   return landscape(path)
@@ -28,32 +32,10 @@ export function drawing(path: string): string {
 const gradient = (id: string, from: string, to: string, turn = 'x1="0" y1="0" x2="1" y2="1"') =>
   `<linearGradient id="${id}" ${turn}><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
 
+/** The path ends in the product's code and the segment: cards/front/VMDUNE-ISLAMIC.png. */
 function card(path: string) {
-  const code = path
-    .split('/')
-    .at(-1)!
-    .replace(/\.\w+$/, '')
-  const product = Object.values(cardProducts).find((one) => one.code === code)
-  const name = product?.name ?? 'Velmora'
-  const [dark, strong, soft] = coloursOf(`${name} ${code}`)
-  const frame = (inside: string) =>
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 856 542" width="856" height="542" font-family="Readex Pro" fill="#fff">
-      <defs>${gradient('face', strong, dark)}<clipPath id="edge"><rect width="856" height="542" rx="40"/></clipPath></defs>
-      <g clip-path="url(#edge)"><rect width="856" height="542" fill="url(#face)"/>
-      <circle cx="760" cy="90" r="330" fill="${soft}" opacity=".2"/><circle cx="880" cy="420" r="330" fill="${soft}" opacity=".18"/>
-      ${inside}</g></svg>`
-  if (path.includes('back/'))
-    return frame(
-      `<rect y="70" width="856" height="96" fill="#111"/><rect x="56" y="214" width="560" height="72" rx="6" fill="#f4f4f2"/>
-       <text x="56" y="470" font-size="24" opacity=".85">velmora.example</text>`,
-    )
-  return frame(`
-    <text x="56" y="100" font-size="50" font-weight="600" letter-spacing="-1">velmora</text>
-    <text x="800" y="92" font-size="24" text-anchor="end" opacity=".92">${name}</text>
-    <rect x="56" y="206" width="92" height="70" rx="12" fill="#ecd9a4"/>
-    <path d="M56 230h30M56 252h30M118 230h30M118 252h30M86 206v70M118 206v70" stroke="#a98f52" stroke-width="2.5" fill="none"/>
-    <path d="M178 222q14 19 0 38M196 213q22 28 0 56M214 204q30 37 0 74" stroke="#fff" stroke-width="6" fill="none" stroke-linecap="round"/>
-    <circle cx="716" cy="458" r="38" opacity=".85"/><circle cx="764" cy="458" r="38" opacity=".45"/>`)
+  const [, side, code, segment] = /cards\/(front|back)\/(\w+)(?:-(\w+))?/.exec(path) ?? []
+  return cardArt({ segment, back: side === 'back', engraving: code === cardProducts.pearl.code ? 'pearl' : 'dune' })
 }
 
 function medallion(path: string) {

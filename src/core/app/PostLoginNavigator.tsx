@@ -2,6 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import {
   ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
   ROUTE_APP_LANGUAGE_SWITCH,
+  ROUTE_CARD_INFO_VIEW,
   ROUTE_COUNTRY_LIST,
   ROUTE_DASHBOARD,
   ROUTE_DASHBOARD_CUSTOMIZE,
@@ -9,12 +10,15 @@ import {
   ROUTE_DEEPLINK_ENT_SCREEN,
   ROUTE_LOAN_REPAYMENT_ACTIVITY,
   ROUTE_POSTLOGIN_OTP,
+  ROUTE_PRODUCT_INFO_DETAIL_VIEW,
   ROUTE_PRODUCT_INFO_VIEW,
+  ROUTE_PRODUCT_LIST_VIEW,
   ROUTE_UPDATE_PASSWORD,
   ROUTE_USERNAME_RESET,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { productsRouteMap } from '@/features/products/legacy/productsRouteMap'
 import BottomTabNavigator from './BottomTabNavigator'
 import { keepHome } from './homeRouter'
 
@@ -34,6 +38,12 @@ const routes = routeTable({
     () => import('@/features/dashboard/customise/screens/CustomizeDashboardScreen'),
   ),
   [ROUTE_PRODUCT_INFO_VIEW]: lazyScreen(() => import('@/features/products/accounts/screens/ProductInfoView')),
+  [ROUTE_PRODUCT_INFO_DETAIL_VIEW]: lazyScreen(
+    () => import('@/features/products/summary/screens/ProductInfoDetailView'),
+  ),
+  [ROUTE_PRODUCT_LIST_VIEW]: lazyScreen(() => import('@/features/products/list/screens/ProductTypeList')),
+  [ROUTE_CARD_INFO_VIEW]: lazyScreen(() => import('@/features/products/cards/screens/CardInfoView')),
+  ...productsRouteMap,
   [ROUTE_LOAN_REPAYMENT_ACTIVITY]: lazyScreen(
     () => import('@/features/products/loans/screens/LoanRepaymentInquiryScreen'),
   ),

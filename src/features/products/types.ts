@@ -38,6 +38,7 @@ export type CardDetails = Details<{
   /** "P" for a primary card, "S" for a supplementary one. */
   cardType: string
   cardStatus: string
+  cardHolderName: string
   plasticTypeDescription: string
   /** Names the picture of the card. */
   shortCode: string
@@ -146,6 +147,8 @@ export type Transaction = {
   category?: string
   /** Of a card's purchase: whether it is repaid in instalments. */
   isEpp?: boolean
+  /** Of a card's purchase: whether the bank would let the customer repay it in instalments. */
+  isEppEligible?: boolean
 }
 
 export type TransactionsPage = {

@@ -5,6 +5,7 @@ import { makeNetworkCall, type NetworkRequest, type NetworkResponse } from '@/co
 import { requestWorker, watchRequest } from '@/core/state/requestWorkflow'
 import { readDate } from '@/core/utils/dates'
 import { getErrorDetails } from '@/core/utils/errorTexts'
+import { watchOlderTransactionsWorkflow } from './legacy/workflow'
 import {
   accountDetails,
   cardDetails,
@@ -139,6 +140,7 @@ const watchers: (() => Generator)[] = [
   watchLoanRepaymentWorkflow,
   watchDepositDetailsWorkflow,
   watchSmilesWorkflow,
+  watchOlderTransactionsWorkflow,
 ]
 
 export function* productsWorkflow() {

@@ -17,6 +17,7 @@ export const BanknoteIcon = drawing(() => require('lucide-react-native/icons/ban
 export const BasketIcon = drawing(() => require('lucide-react-native/icons/shopping-basket'))
 export const BellIcon = drawing(() => require('lucide-react-native/icons/bell'))
 export const BillIcon = drawing(() => require('lucide-react-native/icons/receipt-text'))
+export const BlockedIcon = drawing(() => require('lucide-react-native/icons/ban'))
 export const BriefcaseIcon = drawing(() => require('lucide-react-native/icons/briefcase'))
 export const CakeIcon = drawing(() => require('lucide-react-native/icons/cake'))
 export const CalendarIcon = drawing(() => require('lucide-react-native/icons/calendar'))

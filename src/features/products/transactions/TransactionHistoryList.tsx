@@ -39,7 +39,7 @@ const A_SCREENFUL = 12
 
 const noEntries: Transaction[] = []
 
-type Props = {
+export type TransactionListProps = {
   productDetails: Partial<ProductDetails> & { accountNo?: string }
   productType: ProductKind
   /** The number under which the bank lists the entries; the product's own when left out. */
@@ -47,8 +47,8 @@ type Props = {
   productSubType?: string
   /** Stands above the list and scrolls with it. */
   renderHeader?: () => ReactNode
-  /** Asks for a fresh list when it turns true. */
-  refreshList?: boolean
+  /** Asks for a fresh list when it turns true, or into another number. */
+  refreshList?: boolean | number
   /** Chips that narrow the list, such as those of a card. */
   filters?: TransactionFilter[]
   /** Adds something under an entry. */
@@ -67,7 +67,7 @@ export function TransactionHistoryList({
   filters,
   renderExtra,
   children,
-}: Props) {
+}: TransactionListProps) {
   const { t } = useTranslation()
   const styles = useStyles()
   const theme = useTheme()

@@ -3,6 +3,8 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { Layout, ProductType } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { motion } from '@/core/components/scales'
@@ -10,10 +12,12 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { TabBar } from '@/core/components/tabs/TabBar'
 import { UncollectedChargesTile } from '../../charges/UncollectedChargesTile'
 import { ProductDetailSections } from '../../summary/ProductDetailSections'
-import { TransactionHistoryList } from '../../transactions/TransactionHistoryList'
+import { TransactionHistoryList, type TransactionListProps } from '../../transactions/TransactionHistoryList'
 import type { ProductDetails } from '../../types'
 
-type Props = {
+type Tab = { label: string; eventName?: string }
+
+type Props = Pick<TransactionListProps, 'filters' | 'renderExtra' | 'refreshList'> & {
   header: ReactNode
   /** Stands above the tabs. */
   summary: ReactNode
@@ -21,15 +25,24 @@ type Props = {
   productType: ProductKind
   productSubType?: string
   navigation: NavigationProp<ParamListBase>
+  /** The names of both tabs, each with the event that tells of its press. */
+  tabs?: readonly [Tab, Tab]
+  /** The second tab, in place of all about the product. */
+  details?: ReactNode
 }
 
-/** An account or a loan: its transactions, and its details behind the second tab. */
-export function ProductWithTransactions({ header, summary, ...product }: Props) {
+/** A product's transactions, and its details behind the second tab. */
+export function ProductWithTransactions({ header, summary, tabs, details, ...product }: Props) {
   const { t } = useTranslation()
+  const { fireEvents } = useAnalytics()
+  const shownTabs = tabs ?? [{ label: t('products.view.transactions') }, { label: t('products.view.details') }]
   const [tab, setTab] = useState(0)
   const place = useSharedValue(0)
 
   const open = (index: number) => {
+    const eventName = shownTabs[index]?.eventName
+    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
+    if (eventName) fireEvents([{ eventName, providers }], AnalyticEventType.CLICK_ACTION)
     setTab(index)
     place.set(withTiming(index, { duration: motion.normal }))
   }
@@ -44,17 +57,11 @@ export function ProductWithTransactions({ header, summary, ...product }: Props) 
             {product.productType === ProductType.Account && (
               <UncollectedChargesTile navigation={product.navigation} product={product.productDetails} />
             )}
-            <TabBar
-              tabs={[{ label: t('products.view.transactions') }, { label: t('products.view.details') }]}
-              activeTab={tab}
-              goToPage={open}
-              scrollValue={place}
-              style={styles.tabs}
-            />
+            <TabBar tabs={shownTabs} activeTab={tab} goToPage={open} scrollValue={place} style={styles.tabs} />
           </>
         )}
       >
-        {tab === 1 && <ProductDetailSections {...product} />}
+        {tab === 1 && (details ?? <ProductDetailSections {...product} />)}
       </TransactionHistoryList>
     </Layout.Base>
   )

@@ -1,0 +1,144 @@
+import { ActionKeys } from '../../src/core/session/actionKeys'
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, refuse, remember, whole } from '../answering'
+import type { Ledger, Transaction } from '../bank/ledger'
+import type { Card, Customer } from '../bank/model'
+import { cents } from '../bank/numbers'
+import { cardStatuses } from '../bank/products'
+import { dayOf, statementOf } from '../bank/statement'
+
+/** One credit card at a time: what it allows, its entries, and purchases that are repaid in instalments. */
+
+const DAY = 86_400_000
+
+/** What the holder may do with a card; a card that rests can still be looked into. */
+function actionsOf({ status, primary, autoPay }: Card) {
+  const always = [ActionKeys.CARD_DETAILS, ActionKeys.CARD_CONTROL, ActionKeys.MANAGE_ESTATEMENT]
+  if (status === 'INACTIVE' || status === 'DIGITAL') return [...always, ActionKeys.ACTIVATE_CARD]
+  if (status !== 'ACTIVE' || primary) return always
+  return [
+    ...always,
+    ActionKeys.INSTANT_CASH,
+    ActionKeys.CASHBACK_REDEMPTION,
+    ActionKeys.SMILES,
+    ActionKeys.CARD_DECREASE_LIMIT,
+    ActionKeys.CARD_CANCELLATION,
+    ActionKeys.PAY_PROTECT_CANCELLATION,
+    ActionKeys.CARD_SUPPLEMENTARY_APPLY,
+    autoPay ? ActionKeys.EDIT_AUTOPAY_SETTINGS : ActionKeys.REGISTER_FOR_AUTOPAY,
+  ]
+}
+
+answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, customer, params }) => {
+  const card = customer.card(params.ccNumber)
+  const owed = -card.balance
+  const today = new Date(bank.clock())
+  const payment = card.transactions.find(({ amount }) => amount > 0)
+  const cashLimit = Math.round(card.limit * 0.6)
+  return {
+    cardNo: card.number.slice(-4),
+    encryptedCardNumber: card.id,
+    encryptedPrimaryCard: card.primary,
+    cardType: card.primary ? 'S' : 'P',
+    cardStatus: cardStatuses[card.status],
+    cardHolderName: card.holder,
+    plasticTypeDescription: card.product.name.toUpperCase(),
+    shortCode: card.picture,
+    assetCode: card.product.code,
+    nickname: card.nickname,
+    currency: card.currency,
+    currentBalance: owed,
+    outstandingBalance: owed,
+    utilisedLimit: owed,
+    totalCreditLimit: card.limit,
+    totalAvailableLimit: cents(card.limit - owed),
+    availableCreditLimit: cents(card.limit - owed),
+    cashLimit,
+    availableCashLimit: Math.min(cashLimit, cents(card.limit - owed)),
+    totalPaymentDue: owed,
+    minimumPaymentDue: card.minimumDue,
+    paymentDueDate: dayOf(card.due),
+    lastBillingDate: dayOf(Date.UTC(today.getUTCFullYear(), today.getUTCMonth(), today.getUTCDate() > 8 ? 8 : -22)),
+    lastPaymentDate: payment && dayOf(payment.at),
+    lastPaymentAmount: payment?.amount,
+    autoRecoveryOption: card.autoPay ?? '',
+    recoveryAccount: card.autoPay ? customer.accounts[0]?.number : '',
+    actionList: actionsOf(card),
+  }
+})
+
+/** Smaller purchases are paid at once. */
+const LEAST = 500
+
+const canBeSplit = ({ status, primary }: Card, { amount, at }: Pick<Transaction, 'amount' | 'at'>, now: number) =>
+  status === 'ACTIVE' && !primary && amount <= -LEAST && now - at < 45 * DAY
+
+/** The purchases that are repaid in instalments, by their references. A long-standing card has one from earlier. */
+const splitPurchases = remember((card: Ledger) => {
+  const earlier = card.transactions.slice(30).find(({ amount }) => amount <= -2 * LEAST)
+  return new Set(earlier ? [earlier.reference] : [])
+})
+
+for (const method of ['GET', 'POST'] as const)
+  answers.on(method, Endpoints.CARD_TRANSACTIONS_ENDPOINT, ['ccNumber'], ({ bank, customer, params, body }) => {
+    const card = customer.card(params.ccNumber)
+    const split = splitPurchases(card)
+    const byReference = new Map(card.transactions.map((one) => [one.reference, one]))
+    const { totalCount, transactions } = statementOf(card, body)
+    return {
+      totalCount,
+      transactions: transactions.map((one) => {
+        const isEpp = split.has(one.transactionId)
+        return {
+          ...one,
+          isEpp,
+          isEppEligible: !isEpp && canBeSplit(card, byReference.get(one.transactionId)!, bank.clock()),
+        }
+      }),
+    }
+  })
+
+const plans = [
+  { maxInstallmentsNumber: 3, interestRate: 0, feeFlatAmount: '0', feeRate: '1' },
+  { maxInstallmentsNumber: 6, interestRate: 0.49, feeFlatAmount: '0', feeRate: '1' },
+  { maxInstallmentsNumber: 12, interestRate: 0.69, feeFlatAmount: '0', feeRate: '1' },
+  { maxInstallmentsNumber: 24, interestRate: 0.79, feeFlatAmount: '0', feeRate: '1.5' },
+]
+
+function purchaseOf(customer: Customer, cardId: string, reference: string) {
+  const card = customer.card(cardId)
+  const purchase = card.transactions.find((one) => one.reference === reference)
+  return { card, purchase: purchase ?? refuse('TRANSACTION_NOT_FOUND', 'This purchase is not on your card.') }
+}
+
+answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_ENQUIRY_ENDPOINT, [], ({ bank, customer, body }) => {
+  const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
+  const isPossible = canBeSplit(card, purchase, bank.clock()) && !splitPurchases(card).has(purchase.reference)
+  // The longest plan is for larger purchases.
+  const offered = plans.filter((plan) => plan.maxInstallmentsNumber < 24 || purchase.amount <= -4 * LEAST)
+  return whole({ status: isPossible ? 'success' : 'failure', data: { installmentPlans: isPossible ? offered : [] } })
+})
+
+answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ customer, body }) => {
+  const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
+  const months = body.number('installments')
+  if (!plans.some((plan) => plan.maxInstallmentsNumber === months)) return refuse('PLAN_NOT_FOUND')
+  splitPurchases(card).add(purchase.reference)
+  return whole({ status: 'success' })
+})
+
+answers.on('POST', Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, [], ({ customer, body }) => {
+  const owed = Math.max(0, -customer.card(body.text('cardNumber')).balance)
+  const deals = [6, 12, 24, 36].map((tenure) => ({
+    tenure,
+    interestRate: 0.89,
+    processingFeeType: 'P',
+    processingFee: 1,
+    dealType: 'BEPP',
+  }))
+  return whole({
+    maximumEligibleAmount: Math.floor(owed / 100) * 100,
+    deals,
+    beppMinEmi: Math.ceil((1000 * (1 + 0.0089 * 36)) / 36),
+  })
+})

@@ -1,0 +1,35 @@
+import { combineReducers } from 'redux'
+import { requestFamily } from '@/core/state/requestState'
+
+/** A way to repay a purchase month by month. */
+export type InstalmentPlan = {
+  /** months */
+  maxInstallmentsNumber: number
+  /** per cent a month, of the whole purchase */
+  interestRate: number
+  /** Per cents of the total, "0" where none is charged; the second goes before the first. */
+  feeFlatAmount: string
+  feeRate: string
+}
+
+/** The purchase that the customer would rather repay in instalments. */
+export type EppEnquiry = { cardNumber: string; transactionId: string; amount: number }
+export type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: InstalmentPlan[] | null } | null }
+export type EppBooking = EppEnquiry & { installments: number; interestRate: number }
+export type EppBookingAnswer = { status?: string }
+
+export const enquiry = requestFamily<EppEnquiry, EppEnquiryAnswer>('EPP_ENQUIRY')
+export const booking = requestFamily<EppBooking, EppBookingAnswer>('EPP_BOOKING')
+
+export const EPPActions = {
+  eppEnquiryRequest: enquiry.request,
+  eppEnquirySuccess: enquiry.success,
+  eppEnquiryFail: enquiry.failure,
+  eppEnquiryClear: enquiry.clear,
+  eppBookingRequest: booking.request,
+  eppBookingSuccess: booking.success,
+  eppBookingFail: booking.failure,
+  eppBookingClear: booking.clear,
+}
+
+export const easyPaymentPlanReducer = combineReducers({ enquiry: enquiry.reducer, booking: booking.reducer })

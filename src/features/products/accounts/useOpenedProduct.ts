@@ -1,0 +1,54 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { getProductInfo } from '../productInfo'
+import { ClearProductDetails, clearInitTransactions, clearTransactions, loanRepaymentActivityClear } from '../state'
+import { useProductDetails } from './useProductDetails'
+
+/** Fetches all about the product that a page was opened for, and forgets it when the customer leaves the page. */
+export function useOpenedProduct(navigation: NavigationProp<ParamListBase>, productType: ProductKind, product: object) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const display = getProductInfo(productType, product, t)
+  const { productLoading, productDetailsInfo, fetchProductDetails, clearProductDetails } =
+    useProductDetails(productType)
+  const selected = useSelector((state: RootState) => state.products.productDetails.selectedItem)
+  // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.
+  const [known, setKnown] = useState(selected)
+  if (selected && selected !== known) setKnown(selected)
+
+  const open = useEffectEvent(() => {
+    const { apiIdentifier, apiIdentifierType, shortName, nickname, name } = display
+    fetchProductDetails({
+      identifier: apiIdentifier,
+      identifierType: apiIdentifierType,
+      shortName,
+      nickname,
+      title: name,
+    })
+  })
+  const forget = useEffectEvent(() => {
+    clearProductDetails()
+    dispatch(clearInitTransactions())
+    dispatch(clearTransactions())
+    dispatch(ClearProductDetails())
+    dispatch(loanRepaymentActivityClear())
+  })
+  useEffect(() => {
+    open()
+    // Whichever way the customer leaves, the next product must not begin with this one's figures.
+    return navigation.addListener('beforeRemove', () => forget())
+  }, [navigation])
+
+  const details = known?.productDetails
+  return {
+    display,
+    details,
+    title: details?.nickname || display.name || '',
+    loading: productLoading,
+    error: productDetailsInfo.error,
+  }
+}

@@ -1,0 +1,255 @@
+import {
+  CardIcon,
+  CardsIcon,
+  CashIcon,
+  CheckIcon,
+  ChartIcon,
+  CloseIcon,
+  DocumentIcon,
+  GiftIcon,
+  InfoIcon,
+  MoreIcon,
+  RepeatIcon,
+  SettingsIcon,
+  ShieldIcon,
+} from '@/core/components/icons/drawings'
+import { ProductStatus } from '@/core/components/products/productTypes'
+import {
+  NAVIGATOR_CARD_CANCELLATION,
+  NAVIGATOR_CARD_LIMIT_MANAGEMENT,
+  NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
+  NAVIGATOR_PAYPROTECT_CANCELLATION,
+  ROUTE_CARD_CANCELLATION_ENTRYPOINT,
+  ROUTE_CARD_CASHBACK_DETAIL,
+  ROUTE_CARD_CONTROL,
+  ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
+  ROUTE_CARD_YOUR_DEALS,
+  ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+  ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT,
+  ROUTE_PRODUCT_INFO_DETAIL_VIEW,
+  ROUTE_SMILES_WEBVIEW,
+} from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type DateInput, getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import { bankWord } from '../bankWord'
+import {
+  ACTION_OPTIONS,
+  type ActionKey,
+  type ActionTarget,
+  ColorInfo,
+  PRODUCT_INFO_OPTIONS,
+  type ProductActionItem,
+  type ProductDataRow,
+  type ProductDataSection,
+} from '../productActions'
+import type { CardDetails } from '../types'
+
+/** The holder of a supplementary card can't change what belongs to the primary one. */
+export function getCardsActions({ cardType }: CardDetails): ActionKey[] {
+  const ofPrimary = (...keys: ActionKey[]) => (cardType === 'P' ? keys : [])
+  return [
+    ACTION_OPTIONS.YOUR_DEALS,
+    ACTION_OPTIONS.ACTIVATE_CARD,
+    ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
+    ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
+    ACTION_OPTIONS.CASHBACK_REDEMPTION,
+    ...ofPrimary(ACTION_OPTIONS.CARD_DETAILS),
+    ACTION_OPTIONS.CREDIT_CARD_CONTROL,
+    ACTION_OPTIONS.ESTATEMENT,
+    ...ofPrimary(ACTION_OPTIONS.REWARDS, ACTION_OPTIONS.CREDIT_CARD_LIMIT, ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY),
+  ]
+}
+
+/** The same for every card: the bank tells with each card which of them it allows. */
+export function getCardsActionItems(t: Translate): ProductActionItem[] {
+  const text = (key: string) => t(`productActions.${key}`)
+  const control = {
+    title: text('cardControl'),
+    imageIcon: SettingsIcon,
+    isAllowedKey: ActionKeys.CARD_CONTROL,
+    restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_CARDCONTROL_VIEW],
+  }
+  return [
+    {
+      key: ACTION_OPTIONS.CARD_DETAILS,
+      title: text('cardDetails'),
+      imageIcon: InfoIcon,
+      isAllowedKey: ActionKeys.CARD_DETAILS,
+    },
+    {
+      key: ACTION_OPTIONS.YOUR_DEALS,
+      title: text('instantCash'),
+      imageIcon: CashIcon,
+      isAllowedKey: ActionKeys.INSTANT_CASH,
+      restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_DEALS_VIEW],
+    },
+    { key: ACTION_OPTIONS.CARD_CONTROL, ...control },
+    { key: ACTION_OPTIONS.CREDIT_CARD_CONTROL, ...control },
+    {
+      key: ACTION_OPTIONS.CASHBACK_REDEMPTION,
+      title: text('cashbackRedemption'),
+      imageIcon: GiftIcon,
+      isAllowedKey: ActionKeys.CASHBACK_REDEMPTION,
+    },
+    {
+      key: ACTION_OPTIONS.REWARDS,
+      title: t('global.sMiles'),
+      imageIcon: GiftIcon,
+      isAllowedKey: ActionKeys.SMILES,
+    },
+    {
+      key: ACTION_OPTIONS.ESTATEMENT,
+      title: text('eStatement'),
+      imageIcon: DocumentIcon,
+      isAllowedKey: ActionKeys.MANAGE_ESTATEMENT,
+      restrictKeys: [ActionKeys.SERVICES_ESTATEMENTS_VIEW],
+    },
+    {
+      key: ACTION_OPTIONS.ACTIVATE_CARD,
+      title: text('activateCard'),
+      imageIcon: CheckIcon,
+      isAllowedKey: ActionKeys.ACTIVATE_CARD,
+    },
+    {
+      key: ACTION_OPTIONS.CREDIT_CARD_LIMIT,
+      title: text('decreaseCardLimit'),
+      imageIcon: ChartIcon,
+      isAllowedKey: ActionKeys.CARD_DECREASE_LIMIT,
+      restrictKeys: [ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW],
+    },
+    {
+      key: ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
+      title: text('cancelCard'),
+      imageIcon: CloseIcon,
+      isAllowedKey: ActionKeys.CARD_CANCELLATION,
+      restrictKeys: [ActionKeys.CARDSERVICES_CARD_CANCELLATION_VIEW],
+    },
+    {
+      key: ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
+      title: text('managePayProtect'),
+      imageIcon: ShieldIcon,
+      isAllowedKey: ActionKeys.PAY_PROTECT_CANCELLATION,
+      restrictKeys: [ActionKeys.CARDSERVICES_PAYPROTECT_CANCELLATION_VIEW],
+    },
+    {
+      key: ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY,
+      title: text('applySupplementary'),
+      imageIcon: CardsIcon,
+      isAllowedKey: ActionKeys.CARD_SUPPLEMENTARY_APPLY,
+      restrictKeys: [ActionKeys.CARD_SUPPLEMENTARY_APPLY_VIEW],
+    },
+    { key: ACTION_OPTIONS.MORE_OPTIONS, title: text('moreOptions'), imageIcon: MoreIcon },
+  ]
+}
+
+export function getCardsNavigationTo(key: ActionKey, params: object): ActionTarget | undefined {
+  // These journeys take the card that is being looked at and must not ask for one.
+  const forThisCard = { hideCardSelection: true }
+  switch (key) {
+    case ACTION_OPTIONS.CARD_DETAILS:
+      return { route: ROUTE_PRODUCT_INFO_DETAIL_VIEW, params }
+    case ACTION_OPTIONS.CREDIT_CARD_CONTROL:
+      return { route: ROUTE_CARD_CONTROL }
+    case ACTION_OPTIONS.ESTATEMENT:
+      return { route: ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN, params }
+    case ACTION_OPTIONS.REWARDS:
+      return { route: ROUTE_SMILES_WEBVIEW, params }
+    case ACTION_OPTIONS.CASHBACK_REDEMPTION:
+      return { route: ROUTE_CARD_CASHBACK_DETAIL, params }
+    case ACTION_OPTIONS.YOUR_DEALS:
+      return { route: ROUTE_CARD_YOUR_DEALS, params: forThisCard }
+    case ACTION_OPTIONS.CREDIT_CARD_LIMIT:
+      return { route: NAVIGATOR_CARD_LIMIT_MANAGEMENT, params: forThisCard }
+    case ACTION_OPTIONS.CREDIT_CARD_CANCELATION:
+      return { route: NAVIGATOR_CARD_CANCELLATION, screen: ROUTE_CARD_CANCELLATION_ENTRYPOINT, params }
+    case ACTION_OPTIONS.PAY_PROTECT_CANCELLATION:
+      return { route: NAVIGATOR_PAYPROTECT_CANCELLATION, screen: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT }
+    case ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY:
+      return { route: NAVIGATOR_CARD_SUPP_ONBOARDING_STACK, screen: ROUTE_CARD_SUPP_ONBOARDING_SELECTION }
+    default:
+      return undefined
+  }
+}
+
+const statusColors: Record<string, ProductDataRow['color']> = {
+  [ProductStatus.ACTIVE]: ColorInfo.ACTIVE_COLOR,
+  [ProductStatus.BLOCKED]: ColorInfo.BLOCKED_COLOR,
+}
+
+/** Rows whose texts stand among those of the cards; amounts in the card's currency. */
+const rowsOf = (t: Translate, { currency }: CardDetails) => {
+  const row = (key: ProductDataRow['key'], label: string, detail: string): ProductDataRow => ({
+    key,
+    info: t(label),
+    detail,
+  })
+  return {
+    date: (key: ProductDataRow['key'], label: string, date: DateInput) =>
+      row(key, `products.cards.${label}`, getFormattedDate(date)),
+    amount: (key: ProductDataRow['key'], label: string, amount: Amount) =>
+      row(key, label, getCurrencyFormattedString(amount, currency)),
+  }
+}
+
+/** Which part of the debt the bank collects by itself; empty when it collects nothing. */
+function autoPaymentOf({ autoRecoveryOption }: CardDetails, segmentText: Translate) {
+  if (!autoRecoveryOption) return ''
+  const part = autoRecoveryOption === 'P' ? 'minimumDueLabel' : 'totalOutstandingLabel'
+  return segmentText(`productCreditCard.creditCards.maintainence.autopay.${part}`)
+}
+
+export function creditCardGenericData(t: Translate, card: CardDetails, segmentText: Translate): ProductDataRow[] {
+  const { date, amount } = rowsOf(t, card)
+  const { cardStatus = '', recoveryAccount = '' } = card
+  return [
+    {
+      key: PRODUCT_INFO_OPTIONS.STATUS,
+      info: t('global.status'),
+      detail: bankWord(t, cardStatus),
+      color: statusColors[cardStatus] ?? ColorInfo.LOCKED_COLOR,
+    },
+    amount(PRODUCT_INFO_OPTIONS.MINIMUM_DUE_AMOUNT, 'products.cards.minimumPaymentDue', card.minimumPaymentDue),
+    date(PRODUCT_INFO_OPTIONS.PAYMENT_DUE_DATE, 'paymentDueDate', card.paymentDueDate),
+    {
+      key: PRODUCT_INFO_OPTIONS.AUTO_PAYMENT,
+      info: t('global.autoPayment'),
+      detail: autoPaymentOf(card, segmentText),
+      emptyStateData: t('global.registerForAutoPay'),
+      navigatable: true,
+      color: true,
+      icon: RepeatIcon,
+      bordered: true,
+      restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_AUTOPAY_VIEW],
+      isAllowedKey: [ActionKeys.REGISTER_FOR_AUTOPAY, ActionKeys.EDIT_AUTOPAY_SETTINGS],
+    },
+    date(PRODUCT_INFO_OPTIONS.STATEMENT_DATE, 'statementDate', card.lastBillingDate),
+    amount(
+      PRODUCT_INFO_OPTIONS.COMBINED_AVAILABLE_CASH_LIMIT,
+      'products.cards.totalCreditLimit',
+      card.totalCreditLimit,
+    ),
+    amount(PRODUCT_INFO_OPTIONS.TOTAL_UNBILLED_AMOUNT, 'products.cards.totalUnbilledAmount', card.utilisedLimit),
+    amount(PRODUCT_INFO_OPTIONS.AVAILABLE_CASH_LIMIT, 'global.availableCashLimit', card.availableCashLimit),
+    amount(PRODUCT_INFO_OPTIONS.CASH_WITHDRAWAL_LIMIT, 'global.cashWithdrawalLimit', card.cashLimit),
+    date(PRODUCT_INFO_OPTIONS.PAID_ON, 'lastPaymentDate', card.lastPaymentDate),
+    amount(PRODUCT_INFO_OPTIONS.PAID_AMOUNT, 'products.cards.lastPaymentAmount', card.lastPaymentAmount),
+    { key: PRODUCT_INFO_OPTIONS.RECOVERY_ACCOUNT, info: t('products.cards.recoveryAccount'), detail: recoveryAccount },
+  ]
+}
+
+export const getCardsDetailsData = (card: CardDetails, t: Translate, segmentText: Translate): ProductDataSection[] => [
+  { data: creditCardGenericData(t, card, segmentText) },
+]
+
+/** What is due, and what was paid last. */
+export function creditCardLastPaymentsData(t: Translate, card: CardDetails): ProductDataRow[] {
+  const { date, amount } = rowsOf(t, card)
+  return [
+    date(PRODUCT_INFO_OPTIONS.PAYMENT_DUE_DATE, 'paymentDueDate', card.paymentDueDate),
+    amount(PRODUCT_INFO_OPTIONS.STATEMENT_DUE_AMOUNT, 'products.cards.statementDueAmount', card.totalPaymentDue),
+    date(PRODUCT_INFO_OPTIONS.PAID_ON, 'lastPaymentDate', card.lastPaymentDate),
+    amount(PRODUCT_INFO_OPTIONS.PAID_AMOUNT, 'products.cards.lastPaymentAmount', card.lastPaymentAmount),
+  ]
+}

@@ -1,0 +1,51 @@
+import type { ComponentType } from 'react'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { BlockedIcon, LockIcon } from '@/core/components/icons/drawings'
+import { ProductStatus } from '@/core/components/products/productTypes'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
+import type { CardDetails, TransactionFilter } from '../types'
+
+export const getTabTitles = (t: Translate) => ({
+  left: {
+    label: t('products.cards.yourTransactions'),
+    eventName: ClickEventCodes.CREDITCARD_TRANSACTIONS_TAB_CLICKED,
+  },
+  right: { label: t('products.cards.yourCard'), eventName: ClickEventCodes.CREDITCARD_DETAILS_TAB_CLICKED },
+})
+
+/** How a card's number, type and use are told. A supplementary card lives on the limit of its primary one. */
+export function getLabels(t: Translate, card: CardDetails) {
+  const isSupplementary = card.cardType === 'S'
+  const amount = isSupplementary ? card.utilisedLimit : card.outstandingBalance
+  return {
+    cardNo: `**** ${card.cardNo ?? ''}`,
+    cardTypeValue: t(isSupplementary ? 'global.supplementary' : 'global.primary'),
+    creditLimitLabel: t(isSupplementary ? 'products.cards.availableCreditLimit' : 'products.cards.totalCreditLimit'),
+    utilisedLimitLabel: t(isSupplementary ? 'products.cards.utilisedLimit' : 'products.cards.outstandingBalance'),
+    utilisedLimitValue: getCurrencyFormattedString(amount, card.currency),
+  }
+}
+
+/** What lies over the picture of a card that can't be used. */
+export const getCardLockInfo = (
+  t: Translate,
+  status: string | undefined,
+): { status: string; icon: ComponentType<DrawingProps> } =>
+  status === ProductStatus.BLOCKED
+    ? { status: t('products.cards.cardBlocked'), icon: BlockedIcon }
+    : { status: t('products.cards.cardLocked'), icon: LockIcon }
+
+export const CardTransactionFilterTypes = { ALL: 'all', EPP: 'epp' } as const
+
+/** The chips over a card's transactions: all of them, or those that are repaid in instalments. */
+export const cardTransactionFilters = (t: Translate): TransactionFilter[] => [
+  { key: CardTransactionFilterTypes.ALL, text: t('products.cards.allTransactions') },
+  {
+    key: CardTransactionFilterTypes.EPP,
+    text: t('products.cards.inInstalments'),
+    filterByField: 'isEpp',
+    filterByValue: true,
+  },
+]

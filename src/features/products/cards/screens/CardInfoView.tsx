@@ -1,0 +1,87 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AppTitledHeader, Layout, ProductType, SomethingWentWrong, Spacer } from '@/core/components'
+import '../../accounts/texts'
+import type { CardProduct } from '@/features/dashboard/summary/types'
+import { ProductActionRow } from '../../accounts/components/ProductActionRow'
+import { ProductWithTransactions } from '../../accounts/components/ProductWithTransactions'
+import { useOpenedProduct } from '../../accounts/useOpenedProduct'
+import { EppConversionSheet } from '../../instalments/EppConversionSheet'
+import { ProductSummaryByType } from '../../summary/ProductSummaryByType'
+import type { CardDetails } from '../../types'
+import { CardDisplay } from '../CardDisplay'
+import { cardTransactionFilters, getLabels, getTabTitles } from '../cardTexts'
+import { YourCard } from '../YourCard'
+import '../texts'
+
+type Props = {
+  navigation: NavigationProp<ParamListBase>
+  route: { params?: { productDetails?: Partial<CardProduct>; productSubType?: string } }
+}
+
+const productType = ProductType.CreditCard
+
+/** What the customer's list of cards already tells, until the bank has told everything. */
+const knownOf = ({ currentBalance, minimumDueAmount, ...card }: Partial<CardProduct>): CardDetails => ({
+  ...card,
+  outstandingBalance: currentBalance,
+  utilisedLimit: currentBalance,
+  totalAvailableLimit: card.availableCreditLimit,
+  minimumPaymentDue: minimumDueAmount,
+})
+
+/** A credit card: the card itself, what it allows and owes, and its purchases. */
+export default function CardInfoView({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  // The journeys that start here come back without parameters.
+  const [{ productDetails: product = {}, productSubType }] = useState(() => route.params ?? {})
+  const { details, title, error } = useOpenedProduct(navigation, productType, product)
+  const [conversions, setConversions] = useState(0)
+
+  const header = <AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />
+  if (error && !details)
+    return (
+      <Layout.Scrollable header={header}>
+        <SomethingWentWrong navigation={navigation} />
+      </Layout.Scrollable>
+    )
+
+  const card = details ?? knownOf(product)
+  const { left, right } = getTabTitles(t)
+  const page = { productType, productSubType, navigation, productDetails: card }
+  return (
+    <ProductWithTransactions
+      {...page}
+      header={header}
+      summary={
+        <>
+          <Spacer size="sm" />
+          <CardDisplay
+            front
+            shortCode={card.shortCode}
+            cardStatus={card.cardStatus}
+            cardNo={getLabels(t, card).cardNo}
+            holder={card.cardHolderName}
+          />
+          <ProductSummaryByType {...page} product={card} />
+          <ProductActionRow {...page} />
+          <Spacer size="md" />
+        </>
+      }
+      tabs={[left, right]}
+      details={<YourCard card={card} navigation={navigation} />}
+      filters={cardTransactionFilters(t)}
+      refreshList={conversions}
+      renderExtra={(transaction) =>
+        transaction.isEppEligible ? (
+          <EppConversionSheet
+            transaction={transaction}
+            card={card}
+            onConverted={() => setConversions(conversions + 1)}
+          />
+        ) : null
+      }
+    />
+  )
+}

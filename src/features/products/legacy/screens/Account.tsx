@@ -1,0 +1,87 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AppHeader, Icon, Layout, UIView } from '@/core/components'
+import { CardIcon, DocumentIcon, InfoIcon, MoreIcon, SendIcon } from '@/core/components/icons/drawings'
+import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@/core/navigation/routeNames'
+import { fetchAccountTransactions } from '../../state'
+import { descriptionOf, isCredit } from '../../transactions/transactionQuery'
+import { InfoPage } from '../InfoPage'
+import { useProductRecord } from '../useProductRecord'
+
+type Props = { navigation: NavigationProp<ParamListBase> }
+
+/** Every action leads to the account's information. */
+const getRoute = (_actionLabel?: string) => ROUTE_DASH_ACCOUNT_INFO
+
+const actionIcons = {
+  accountInformation: <InfoIcon />,
+  sendMoney: <SendIcon />,
+  manageDebitCard: <CardIcon />,
+  statements: <DocumentIcon />,
+  others: <MoreIcon />,
+}
+
+export function AccountDetail({ navigation }: Props) {
+  const { t } = useTranslation()
+  const { accountType, accountNumber, ...account } = useProductRecord()
+  const loading = useSelector((state: RootState) => state.products.account.accountDetails.loading)
+  const text = (key: string) => t(`products.accountDetails.${key}`)
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.AccountDetail
+        info={{ ...account, title: accountType, desc: accountNumber }}
+        labels={{ primaryLabel: text('currentBalance'), secondaryLabel: text('availableBalance') }}
+        actions={Object.entries(actionIcons).map(([key, icon]) => ({
+          actionLabel: text(key),
+          icon: <Icon>{icon}</Icon>,
+        }))}
+        loading={loading}
+        onSelect={(action) => navigation.navigate(getRoute(action?.actionLabel))}
+        onNavigate={() => navigation.navigate(ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL)}
+      />
+    </Layout.Scrollable>
+  )
+}
+
+export function TransactionDetail() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { accountNumber = '' } = useProductRecord()
+  const { transactions, loading } = useSelector((state: RootState) => state.products.transactions.transactionDetails)
+  useEffect(() => {
+    if (accountNumber) dispatch(fetchAccountTransactions(accountNumber))
+  }, [dispatch, accountNumber])
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.TransactionDetail
+        info={{ title: t('products.accountDetails.accountNumber'), desc: accountNumber }}
+        transactions={(transactions ?? []).map((one) => ({
+          description: descriptionOf(one),
+          amount: `${isCredit(one) ? '+' : '-'} ${one.amount ?? ''}`,
+        }))}
+        loading={loading}
+      />
+    </Layout.Scrollable>
+  )
+}
+
+export function AccountInfo() {
+  const { t } = useTranslation()
+  const { accountType, accountNumber, branchName, availableBalance } = useProductRecord()
+  const text = (key: string) => t(`products.accountDetails.${key}`)
+  return (
+    <InfoPage
+      title={text('accountInformation')}
+      icon={<InfoIcon />}
+      rows={[
+        [text('accountType'), accountType],
+        [text('accountNumber'), accountNumber],
+        [text('branchName'), branchName],
+        [text('availableBalance'), availableBalance],
+      ]}
+    />
+  )
+}

@@ -1,0 +1,102 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AppHeader, Icon, Layout, UIView } from '@/core/components'
+import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
+import { clearCardTransactions, fetchCCDetails, fetchCCTransactions } from '../../state'
+import { descriptionOf } from '../../transactions/transactionQuery'
+import type { CardDetails } from '../../types'
+import { InfoPage } from '../InfoPage'
+import { useProductRecord } from '../useProductRecord'
+
+type Props = { navigation: NavigationProp<ParamListBase> }
+
+/** Every action leads to the card's information. */
+const getRoute = (_actionLabel?: string) => ROUTE_DASH_CREDIT_CARD_INFO
+
+const nothing: CardDetails = {}
+const useCard = () => useSelector((state: RootState) => state.products.card)
+
+const actionIcons = {
+  info: <InfoIcon />,
+  security: <ShieldIcon />,
+  pin: <GripIcon />,
+  lockCard: <LockIcon />,
+  limits: <ChartIcon />,
+}
+
+export function CardDetail({ navigation }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { encryptedCardNumber } = useProductRecord()
+  const { response, loading } = useCard()
+  const card = response ?? nothing
+  useEffect(() => {
+    dispatch(clearCardTransactions())
+    if (encryptedCardNumber) dispatch(fetchCCDetails(encryptedCardNumber))
+  }, [dispatch, encryptedCardNumber])
+
+  const text = (key: string) => t(`products.cards.${key}`)
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.CardDetail
+        info={{
+          title: card.plasticTypeDescription,
+          desc: `...${card.cardNo ?? ''}`,
+          currentBalance: card.currentBalance,
+          availableBalance: card.availableCreditLimit,
+          currency: card.currency,
+        }}
+        labels={{ primaryLabel: text('spends'), secondaryLabel: text('remaining') }}
+        actions={Object.entries(actionIcons).map(([key, icon]) => ({
+          actionLabel: text(key),
+          icon: <Icon>{icon}</Icon>,
+        }))}
+        loading={loading}
+        onSelect={(action) => navigation.navigate(getRoute(action?.actionLabel))}
+        onNavigate={() => navigation.navigate(ROUTE_DASH_CREDIT_CARD_TRANSACTION)}
+      />
+    </Layout.Scrollable>
+  )
+}
+
+export function CardInfo() {
+  const { t } = useTranslation()
+  const card = useCard().response ?? nothing
+  const text = (key: string) => t(`products.cards.${key}`)
+  return (
+    <InfoPage
+      title={text('cardInformation')}
+      icon={<InfoIcon />}
+      rows={[
+        [text('cardType'), card.plasticTypeDescription],
+        [text('cardNumber'), card.cardNo],
+        [text('currentBalance'), card.currentBalance],
+        [text('totalCreditLimit'), card.totalCreditLimit],
+        [text('availableCreditLimit'), card.availableCreditLimit],
+        [text('totalPaymentDue'), card.totalPaymentDue],
+        [text('paymentDueDate'), card.paymentDueDate],
+      ]}
+    />
+  )
+}
+
+export function TransactionDetail() {
+  const dispatch = useDispatch()
+  const { encryptedCardNumber, cardNo } = useProductRecord()
+  const { transactions } = useSelector((state: RootState) => state.products.transactions.transactionDetails)
+  useEffect(() => {
+    if (encryptedCardNumber) dispatch(fetchCCTransactions(encryptedCardNumber))
+  }, [dispatch, encryptedCardNumber])
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.TransactionDetail
+        info={{ title: '', desc: cardNo ? `...${cardNo}` : '' }}
+        transactions={(transactions ?? []).map((one) => ({ description: descriptionOf(one), amount: one.amount }))}
+      />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AppHeader, Layout, UIView } from '@/core/components'
+import { useSession } from '@/core/session/useSession'
+import type { Amount } from '@/core/utils/amounts'
+import { InfoPage } from '../InfoPage'
+import '../texts'
+
+type Deposit = {
+  assetCode?: string
+  dealReferenceNumber?: string
+  currency?: string
+  availableBalance?: Amount
+  depositAmount?: Amount
+  maturityAmount?: Amount
+  maturityDate?: string
+}
+
+const useDeposit = (): Deposit => useSelector((state: RootState) => state.products.deposit.selected) ?? {}
+
+export function DepositDetail() {
+  const { t } = useTranslation()
+  const { assetCode, dealReferenceNumber, ...deposit } = useDeposit()
+  const text = (key: string) => t(`products.depositDetails.${key}`)
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.DepositDetail
+        info={{ ...deposit, title: assetCode, desc: dealReferenceNumber }}
+        labels={{
+          primaryLabel: text('actualBalance'),
+          secondaryLabel: text('maturityDate'),
+          tertiaryLabel: text('maturityAmount'),
+        }}
+        actions={['info', 'security', 'others'].map((key) => ({ actionLabel: text(key) }))}
+      />
+    </Layout.Scrollable>
+  )
+}
+
+export function DepositInfo() {
+  const { t } = useTranslation()
+  const { fullName } = useSession().sessionInfo
+  const { dealReferenceNumber, depositAmount, maturityAmount, maturityDate } = useDeposit()
+  const text = (key: string) => t(`products.depositDetails.${key}`)
+  return (
+    <InfoPage
+      title={text('depositInfo')}
+      rows={[
+        [text('depositHolderName'), fullName],
+        [text('referenceNumber'), dealReferenceNumber],
+        [text('depositAmount'), depositAmount],
+        [text('maturityAmount'), maturityAmount],
+        [text('maturityDate'), maturityDate],
+      ]}
+    />
+  )
+}

@@ -1,0 +1,79 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { AppHeader, Icon, Layout, UIView } from '@/core/components'
+import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
+import { fetchLoanDetails } from '../../state'
+import type { LoanDetails } from '../../types'
+import { InfoPage } from '../InfoPage'
+import { useProductRecord } from '../useProductRecord'
+
+type Props = { navigation: NavigationProp<ParamListBase> }
+
+/** Every action leads to the loan's information. */
+const getRoute = (_actionLabel?: string) => ROUTE_DASH_LOAN_INFO
+
+const nothing: LoanDetails = {}
+const useLoan = () => useSelector((state: RootState) => state.products.loan.loanDetails)
+
+const actionIcons = { info: <InfoIcon />, security: <ShieldIcon />, others: <MoreIcon /> }
+
+export function LoanDetail({ navigation }: Props) {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const dispatch = useDispatch()
+  const { loanAccNo: loanAccountNumber } = useProductRecord()
+  const { response, loading } = useLoan()
+  const loan = response ?? nothing
+  useEffect(() => {
+    if (loanAccountNumber) dispatch(fetchLoanDetails(loanAccountNumber))
+  }, [dispatch, loanAccountNumber])
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.LoanDetail
+        info={{
+          title: loan.loanDesc,
+          desc: loan.loanAccNo,
+          currency: loan.loanCurrency,
+          totalLoanAmount: loan.totalLoanAmount,
+          totalOutstanding: loan.totalOutstanding,
+        }}
+        labels={{
+          primaryLabel: segmentText('products.loanDetails.totalLoanAmount'),
+          secondaryLabel: segmentText('products.loanDetails.outstandingAmount'),
+        }}
+        actions={Object.entries(actionIcons).map(([key, icon]) => ({
+          actionLabel: t(`products.loanDetails.${key}`),
+          icon: <Icon>{icon}</Icon>,
+        }))}
+        loading={loading}
+        onSelect={(action) => navigation.navigate(getRoute(action?.actionLabel))}
+      />
+    </Layout.Scrollable>
+  )
+}
+
+export function LoanInfo() {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const loan = useLoan().response ?? nothing
+  const text = (key: string) => t(`products.loanDetails.${key}`)
+  return (
+    <InfoPage
+      title={segmentText('products.loanDetails.loanInformation')}
+      rows={[
+        [text('loanNumber'), loan.loanAccNo],
+        [segmentText('products.loanDetails.loanDesc'), loan.loanDesc],
+        [text('totalAmount'), loan.totalLoanAmount],
+        [text('totalOutstanding'), loan.totalOutstanding],
+        [text('lastPaymentRecieved'), loan.lastPaymentReceivedDate],
+        [text('nextDueDate'), loan.nextDuedate],
+        [text('installmentAmount'), loan.installmentAmount],
+      ]}
+    />
+  )
+}

@@ -1,0 +1,183 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { Fragment, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import {
+  AppTitledHeader,
+  Layout,
+  LineSeparator,
+  NoRecord,
+  Permission,
+  Product,
+  ProductType,
+  ProductVariant,
+  SkeletonList,
+  Spacer,
+  TapToRefresh,
+  Text,
+} from '@/core/components'
+import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { getViewProductPermissionsKeys } from '@/core/utils/segments'
+import { testProps } from '@/core/utils/testProps'
+import type { CardProduct } from '@/features/dashboard/summary/types'
+import { InvitationTile } from '../../instalments/InvitationTile'
+import { getProductInfo } from '../../productInfo'
+import {
+  getCardCount,
+  getDisplayProducts,
+  getEmptyState,
+  getFilteredCards,
+  getNavtigateTo,
+  getProductStatusCategories,
+} from '../../productUtilities'
+import { ClearProductDetails, clearTransactions } from '../../state'
+import '../../summary/texts'
+import { useListedProducts } from '../useListedProducts'
+
+type Selected = { color?: string; type: ProductKind; productKey?: string }
+
+type Props = {
+  navigation: NavigationProp<ParamListBase>
+  route: { params?: { productSelectedInfo?: Selected } }
+}
+
+/** Stands above the cards of a chooser. */
+type Note = { displayText: true; text: string; cardType: 'S' }
+type Listed = object & { assetCode?: string }
+
+/** Stands in the place of investments that the customer does not have yet. */
+type Offer = Pick<NonNullable<ReturnType<typeof getEmptyState>>, 'route' | 'cardTitle' | 'cardSubTitle'> & {
+  requiredKeys: string[]
+  params?: object
+}
+const isOffer = (item: object): item is Offer => 'status' in item && item.status === 'NOT_FOUND'
+const isOpenOffer = ({ route }: Offer) => isRouteDeclared(route)
+
+const isNote = (item: object): item is Note => 'displayText' in item
+
+/** All products of one type that the customer has. */
+export default function ProductTypeList({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { fireEvents } = useAnalytics()
+  const { type = ProductType.Account, color } = route.params?.productSelectedInfo ?? {}
+  const { products, loading, error, fetch } = useListedProducts(type)
+  const [choice, setChoice] = useState<(Note | Listed)[]>([])
+  const cards = type === ProductType.CreditCard ? (products as CardProduct[]) : []
+
+  const selectListedProduct = (item: Listed, productSubType: string | undefined, inChooser: boolean) => {
+    const { assetCode = '' } = item
+    const eventData = { productName: type, productVariant: assetCode, screenName: `${type}_List` }
+    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
+    fireEvents([{ eventName: `${type}_Card`, eventData, providers }], AnalyticEventType.CLICK_ACTION)
+
+    if (type === ProductType.CreditCard && !inChooser) {
+      const ofThisCard = getFilteredCards(cards, item as CardProduct)
+      const note: Note = { displayText: true, text: t('global.supplementaryCardMessage'), cardType: 'S' }
+      if (ofThisCard.length > 1) return setChoice([note, ...ofThisCard])
+    }
+    setChoice([])
+    const target = getNavtigateTo(type, productSubType, item, t)
+    dispatch(ClearProductDetails())
+    dispatch(clearTransactions())
+    if (target && isRouteDeclared(target.route)) navigation.navigate(target.route, { ...target.params })
+  }
+
+  const renderListedProduct = (index: number, item: Note | Listed, inChooser = false) => {
+    if (isNote(item)) return <ChooserNote text={item.text} />
+    const { productSubType, ...display } = getProductInfo(type, item, t)
+    const isInvestment = type === ProductType.Investment
+    return (
+      <Permission restrictKeys={getViewProductPermissionsKeys(display.currency)}>
+        <Product
+          {...display}
+          {...testProps(`${type}${index}`)}
+          key={display.identifier}
+          cardColor={color}
+          variant={isInvestment ? ProductVariant.InvestmentProduct : ProductVariant.StackedTextHeaded}
+          noOfCards={inChooser ? 0 : getCardCount(cards, item as CardProduct, type)}
+          type={type}
+          onSelect={() => selectListedProduct(item, productSubType, inChooser)}
+        />
+      </Permission>
+    )
+  }
+
+  const categories = getProductStatusCategories(type, t)
+  const groups: { status: string; title?: string; shown: readonly object[] }[] = categories.length
+    ? categories.map(({ status, title }) => ({
+        status,
+        title,
+        shown: getDisplayProducts(products, type, status, t).filter((one) => !isOffer(one) || isOpenOffer(one)),
+      }))
+    : [{ status: type, shown: products }]
+
+  const renderProducts = () => {
+    if (error) return <TapToRefresh onTap={fetch} />
+    if (loading && !products.length) return <SkeletonList padded={false} />
+    if (!groups.some(({ shown }) => shown.length)) return <NoRecord title={t('products.list.empty')} />
+    return groups.map(({ status, title, shown }) => (
+      <Fragment key={status}>
+        {title && shown.length > 0 && (
+          <>
+            <Text variant="subtitle2" role="heading">
+              {title}
+            </Text>
+            <Spacer size="sm" />
+          </>
+        )}
+        {shown.map((item, index) => (
+          <Fragment key={index}>
+            {isOffer(item) ? (
+              <Permission restrictKeys={item.requiredKeys}>
+                <InvitationTile onPress={() => navigation.navigate(item.route, item.params)}>
+                  <Text variant="subtitle3">{item.cardTitle}</Text>
+                  <Text variant="paragraph5">{item.cardSubTitle}</Text>
+                </InvitationTile>
+              </Permission>
+            ) : (
+              renderListedProduct(index, item)
+            )}
+            <Spacer size="md" />
+          </Fragment>
+        ))}
+      </Fragment>
+    ))
+  }
+
+  return (
+    <Layout.Scrollable
+      header={
+        <AppTitledHeader hideRight title={t(`products.list.titles.${type}`)} handleLeft={() => navigation.goBack()} />
+      }
+    >
+      <Spacer size="sm" />
+      {renderProducts()}
+      <SlideUpListModal
+        variant="animatedSlideUp"
+        title={t('global.cardSpendDetails')}
+        visible={choice.length > 0}
+        listData={choice}
+        renderSeparator={Spacer}
+        onDismiss={() => setChoice([])}
+        renderItem={({ item, index }) => <View>{renderListedProduct(index, item, true)}</View>}
+      />
+    </Layout.Scrollable>
+  )
+}
+
+/** Tells what a supplementary card is, before the customer chooses one. */
+const ChooserNote = ({ text }: { text: string }) => (
+  <>
+    <Spacer size="md" />
+    <Text>{text}</Text>
+    <Spacer size="md" />
+    <LineSeparator />
+    <Spacer size="md" />
+  </>
+)

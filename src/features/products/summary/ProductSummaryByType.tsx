@@ -1,0 +1,27 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { ProductType } from '@/core/components/products/productTypes'
+import { CardSummary } from '../cards/CardSummary'
+import { ProductMaturitySummary } from './ProductMaturitySummary'
+import { ProductSummaryHeader, type ProductSummaryProps } from './ProductSummaryHeader'
+import './texts'
+
+type Props = Partial<ProductSummaryProps> & {
+  productSubType?: string
+  navigation?: NavigationProp<ParamListBase>
+}
+
+/** What a product comes to, in the way that suits its type. */
+export function ProductSummaryByType({ productType = ProductType.Account, ...summary }: Props) {
+  switch (productType) {
+    case ProductType.Account:
+    case ProductType.Loan:
+      return <ProductSummaryHeader {...summary} productType={productType} />
+    case ProductType.Deposit:
+    case ProductType.Insurance:
+      return <ProductMaturitySummary {...summary} productType={productType} />
+    case ProductType.CreditCard:
+      return <CardSummary {...summary} />
+    default:
+      return null
+  }
+}

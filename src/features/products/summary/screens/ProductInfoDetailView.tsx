@@ -1,0 +1,82 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import {
+  AppTitledHeader,
+  Banner,
+  BannerVariant,
+  Layout,
+  LogoLoader,
+  ProductStatus,
+  ProductType,
+} from '@/core/components'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import type { Translate } from '@/core/utils/errorTexts'
+import '../../accounts/texts'
+import '../../cards/texts'
+import type { ProductDetails } from '../../types'
+import { ProductDetailSections } from '../ProductDetailSections'
+import { ProductDetailTabs } from '../ProductDetailTabs'
+
+const titles: Partial<Record<ProductKind, string>> = {
+  [ProductType.Account]: 'global.accountDetails',
+  [ProductType.CreditCard]: 'productActions.cardDetails',
+  [ProductType.Loan]: 'global.loanDetails',
+  [ProductType.Deposit]: 'products.depositDetails.depositInfo',
+  [ProductType.Insurance]: 'products.insuranceDetails.policy',
+}
+
+const getTitle = (type: ProductKind, segmentText: Translate) => segmentText(titles[type] ?? 'products.view.details')
+
+type Props = {
+  navigation: NavigationProp<ParamListBase> & { setParams: (params: object) => void }
+  route: { params?: { productDetails?: { productSubType?: string }; nicknameUpdated?: boolean } }
+}
+
+const noProduct: ProductDetails = {}
+
+/** All about the product that the customer is looking at. */
+export default function ProductInfoDetailView({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const { nicknameUpdated = false } = route.params ?? {}
+  // Whoever comes back from the nickname brings other parameters.
+  const [productSubType] = useState(route.params?.productDetails?.productSubType ?? '')
+  const products = useSelector((state: RootState) => state.products)
+  const { productDetails = noProduct, productType = ProductType.Account } = products.productDetails.selectedItem ?? {}
+
+  // The next new nickname is told of again.
+  useEffect(() => navigation.addListener('blur', () => navigation.setParams({ nicknameUpdated: false })), [navigation])
+
+  const screen = { navigation, route, productType, productSubType }
+  const isLoan = productType === ProductType.Loan && productSubType !== ProductStatus.PERSONAL_LOAN
+  const renderDetails = () => {
+    if (productType === ProductType.CreditCard && products.card.loading) return <LogoLoader />
+    if (!isLoan && productType !== ProductType.Account)
+      return <ProductDetailSections {...screen} productDetails={productDetails} />
+    // The bank tells a loan's rate with its entries.
+    const rate = products.transactions.transactionDetails.response?.interestRate ?? productDetails.interestRate
+    const details = isLoan ? { ...productDetails, interestRate: rate } : productDetails
+    return <ProductDetailTabs {...screen} productDetails={details} />
+  }
+
+  return (
+    <Layout.Scrollable
+      header={
+        <AppTitledHeader hideRight title={getTitle(productType, segmentText)} handleLeft={() => navigation.goBack()} />
+      }
+    >
+      {renderDetails()}
+      <Banner
+        visible={nicknameUpdated}
+        variant={BannerVariant.SUCCESS}
+        leftText={t('global.nicknameUpdated')}
+        duration={3}
+        dismissable
+      />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,103 @@
+import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import type { ProductDetails } from '../types'
+
+/** The headline amounts of a product; a type that has none leaves them out. */
+export type SummaryInfo = { heading?: string; value?: string; subHeading?: string; subValue?: string }
+
+/** The one policy whose cover each segment words for itself. */
+const LIFE_INSURANCE = 'Life Insurance'
+
+export function getSummaryInfo(
+  product: ProductDetails,
+  productType: ProductKind,
+  t: Translate,
+  currentBalance?: Amount,
+  segmentText = t,
+): SummaryInfo {
+  const { currency } = product
+  switch (productType) {
+    case ProductType.Account:
+      return {
+        heading: t('global.totalAvailableBalance'),
+        value: getCurrencyFormattedString(product.availableBalance, currency),
+        subHeading: t('global.currentBalance'),
+        subValue: getCurrencyFormattedString(currentBalance, currency),
+      }
+    case ProductType.CreditCard:
+      return {
+        heading: t('products.cards.totalAvailableLimit'),
+        value: getCurrencyFormattedString(product.totalAvailableLimit, currency),
+        subHeading: t('products.cards.totalCreditLimit'),
+        subValue: getCurrencyFormattedString(product.totalCreditLimit, currency),
+      }
+    case ProductType.Loan:
+      return {
+        heading: segmentText('products.loanDetails.principalOutStanding'),
+        value: getCurrencyFormattedString(product.principalOutstanding, product.loanCurrency),
+        subHeading: segmentText('products.loanDetails.principalAmount'),
+        subValue: getCurrencyFormattedString(product.totalLoanAmount, product.loanCurrency),
+      }
+    case ProductType.Deposit:
+      return {
+        heading: t('products.depositDetails.availableBalance'),
+        value: getCurrencyFormattedString(Number(product.balance ?? 0), product.depositCurrency),
+      }
+    case ProductType.Insurance: {
+      if (!product.insuranceCover) return {}
+      const text = product.product === LIFE_INSURANCE ? segmentText : t
+      return {
+        heading: text('global.insuranceCover'),
+        value: getCurrencyFormattedString(product.insuranceCover, product.premiumCurrency),
+      }
+    }
+    default:
+      return {}
+  }
+}
+
+export const ProductMaturity = { NONE: 0, NOT_MATURE: 1, MATURE: 2 } as const
+export type Maturity = (typeof ProductMaturity)[keyof typeof ProductMaturity]
+
+/** How long a deposit or a policy runs, and what is counted until its end. */
+const termOf = (type: ProductKind, product: ProductDetails): { start: DateInput; end: DateInput; left: string } =>
+  type === ProductType.Insurance
+    ? {
+        start: product.policyEffectiveDate,
+        end: product.policyExpiryDate,
+        left: 'products.insuranceDetails.daysToPolicyExpiry',
+      }
+    : { start: product.depositDate, end: product.maturityDate, left: 'products.depositDetails.daysToMaturity' }
+
+const hasPassed = (date: DateInput) => readDate(date).isBefore(new Date())
+
+export function isProductMatured(type: ProductKind, product: ProductDetails, _t?: Translate): Maturity | undefined {
+  if (type === ProductType.Insurance)
+    return (product.daysToPolicyExpiry ?? 0) > 0 ? ProductMaturity.NOT_MATURE : ProductMaturity.NONE
+  if (type !== ProductType.Deposit) return undefined
+  const { start, end } = termOf(type, product)
+  if (!start || !end) return ProductMaturity.NONE
+  return hasPassed(end) ? ProductMaturity.MATURE : ProductMaturity.NOT_MATURE
+}
+
+/** What to tell about a term that has ended. */
+export function getMaturityInfo(type: ProductKind, _product: ProductDetails, t: Translate) {
+  const kinds: Partial<Record<ProductKind, string>> = {
+    [ProductType.Deposit]: 'yourDepositHasMatured',
+    [ProductType.Insurance]: 'yourInsuranceHasMatured',
+  }
+  const key = kinds[type]
+  if (!key) return { text: '', subText: '' }
+  return { text: t(`products.depositDetails.${key}`), subText: t(`products.depositDetails.${key}Details`) }
+}
+
+/** The days left of a term, and the share of it that has passed; nothing when the term has ended or makes no sense. */
+export function getProgressBarInfo(type: ProductKind, product: ProductDetails, t: Translate) {
+  const { start, end, left } = termOf(type, product)
+  if (!start || !end || readDate(end).isBefore(readDate(start)) || hasPassed(end)) return null
+  const total = getDateDiffInDays(end, start)
+  const remaining = getDateDiffInDays(end, new Date())
+  return { message: `${remaining} ${t(left)}`, progress: progressCalc(total - remaining, total) }
+}
