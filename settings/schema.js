@@ -30,6 +30,8 @@ module.exports = {
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   PUBLIC_SITE_URL: (value) =>
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
+  VIDEO_EMBED_URL: (value) =>
+    (url(value) === true && value.endsWith('/embed/')) || 'must be a web address that ends with "/embed/"',
   MOB_CHANNEL_NAME: text,
   CHANNEL_ID: text,
   MOBILE_PREFIX: any,

@@ -1,25 +1,51 @@
 import * as routes from '../../src/core/navigation/routeNames'
+import { Endpoints } from '../../src/core/network/endpoints'
+import { answers, remember } from '../answering'
+import type { Bank } from '../bank/Bank'
+import type { Customer } from '../bank/model'
+import { cents } from '../bank/numbers'
 import { type ContentItem, content, type Text } from '../content/content'
 import { media } from '../media/serveMedia'
 
 type Offer = {
   type: string
   title: Text
-  text: Text
+  text?: Text
   picture: string
   benefits?: Text[]
   links?: Record<string, string>
 }
 
+/** An offer's id in the content system is its picture's name. */
+const idOf = ({ picture }: Offer) => `OFFER-${picture.toUpperCase()}`
+
 const offers: Offer[] = [
+  {
+    type: 'WHATS_NEW_OFFERS',
+    title: {
+      en: 'Savings groups are here. Save together, get there sooner',
+      ar: 'وصلت مجموعات الادخار: ادّخروا معاً لتصلوا أسرع',
+    },
+    text: {
+      en: 'Pick a goal, invite up to nine friends and watch it grow.',
+      ar: 'اختر هدفاً، وادعُ حتى تسعة أصدقاء، وتابع نموّه.',
+    },
+    picture: 'friends',
+    benefits: [
+      { en: 'Everyone saves the same amount each month', ar: 'يدّخر كل منكم المبلغ نفسه كل شهر' },
+      { en: 'The group earns 1% more than a savings account', ar: 'تكسب المجموعة 1% أكثر من حساب التوفير' },
+      { en: 'Leave whenever you like, with what you have saved', ar: 'انسحب متى شئت مع كل ما ادّخرته' },
+    ],
+  },
   {
     type: 'DC_OFFERS',
     title: { en: 'Free coffee on Fridays', ar: 'قهوة مجانية كل جمعة' },
-    text: { en: 'Pay with your debit card at Karak Stop.', ar: 'ادفع ببطاقة الخصم لدى كرك ستوب.' },
+    text: { en: 'Karak Stop: pay with your debit card.', ar: 'كرك ستوب: ادفع ببطاقة الخصم.' },
     picture: 'coffee',
     benefits: [
-      { en: 'One coffee each Friday', ar: 'فنجان قهوة كل يوم جمعة' },
+      { en: 'One hot or iced coffee each Friday', ar: 'فنجان قهوة ساخنة أو باردة كل يوم جمعة' },
       { en: 'In all 14 shops in Dubai and Sharjah', ar: 'في جميع الفروع الأربعة عشر في دبي والشارقة' },
+      { en: 'No code needed: just tap your card', ar: 'من دون رمز: مرّر بطاقتك فقط' },
     ],
   },
   {
@@ -27,56 +53,113 @@ const offers: Offer[] = [
     title: { en: '15% off at Souk Lane', ar: 'خصم 15% لدى سوق لين' },
     text: { en: 'On everything, until the end of the month.', ar: 'على كل المشتريات حتى نهاية الشهر.' },
     picture: 'shopping',
-    benefits: [{ en: 'No minimum purchase', ar: 'من دون حد أدنى للشراء' }],
+    benefits: [
+      { en: 'No minimum purchase', ar: 'من دون حد أدنى للشراء' },
+      { en: 'In shops and online', ar: 'في المتاجر وعبر الإنترنت' },
+    ],
+  },
+  {
+    type: 'DC_OFFERS',
+    title: { en: 'Two tickets for one', ar: 'تذكرتان بسعر واحدة' },
+    text: { en: 'Blue Lagoon Cinema, Sunday to Wednesday.', ar: 'سينما بلو لاجون، من الأحد إلى الأربعاء.' },
+    picture: 'cinema',
+    benefits: [
+      { en: 'For all films and all seats', ar: 'لجميع الأفلام وجميع المقاعد' },
+      { en: 'Twice a month', ar: 'مرتين في الشهر' },
+    ],
+  },
+  {
+    type: 'DC_OFFERS',
+    title: { en: '20% off dinner', ar: 'خصم 20% على العشاء' },
+    text: { en: 'Saffron & Oud Kitchen, for up to six people.', ar: 'مطبخ زعفران وعود، لستة أشخاص كحد أقصى.' },
+    picture: 'kitchen',
+    benefits: [{ en: 'Every evening from 6 PM', ar: 'كل مساء ابتداءً من السادسة' }],
+  },
+  {
+    type: 'DC_OFFERS',
+    title: { en: 'AED 10 off each ride', ar: 'خصم 10 دراهم على كل رحلة' },
+    text: { en: 'Desert Line Taxi, ten rides a month.', ar: 'ديزرت لاين تاكسي، عشر رحلات في الشهر.' },
+    picture: 'taxi',
+    benefits: [{ en: 'Pay in the car with your debit card', ar: 'ادفع في السيارة ببطاقة الخصم' }],
   },
   {
     type: 'YOUR_OFFERS',
-    title: { en: 'A term deposit at 4.5%', ar: 'وديعة لأجل بنسبة 4.5%' },
+    title: { en: '4.5% on a term deposit', ar: '4.5% على وديعة لأجل' },
     text: { en: 'For 12 months, from AED 10,000.', ar: 'لمدة 12 شهراً ابتداءً من 10,000 درهم.' },
     picture: 'savings',
+    benefits: [
+      { en: 'The rate stays the same for the whole year', ar: 'تبقى النسبة ثابتة طوال العام' },
+      { en: 'Open it in the app in a minute', ar: 'افتحها في التطبيق خلال دقيقة' },
+    ],
     links: { deepURL: routes.ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT },
   },
   {
     type: 'YOUR_OFFERS',
-    title: { en: 'Send money home free of charge', ar: 'حوّل إلى بلدك من دون رسوم' },
-    text: { en: 'Your next three quick remittances.', ar: 'تحويلاتك السريعة الثلاثة المقبلة.' },
+    title: { en: 'Send money home, free', ar: 'حوّل إلى بلدك مجاناً' },
+    text: { en: 'No fees on your next three transfers.', ar: 'من دون رسوم على تحويلاتك الثلاثة المقبلة.' },
     picture: 'transfer',
+    benefits: [
+      { en: 'There within minutes', ar: 'يصل خلال دقائق' },
+      { en: 'India, the Philippines, Kenya and 40 more countries', ar: 'الهند والفلبين وكينيا و40 دولة أخرى' },
+    ],
     links: { deepURL: 'velmoraoza://moneytransfer' },
   },
   {
-    type: 'WHATS_NEW_OFFERS',
-    title: { en: 'Savings groups', ar: 'مجموعات الادخار' },
-    text: { en: 'Save together with friends and earn more.', ar: 'ادّخر مع أصدقائك واربح أكثر.' },
-    picture: 'friends',
+    type: 'YOUR_OFFERS',
+    title: { en: '5% back on your holiday', ar: 'استرداد 5% على عطلتك' },
+    text: {
+      en: 'On flights and hotels until the end of the season.',
+      ar: 'على الرحلات الجوية والفنادق حتى نهاية الموسم.',
+    },
+    picture: 'travel',
+    benefits: [
+      { en: 'Up to AED 500 back', ar: 'استرداد يصل إلى 500 درهم' },
+      { en: 'Back in your account within a week', ar: 'يعود المبلغ إلى حسابك خلال أسبوع' },
+    ],
   },
   {
-    type: 'INSURANCE',
-    title: { en: 'Motor insurance from AED 850', ar: 'تأمين السيارة ابتداءً من 850 درهماً' },
-    text: { en: 'Your quote in two minutes.', ar: 'عرض السعر في دقيقتين.' },
-    picture: 'car',
+    type: 'YOUR_OFFERS',
+    title: { en: 'AED 500 for your salary', ar: '500 درهم مقابل راتبك' },
+    text: { en: 'Have it paid into your account.', ar: 'حوّل راتبك إلى حسابك لدينا.' },
+    picture: 'salary',
+    benefits: [{ en: 'Paid with your second salary', ar: 'تُدفع مع راتبك الثاني' }],
   },
-  {
-    type: 'CUSTOMER_STORIES',
-    title: { en: "Grace's first flat", ar: 'شقة غريس الأولى' },
-    text: { en: 'How she saved for it in two years.', ar: 'كيف ادّخرت لها في عامين.' },
-    picture: 'story-grace',
-  },
-  {
-    type: 'CUSTOMER_STORIES',
-    title: { en: "Miguel's food truck", ar: 'عربة طعام ميغيل' },
-    text: { en: 'From a hobby to a business.', ar: 'من هواية إلى مشروع.' },
-    picture: 'story-miguel',
-  },
+  ...[
+    ['car', 'Car', 'السيارة', 'From AED 850 a year', 'ابتداءً من 850 درهماً في السنة'],
+    ['home', 'Home', 'المنزل', 'From AED 25 a month', 'ابتداءً من 25 درهماً في الشهر'],
+    ['trip', 'Travel', 'السفر', 'From AED 39 a trip', 'ابتداءً من 39 درهماً للرحلة'],
+  ].map(
+    ([picture = '', en = '', ar = '', price = '', arabicPrice = '']): Offer => ({
+      type: 'INSURANCE',
+      title: { en, ar },
+      text: { en: price, ar: arabicPrice },
+      picture,
+      links: { deepURL: 'velmoraoza://insurance?type=InsuranceOnboarding' },
+    }),
+  ),
+  ...[
+    ['layla', "Layla's bakery", 'مخبز ليلى', 'bLkry7mQ2dE'],
+    ['arjun', "Arjun's first car", 'سيارة أرجون الأولى', 'cRaJn4zT8wY'],
+    ['hessa', 'Hessa and Zayed', 'حصة وزايد', 'hSaZyd6pK1s'],
+    ['miguel', "Miguel's food truck", 'عربة طعام ميغيل', 'mGlFd3rV9xU'],
+    ['grace', "Grace's own flat", 'شقة غريس', 'gRcFl5tN0aB'],
+  ].map(
+    ([who, en = '', ar = '', video]): Offer => ({
+      type: 'CUSTOMER_STORIES',
+      title: { en, ar },
+      picture: `story-${who}`,
+      links: { externalURL: `https://www.youtube.com/watch?v=${video}` },
+    }),
+  ),
 ]
-
-const none = { deepURL: '', internalURL: '', externalURL: '' }
 
 content.add(
   '/offers',
-  offers.map(({ type, title, text, picture, benefits = [], links }, at): ContentItem => {
-    const address = `${media.base}offers/${picture}`
+  offers.map((offer): ContentItem => {
+    const { type, title, text = '', picture, benefits = [], links } = offer
+    const address = `${media.base}offers/${picture}.png`
     return {
-      id: `{OFFER-${at + 1}}`,
+      id: `{${idOf(offer)}}`,
       name: picture,
       fields: {
         theme: 'OZA',
@@ -84,19 +167,94 @@ content.add(
         ozaOfferType: type,
         offerTitle: title,
         offerDescription: text,
-        logo: `${address}.png`,
-        thumbnail: `${address}-round.png`,
+        logo: address,
+        thumbnail: address,
         benefits: benefits.map((benefit, order) => ({
-          id: `{OFFER-${at + 1}-${order + 1}}`,
+          id: `{${idOf(offer)}-${order + 1}}`,
           name: `benefit ${order + 1}`,
           fields: { value: benefit },
         })),
-        ...none,
+        deepURL: '',
+        internalURL: '',
+        externalURL: '',
         ...links,
       },
     }
   }),
 )
+
+/** What a customer has no use for. */
+function suits({ facts, deposits }: Customer, { picture }: Offer) {
+  if (picture === 'transfer') return facts.nationality !== 'AE'
+  if (picture === 'savings') return !deposits.length
+  return picture !== 'travel' || facts.salary >= 10_000
+}
+
+answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }) =>
+  offers
+    .filter((offer) => /^(DC|YOUR|WHATS_NEW)_OFFERS$/.test(offer.type) && suits(customer, offer))
+    .map((offer) => ({ offerCategory: offer.type, offerId: idOf(offer) })),
+)
+
+const DAY = 86_400_000
+
+answers.on('GET', Endpoints.OZA_OFFERS_VTC_CHECK, [], ({ bank, customer: { certificates } }) => {
+  const now = new Date(bank.clock())
+  const draw = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)
+  const held = certificates.length
+  return {
+    existing: held > 0,
+    exVmCert: held || null,
+    timeRemaining: `Next draw in ${Math.ceil((draw - bank.clock()) / DAY)} days`,
+    dashboardMsg: held
+      ? 'More certificates, more chances to win AED 1 million'
+      : 'From AED 1,000 you could win AED 1 million',
+  }
+})
+
+/** The addresses of the videos that customers have sent in. */
+const stories = remember((_customer: Customer): string[] => [])
+
+answers.on('POST', Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, [], ({ customer, body }) => {
+  stories(customer).push(body.text('url'))
+  return { submitted: true }
+})
+
+// Early-bird cashback
+
+const shopping = ['GROCERIES', 'DINING', 'TRANSPORT', 'HEALTH', 'LEISURE', 'SHOPPING', 'TRAVEL']
+
+/** What the customer has paid out of all accounts in the last thirty days for things of these kinds. */
+const spentOn = (bank: Bank, { accounts }: Customer, kinds: string[]) =>
+  cents(
+    accounts
+      .filter(({ currency }) => currency === 'AED')
+      .flatMap(({ transactions }) => transactions)
+      .filter(({ at, amount, category }) => amount < 0 && at > bank.clock() - 30 * DAY && kinds.includes(category))
+      .reduce((sum, { amount }) => sum - amount, 0),
+  )
+
+answers.on('GET', Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY, [], ({ bank, customer }) => ({
+  isEligible: customer.facts.segment.startsWith('OZA') && !customer.access.suspended,
+  offerEndDate: Math.floor(bank.clock() / DAY) * DAY + 40 * DAY,
+}))
+
+answers.on('GET', Endpoints.EARLY_BIRD_CASHBACK_DETAILS, [], ({ bank, customer }) => {
+  const { certificates, policies } = customer
+  const bought = certificates.reduce((sum, { amount }) => sum + amount, 0)
+  const insured = policies.reduce((sum, { premium }) => sum + premium, 0)
+  return [
+    ['DEBIT_CARD', 50, spentOn(bank, customer, shopping), 3000],
+    ['QUICK_REMIT', 50, spentOn(bank, customer, ['REMITTANCE']), 2000],
+    ['VTC', 100, bought, 20_000],
+    ['INSURANCE', 75, insured, 5000],
+  ].map(([cashbackType, cashbackAmount, totalSpent, eligibilityAmount]) => ({
+    cashbackType,
+    cashbackAmount,
+    totalSpent,
+    eligibilityAmount,
+  }))
+})
 
 /** The slides before sign-in: those of the bank's app and those of Oza's stand in one file. */
 media.data(/^channel\/app_login\/(welcome|offers)\/data_\w+\.json$/, () => [

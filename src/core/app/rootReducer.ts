@@ -17,6 +17,7 @@ import { creditCardsReducer } from '@/features/cards/state'
 import { charitiesReducer } from '@/features/charities/state'
 import { dashboardReducer } from '@/features/dashboard/state/dashboardReducer'
 import { digitalAuthorizationReducer } from '@/features/digitalAuthorization/state'
+import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
 import { productsReducer } from '@/features/products/state'
 
 /** Every slice by the key that selectors read it with, a line each. */
@@ -39,6 +40,7 @@ const slices = combineReducers({
   countries: countriesReducer,
   searchList: searchListReducer,
   analytics: analyticsReducer,
+  offersDashboard: offersDashboardReducer,
   digitalAuthorization: digitalAuthorizationReducer,
 })
 

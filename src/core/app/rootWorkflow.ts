@@ -13,6 +13,7 @@ import { watchTermsAndConditions } from '@/features/access/terms/termsAndConditi
 import { cardsWorkflow } from '@/features/cards/workflow'
 import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflows'
 import { watchDigitalAuthorization } from '@/features/digitalAuthorization/workflow'
+import { offersDashboardWorkflow } from '@/features/oza/offersDashboard/workflow'
 import { productsWorkflow } from '@/features/products/workflow'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
@@ -33,6 +34,7 @@ const watchers: (() => Generator)[] = [
   cardsWorkflow,
   appStateSessionWorkflow,
   watchExtendSession,
+  offersDashboardWorkflow,
   watchDigitalAuthorization,
 ]
 

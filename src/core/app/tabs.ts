@@ -35,7 +35,12 @@ const classicHome: Tab = {
   icon: HomeIcon,
   content: lazyScreen(() => import('@/features/dashboard/home/screens/ClassicHomeScreen')),
 }
-const offersHome: Tab = { name: BottomNavs.Main, label: 'bottomNavsLabels.Main', icon: HomeIcon }
+const offersHome: Tab = {
+  name: BottomNavs.Main,
+  label: 'bottomNavsLabels.Main',
+  icon: HomeIcon,
+  content: lazyScreen(() => import('@/features/oza/offersDashboard/OffersDashboardStack')),
+}
 
 const standardTabs: Tab[] = [
   {

@@ -12,6 +12,7 @@ type Key =
   | 'CMS_API'
   | 'CMS_BASE_IMAGE_URL'
   | 'PUBLIC_SITE_URL'
+  | 'VIDEO_EMBED_URL'
   | 'MOB_CHANNEL_NAME'
   | 'CHANNEL_ID'
   | 'MOBILE_PREFIX'

@@ -1,0 +1,88 @@
+import '../texts'
+import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Card, Icon, ICON_SIZE, ProgressBar, Spacer, Text } from '@/core/components'
+import { ChevronForwardIcon, GiftIcon } from '@/core/components/icons/drawings'
+import { GUTTER, radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useTheme } from '@/core/theme/theme'
+import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { useKnown } from '@/features/oza/offersDashboard/useOffers'
+import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
+import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
+
+const sum = (products: ProductCashback[]) => products.reduce((total, { cashbackAmount }) => total + cashbackAmount, 0)
+
+/** The campaign on the home: what there is to earn, and how much of it the customer has. */
+export function EarlyBirdCashbackCard({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { isRestrictedKeys } = useEntitlement()
+  const { eligibility, cashbackDetails } = useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback)
+  const { isEligible = false, offerEndDate } = eligibility.response ?? {}
+  const known = useKnown(cashbackDetails) ?? []
+
+  const fetchMissing = useEffectEvent(() => {
+    if (!eligibility.response && !eligibility.loading) dispatch(getEarlyBirdCashbackEligibility())
+    if (isEligible && !cashbackDetails.response && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
+  })
+  useEffect(() => {
+    if (isFocused) fetchMissing()
+  }, [isFocused, isEligible])
+
+  const products = known.filter(
+    ({ cashbackType, eligibilityAmount }) =>
+      eligibilityAmount > 0 && !isRestrictedKeys(getCashbackActionKeys(cashbackType)),
+  )
+  const total = sum(products)
+  if (!isEligible || !total) return null
+  const earned = sum(products.filter(isFullyEarned))
+  const texts = 'codes.oza.earlyBirdCashback.card'
+  return (
+    <>
+      <Card.Base
+        flat
+        onPress={() => navigation.navigate(ROUTE_EARLY_BIRD_CASHBACK_INFO)}
+        style={[styles.card, { backgroundColor: theme.get('action.50') }]}
+      >
+        <View style={styles.top}>
+          <Icon chip themeVariant="primary" bgcolour="#ffffff">
+            <GiftIcon />
+          </Icon>
+          <View style={styles.texts}>
+            <Text variant="subtitle2">{t(`${texts}.title`, { total })}</Text>
+            <Text variant="paragraph5">
+              {t(`${texts}.until`, { date: getFormattedDate(offerEndDate, DateFormat.DD_MMMM_YYYY) })}
+            </Text>
+          </View>
+          <Icon size={ICON_SIZE.M} colour={theme.get('neutral.800')}>
+            <ChevronForwardIcon />
+          </Icon>
+        </View>
+        <ProgressBar
+          progress={earned / total}
+          height={8}
+          color={theme.get('primary')}
+          backgroundColor="#ffffff"
+          aria-label={t(`${texts}.earned`, { earned, total })}
+        />
+        <Text variant="paragraph5">{t(`${texts}.earned`, { earned, total })}</Text>
+      </Card.Base>
+      <Spacer size="xl" />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, marginHorizontal: GUTTER, borderRadius: radius.lg },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: spacing.xxs },
+})

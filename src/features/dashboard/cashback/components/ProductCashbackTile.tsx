@@ -1,0 +1,138 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { formatCurrency, formatNumber } from '@/core/utils/amounts'
+import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { isOpen, useKnown } from '@/features/oza/offersDashboard/useOffers'
+import {
+  CashbackStatus,
+  type CashbackKey,
+  type EarlyBirdCashbacks,
+  getCashbackActionKeys,
+  isFullyEarned,
+  type ProductCashback,
+} from '../campaign'
+import { setTotalCashbackCheckStatus } from '../state'
+import { EarlyBirdCashbackTile } from './EarlyBirdCashbackTile'
+import { ProgressArc } from './ProgressArc'
+
+type Props = {
+  product: EarlyBirdCashbacks
+  reportKey: CashbackKey
+  statusNo: number
+  /** The tile's texts stand under "codes.oza.earlyBirdCashback." and this. */
+  texts: string
+  /** What stands over the amount: "spent". */
+  caption: 'spent' | 'transferred' | 'saved'
+  offerEndDate: DateInput
+  /** Absent while the app has no journey for it. */
+  action?: () => void
+}
+
+/**
+ * How far the customer has come with one product of the campaign. The tile tells the total what it has earned, also
+ * when it shows nothing.
+ */
+export function ProductCashbackTile({ product, reportKey, statusNo, texts, caption, offerEndDate, action }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const details = useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback.cashbackDetails)
+  const entry = useKnown(details)?.find(({ cashbackType }) => cashbackType === product)
+  const { totalSpent = 0, eligibilityAmount = 0, cashbackAmount = 0 } = entry ?? {}
+  const restrictKeys = getCashbackActionKeys(product)
+  const isWithheld = useEntitlement().isRestrictedKeys(restrictKeys)
+  const isEarned = isFullyEarned({ totalSpent, eligibilityAmount })
+
+  const report = useEffectEvent(() => {
+    const isDecided = details.response || (isFocused && (details.error || isWithheld))
+    if (isDecided)
+      dispatch(
+        setTotalCashbackCheckStatus({ status: true, value: isEarned && !isWithheld ? cashbackAmount : 0 }, reportKey),
+      )
+  })
+  useEffect(() => report(), [isFocused, details.response, details.error])
+
+  if (!entry && !isWithheld && isOpen(details))
+    return (
+      <>
+        <Spacer size="lg" />
+        <SkeletonBlock />
+      </>
+    )
+  if (eligibilityAmount <= 0) return null
+  const title = `codes.oza.earlyBirdCashback.${texts}.title`
+  return (
+    <Permission restrictKeys={restrictKeys}>
+      <EarlyBirdCashbackTile
+        status={isEarned ? CashbackStatus.FULLY_EARNED : CashbackStatus.NOT_FULLY_EARNED}
+        statusNo={statusNo}
+        header={
+          isEarned ? (
+            <EarnedTitle title={`${title}.fullyEarned`} {...{ cashbackAmount, offerEndDate }} />
+          ) : (
+            <OpenTitle title={`${title}.notFullyEarned`} {...{ cashbackAmount, eligibilityAmount }} />
+          )
+        }
+        cashbackStatus={
+          <ProgressArc progress={(totalSpent / eligibilityAmount) * 100}>
+            <Text variant="paragraph5" color={theme.get('neutral.DarkGray')}>
+              {t(`codes.oza.earlyBirdCashback.circularBar.${caption}`)}
+            </Text>
+            <Text variant="subtitle1" color={inkOf(theme)}>
+              {t('codes.oza.earlyBirdCashback.circularBar.AED')}{' '}
+              {formatCurrency(isEarned ? eligibilityAmount : totalSpent)}
+            </Text>
+          </ProgressArc>
+        }
+        ctaText={t(`codes.oza.earlyBirdCashback.${texts}.ctaText`)}
+        ctaAction={action}
+        analyticsId={product}
+      />
+      <Spacer size="lg" />
+    </Permission>
+  )
+}
+
+type TitleProps = { title: string } & Pick<ProductCashback, 'cashbackAmount'>
+
+function OpenTitle({
+  title,
+  cashbackAmount,
+  eligibilityAmount,
+}: TitleProps & Pick<ProductCashback, 'eligibilityAmount'>) {
+  const { t } = useTranslation()
+  return (
+    <Text variant="paragraph3">
+      {t(`${title}.part1`)} {formatNumber(eligibilityAmount)} {t(`${title}.part2`)}
+      <Text variant="subtitle2Bold">
+        {' '}
+        {t(`${title}.part3`)} {cashbackAmount} {t(`${title}.part4`)}
+      </Text>
+    </Text>
+  )
+}
+
+function EarnedTitle({ title, cashbackAmount, offerEndDate }: TitleProps & Pick<Props, 'offerEndDate'>) {
+  const { t } = useTranslation()
+  return (
+    <Text variant="paragraph3">
+      {t(`${title}.part1`)}
+      <Text variant="subtitle2Bold">
+        {' '}
+        {t(`${title}.part2`)} {cashbackAmount} {t(`${title}.part3`)}
+      </Text>
+      <Text variant="paragraph5">
+        {' '}
+        {t(`${title}.part4`)} {getFormattedDate(offerEndDate, DateFormat.DO_MM_YYYY)}
+      </Text>
+    </Text>
+  )
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Svg, { Circle } from 'react-native-svg'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { useTheme } from '@/core/theme/theme'
+
+const SIZE = 170
+const STROKE = 20
+const SWEEP = 220
+/** From the top to where the arc begins, clockwise. */
+const START = -110
+const RADIUS = (SIZE - STROKE) / 2
+const ROUND = 2 * Math.PI * RADIUS
+const ARC = (ROUND * SWEEP) / 360
+
+type Props = { /** in per cent */ progress: number; children?: ReactNode }
+
+/** An arc like a speedometer's, filled from its start, around what it is about. */
+export function ProgressArc({ progress, children }: Props) {
+  const theme = useTheme()
+  const filled = (ARC * Math.min(100, Math.max(0, progress || 0))) / 100
+  const arc = (length: number, color: string) => (
+    <Circle
+      cx={SIZE / 2}
+      cy={SIZE / 2}
+      r={RADIUS}
+      fill="none"
+      stroke={color}
+      strokeWidth={STROKE}
+      strokeLinecap="round"
+      strokeDasharray={`${length} ${ROUND}`}
+      // A circle's line begins at its right side.
+      transform={`rotate(${START - 90} ${SIZE / 2} ${SIZE / 2})`}
+    />
+  )
+  return (
+    <View style={styles.box}>
+      <View style={[StyleSheet.absoluteFill, isRightToLeft() && styles.mirrored]} aria-hidden>
+        <Svg width={SIZE} height={SIZE}>
+          {arc(ARC, theme.get('neutral.200'))}
+          {filled > 0 && arc(filled, theme.get('primary'))}
+        </Svg>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The arc is open at the bottom: the page goes on there.
+  box: { width: SIZE, height: SIZE * 0.76, paddingTop: STROKE, alignItems: 'center', justifyContent: 'center' },
+  mirrored: { transform: [{ scaleX: -1 }] },
+})

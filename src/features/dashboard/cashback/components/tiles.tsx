@@ -1,0 +1,127 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { Image, StyleSheet } from 'react-native'
+import { Spacer, Text } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import {
+  NAVIGATOR_INSURANCE_ONBOARDING,
+  NAVIGATOR_NEW_MONEY_TRANSFER,
+  ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
+  ROUTE_MOTOR_INSURANCE_COMING_SOON,
+  ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
+  ROUTE_SEND_MONEY_LANDING_PAGE,
+} from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import type { DateInput } from '@/core/utils/dates'
+import { pictureUrl } from '@/features/dashboard/widgets/campaign'
+import { OzaOffers } from '@/features/oza/offersDashboard/offers'
+import { useOzaOffers } from '@/features/oza/offersDashboard/useOffers'
+import { CashbackCalculationKeys, EarlyBirdCashbacks } from '../campaign'
+import { EarlyBirdCashbackTile } from './EarlyBirdCashbackTile'
+import { ProductCashbackTile } from './ProductCashbackTile'
+
+type Props = { navigation: NavigationProp<ParamListBase>; offerEndDate: DateInput }
+
+/** Opens a journey; nothing when the app does not have it. */
+const opener = ({ navigation }: Pick<Props, 'navigation'>, route: string, params?: object) =>
+  isRouteDeclared(route) ? () => navigation.navigate(route, params) : undefined
+
+export function DebitCardCashbackTile({ navigation, offerEndDate }: Props) {
+  const { t } = useTranslation()
+  const offers = useOzaOffers(({ dcOffers }) => dcOffers.response) ?? []
+  const openOffers = () => {
+    if (!offers.length) return navigation.goBack()
+    navigation.navigate(ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, {
+      data: offers,
+      title: t('codes.oza.dashboard.exclusiveDcOffers.title'),
+      offersType: OzaOffers.DC_OFFERS,
+    })
+  }
+  return (
+    <ProductCashbackTile
+      product={EarlyBirdCashbacks.DEBIT_CARD}
+      reportKey={CashbackCalculationKeys.DEBIT_CARD}
+      statusNo={1}
+      texts="debitCard"
+      caption="spent"
+      offerEndDate={offerEndDate}
+      action={openOffers}
+    />
+  )
+}
+
+export const QuickRemitCashbackTile = ({ navigation, offerEndDate }: Props) => (
+  <ProductCashbackTile
+    product={EarlyBirdCashbacks.QUICK_REMIT}
+    reportKey={CashbackCalculationKeys.QR}
+    statusNo={2}
+    texts="qr"
+    caption="transferred"
+    offerEndDate={offerEndDate}
+    action={opener({ navigation }, NAVIGATOR_NEW_MONEY_TRANSFER, {
+      screen: ROUTE_SEND_MONEY_LANDING_PAGE,
+      params: { enableBack: true },
+    })}
+  />
+)
+
+/** Motor insurance joins the campaign later. */
+export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigation'>) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`codes.oza.earlyBirdCashback.motorInsurance.${key}`)
+  return (
+    <EarlyBirdCashbackTile
+      statusNo={3}
+      header={
+        <Text variant="paragraph3">
+          {text('title.part1')}
+          <Text variant="subtitle2Bold">
+            {' '}
+            {text('title.part2')}
+            {' 75 '}
+            {text('title.part3')}
+          </Text>
+        </Text>
+      }
+      cashbackStatus={
+        <>
+          <Image
+            alt=""
+            source={{ uri: pictureUrl('oza/AE/mobile/cashback/motor-cashback.png') }}
+            style={styles.picture}
+          />
+          <Spacer size="lg" />
+        </>
+      }
+      ctaText={text('ctaText')}
+      ctaAction={() => navigation.navigate(ROUTE_MOTOR_INSURANCE_COMING_SOON)}
+      analyticsId={EarlyBirdCashbacks.MOTOR_INSURANCE}
+    />
+  )
+}
+
+export const CertificateCashbackTile = ({ navigation, offerEndDate }: Props) => (
+  <ProductCashbackTile
+    product={EarlyBirdCashbacks.VTC}
+    reportKey={CashbackCalculationKeys.VTC}
+    statusNo={4}
+    texts="vtc"
+    caption="saved"
+    offerEndDate={offerEndDate}
+    action={opener({ navigation }, ROUTE_CASA_VALIDATE_USER_VTC_STATUS)}
+  />
+)
+
+export const InsuranceCashbackTile = ({ navigation, offerEndDate }: Props) => (
+  <ProductCashbackTile
+    product={EarlyBirdCashbacks.INSURANCE}
+    reportKey={CashbackCalculationKeys.INSURANCE}
+    statusNo={5}
+    texts="insurance"
+    caption="spent"
+    offerEndDate={offerEndDate}
+    action={opener({ navigation }, NAVIGATOR_INSURANCE_ONBOARDING, {})}
+  />
+)
+
+const styles = StyleSheet.create({ picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: radius.md } })

@@ -1,0 +1,73 @@
+import '../texts'
+import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { Icon, ICON_SIZE, Spacer, Text } from '@/core/components'
+import { ArrowBackIcon } from '@/core/components/icons/drawings'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
+import { setCashbackImageHeaderHeight } from '@/features/oza/offersDashboard/state'
+import { useHeaderHeight } from '@/features/oza/offersDashboard/useHeaderHeight'
+import {
+  CertificateCashbackTile,
+  DebitCardCashbackTile,
+  InsuranceCashbackTile,
+  MotorInsuranceCashbackTile,
+  QuickRemitCashbackTile,
+} from '../components/tiles'
+import { TotalCashbackLabel } from '../components/TotalCashbackLabel'
+import { getEarlyBirdCashbackDetails, resetTotalCashbackCheckStatus } from '../state'
+
+/** The early-bird campaign: what the customer has earned, and what is left to earn, product by product. */
+export default function EarlyBirdCashbackScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const headerHeight = useHeaderHeight('cashbackBgHeight', setCashbackImageHeaderHeight)
+  const { offerEndDate } =
+    useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback.eligibility.response) ?? {}
+  const tile = { navigation, offerEndDate }
+
+  useEffect(() => {
+    if (!isFocused) return
+    // The customer may have spent something since: the products report anew when the answer comes.
+    dispatch(resetTotalCashbackCheckStatus())
+    dispatch(getEarlyBirdCashbackDetails())
+  }, [isFocused, dispatch])
+
+  return (
+    <BannerPage
+      {...headerHeight}
+      top={
+        <View style={styles.top}>
+          <Icon touchable size={ICON_SIZE.L} colour="#ffffff" aria-label={t('kit.back')} onPress={navigation.goBack}>
+            <ArrowBackIcon />
+          </Icon>
+          <Spacer size="sm" />
+          <Text variant="heading4" role="heading" color="#ffffff">
+            {t('codes.oza.earlyBirdCashback.header')}
+          </Text>
+          <TotalCashbackLabel />
+        </View>
+      }
+    >
+      <View style={styles.tiles}>
+        <DebitCardCashbackTile {...tile} />
+        <QuickRemitCashbackTile {...tile} />
+        <MotorInsuranceCashbackTile {...tile} />
+        <Spacer size="lg" />
+        <CertificateCashbackTile {...tile} />
+        <InsuranceCashbackTile {...tile} />
+      </View>
+    </BannerPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'flex-start', gap: spacing.xs },
+  tiles: { paddingHorizontal: GUTTER },
+})

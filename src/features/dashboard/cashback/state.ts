@@ -1,0 +1,99 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { defineAction, requestFamily } from '@/core/state/requestState'
+import { CashbackCalculationStatus, type CashbackKey, type ProductCashback } from './campaign'
+
+const cashbackFamily = <Response>(name: string, clear = `CLEAR_${name}`) =>
+  requestFamily<void, Response>(name, { request: name, failure: `${name}_ERROR`, clear })
+
+export const insuranceStatusForCashback = cashbackFamily<{ isValid?: boolean }>('INQUIRE_INSURANCE_STATUS_FOR_CASHBACK')
+export const {
+  request: inquireInsuranceStatusForCashback,
+  success: inquireInsuranceStatusForCashbackSuccess,
+  failure: inquireInsuranceStatusForCashbackError,
+  clear: clearInquireInsuranceStatusForCashback,
+} = insuranceStatusForCashback
+
+export const cashbackDetails = cashbackFamily<ProductCashback[]>(
+  'GET_EARLY_BIRD_CASHBACK_DETAILS',
+  'CLEAR_EARLY_BIRD_CASHBACK_DETAILS',
+)
+export const {
+  request: getEarlyBirdCashbackDetails,
+  success: getEarlyBirdCashbackDetailsSuccess,
+  failure: getEarlyBirdCashbackDetailsError,
+  clear: clearGetEarlyBirdCashbackDetails,
+} = cashbackDetails
+
+/** Whether the campaign runs for the customer, and until when. */
+export type CashbackEligibility = { isEligible?: boolean; offerEndDate?: number | string }
+
+export const eligibility = cashbackFamily<CashbackEligibility>(
+  'GET_EARLY_BIRD_CASHBACK_ELIGIBILITY',
+  'CLEAR_EARLY_BIRD_CASHBACK_ELIGIBILITY',
+)
+export const {
+  request: getEarlyBirdCashbackEligibility,
+  success: getEarlyBirdCashbackEligibilitySuccess,
+  failure: getEarlyBirdCashbackEligibilityError,
+  clear: clearGetEarlyBirdCashbackEligibility,
+} = eligibility
+
+/** `exVmCert` tells how many certificates the customer holds already; an empty text when the bank does not say. */
+export type CertificateCashback = { exVmCert: number | string; [field: string]: unknown }
+
+export const vtcCashbackStatus = cashbackFamily<CertificateCashback>('INQUIRE_VTC_CASHBACK_STATUS')
+export const {
+  request: inquireVtcCashbackStatus,
+  success: inquireVtcCashbackStatusSuccess,
+  failure: inquireVtcCashbackStatusError,
+  clear: clearInquireVtcCashbackStatus,
+} = vtcCashbackStatus
+
+type Statuses = Record<CashbackKey, boolean>
+type Values = Record<CashbackKey, number>
+type Total = { status: string; cashbackStatus: Statuses; cashbackValue: Values; totalCashbackValue: number }
+type Report = { checkStatus: { status: boolean; value: number }; cashbackType: CashbackKey }
+
+export const getTotalCashbackCheckStatus = (statuses: Statuses) =>
+  Object.values(statuses).every(Boolean) ? CashbackCalculationStatus.CALCULATED : CashbackCalculationStatus.NOT_SET
+
+/** The sum of what each product has earned, or -1 while one of them is not known. */
+export const getTotalCashbackValue = (values: Values) => {
+  const all = Object.values(values)
+  return all.every((value) => value > -1) ? all.reduce((sum, value) => sum + value, 0) : -1
+}
+
+const setTotal = defineAction<Report>('SET_TOTAL_CASHBACK_CHECK_STATUS')
+export const setTotalCashbackCheckStatus = (checkStatus: Report['checkStatus'], cashbackType: CashbackKey) =>
+  setTotal({ cashbackType, checkStatus })
+export const resetTotalCashbackCheckStatus = defineAction('RESET_TOTAL_CASHBACK_CHECK_STATUS')
+
+/** Motor insurance has nothing to earn yet: the total does not wait for it. */
+const initialTotal: Total = {
+  status: CashbackCalculationStatus.NOT_SET,
+  cashbackStatus: { vtc: false, insurance: false, motorInsurance: true, quickRemit: false, debitCard: false },
+  cashbackValue: { vtc: -1, insurance: -1, motorInsurance: 0, quickRemit: -1, debitCard: -1 },
+  totalCashbackValue: -1,
+}
+
+function totalCashback(state = initialTotal, action: UnknownAction): Total {
+  if (resetTotalCashbackCheckStatus.match(action)) return initialTotal
+  if (!setTotal.match(action)) return state
+  const { cashbackType, checkStatus } = action.payload
+  const cashbackStatus = { ...state.cashbackStatus, [cashbackType]: checkStatus.status }
+  const cashbackValue = { ...state.cashbackValue, [cashbackType]: checkStatus.value }
+  return {
+    status: getTotalCashbackCheckStatus(cashbackStatus),
+    cashbackStatus,
+    cashbackValue,
+    totalCashbackValue: getTotalCashbackValue(cashbackValue),
+  }
+}
+
+export const cashbackReducer = combineReducers({
+  insurance: combineReducers({ insuranceStatusForCashback: insuranceStatusForCashback.reducer }),
+  cashbackDetails: cashbackDetails.reducer,
+  eligibility: eligibility.reducer,
+  vtc: combineReducers({ vtcCashbackStatus: vtcCashbackStatus.reducer }),
+  totalCashback,
+})

@@ -1,0 +1,49 @@
+import { all, fork } from 'redux-saga/effects'
+import { Endpoints } from '@/core/network/endpoints'
+import { watchRequest } from '@/core/state/requestWorkflow'
+import {
+  type CertificateCashback,
+  cashbackDetails,
+  eligibility,
+  insuranceStatusForCashback,
+  vtcCashbackStatus,
+} from './state'
+
+const get = (url: string) => () => ({ method: 'GET', url })
+const quiet = { handleInlineError: true }
+
+export function* watchEarlyBirdCashbackEligibility() {
+  yield watchRequest(eligibility, get(Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY), quiet)
+}
+
+export function* watchInsuranceCashbackWorkflow() {
+  yield watchRequest(insuranceStatusForCashback, get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA), {
+    ...quiet,
+    needsData: true,
+  })
+}
+
+export function* watchEarlyBirdCashbackDetailsWorkflow() {
+  yield watchRequest(cashbackDetails, get(Endpoints.EARLY_BIRD_CASHBACK_DETAILS), { needsData: true })
+}
+
+export function* watchVtcCashbackWorkflow() {
+  yield watchRequest(vtcCashbackStatus, get(Endpoints.OZA_OFFERS_VTC_CHECK), {
+    ...quiet,
+    response: ({ data }: { data?: Partial<CertificateCashback> }): CertificateCashback => {
+      const held = data?.exVmCert
+      return { ...data, exVmCert: held === null ? 0 : (held ?? '') }
+    },
+  })
+}
+
+const watchers = [
+  watchEarlyBirdCashbackEligibility,
+  watchInsuranceCashbackWorkflow,
+  watchEarlyBirdCashbackDetailsWorkflow,
+  watchVtcCashbackWorkflow,
+]
+
+export function* cashbackCampaignWorkflow() {
+  yield all(watchers.map((watcher) => fork(watcher)))
+}

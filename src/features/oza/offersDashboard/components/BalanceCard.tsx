@@ -1,0 +1,97 @@
+import '@/features/dashboard/widgets/texts'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Icon, ICON_SIZE, Permission, ProductType, Skeleton, TapToRefresh, Text, Touchable } from '@/core/components'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Currency } from '@/core/components/products/Currency'
+import { GUTTER, radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { inkOf } from '@/core/theme/readableOn'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import type { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { ActivationTracker } from '@/features/dashboard/widgets/ActivationTracker'
+import { getSummary } from '@/features/products/productUtilities'
+import { AccountStatusForOffers } from '../state'
+import { useOzaOffers } from '../useOffers'
+
+type Props = { accounts: ReturnType<typeof useAccLoanDep>; openProducts: () => void }
+
+/** What the customer's accounts hold together, and the way to all products. */
+export function BalanceCard({ accounts, openProducts }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const styles = useStyles()
+  return (
+    <View style={styles.card}>
+      <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
+        <Balance accounts={accounts} />
+      </Permission>
+      <Touchable onPress={openProducts} style={styles.more}>
+        <Text variant="buttonLink2" color={inkOf(theme, 'action')} style={styles.label}>
+          {t('codes.oza.dashboard.allProducts')}
+        </Text>
+        <Icon size={ICON_SIZE.M} colour={inkOf(theme, 'action')}>
+          <ChevronForwardIcon />
+        </Icon>
+      </Touchable>
+    </View>
+  )
+}
+
+function Balance({ accounts }: Pick<Props, 'accounts'>) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const { accountStatus } = useOzaOffers(({ init }) => init)
+  const { accountSummary, accountProducts, loading, error, fetchProductInfo } = accounts
+  if (accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED)
+    return <ActivationTracker account={accountProducts} showActivationTracker={() => {}} />
+  if (accountProducts.length) {
+    const { subHeading, heading, subText, pillText } = getSummary(accountSummary, ProductType.Account, t) ?? {}
+    return (
+      <View style={styles.balance}>
+        <Text variant="paragraph4" grey>
+          {subText}
+        </Text>
+        <Currency currency={pillText} amount={heading} varientAmount="heading2" varientCurrency="subtitle2" />
+        <Text variant="paragraph5" grey>
+          {subHeading}
+        </Text>
+      </View>
+    )
+  }
+  if (loading)
+    return (
+      <Skeleton
+        containerStyle={styles.balance}
+        layout={[
+          { width: '32%', height: 16, marginBottom: 12 },
+          { width: '100%', height: 48 },
+        ]}
+      />
+    )
+  return error ? <TapToRefresh title={t('products.accountDetails.unableToload')} onTap={fetchProductInfo} /> : null
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      marginHorizontal: GUTTER,
+      marginBottom: spacing.xl,
+      borderRadius: radius.xl,
+      backgroundColor: theme.get('surface'),
+      boxShadow: shadow.mid,
+      overflow: 'hidden',
+    },
+    balance: { padding: 20, gap: spacing.xs },
+    more: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      minHeight: TOUCH_TARGET + spacing.sm,
+      paddingHorizontal: 20,
+      borderTopWidth: 1,
+      borderTopColor: theme.get('neutral.200'),
+    },
+    label: { flex: 1 },
+  }),
+)

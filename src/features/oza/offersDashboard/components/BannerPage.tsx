@@ -1,0 +1,59 @@
+import { useIsFocused } from '@react-navigation/native'
+import type { ReactNode } from 'react'
+import { type ScrollViewProps, StatusBar, StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { OffersHeaderBanner } from './OffersHeaderBanner'
+import { useBrandColors } from './useBrandColors'
+
+type Props = {
+  /** What stands on the picture, in white. */
+  top: ReactNode
+  /** The height that the picture has to cover; it is kept by the caller, so that the next visit starts with it. */
+  height: number
+  onHeight: (height: number) => void
+  refreshControl?: ScrollViewProps['refreshControl']
+  children: ReactNode
+}
+
+/** How far the first card reaches up into the picture. */
+const OVERLAP = 64
+
+/** A scrolling page that begins with the brand's picture. */
+export function BannerPage({ top, height, onHeight, refreshControl, children }: Props) {
+  const isFocused = useIsFocused()
+  const { ground } = useBrandColors()
+  const offset = useSharedValue(0)
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y))
+  return (
+    <SafeAreaView edges={['top']} style={[styles.fill, { backgroundColor: ground }]}>
+      {isFocused && <StatusBar barStyle="light-content" />}
+      <View style={styles.page}>
+        <OffersHeaderBanner animatedValue={offset} height={height} />
+        <Animated.ScrollView
+          onScroll={follow}
+          scrollEventThrottle={16}
+          refreshControl={refreshControl}
+          contentContainerStyle={styles.content}
+        >
+          <View
+            onLayout={({ nativeEvent }) => onHeight(Math.round(nativeEvent.layout.height) + OVERLAP)}
+            style={styles.top}
+          >
+            {top}
+          </View>
+          {children}
+        </Animated.ScrollView>
+      </View>
+    </SafeAreaView>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { flex: 1, overflow: 'hidden', backgroundColor: '#ffffff' },
+  content: { flexGrow: 1 },
+  top: { paddingHorizontal: GUTTER, paddingTop: spacing.lg, paddingBottom: spacing.lg },
+})

@@ -1,0 +1,42 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Text, Touchable } from '@/core/components'
+import { IconChip } from '@/core/components/icons/IconChip'
+import { CHIP_SIZE } from '@/core/components/icons/sizes'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { getInitials } from '@/core/utils/texts'
+
+const partOfDay = (hour: number) => (hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening')
+
+type Props = { fullName: string; openProfile?: () => void }
+
+/** Greets the customer by the first name; the initials open the profile. */
+export function Greeting({ fullName, openProfile }: Props) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text variant="body4" color="#ffffff">
+          {t(`codes.oza.dashboard.greeting.${partOfDay(new Date().getHours())}`)}
+        </Text>
+        <Text variant="heading3" role="heading" color="#ffffff" numberOfLines={1}>
+          {fullName.trim().split(/\s+/)[0]}
+        </Text>
+      </View>
+      {openProfile && (
+        <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
+          <IconChip size={CHIP_SIZE.M} color="#ffffff">
+            <Text variant="subtitle2" color="#1b1818">
+              {getInitials(fullName)}
+            </Text>
+          </IconChip>
+        </Touchable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  texts: { flex: 1 },
+})

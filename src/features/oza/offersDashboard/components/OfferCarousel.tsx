@@ -1,0 +1,57 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native'
+import { Spacer } from '@/core/components'
+import type { SpacerSize } from '@/core/components/spacing/Spacer'
+
+export type OfferCarouselRef = { scrollToIndex: (index: number) => void }
+
+type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
+  ref?: Ref<OfferCarouselRef>
+  data?: readonly Item[]
+  renderItem: (info: { item: Item; index: number }) => ReactElement | null
+  separatorSpacerSize?: SpacerSize
+  renderSeparator?: () => ReactElement | null
+  /** How far apart items begin, and how long each is, along the list. */
+  offset?: number
+  length?: number
+}
+
+/** Offers in a row, or one under the other. */
+export function OfferCarousel<Item>({
+  ref,
+  data = [],
+  separatorSpacerSize = 'md',
+  renderSeparator,
+  scrollEnabled = data.length > 1,
+  horizontal = true,
+  offset = 50,
+  length = 50,
+  ...rest
+}: Props<Item>) {
+  const list = useRef<FlatList<Item>>(null)
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: (index) => list.current?.scrollToIndex({ index, animated: true }),
+  }))
+  const gap = () => (data.length > 1 ? <Spacer horizontal={horizontal} size={separatorSpacerSize} /> : null)
+  return (
+    <View style={styles.container}>
+      <FlatList
+        ref={list}
+        data={data}
+        extraData={data}
+        keyExtractor={(_, index) => String(index)}
+        ItemSeparatorComponent={renderSeparator ?? gap}
+        getItemLayout={(_, index) => ({ length, offset: offset * index, index })}
+        // Few enough to be drawn at once: a list that fills as it is pushed flickers.
+        initialNumToRender={data.length}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+        scrollEnabled={scrollEnabled}
+        horizontal={horizontal}
+        {...rest}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ container: { flexGrow: 1 } })

@@ -1,0 +1,27 @@
+import { Image, StyleSheet } from 'react-native'
+import { ActionItem, LineSeparator, Spacer } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import type { SpacerSize } from '@/core/components/spacing/Spacer'
+import type { Offer } from '../offers'
+
+/** An offer in a list: its picture, its title and what it is about. */
+export const OfferRow = ({ offer, onSelect }: { offer: Offer; onSelect: () => void }) => (
+  <ActionItem
+    size="md"
+    left={<Image alt="" source={{ uri: offer.logo }} style={styles.logo} />}
+    middleText={offer.offerTitle}
+    descText={offer.offerDescription}
+    onSelect={onSelect}
+  />
+)
+
+/** The line between two rows. */
+export const RowGap = ({ size }: { size: SpacerSize }) => (
+  <>
+    <Spacer size={size} />
+    <LineSeparator />
+    <Spacer size={size} />
+  </>
+)
+
+const styles = StyleSheet.create({ logo: { width: 56, height: 56, borderRadius: radius.md } })

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { Card } from '@/core/components'
+import { GUTTER, radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+type Props = { picture?: string; onPress: () => void; children: ReactNode }
+
+/** A picture as wide as the page over a few words. */
+export const PictureCard = ({ picture, onPress, children }: Props) => (
+  <Card.Base flat border hidePadding onPress={onPress} style={styles.card}>
+    <Image alt="" source={{ uri: picture }} style={styles.picture} />
+    <View style={styles.text}>{children}</View>
+  </Card.Base>
+)
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: GUTTER, borderRadius: radius.lg, overflow: 'hidden' },
+  picture: { width: '100%', aspectRatio: 16 / 9 },
+  text: { padding: spacing.md, gap: spacing.xs },
+})

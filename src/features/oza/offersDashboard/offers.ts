@@ -1,0 +1,103 @@
+import type { EventData } from '@/core/analytics/types'
+import { buildConfig } from '@/core/config/buildConfig'
+import { ActionKeys } from '@/core/session/actionKeys'
+
+/** The kinds of offers, by the names that the bank and the content system know them by. */
+export const OzaOffers = {
+  DC_OFFERS: 'DC_OFFERS',
+  YOUR_OFFERS: 'YOUR_OFFERS',
+  WHATS_NEW_OFFERS: 'WHATS_NEW_OFFERS',
+  INSURANCE: 'INSURANCE',
+  VTC: 'VTC',
+  CUSTOMER_STORIES: 'CUSTOMER_STORIES',
+  NRI_OFFERS: 'NRI_OFFERS',
+  PIM_ETBONBOARDING_OFFERS: 'PIM_ETBONBOARDING_OFFERS',
+  OZA_CASHBACK_CREDIT_CARD: 'OZA_CASHBACK_CREDIT_CARD',
+} as const
+
+export type OfferKind = (typeof OzaOffers)[keyof typeof OzaOffers]
+
+/** One of the offers that the bank has chosen for the customer; its content stands in the content system. */
+export type CatalogueEntry = { offerCategory: string; offerId: string }
+
+/** What the content system holds about an offer. */
+export type Offer = {
+  id?: string
+  ozaOfferType?: string
+  offerTitle?: string
+  offerDescription?: string
+  /** the address of the offer's picture */
+  logo?: string
+  /** the address of a story's round picture */
+  thumbnail?: string
+  benefits?: string[]
+  /** A link into the app, or the name of a route. */
+  deepURL?: string
+  /** A page that the app shows itself. */
+  internalURL?: string
+  /** A page for the phone's browser; for a story, its video. */
+  externalURL?: string
+}
+
+const actionKeys: Partial<Record<string, string[]>> = {
+  [OzaOffers.DC_OFFERS]: [ActionKeys.OFFERSDASHBOARD_EXCLUSIVE_DC_OFFERS_VIEW],
+  [OzaOffers.YOUR_OFFERS]: [ActionKeys.OFFERSDASHBOARD_OFFERS_FOR_YOU_VIEW],
+  [OzaOffers.WHATS_NEW_OFFERS]: [ActionKeys.OFFERSDASHBOARD_WHATSNEW_OFFERS_VIEW],
+  [OzaOffers.INSURANCE]: [ActionKeys.OFFERSDASHBOARD_INSURANCE_OFFERS_VIEW, ActionKeys.INSURANCE_APPLY],
+  [OzaOffers.VTC]: [ActionKeys.OFFERSDASHBOARD_VTC_OFFERS_VIEW, ActionKeys.VELMORATAVINOR_VIEW],
+  [OzaOffers.CUSTOMER_STORIES]: [ActionKeys.OFFERSDASHBOARD_CUSTOMER_STORIES_VIEW],
+}
+
+/** The keys by which the bank withholds a kind of offers. */
+export const getActionKeys = (kind: string): string[] => actionKeys[kind] ?? []
+
+/** "free coffee today" becomes "FreeCoffeeToday". */
+const joinWords = (text: string) =>
+  (text.match(/\p{Lu}?\p{Ll}+|\p{Lu}+(?!\p{Ll})|\p{Lo}+|\d+/gu) ?? [])
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join('')
+
+/** What analytics is told about an offer that was pressed. */
+export const getOffersEventData = ({ id = '', ozaOfferType = '', offerTitle = '' }: Offer): EventData => ({
+  offerId: id,
+  offerType: ozaOfferType,
+  offerTitle: joinWords(offerTitle),
+})
+
+const beforeActivation = [
+  'PENDING_FULFILLMENT',
+  'PENDING_WITH_BPM',
+  'CUSTOMER_CLARIFICATION',
+  'EFR_SUBMIT_DOCS',
+  'EFR_STP_FULFILLMENT',
+]
+
+/** Whether a customer's first account is open; the bank knows no state of those who have had theirs for long. */
+export const isAccountActivated = (state?: string | null) => !beforeActivation.includes(state ?? '')
+
+// Prize certificates
+
+export type CertificateStatus = { timeRemaining?: string; dashboardMsg?: string; existing?: boolean }
+export type CertificateCard = { title: string; subtitle: string; image: string }
+
+export const getVtcImage = (existing?: boolean) =>
+  `${buildConfig.CMS_BASE_IMAGE_URL}oza/AE/mobile/offers/dashboard/vtc/${existing ? 'ETB' : 'NTB'}.png`
+
+/** The card about the next draw; none while there is nothing to say. */
+export function getVtcOffersData({
+  timeRemaining: title = '',
+  dashboardMsg: subtitle = '',
+  existing,
+}: CertificateStatus): CertificateCard[] {
+  return title && subtitle ? [{ title, subtitle, image: getVtcImage(existing) }] : []
+}
+
+// Current and savings accounts
+
+const casaAccountCodes = ['CURFMF', 'CURFMW', 'ECURAC', 'SAVACR', 'CURNEW', 'CURSMT', 'SAVOZA', 'CURBIZ', 'CURFMS']
+
+export const getCasaAccountCodes = () => casaAccountCodes
+
+export const getOnlyCasaProducts = <Account extends { assetCode?: string; currency?: string }>(
+  accounts: readonly Account[],
+) => accounts.filter(({ assetCode = '', currency }) => casaAccountCodes.includes(assetCode) && currency === 'AED')

@@ -1,0 +1,57 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { Dispatch } from 'redux'
+import { parseRouteName, parseUrl } from '@/core/navigation/deepLinks'
+import { openUrl as openTab } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_NEW_MONEY_TRANSFER,
+  ROUTE_SEND_MONEY_LANDING_PAGE,
+  ROUTE_WEBVIEW_LOAED,
+} from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { openUrl } from '@/core/platform/openUrl'
+import { setInitialUrl } from '@/core/state/appActions'
+import type { Offer } from './offers'
+
+const OWN_SCHEME = 'velmoraoza://'
+const MONEY_TRANSFER = 'moneytransfer'
+
+type Navigation = NavigationProp<ParamListBase>
+
+/** Back within the journey; its first page has nowhere to go back to. */
+function goBack(navigation: Navigation) {
+  if (navigation.getState().index > 0) navigation.goBack()
+}
+
+function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) {
+  if (!link.startsWith(OWN_SCHEME)) return navigation.navigate(link)
+  if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER)
+    return navigation.navigate(NAVIGATOR_NEW_MONEY_TRANSFER, {
+      screen: ROUTE_SEND_MONEY_LANDING_PAGE,
+      params: { enableBack: true },
+    })
+  dispatch(setInitialUrl(link))
+  openTab(link)
+  goBack(navigation)
+}
+
+/** Opens what an offer leads to: a journey of the app, a page shown in the app, or one in the phone's browser. */
+export function handleOfferDetailsNavigation(offer: Offer, navigation: Navigation, dispatch: Dispatch) {
+  const { deepURL = '', internalURL = '', externalURL = '', offerTitle = '' } = offer
+  if (deepURL) {
+    try {
+      openDeepLink(deepURL, navigation, dispatch)
+    } catch {
+      // A link that the editors got wrong: the customer stays where the offer is.
+    }
+  } else if (internalURL) navigation.navigate(ROUTE_WEBVIEW_LOAED, { title: offerTitle, url: internalURL })
+  else if (externalURL.startsWith('https://')) openUrl(externalURL)
+  else goBack(navigation)
+}
+
+/** Whether an offer leads on to something that this app has. */
+export function leadsOn({ deepURL = '', internalURL = '', externalURL = '' }: Offer): boolean {
+  if (deepURL.startsWith(OWN_SCHEME))
+    return parseUrl(deepURL).host !== MONEY_TRANSFER || isRouteDeclared(NAVIGATOR_NEW_MONEY_TRANSFER)
+  if (deepURL) return isRouteDeclared(deepURL)
+  return internalURL ? isRouteDeclared(ROUTE_WEBVIEW_LOAED) : externalURL.startsWith('https://')
+}

@@ -1,0 +1,22 @@
+import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AppTitledHeader, Layout, Spacer } from '@/core/components'
+import { CardPicker } from '@/features/dashboard/home/components/CardPicker'
+import type { CardProduct } from '@/features/dashboard/summary/types'
+import { HomeWidgets } from '@/features/dashboard/widgets/HomeWidgets'
+
+/** All that the customer holds, as the bank's own home shows it. */
+export default function AllProductsScreen(props: { navigation: NavigationProp<ParamListBase> }) {
+  const { t } = useTranslation()
+  const isFocused = useIsFocused()
+  const [cards, setCards] = useState<CardProduct[]>()
+  return (
+    <Layout.Scrollable backgroundColor="#F7F7F8" header={<AppTitledHeader title={t('lable.products')} hideRight />}>
+      <Spacer size="sm" />
+      {/* Built anew on each return: what was done in between shows. */}
+      {isFocused && <HomeWidgets {...props} onShowCardsDialog={setCards} />}
+      <CardPicker cards={cards} navigation={props.navigation} onDismiss={() => setCards(undefined)} />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,81 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { Image, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { Icon, ICON_SIZE, StickyFooterButtons, Text } from '@/core/components'
+import { ArrowBackIcon, CheckIcon } from '@/core/components/icons/drawings'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import type { Offer } from '../offers'
+import { handleOfferDetailsNavigation, leadsOn } from '../openOffer'
+
+type Params = { offer: { data?: Offer; arrowColor?: string } | undefined }
+type Props = { navigation: NavigationProp<ParamListBase>; route: RouteProp<Params> }
+
+/** One offer: its picture, what the customer gets, and the way to it. */
+export default function OfferDetailsScreen({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { top } = useSafeAreaInsets()
+  const { data: offer = {}, arrowColor = '#1b1818' } = route.params ?? {}
+  // The arrow stands on the picture, whatever that shows.
+  const bgcolour = arrowColor.toLowerCase() === '#ffffff' ? 'rgba(0, 0, 0, 0.4)' : 'rgba(255, 255, 255, 0.85)'
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image alt="" source={{ uri: offer.logo }} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text variant="heading4" role="heading">
+            {offer.offerTitle}
+          </Text>
+          <Text variant="paragraph3" grey heighted>
+            {offer.offerDescription}
+          </Text>
+          <View role="list" style={styles.benefits}>
+            {offer.benefits?.filter(Boolean).map((benefit, index) => (
+              <View key={index} role="listitem" style={styles.benefit}>
+                <Icon chip chipSize={28} size={ICON_SIZE.S}>
+                  <CheckIcon />
+                </Icon>
+                <Text variant="paragraph3" heighted style={styles.words}>
+                  {benefit}
+                </Text>
+              </View>
+            ))}
+          </View>
+        </View>
+      </ScrollView>
+      <View style={[styles.back, { top: top + spacing.sm }]}>
+        <Icon
+          touchable
+          chip
+          colour={arrowColor}
+          bgcolour={bgcolour}
+          size={ICON_SIZE.L}
+          aria-label={t('kit.back')}
+          onPress={() => navigation.goBack()}
+        >
+          <ArrowBackIcon />
+        </Icon>
+      </View>
+      {leadsOn(offer) && (
+        <StickyFooterButtons
+          buttonLabel={t('codes.oza.dashboard.openOffer')}
+          onClick={() => handleOfferDetailsNavigation(offer, navigation, dispatch)}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#ffffff' },
+  content: { flexGrow: 1, paddingBottom: spacing.xl },
+  picture: { width: '100%', aspectRatio: 4 / 3 },
+  texts: { padding: GUTTER, gap: spacing.sm },
+  benefits: { marginTop: spacing.md, gap: spacing.md },
+  benefit: { flexDirection: 'row', gap: 12 },
+  words: { flex: 1 },
+  back: { position: 'absolute', start: GUTTER - spacing.sm },
+})

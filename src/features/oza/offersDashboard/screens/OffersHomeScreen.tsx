@@ -1,0 +1,148 @@
+import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { Permission, PullToRefresh } from '@/core/components'
+import { GUTTER } from '@/core/components/scales'
+import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
+import {
+  NAVIGATOR_INSURANCE_ONBOARDING,
+  NAVIGATOR_LOANS_JOURNEY,
+  NAVIGATOR_PROFILE_SECTION,
+  ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
+  ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY,
+  ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS,
+} from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useSession } from '@/core/session/useSession'
+import { EarlyBirdCashbackCard } from '@/features/dashboard/cashback/components/EarlyBirdCashbackCard'
+import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { useAppTheme } from '@/themes/useAppTheme'
+import { BalanceCard } from '../components/BalanceCard'
+import { BannerPage } from '../components/BannerPage'
+import { Greeting } from '../components/Greeting'
+import { OffersFooterWave } from '../components/OffersFooterWave'
+import { CustomerStoriesSection } from '../sections/CustomerStoriesSection'
+import { DcOffersSection } from '../sections/DcOffersSection'
+import { InsuranceOffersSection } from '../sections/InsuranceOffersSection'
+import { OffersForYouSection } from '../sections/OffersForYouSection'
+import { OffersLoansBanner } from '../sections/OffersLoansBanner'
+import type { SectionProps } from '../sections/types'
+import { VtcOffersSection } from '../sections/VtcOffersSection'
+import { WhatsNewOffersSection } from '../sections/WhatsNewOffersSection'
+import { setDashboardImageHeaderHeight } from '../state'
+import { useAccountStatus } from '../useAccountStatus'
+import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus, useOzaOffers } from '../useOffers'
+import { useHeaderHeight } from '../useHeaderHeight'
+import { useRefresh } from '../useRefresh'
+
+type HomeSection = {
+  Section: ComponentType<SectionProps>
+  /** The journey that the section is there for. Without it the section stays out of sight. */
+  opens?: string
+}
+
+/** The sections between the balance and the stories, from the top down. Each decides by itself whether it shows. */
+const sections: HomeSection[] = [
+  { Section: WhatsNewOffersSection },
+  { Section: EarlyBirdCashbackCard },
+  { Section: DcOffersSection },
+  { Section: OffersForYouSection },
+  { Section: OffersLoansBanner, opens: NAVIGATOR_LOANS_JOURNEY },
+  { Section: VtcOffersSection, opens: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
+  { Section: InsuranceOffersSection, opens: NAVIGATOR_INSURANCE_ONBOARDING },
+]
+
+/** The home of the digital brand's customers: their money first, then what they can have from it. */
+export default function OffersHomeScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+  const { sessionInfo } = useSession()
+  const { fireEvents } = useAnalytics()
+  const { notActive, fullName = '', userSegments = '', userType = '', countryCode = '' } = sessionInfo
+  const { select } = useAppTheme()
+  const accounts = useAccLoanDep(true)
+  const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
+  const inquire = useOffers()
+  const { refreshing, refresh } = useRefresh(() => {
+    inquire()
+    accounts.fetchProductInfo()
+  }, accounts.loading)
+  useAccountStatus()
+
+  // Before the first picture, or the customer would see another segment's colours for a moment.
+  const applyTheme = useEffectEvent(() => select({ userSegments, userType, countryCode }))
+  useLayoutEffect(() => applyTheme(), [])
+
+  const openProfile = () => {
+    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
+    fireEvents([{ eventName: ClickEventCodes.DASHBOARD_PROFILE, providers }], AnalyticEventType.CLICK_ACTION)
+    navigation.navigate(NAVIGATOR_PROFILE_SECTION)
+  }
+
+  return (
+    <BannerPage
+      {...headerHeight}
+      refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
+      top={
+        <Greeting
+          fullName={fullName}
+          openProfile={isRouteDeclared(NAVIGATOR_PROFILE_SECTION) ? openProfile : undefined}
+        />
+      }
+    >
+      <BalanceCard
+        accounts={accounts}
+        openProducts={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS)}
+      />
+      <View style={styles.notices}>
+        {notActive && <SuspendedUserTile extraPadding={false} />}
+        <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
+          <HomeBannerChooser />
+        </Permission>
+      </View>
+      {sections
+        .filter(({ opens }) => !opens || isRouteDeclared(opens))
+        .map(({ Section }, index) => (
+          <Section key={index} navigation={navigation} />
+        ))}
+      <CustomerStoriesSection
+        navigation={navigation}
+        toAddNewStory={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY)}
+      />
+      <View style={styles.end}>
+        <OffersFooterWave />
+      </View>
+    </BannerPage>
+  )
+}
+
+/** Asks for what the sections are made of, whenever the home is opened and some of it is missing. */
+function useOffers() {
+  const isFocused = useIsFocused()
+  const { getAllOfferDetails, allOfferDetails } = useFetchAllOfferDetails()
+  const { inquireInsuranceStatus, insuranceOffers } = useInquireInsuranceStatus(true)
+  const { inquireVtcStatus, vtcOffers } = useInquireVtcStatus(true)
+
+  const fetchMissing = useEffectEvent(() => {
+    if (!allOfferDetails.response) getAllOfferDetails()
+    if (!insuranceOffers) inquireInsuranceStatus()
+    if (!vtcOffers) inquireVtcStatus()
+  })
+  useEffect(() => {
+    if (isFocused) fetchMissing()
+  }, [isFocused])
+
+  return () => {
+    inquireInsuranceStatus()
+    inquireVtcStatus()
+  }
+}
+
+const styles = StyleSheet.create({
+  notices: { paddingHorizontal: GUTTER },
+  end: { flexGrow: 1, justifyContent: 'flex-end' },
+})

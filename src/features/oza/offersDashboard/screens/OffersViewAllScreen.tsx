@@ -1,0 +1,52 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { AppTitledHeader, Layout } from '@/core/components'
+import { ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
+import { OfferCarousel } from '../components/OfferCarousel'
+import { OfferRow, RowGap } from '../components/OfferRow'
+import type { Offer } from '../offers'
+import { useOfferPress } from '../sections/useOfferPress'
+
+const SCREEN = 'OffersDashboard_Offers_ViewAll'
+const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
+
+type Params = { offers: { data?: Offer[] | null; offersType?: string; title?: string } | undefined }
+type Props = { navigation: NavigationProp<ParamListBase>; route: RouteProp<Params> }
+
+/** All offers of a kind. */
+export default function OffersViewAllScreen({ navigation, route }: Props) {
+  const { data, offersType = '', title } = route.params ?? {}
+  const { fireEvents } = useAnalytics()
+  const reportPress = useOfferPress()
+
+  const reportScreen = useEffectEvent(() => {
+    const eventData = {
+      productName: offersType,
+      productVariant: offersType,
+      pageCategory: 'Offers',
+      pageSubCategory: 'ViewAll',
+      screenName: SCREEN,
+    }
+    fireEvents([{ eventName: SCREEN, eventData, providers }], AnalyticEventType.SCREEN_NAVIGATION)
+  })
+  useEffect(() => reportScreen(), [])
+
+  const open = (offer: Offer) => {
+    reportPress(offer.ozaOfferType ?? '', offer, providers)
+    navigation.navigate(ROUTE_OZA_VIEW_OFFER_DETAILS, { data: offer })
+  }
+
+  return (
+    <Layout.Scrollable header={<AppTitledHeader title={title} hideRight />}>
+      <OfferCarousel
+        data={data ?? []}
+        horizontal={false}
+        scrollEnabled={false}
+        renderSeparator={() => <RowGap size="sm" />}
+        renderItem={({ item }) => <OfferRow offer={item} onSelect={() => open(item)} />}
+      />
+    </Layout.Scrollable>
+  )
+}

@@ -1,0 +1,77 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ProductType } from '@/core/components'
+import { GUTTER } from '@/core/components/scales'
+import { parseUrl } from '@/core/navigation/deepLinks'
+import { NAVIGATOR_INSURANCE_ONBOARDING } from '@/core/navigation/routeNames'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { setInitialUrl } from '@/core/state/appActions'
+import { Mapper } from '@/themes/individual/shared/palettes'
+import { OfferCarousel } from '../components/OfferCarousel'
+import { OfferRow, RowGap } from '../components/OfferRow'
+import { getActionKeys, type Offer, OzaOffers } from '../offers'
+import { AccountStatusForOffers, fetchInsuranceOffers } from '../state'
+import { isOpen, useKnown, useOzaOffers } from '../useOffers'
+import { OfferSection } from './OfferSection'
+import type { SectionProps } from './types'
+import { useOfferPress } from './useOfferPress'
+
+const kind = OzaOffers.INSURANCE
+
+/** What customers can insure. Whether they may is for the bank to say first; the home asks for that. */
+export function InsuranceOffersSection({ navigation }: SectionProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const reportPress = useOfferPress()
+  const { isRestrictedKeys } = useEntitlement()
+  const { accountStatus } = useOzaOffers(({ init }) => init)
+  const { status, offers } = useOzaOffers(({ insuranceOffers }) => insuranceOffers)
+  const known = useKnown(offers)
+  const isWithheld = isRestrictedKeys(getActionKeys(kind))
+  const isWanted = !isWithheld && Boolean(status.response?.isValid)
+
+  const fetchMissing = useEffectEvent(() => {
+    if (isWanted && !offers.response && !offers.loading)
+      dispatch(fetchInsuranceOffers({ offerType: kind, insuranceOffersData: {} }))
+  })
+  useEffect(() => {
+    if (isFocused) fetchMissing()
+  }, [isFocused, status.response])
+
+  const open = (offer: Offer) => {
+    reportPress(kind, offer)
+    if (!offer.deepURL) return
+    if (parseUrl(offer.deepURL, true).query.type === ProductType.InsuranceOnboarding)
+      navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {
+        emptyProductDetails: { key: 'insuranceOnboarding', themeColor: Mapper.InsuranceOnboarding.themeColor },
+      })
+    dispatch(setInitialUrl(''))
+  }
+
+  const isUndecided = isOpen(status) || (isWanted && isOpen(offers))
+  return (
+    <OfferSection
+      kind={kind}
+      title={t('codes.oza.dashboard.insuranceOffers.title')}
+      isWaiting={!known && !isWithheld && accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED && isUndecided}
+      waitingHeight={216}
+      isEmpty={!known?.length}
+    >
+      <View style={styles.list}>
+        <OfferCarousel
+          data={known ?? []}
+          horizontal={false}
+          scrollEnabled={false}
+          renderSeparator={() => <RowGap size="xs" />}
+          renderItem={({ item }) => <OfferRow offer={item} onSelect={() => open(item)} />}
+        />
+      </View>
+    </OfferSection>
+  )
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: GUTTER } })

@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import type { RootState } from '@/core/app/rootReducer'
+import { Card, Icon, ICON_SIZE, Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
+import { CashIcon } from '@/core/components/icons/drawings'
+import { GUTTER, radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { testProps } from '@/core/utils/testProps'
+import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '@/features/dashboard/summary/state'
+import type { LoanOffer } from '@/features/dashboard/summary/types'
+import { AccountStatusForOffers } from '../state'
+import { useOzaOffers } from '../useOffers'
+import type { SectionProps } from './types'
+
+const keys = [ActionKeys.PERSONAL_LOAN_VIEW]
+const OZA_JOURNEY = 'OZA'
+
+function textKeyOf({ journeyType, applicatonType }: LoanOffer) {
+  if (journeyType === OZA_JOURNEY) return 'codes.oza.loanBanner.ozaInstant'
+  return `codes.oza.loanBanner.ozaStl.${applicatonType === 'TOP_UP' ? 'topUp' : 'fresh'}`
+}
+
+/** The loan that the bank has approved for the customer already. */
+export function OffersLoansBanner({ navigation }: SectionProps) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const dispatch = useDispatch()
+  const { fireEvents } = useAnalytics()
+  const isWithheld = useEntitlement().isRestrictedKeys(keys)
+  const { accountStatus } = useOzaOffers(({ init }) => init)
+  const { loading, response } = useSelector(
+    (state: RootState) => state.dashboard.widgets.productSummary.loanActiveOffer,
+  )
+
+  const fetchMissing = useEffectEvent(() => {
+    if (accountStatus !== AccountStatusForOffers.ACTIVATED || response || isWithheld) return
+    dispatch(requestLoanActiveOfferClear())
+    dispatch(requestLoanActiveOffer())
+  })
+  useEffect(() => fetchMissing(), [accountStatus])
+
+  const open = () => {
+    const eventData = { productName: 'LoanBanner', productVariant: 'LoanBanner' }
+    fireEvents(
+      [{ eventName: 'LoanBanner', eventData, providers: [AnalyticsProvider.GA] }],
+      AnalyticEventType.CLICK_ACTION,
+    )
+    const journeyType = response?.journeyType ?? OZA_JOURNEY
+    navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
+  }
+
+  if (loading)
+    return (
+      <>
+        <Spacer size="lg" />
+        <SkeletonBlock padding={GUTTER} />
+      </>
+    )
+  if (!response?.offerExists) return null
+  const text = textKeyOf(response)
+  return (
+    <Permission restrictKeys={keys}>
+      <Card.Base flat border onPress={open} style={styles.card} {...testProps('OffersDashboardLoansBanner')}>
+        <View style={styles.texts}>
+          <Text variant="subtitle1" color={inkOf(theme)}>
+            {t(`${text}.title`)}
+          </Text>
+          <Text variant="paragraph4">{t(`${text}.message`)}</Text>
+          <Text variant="caption1" color={inkOf(theme, 'action')}>
+            {t('codes.oza.loanBanner.footer')}
+          </Text>
+        </View>
+        <Icon chip chipSize={112} size={ICON_SIZE.XXXXL} themeVariant="primary">
+          <CashIcon />
+        </Icon>
+      </Card.Base>
+      <Spacer size="xl" />
+    </Permission>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    marginHorizontal: GUTTER,
+    borderRadius: radius.lg,
+  },
+  texts: { flex: 1, gap: spacing.md },
+})

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next'
+import { Text } from '@/core/components'
+import { ROUTE_CASA_VALIDATE_USER_VTC_STATUS } from '@/core/navigation/routeNames'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { PictureCard } from '../components/PictureCard'
+import { type CertificateCard, getActionKeys, OzaOffers } from '../offers'
+import { AccountStatusForOffers } from '../state'
+import { isOpen, useKnown, useOzaOffers } from '../useOffers'
+import { OfferSection } from './OfferSection'
+import type { SectionProps } from './types'
+import { useOfferPress } from './useOfferPress'
+
+const kind = OzaOffers.VTC
+
+/** The next draw of the prize certificates. The home asks the bank about it. */
+export function VtcOffersSection({ navigation }: SectionProps) {
+  const { t } = useTranslation()
+  const reportPress = useOfferPress()
+  const { isRestrictedKeys } = useEntitlement()
+  const { accountStatus } = useOzaOffers(({ init }) => init)
+  const status = useOzaOffers(({ vtcOffers }) => vtcOffers.status)
+  const [card] = useKnown(status) ?? []
+
+  const open = () => {
+    reportPress(kind, {})
+    navigation.navigate(ROUTE_CASA_VALIDATE_USER_VTC_STATUS)
+  }
+
+  return (
+    <OfferSection
+      kind={kind}
+      title={t('codes.oza.dashboard.vtcOffers.title')}
+      isWaiting={
+        !card &&
+        isOpen(status) &&
+        accountStatus !== AccountStatusForOffers.NOT_YET_ACTIVATED &&
+        !isRestrictedKeys(getActionKeys(kind))
+      }
+      waitingHeight={272}
+      isEmpty={!card}
+    >
+      {card && <VtcOfferCard card={card} onPress={open} />}
+    </OfferSection>
+  )
+}
+
+const VtcOfferCard = ({ card, onPress }: { card: CertificateCard; onPress: () => void }) => (
+  <PictureCard picture={card.image} onPress={onPress}>
+    <Text variant="subtitle2">{card.title}</Text>
+    <Text variant="paragraph4" grey>
+      {card.subtitle}
+    </Text>
+  </PictureCard>
+)

@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import type { UnknownAction } from 'redux'
+import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import type { RequestState } from '@/core/state/requestState'
+import { type CatalogueEntry, getActionKeys, type Offer, type OfferKind } from '../offers'
+import { isOpen, useFetchAllOfferDetails, useKnown } from '../useOffers'
+import type { SectionProps } from './types'
+import { useOfferPress } from './useOfferPress'
+
+/** From so many offers on the section leads to the list of them all. */
+const MANY = 4
+
+type Options = SectionProps & {
+  kind: OfferKind
+  /** The key of the title. */
+  title: string
+  own: RequestState<Offer[]>
+  ask: (entries: CatalogueEntry[]) => UnknownAction
+  /** Further parameters of the page about one offer. */
+  detailsParams?: object
+  /** What a press on an offer does that has nothing more to tell. */
+  openPlain?: (offer: Offer) => void
+}
+
+/**
+ * The offers of a kind that the bank has chosen for the customer. Their content is asked for when the bank's choice is
+ * known, and after a failure when the customer comes back to the page.
+ */
+export function useCatalogueSection({ navigation, kind, title, own, ask, detailsParams, openPlain }: Options) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const reportPress = useOfferPress()
+  const { isRestrictedKeys } = useEntitlement()
+  const { allOfferDetails: catalogue } = useFetchAllOfferDetails()
+  const known = useKnown(own)
+  const offers = known ?? []
+  const entries = (catalogue.response ?? []).filter(({ offerCategory }) => offerCategory === kind)
+  const isWanted = entries.length > 0 && !isRestrictedKeys(getActionKeys(kind))
+
+  const fetchMissing = useEffectEvent(() => {
+    if (isWanted && !own.response && !own.loading) dispatch(ask(entries))
+  })
+  useEffect(() => {
+    if (isFocused) fetchMissing()
+  }, [isFocused, catalogue.response])
+
+  const list = { data: offers, title: t(title), offersType: kind }
+  return {
+    offers,
+    open: (offer: Offer) => {
+      reportPress(kind, offer)
+      if (offer.benefits?.length) navigation.navigate(ROUTE_OZA_VIEW_OFFER_DETAILS, { data: offer, ...detailsParams })
+      else openPlain?.(offer)
+    },
+    section: {
+      kind,
+      title: list.title,
+      isWaiting: !known && (isOpen(catalogue) || (isWanted && isOpen(own))),
+      isEmpty: !offers.length,
+      onViewAll:
+        offers.length >= MANY ? () => navigation.navigate(ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, list) : undefined,
+    },
+  }
+}

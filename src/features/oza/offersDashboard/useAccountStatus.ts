@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { accountActivationStatusRequest } from '@/features/dashboard/activation/state'
+import { isAccountActivated } from './offers'
+import { AccountStatusForOffers, setAccountStatusForOffers } from './state'
+
+/** Finds out whether the customer's account is open; some offers are for those who have one. */
+export function useAccountStatus() {
+  const dispatch = useDispatch()
+  const { isActionRestricted } = useEntitlement()
+  const isWithheld = isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW)
+  const { response } = useSelector((state: RootState) => state.dashboard.accountActivationStatus)
+
+  const ask = useEffectEvent(() => {
+    if (!isWithheld && !response) dispatch(accountActivationStatusRequest())
+  })
+  useEffect(() => ask(), [])
+
+  useEffect(() => {
+    if (!response && !isWithheld) return
+    const { ACTIVATED, NOT_YET_ACTIVATED } = AccountStatusForOffers
+    dispatch(setAccountStatusForOffers(isAccountActivated(response?.state) ? ACTIVATED : NOT_YET_ACTIVATED))
+  }, [response, isWithheld, dispatch])
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import type { RequestState } from '@/core/state/requestState'
+import { getActionKeys, OzaOffers } from './offers'
+import {
+  clearInquireInsuranceStatus,
+  clearInquireVtcStatus,
+  fetchAllOfferDetails,
+  inquireInsuranceStatus,
+  inquireVtcStatus,
+} from './state'
+
+type OzaOffersState = RootState['offersDashboard']['ozaOffers']
+
+export const useOzaOffers = <Selected>(select: (offers: OzaOffersState) => Selected) =>
+  useSelector((state: RootState) => select(state.offersDashboard.ozaOffers))
+
+/** Which offers the bank has chosen for the customer, and the way to ask for them. */
+export function useFetchAllOfferDetails() {
+  const dispatch = useDispatch()
+  return {
+    getAllOfferDetails: () => void dispatch(fetchAllOfferDetails()),
+    allOfferDetails: useOzaOffers(({ allOfferDetails }) => allOfferDetails),
+  }
+}
+
+/** Whether the customer may buy insurance; asks only when told to, and when the bank does not withhold it. */
+export function useInquireInsuranceStatus(shouldInquire = false) {
+  const dispatch = useDispatch()
+  const { isRestrictedKeys } = useEntitlement()
+  return {
+    inquireInsuranceStatus: () => {
+      if (!shouldInquire || isRestrictedKeys(getActionKeys(OzaOffers.INSURANCE))) return
+      dispatch(clearInquireInsuranceStatus())
+      dispatch(inquireInsuranceStatus())
+    },
+    insuranceOffers: useOzaOffers(({ insuranceOffers }) => insuranceOffers.status.response),
+  }
+}
+
+/** What there is to say about the next draw of the prize certificates. */
+export function useInquireVtcStatus(shouldInquire = false) {
+  const dispatch = useDispatch()
+  const { isRestrictedKeys } = useEntitlement()
+  return {
+    inquireVtcStatus: () => {
+      if (!shouldInquire || isRestrictedKeys(getActionKeys(OzaOffers.VTC))) return
+      dispatch(clearInquireVtcStatus())
+      dispatch(inquireVtcStatus())
+    },
+    vtcOffers: useOzaOffers(({ vtcOffers }) => vtcOffers.status.response),
+  }
+}
+
+/** The last answer to a request: it stays in sight while the bank is asked again, and when it then does not answer. */
+export function useKnown<Response>({ response }: RequestState<Response>) {
+  const [known, setKnown] = useState(response)
+  if (response && response !== known) setKnown(response)
+  return response ?? known
+}
+
+/** Whether a request has neither been answered nor failed. */
+export const isOpen = ({ response, error }: RequestState) => !response && !error
