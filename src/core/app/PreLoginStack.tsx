@@ -21,6 +21,7 @@ import {
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
+import { isOzaApp } from '@/core/utils/segments'
 import { authRoutesMap } from '@/features/access/routes'
 import PreLoginDrawer from './PreLoginDrawer'
 
@@ -63,10 +64,18 @@ const routes = routeTable({
 /** Once the first screen has settled, what opens after sign-in is loaded, in milliseconds. */
 const PRELOAD_DELAY = 1000
 
+const loadHome = () =>
+  Promise.all([
+    import('./PostLoginNavigator'),
+    isOzaApp()
+      ? import('@/features/oza/offersDashboard/OffersDashboardStack')
+      : import('@/features/dashboard/home/screens/ClassicHomeScreen'),
+  ])
+
 export function PreLoginStack() {
   useEffect(() => {
     // If it can't be had now it is asked for again when it is opened.
-    const timer = setTimeout(() => import('./PostLoginNavigator').catch(() => undefined), PRELOAD_DELAY)
+    const timer = setTimeout(() => loadHome().catch(() => undefined), PRELOAD_DELAY)
     return () => clearTimeout(timer)
   }, [])
   return (
