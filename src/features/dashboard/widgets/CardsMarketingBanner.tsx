@@ -3,9 +3,11 @@ import { useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { MarketingBanner, Permission, ProductStatus } from '@/core/components'
+import { NAVIGATOR_CARD_BEPP } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { BEPPActions } from '@/features/cards/bepp/state'
 import { getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
 import { useCards } from '../summary/useProductSummary'
 import { cardOffers } from './cardOffers'
@@ -47,7 +49,10 @@ function CardOffers({ navigation }: HomeWidgetProps) {
     .filter(({ target }) => isRouteDeclared(target.route))
     .map(({ target, ...offer }) => ({
       ...offer,
-      ctaClickHandler: () => navigation.navigate(target.route, target.params),
+      ctaClickHandler: () => {
+        if (target.route === NAVIGATOR_CARD_BEPP) dispatch(BEPPActions.beppEnquiryClear())
+        navigation.navigate(target.route, target.params)
+      },
     }))
   return <MarketingBanner loading={loading && !known} items={items} />
 }

@@ -3,6 +3,7 @@ import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ProductType } from '@/core/components/products/productTypes'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { moveToCreateNewAccountScreen } from '@/features/products/accounts/accountProductActions'
 import { getFilteredCards } from '@/features/products/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
 import type { CardProduct } from '../summary/types'
@@ -35,7 +36,8 @@ export function useProductTile(
       (() => {
         // An application has nothing to do with the product that was looked at before.
         dispatch(ClearProductDetails())
-        go(journey)
+        if (type === ProductType.Account) moveToCreateNewAccountScreen(navigation.navigate, fireEvents)
+        else go(journey)
       }),
 
     /** Opens the family's own page; nothing when it has none. */

@@ -1,0 +1,71 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { changeLanguage } from '@/core/i18n/texts'
+import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import { routeTable } from '@/core/navigation/screens'
+import { selectSession } from '@/core/session/sessionActions'
+import { selectLanguage } from '@/core/state/appActions'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { kycExpirySuccessRequest } from '../activation/state'
+import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
+import { HomeBannerChooser } from './components/HomeBannerChooser'
+import { WelcomePanel } from './components/WelcomePanel'
+import './texts'
+
+const journeys = [NAVIGATOR_KYC, NAVIGATOR_EFRCheck, NAVIGATOR_PROFILE_SECTION]
+beforeAll(() => {
+  routeTable(Object.fromEntries(journeys.map((name) => [name, () => null])))
+})
+
+test.each([
+  ['', 'Welcome to your first visit'],
+  ['0', 'Welcome to your first visit'],
+  ['1766738100000', 'Last login 26/12/2025 12:35 PM GMT +0400'],
+  ['soon', undefined],
+])('a customer whose previous login was "%s" reads %j', (previousLoginDate, text) => {
+  renderScreen(WelcomePanel, { given: [selectSession({ previousLoginDate, restrictedActions: [] })] })
+  if (text) expect(screen.getByText(text)).toBeTruthy()
+  else expect(screen.queryByText(/login|visit/)).toBeNull()
+})
+
+test('the chips name the type of the customer, then each rank of the segment', () => {
+  const given = [selectSession({ userType: 'RETAIL', userSegments: 'ISLAMIC_GOLD', restrictedActions: [] })]
+  renderScreen(WelcomePanel, { given })
+  expect(screen.getAllByText(/^(Personal|Islamic|Gold|Private)$/)).toHaveLength(3)
+})
+
+test.each([
+  [{ expiryType: 'KYC', category: 'R2' }, 'Your details are out of date', false, NAVIGATOR_KYC],
+  [{ expiryType: 'KYC', category: 'G' }, undefined, false, ''],
+  [{ expiryType: 'ID', enableLiveness: true, category: 'A' }, 'Confirm that it’s you', true, NAVIGATOR_EFRCheck],
+  [{ expiryType: 'TAX', category: 'A' }, undefined, false, ''],
+  [{}, undefined, false, ''],
+])('for %j the banner says %j', (status, title, closes, opens) => {
+  const { store } = renderScreen(HomeBannerChooser, { routes: journeys })
+  act(() => void store.dispatch(kycExpirySuccessRequest(status)))
+  if (!title) return expect(screen.queryByText(/./)).toBeNull()
+  expect(Boolean(screen.queryByLabelText('Close'))).toBe(closes)
+  fireEvent.press(screen.getByText(title))
+  expect(screen.getByText(opens)).toBeTruthy()
+})
+
+test('the message about an identity document can be closed, the way to hand in a new one stays', () => {
+  const { store } = renderScreen(HomeBannerChooser)
+  const status = { expiryType: 'ID', category: 'R1', kycExpiryDate: '2026-12-05', expiredDays: 5 }
+  act(() => void store.dispatch(kycExpirySuccessRequest(status)))
+  expect(screen.getByText(/expired on 05\/12\/2026\..*: 5\./)).toBeTruthy()
+  fireEvent.press(screen.getByLabelText('Close'))
+  expect(screen.queryByText(/expired on/)).toBeNull()
+  expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
+})
+
+afterEach(() => act(() => changeLanguage('en').then(() => {})))
+
+test.each([
+  ['en', 2, 'You have 2 pending authorisation requests'],
+  ['en', 1, 'You have 1 pending authorisation request'],
+  ['ar', 1, 'لديك 1 طلب تفويض بانتظارك'],
+] as const)('in %s a count of %i reads "%s"', async (language, activeRequest, text) => {
+  await changeLanguage(language)
+  renderScreen(() => <AuthorizationRequestsTile activeRequest={activeRequest} />, { given: [selectLanguage(language)] })
+  expect(screen.getByText(text)).toBeTruthy()
+})

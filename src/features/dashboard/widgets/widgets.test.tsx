@@ -1,0 +1,106 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { ProductType } from '@/core/components/products/productTypes'
+import {
+  ROUTE_CARD_INFO_VIEW,
+  ROUTE_CASA_CREATE_NEW_ACCOUNT,
+  ROUTE_PRODUCT_INFO_VIEW,
+} from '@/core/navigation/routeNames'
+import { routeTable } from '@/core/navigation/screens'
+import { selectSession } from '@/core/session/sessionActions'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { accountActivationStatusSuccessRequest } from '../activation/state'
+import { requestAccLoanDepFailure, requestAccLoanDepSuccess, requestCardsSuccess } from '../summary/state'
+import type { AccountProduct, CardProduct } from '../summary/types'
+import { Accounts } from './Accounts'
+import { Cards } from './Cards'
+import './HomeWidgets'
+import type { HomeWidgetProps } from './types'
+
+const routes = [ROUTE_PRODUCT_INFO_VIEW, ROUTE_CARD_INFO_VIEW, ROUTE_CASA_CREATE_NEW_ACCOUNT]
+beforeAll(() => {
+  routeTable(Object.fromEntries(routes.map((name) => [name, () => null])))
+})
+
+const account = (nickname: string, availableBalance: number) =>
+  ({ nickname, availableBalance, accountNo: '1041', currency: 'AED', status: 'ACTIVE' }) as AccountProduct
+const card = (encryptedCardNumber: string, encryptedPrimaryCard?: string) =>
+  ({
+    encryptedCardNumber,
+    encryptedPrimaryCard,
+    cardType: encryptedPrimaryCard ? 'S' : 'P',
+    cardStatus: 'ACTIVE',
+    nickname: `Card ${encryptedCardNumber}`,
+  }) as CardProduct
+
+const accounts = (...acc: AccountProduct[]) =>
+  requestAccLoanDepSuccess({
+    snapshot: { acc: { count: acc.length, availableBalance: 10, currentBalance: 10, currency: 'AED' } },
+    products: { acc },
+  })
+const cards = (...crd: CardProduct[]) =>
+  requestCardsSuccess({
+    snapshot: { crd: { count: crd.length, combinedAvailableLimit: 0, combinedOutstandingBal: 0, currency: 'AED' } },
+    products: { crd },
+  })
+
+function show(Widget: React.ComponentType<HomeWidgetProps>, props: Partial<HomeWidgetProps> = {}) {
+  const given = [selectSession({ restrictedActions: [] })]
+  return renderScreen((page) => <Widget {...page} {...props} themeColor="#333333" />, { given, routes })
+}
+
+test('a failed summary is asked for again by a press', () => {
+  const { store, sent } = show(Accounts)
+  act(() => void store.dispatch(requestAccLoanDepFailure({ errorCode: 'X' })))
+  sent.length = 0
+  fireEvent.press(screen.getByText('We couldn’t load your accounts'))
+  expect(sent.map(({ type }) => type)).toContain('PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')
+})
+
+test('a press on an account opens it, without what was fetched of the last one', () => {
+  const { store, sent } = show(Accounts)
+  act(() => void store.dispatch(accounts(account('Rent', 10), account('Travel', 5))))
+  fireEvent.press(screen.getByText('Travel'))
+  expect(sent.map(({ type }) => type)).toEqual(expect.arrayContaining(['CLEAR_PRODUCT_DETAILS', 'CLEAR_TRANSACTIONS']))
+  expect(screen.getByText(ROUTE_PRODUCT_INFO_VIEW)).toBeTruthy()
+})
+
+test('without an account the widget invites to open one, unless the customer came for a card', () => {
+  const { store } = show(Accounts)
+  act(() => void store.dispatch(accounts()))
+  expect(screen.queryByText('Open an account')).toBeNull()
+  act(() => void store.dispatch(cards(card('1'))))
+  expect(screen.queryByText('Open an account')).toBeNull()
+  act(() => void store.dispatch(cards()))
+  fireEvent.press(screen.getByText('Open an account'))
+  expect(screen.getByText(ROUTE_CASA_CREATE_NEW_ACCOUNT)).toBeTruthy()
+})
+
+test('the only account, while it is empty, makes way for how far its opening has come', () => {
+  const { store, sent } = show(Accounts)
+  act(() => void store.dispatch(accounts(account('New', 0), account('Other', 0))))
+  expect(screen.getByText('New')).toBeTruthy()
+  act(() => void store.dispatch(accounts(account('New', 0))))
+  expect(sent.at(-1)?.type).toBe('ACCOUNT_ACTIVATION_STATUS_REQUEST')
+  act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'PENDING_WITH_BPM' })))
+  expect(screen.getByText('We are activating your account')).toBeTruthy()
+  act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'NOT_FOUND' })))
+  expect(screen.getByText('New')).toBeTruthy()
+})
+
+test('a card with supplementary cards lets the customer choose, any other opens', () => {
+  const onShowCardsDialog = jest.fn()
+  const { store } = show(Cards, { onShowCardsDialog })
+  act(() => void store.dispatch(cards(card('1'), card('2', '1'), card('3', '1'), card('4'))))
+  expect(screen.queryByText('Card 2')).toBeNull()
+  fireEvent.press(screen.getByText('Card 1'))
+  expect(onShowCardsDialog.mock.calls[0][0]).toHaveLength(3)
+  fireEvent.press(screen.getByText('Card 4'))
+  expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
+})
+
+test('where nobody can choose, the card that was pressed opens', () => {
+  const { store } = show(Cards)
+  act(() => void store.dispatch(cards(card('1'), card('2', '1'))))
+  fireEvent.press(screen.getByText('Card 1'))
+  expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
+})
