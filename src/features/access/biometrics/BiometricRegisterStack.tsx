@@ -6,7 +6,7 @@ import {
   ROUTE_BIOMETRIC_SETTINGS,
   ROUTE_TnC,
 } from '@/core/navigation/routeNames'
-import { lazyScreen, routeTable, screensOf } from '@/core/navigation/screens'
+import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
 import BiometricEnablePromptScreen from './screens/BiometricEnablePromptScreen'
 import BiometricErrorScreen from './screens/BiometricErrorScreen'
 import BiometricLoaderScreen from './screens/BiometricLoaderScreen'
@@ -26,7 +26,7 @@ const routes = routeTable({
 
 export default function BiometricRegisterStack() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { backgroundColor: '#FFFFFF' } }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: stackOptions.cardStyle }}>
       {screensOf(routes, Stack.Screen)}
     </Stack.Navigator>
   )
