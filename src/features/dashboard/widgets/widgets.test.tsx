@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
-import { ProductType } from '@/core/components/products/productTypes'
 import {
   ROUTE_CARD_INFO_VIEW,
   ROUTE_CASA_CREATE_NEW_ACCOUNT,

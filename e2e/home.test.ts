@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { Endpoints } from '../src/core/network/endpoints'
+import { openApp, useBrowser } from './app'
+
+useBrowser()
+
+async function signIn(userName: string, language: 'en' | 'ar' = 'en') {
+  const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
+  await app.page.evaluate(() => {
+    localStorage.setItem('biometry', 'none')
+    localStorage.setItem('secure:firstTime', 'false')
+  })
+  await app.page.reload()
+  await app.page.locator('input').first().fill(userName)
+  await app.page.locator('input[type=password]').fill('Velmora1!')
+  await app.press(language === 'ar' ? 'تسجيل الدخول' : 'Log in')
+  return app
+}
+
+test('a failed widget leaves the others alone; what changed meanwhile shows when the customer is back', async () => {
+  const { page, bank, press, see, checkAccessibility, close } = await signIn('omar')
+  bank.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 503 })
+  await see('Outstanding balance')
+  await press('We couldn’t load your accounts')
+  await see('4 accounts')
+  await checkAccessibility()
+
+  await page.getByTestId('Loans').click()
+  await see('Home loan')
+  const [account] = bank.find('omar')!.accounts
+  await page.getByTestId('Accounts0').click()
+  await press('Back')
+  account!.balance += 1000
+  await page.getByRole('tab', { name: 'More' }).click()
+  await page.waitForTimeout(800)
+  await page.getByRole('tab', { name: 'Home' }).click()
+  await see(account!.balance.toLocaleString('en-US').replace(/\.\d+$/, ''))
+  assert.ok(await page.getByText('Home loan').isVisible(), 'what was open stays open')
+  await close()
+})
+
+test('a card with a supplementary card asks which one is meant, in Arabic', async () => {
+  const { page, see, checkAccessibility, close } = await signIn('mariam', 'ar')
+  await page.getByTestId('Cards0').click()
+  await see('أي بطاقة تود الاطلاع عليها؟')
+  await checkAccessibility()
+  await page.getByTestId('Item2').click()
+  await page.getByText('أي بطاقة تود الاطلاع عليها؟').waitFor({ state: 'hidden' })
+  await close()
+})
