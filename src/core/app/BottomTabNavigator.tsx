@@ -1,5 +1,6 @@
 import '@/features/dashboard/tabs/texts'
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { Platform } from 'react-native'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isOzaApp } from '@/core/utils/segments'
 import { TabBar } from '@/features/dashboard/tabs/TabBar'
@@ -7,12 +8,18 @@ import { tabsFor } from './tabs'
 
 const Tabs = createBottomTabNavigator()
 
+/** Browsers would still lead the keyboard through the tabs that are out of sight; phones take them off the screen. */
+const options = ({ navigation }: { navigation: { isFocused: () => boolean } }): BottomTabNavigationOptions => ({
+  headerShown: false,
+  sceneStyle: Platform.OS === 'web' && !navigation.isFocused() ? { display: 'none' } : undefined,
+})
+
 /** The screens that a customer has at hand all the time after signing in. */
 export default function BottomTabNavigator() {
   const { isActionRestricted } = useEntitlement()
   const tabs = tabsFor(isOzaApp(), isActionRestricted).filter(({ content }) => content)
   return (
-    <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} tabs={tabs} />}>
+    <Tabs.Navigator screenOptions={options} tabBar={(props) => <TabBar {...props} tabs={tabs} />}>
       {tabs.map(({ name, content }) => (
         <Tabs.Screen key={name} name={name} component={content!} />
       ))}

@@ -1,9 +1,9 @@
 import type {
   NavigationAction,
   ParamListBase,
-  PartialState,
   Router,
   StackNavigationState,
+  TabNavigationState,
 } from '@react-navigation/native'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
@@ -16,10 +16,13 @@ const isHome = ({ name }: { name: string }) => name === ROUTE_DASHBOARD || name 
 
 /** The tabs with the home in front. A journey that was open in the front tab is over. */
 function showHome(tabs: StackRoute): StackRoute {
-  if (!tabs.state) return tabs
-  const front = tabs.state.index ?? 0
-  const routes = tabs.state.routes.map((tab, at) => (at === front && tab.state?.index ? { name: tab.name } : tab))
-  return { ...tabs, state: { ...tabs.state, stale: true, index: 0, routes } as PartialState<State> }
+  const state = tabs.state as TabNavigationState<ParamListBase> | undefined
+  const home = state?.routes[0]
+  if (!home) return tabs
+  const routes = state.routes.map((tab, at) =>
+    at === state.index ? { ...tab, state: undefined, params: undefined } : tab,
+  )
+  return { ...tabs, state: { ...state, index: 0, history: [{ type: 'route', key: home.key }], routes } }
 }
 
 /**

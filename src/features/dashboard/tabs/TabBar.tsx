@@ -7,7 +7,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import { motion, radius, shadow } from '@/core/components/scales'
+import { motion, radius } from '@/core/components/scales'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 
@@ -82,6 +82,8 @@ function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: bool
       <Text
         align="center"
         numberOfLines={1}
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
         maxFontSizeMultiplier={1.4}
         variant={active ? 'caption3' : 'paragraph6'}
         color={active ? inkOf(theme, 'action') : theme.get('category.gray.700')}
@@ -100,7 +102,7 @@ const useStyles = makeStyles((theme) =>
       paddingHorizontal: 4,
       // A dark theme keeps the platform's own ground.
       backgroundColor: theme.dark ? undefined : theme.get('surface'),
-      boxShadow: shadow.high,
+      boxShadow: '0 -1px 10px rgba(27, 24, 24, 0.08)',
     },
     tab: { flex: 1, minWidth: 0, minHeight: 52, alignItems: 'center', gap: 2 },
     icon: { width: '100%', maxWidth: 56, height: 30, alignItems: 'center', justifyContent: 'center', zIndex: 0 },

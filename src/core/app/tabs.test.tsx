@@ -1,0 +1,95 @@
+import '@/features/dashboard/tabs/texts'
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { navigate } from '@/core/navigation/navigationService'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { isBarVisible, TabBar } from '@/features/dashboard/tabs/TabBar'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { tabsFor } from './tabs'
+
+const namesFor = (isOza: boolean, withheld: string[]) =>
+  tabsFor(isOza, (key) => withheld.includes(key)).map(({ name }) => name)
+
+test.each([
+  [
+    'without the older transfers and payments',
+    false,
+    [ActionKeys.MONEYTRANSFERS_VIEW, ActionKeys.BILLPAYMENTS_VIEW],
+    ['Dashboard', 'newmoneytransfer', 'referAndEarn', 'vevo', 'more'],
+  ],
+  ['of a child of the digital brand', true, [], ['Dashboard', 'goals', 'tasks', 'myaccount', 'more']],
+  ['of a child without tasks', true, [ActionKeys.PIMCHILD_TASKS_VIEW], ['Dashboard', 'goals', 'myaccount', 'more']],
+  [
+    'of an adult of the digital brand',
+    true,
+    [ActionKeys.PIMCHILD_DASHBOARD_VIEW],
+    ['Dashboard', 'moneytransfer', 'newmoneytransfer', 'referAndEarn', 'vevo', 'payments', 'more'],
+  ],
+])('the tabs %s', (_, isOza, withheld, names) => expect(namesFor(isOza, withheld)).toEqual(names))
+
+test('everybody but the digital brand’s customers has the classic home', () => {
+  const homeOf = (isOza: boolean, withheld: string[]) => tabsFor(isOza, (key) => withheld.includes(key))[0]
+  const classic = homeOf(false, [])
+  expect(homeOf(true, [ActionKeys.PIMCHILD_DASHBOARD_VIEW, ActionKeys.OFFERSDASHBOARD_VIEW])).toBe(classic)
+  expect(homeOf(true, [ActionKeys.PIMCHILD_DASHBOARD_VIEW])).not.toBe(classic)
+})
+
+const wallet = { atStart: false, byDefault: false }
+const refer = { atStart: true, byDefault: false }
+
+test.each([
+  ['any tab that has no screen yet', undefined, undefined, true],
+  ['a first screen', {}, undefined, true],
+  ['a journey', { tabBarVisible: false }, undefined, false],
+  ['the wallet before its first screen', undefined, wallet, false],
+  ['a wallet screen', {}, wallet, false],
+  ['a wallet screen that asks for it', { tabBarVisible: true }, wallet, true],
+  ['refer and earn before its first screen', undefined, refer, true],
+  ['a refer-and-earn screen', {}, refer, false],
+])('the bar under %s', (_, params, bar, isVisible) => {
+  const state = params && { index: 1, routes: [{ name: 'first' }, { name: 'second', params }] }
+  expect(isBarVisible({ state }, bar)).toBe(isVisible)
+})
+
+const Stack = createStackNavigator()
+const Tabs = createBottomTabNavigator()
+const Page = ({ route }: { route: { name: string } }) => <Text>{`screen ${route.name}`}</Text>
+
+const journeyOf = (name: string) => () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={`${name} first`} component={Page} />
+    <Stack.Screen name={`${name} second`} component={Page} />
+  </Stack.Navigator>
+)
+const contents = { moneytransfer: journeyOf('transfer'), payments: journeyOf('payment') }
+
+const Bar = () => {
+  const tabs = tabsFor(false, () => false).filter(({ name }) => name in contents)
+  return (
+    <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} tabs={tabs} />}>
+      {Object.entries(contents).map(([name, component]) => (
+        <Tabs.Screen key={name} name={name} component={component} />
+      ))}
+    </Tabs.Navigator>
+  )
+}
+
+test('transfers start over with each press, payments go on where they were left', async () => {
+  renderScreen(Bar)
+  const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
+  const go = (tab: string, name: string) => act(() => void navigate(tab, { screen: name, initial: false }))
+
+  go('payments', 'payment second')
+  await screen.findByText('screen payment second')
+  go('moneytransfer', 'transfer second')
+  await screen.findByText('screen transfer second')
+  press('Pay')
+  await screen.findByText('screen payment second')
+  press('Transfer')
+  await screen.findByText('screen transfer first')
+  expect(screen.getByRole('tab', { name: 'Transfer' })).toBeSelected()
+  press('Pay')
+  await screen.findByText('screen payment second')
+})

@@ -1,0 +1,60 @@
+import { act, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import {
+  requestAccLoanDep,
+  requestAccLoanDepClear,
+  requestAccLoanDepSuccess,
+  requestVM,
+  requestVMClear,
+  requestVMSuccess,
+} from './state'
+import type { AccountProduct, CardProduct } from './types'
+import { pendingActivationCardsOf, useAccLoanDep, useVelmoraTavrinor } from './useProductSummary'
+
+const account = { accountNo: '1' } as AccountProduct
+
+test('accounts are asked for when a screen opens, and the last ones stay in sight until new ones arrive', () => {
+  let fetch = () => {}
+  const Accounts = () => {
+    const { accountProducts, loading, fetchProductInfo } = useAccLoanDep(true)
+    fetch = fetchProductInfo
+    return <Text>{`${accountProducts.length} ${loading}`}</Text>
+  }
+  const { store, sent } = renderScreen(Accounts)
+  expect(sent).toEqual([requestAccLoanDepClear(), requestAccLoanDep()])
+  screen.getByText('0 true')
+  act(() => {
+    store.dispatch(requestAccLoanDepSuccess({ products: { acc: [account] } }))
+  })
+  screen.getByText('1 false')
+  act(() => fetch())
+  screen.getByText('1 true')
+})
+
+test('certificates are asked for only while none are known', () => {
+  let fetch = () => {}
+  const Certificates = () => {
+    fetch = useVelmoraTavrinor(true).fetchProductInfo
+    return null
+  }
+  const { sent } = renderScreen(Certificates, { given: [requestVMSuccess({})] })
+  expect(sent).toEqual([])
+  act(() => fetch())
+  expect(sent).toEqual([requestVMClear(), requestVM()])
+})
+
+test('new cards wait for their activation; those that work in a phone already, once they have been delivered', () => {
+  const card = (cardNo: string, cardStatus: string, cardDeliveryStatus?: string) =>
+    ({ cardNo, cardStatus, cardDeliveryStatus }) as CardProduct
+  const waiting = pendingActivationCardsOf({
+    crd: [card('1', 'PENDING_ACTIVATION', 'N'), card('2', 'ACTIVE', 'Y')],
+    debitCard: [
+      card('3', 'DIGITALLY_ACTIVE', 'Yes'),
+      card('4', 'DIGITALLY_ACTIVE', 'N'),
+      card('5', 'DIGITALLY_ACTIVE'),
+    ],
+    disAllowedCard: [card('6', 'PENDING_ACTIVATION')],
+  })
+  expect(waiting.map(({ cardNo }) => cardNo)).toEqual(['6', '3', '1'])
+})
