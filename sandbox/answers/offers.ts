@@ -1,6 +1,6 @@
 import * as routes from '../../src/core/navigation/routeNames'
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, remember } from '../answering'
+import { answers, file, remember } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Customer } from '../bank/model'
 import { cents } from '../bank/numbers'
@@ -182,6 +182,20 @@ content.add(
     }
   }),
 )
+
+// The players of the stories' videos
+for (const { picture, links } of offers.filter(({ type }) => type === 'CUSTOMER_STORIES'))
+  media.data(new RegExp(`^embed/${links?.externalURL?.split('=')[1]}`), () => file(player(picture), 'text/html'))
+
+/** A film of one picture: it comes nearer while the time runs. */
+const player = (picture: string) => `<!doctype html><meta name="viewport" content="width=device-width"><style>
+  body{margin:0;height:100vh;display:flex;align-items:center;background:#000}
+  div{position:relative;width:100%;aspect-ratio:16/9;overflow:hidden}
+  img{width:100%;height:100%;object-fit:cover;animation:near 20s ease-in-out infinite alternate}
+  i{position:absolute;bottom:0;left:0;height:4px;background:#ff5e00;animation:time 40s linear infinite}
+  @keyframes near{from{transform:scale(1)}to{transform:scale(1.5) translateY(-6%)}}
+  @keyframes time{from{width:0}to{width:100%}}
+</style><div><img src="${media.base}offers/${picture}.png" alt=""><i></i></div>`
 
 /** What a customer has no use for. */
 function suits({ facts, deposits }: Customer, { picture }: Offer) {

@@ -12,7 +12,8 @@ const files: Data[] = []
 
 /**
  * The content server's files. Pictures, animations and documents of any name are drawn when they are asked for; a file
- * that holds data is added here: `media.data(/^oza\/AE\/mobile\/boost\/avatars\.json$/, () => [{ … }])`.
+ * that holds data is added here: `media.data(/^oza\/AE\/mobile\/boost\/avatars\.json$/, () => [{ … }])`. What is no
+ * JSON comes as a `file(…)`.
  */
 export const media = {
   /** the address before every path */
@@ -26,7 +27,10 @@ export function serveMedia({ url }: Incoming): Reply | undefined {
   if (!url.pathname.startsWith('/media/')) return undefined
   const path = decodeURIComponent(url.pathname).replace(/^\/media\/+/, '')
   const data = files.find((file) => file.path.test(path))
-  if (data) return { status: 200, body: data.make(Object.fromEntries(url.searchParams)) }
+  if (data) {
+    const made = data.make(Object.fromEntries(url.searchParams))
+    return made instanceof File ? { status: 200, file: made } : { status: 200, body: made }
+  }
 
   const file = drawn.get(path) ?? draw(path)
   drawn.set(path, file)

@@ -15,6 +15,7 @@ import {
   ROUTE_PRODUCT_LIST_VIEW,
   ROUTE_UPDATE_PASSWORD,
   ROUTE_USERNAME_RESET,
+  ROUTE_WEBVIEW_LOAED,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
@@ -53,6 +54,7 @@ const routes = routeTable({
   [ROUTE_DASH_UNCOLLECTED_CHARGES]: lazyScreen(
     () => import('@/features/products/charges/screens/UncollectedChargesScreen'),
   ),
+  [ROUTE_WEBVIEW_LOAED]: lazyScreen(() => import('@/features/rewards/webPages/screens/RewardsWebView')),
   [ROUTE_COUNTRY_LIST]: lazyScreen(() => import('@/core/lists/CountryListScreen')),
 })
 

@@ -81,7 +81,7 @@ const standardTabs: Tab[] = [
 ]
 
 /** A child's home has the name of everybody's, so that links to the home open it too. */
-const pimChildHome: Tab = { name: BottomNavs.Main, label: 'pimChildBottomNavsLabels.Main', icon: HomeIcon }
+const pimChildHome: Tab = { ...classicHome, label: 'pimChildBottomNavsLabels.Main' }
 const pimChildTabs: Tab[] = [
   {
     name: PimChildBottomNavs.Goals,

@@ -86,7 +86,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
             <Text variant="paragraph5" color={theme.get('neutral.DarkGray')}>
               {t(`codes.oza.earlyBirdCashback.circularBar.${caption}`)}
             </Text>
-            <Text variant="subtitle1" color={inkOf(theme)}>
+            <Text variant="subtitle2" color={inkOf(theme)}>
               {t('codes.oza.earlyBirdCashback.circularBar.AED')}{' '}
               {formatCurrency(isEarned ? eligibilityAmount : totalSpent)}
             </Text>

@@ -48,7 +48,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: { navigation: Na
             <ArrowBackIcon />
           </Icon>
           <Spacer size="sm" />
-          <Text variant="heading4" role="heading" color="#ffffff">
+          <Text variant="heading5" role="heading" color="#ffffff">
             {t('codes.oza.earlyBirdCashback.header')}
           </Text>
           <TotalCashbackLabel />

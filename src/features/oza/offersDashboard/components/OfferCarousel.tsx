@@ -5,12 +5,13 @@ import type { SpacerSize } from '@/core/components/spacing/Spacer'
 
 export type OfferCarouselRef = { scrollToIndex: (index: number) => void }
 
-type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem'> & {
+type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'horizontal'> & {
   ref?: Ref<OfferCarouselRef>
   data?: readonly Item[]
   renderItem: (info: { item: Item; index: number }) => ReactElement | null
   separatorSpacerSize?: SpacerSize
   renderSeparator?: () => ReactElement | null
+  horizontal?: boolean
   /** How far apart items begin, and how long each is, along the list. */
   offset?: number
   length?: number

@@ -10,13 +10,23 @@ import { HomeWidgets } from '@/features/dashboard/widgets/HomeWidgets'
 export default function AllProductsScreen(props: { navigation: NavigationProp<ParamListBase> }) {
   const { t } = useTranslation()
   const isFocused = useIsFocused()
-  const [cards, setCards] = useState<CardProduct[]>()
+  const [cards, setCards] = useState<CardProduct[]>([])
+  const [isChoosing, setChoosing] = useState(false)
+  const chooseCard = (offered: CardProduct[]) => {
+    setCards(offered)
+    setChoosing(true)
+  }
   return (
     <Layout.Scrollable backgroundColor="#F7F7F8" header={<AppTitledHeader title={t('lable.products')} hideRight />}>
       <Spacer size="sm" />
       {/* Built anew on each return: what was done in between shows. */}
-      {isFocused && <HomeWidgets {...props} onShowCardsDialog={setCards} />}
-      <CardPicker cards={cards} navigation={props.navigation} onDismiss={() => setCards(undefined)} />
+      {isFocused && <HomeWidgets {...props} onShowCardsDialog={chooseCard} />}
+      <CardPicker
+        visible={isChoosing}
+        cards={cards}
+        navigation={props.navigation}
+        onDismiss={() => setChoosing(false)}
+      />
     </Layout.Scrollable>
   )
 }
