@@ -11,6 +11,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import type { MessageScreenInfo } from '@/core/components'
+import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { RequestState } from '@/core/state/requestState'
 import { getApiError } from '@/core/utils/errorTexts'
@@ -47,7 +48,7 @@ export function useCredentialRequest<Payload>(options: Options<Payload>) {
   const end = (info: MessageScreenInfo) => {
     onEnd?.()
     // Nobody comes back to a form that still holds the password.
-    navigation.dispatch(StackActions.popToTop())
+    goToTopOfStack()
     navigation.navigate(ROUTE_CMN_MESSAGE, { info: { ...info, navTo: ROUTE_LOGIN_SETUP_USERNAME } })
   }
 

@@ -1,7 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { Icon, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
+import { appearLate } from '@/core/components/motion/FadeInView'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
@@ -33,17 +35,18 @@ function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
       aria-label={`${t(label)}, ${t(`signup.rules.${checked ? 'kept' : 'open'}`)}`}
       style={styles.rule}
     >
-      {isAsked ? (
-        <ActivityIndicator size={MARK} />
-      ) : (
-        <View style={[styles.mark, checked && styles.kept]}>
-          {checked && (
-            <Icon size={12} colour="#FFFFFF">
-              <CheckIcon strokeWidth={3} />
-            </Icon>
-          )}
-        </View>
-      )}
+      <View style={[styles.mark, checked && styles.kept]}>
+        {isAsked && (
+          <Animated.View style={appearLate} aria-hidden>
+            <ActivityIndicator size={12} color={styles.mark.borderColor} />
+          </Animated.View>
+        )}
+        {checked && (
+          <Icon size={12} colour="#FFFFFF">
+            <CheckIcon strokeWidth={3} />
+          </Icon>
+        )}
+      </View>
       <Text variant="paragraph5" grey={!checked} style={styles.text}>
         {t(label)}
       </Text>

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { type App, openApp, useBrowser } from './app'
+
+useBrowser()
+
+const born = (date: string) => date.split('-').reverse().join('')
+
+/** Proves to be a person, and then to be the customer whose phone got the code. */
+async function prove({ page, see }: App, codeTitle: string) {
+  await page.frameLocator('iframe').getByRole('button').first().click()
+  await see(codeTitle)
+  await page.getByRole('textbox').filter({ visible: true }).first().focus()
+  await page.keyboard.type(CODE, { delay: 40 })
+}
+
+async function choosePassword({ page, checkAccessibility }: App, label: string, again: string, password: string) {
+  await page.getByLabel(label, { exact: true }).fill(password)
+  await page.getByLabel(again, { exact: true }).fill(password)
+  await checkAccessibility()
+}
+
+test('a customer with a card registers', async () => {
+  const app = await openApp()
+  const { page, bank, press, fill, see, checkAccessibility, close } = app
+  const { facts, cards, access } = bank.customer('nadia')
+  await press('Register for mobile banking')
+  await fill('Card number', cards[0]!.number)
+  await fill('CVV', cards[0]!.cvv)
+  await fill('Date of birth', born(facts.born))
+  await checkAccessibility()
+  await press('Continue')
+  await prove(app, 'Enter your code')
+  await see('Choose a user name')
+  await fill('User name', 'omar.')
+  await fill('User name', 'nadia.k')
+  await checkAccessibility()
+  await page.getByRole('button', { name: 'Continue', disabled: false }).filter({ visible: true }).click()
+  await choosePassword(app, 'New password', 'New password again', 'Velmora2!')
+  await press('Continue')
+  await page.getByRole('button', { name: 'Agree and continue' }).click()
+  await press('Go to login')
+  await see('Remember my user name')
+  assert.deepEqual([access.userName, access.password, access.registered], ['nadia.k', 'Velmora2!', true])
+  await close()
+})
+
+test('a customer who is locked out sets a new password without a card, in Arabic', async () => {
+  const app = await openApp({ language: 'ar' })
+  const { page, bank, press, see, close } = app
+  const { facts, access } = bank.customer('lina')
+  // The form for a card stays open under this one.
+  const fill = (label: string, value: string) => page.getByLabel(label).last().fill(value)
+  await press('تسجيل الدخول')
+  await press('نسيت كلمة المرور؟')
+  await press('ليست لدي بطاقة')
+  await see('ليست لديك بطاقة؟')
+  await fill('رقم الحساب أو رقم العميل', facts.cif)
+  await fill('تاريخ الميلاد', born(facts.born))
+  await fill('اسم المستخدم', 'lina')
+  await page.getByRole('button', { name: 'متابعة' }).last().click()
+  await prove(app, 'أدخل الرمز')
+  await see('اختر كلمة مرور جديدة')
+  await choosePassword(app, 'كلمة المرور الجديدة', 'كلمة المرور الجديدة مرة أخرى', 'Velmora2!')
+  await press('متابعة')
+  await press('الذهاب إلى تسجيل الدخول')
+  assert.deepEqual([access.password, access.locked], ['Velmora2!', false])
+  await close()
+})

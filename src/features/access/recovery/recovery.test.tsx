@@ -1,0 +1,70 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { ROUTE_CARD_AUTH, ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
+import { selectAuthCard } from '@/core/session/sessionActions'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import SetPasswordScreen from '../registration/screens/SetPasswordScreen'
+import { type CardAuthType } from '../types'
+import RetrieveUsernameScreen from './screens/RetrieveUsernameScreen'
+import { resetPasswordFailure, resetPasswordSuccess, retrievalUsernameFailure, retrievalUsernameSuccess } from './state'
+
+const routes = [ROUTE_CMN_MESSAGE, ROUTE_TnC, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_CARD_AUTH]
+
+function openPasswordStep(type: CardAuthType) {
+  const given = [selectAuthCard({ identifier: 'id', username: 'Nadia12345' })]
+  return renderScreen(SetPasswordScreen, { params: { type }, given, routes })
+}
+function choose(password: string, confirmation = password) {
+  fireEvent.changeText(screen.getByLabelText('New password'), password)
+  fireEvent.changeText(screen.getByLabelText('New password again'), confirmation)
+  fireEvent(screen.getByLabelText('New password again'), 'blur')
+  fireEvent.press(screen.getByText('Continue'))
+}
+
+test('a new password is sent only when both entries are the same and differ from the user name', () => {
+  const { sent } = openPasswordStep('GENERATE_PASSWORD')
+  const resets = () => sent.filter(({ type }) => type === 'RESET_PASSWORD').map(({ payload }) => payload)
+  choose('Velmora2!', 'Velmora3!')
+  expect(screen.getByText('The two passwords are not the same')).toBeTruthy()
+  choose('Nadia12345')
+  expect(screen.getByText('Your password can’t be the same as your user name')).toBeTruthy()
+  expect(resets()).toEqual([])
+  choose('Velmora2!')
+  expect(resets()).toEqual([{ identifier: 'id', password: 'Velmora2!' }])
+})
+
+test('a password that was used before leaves the customer on the step; any other refusal ends it', () => {
+  const { store } = openPasswordStep('GENERATE_PASSWORD')
+  choose('Velmora2!')
+  act(() => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-1045' })))
+  choose('Velmora3!')
+  act(() => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-5000' })))
+  expect(screen.getByText(ROUTE_CMN_MESSAGE)).toBeTruthy()
+})
+
+test('the answer to somebody else’s request changes nothing', () => {
+  const { store } = openPasswordStep('GENERATE_PASSWORD')
+  act(() => void store.dispatch(resetPasswordSuccess({ status: 'success' })))
+  expect(screen.getByLabelText('New password')).toBeTruthy()
+})
+
+test('who registers accepts the terms before the user is made', () => {
+  const { sent } = openPasswordStep('SIGN_UP')
+  choose('Velmora2!')
+  expect(screen.getByText(ROUTE_TnC)).toBeTruthy()
+  expect(sent.some(({ type }) => type === 'SIGNUP_USER_CREATION')).toBe(false)
+})
+
+test.each([
+  ['sent', retrievalUsernameSuccess({ status: 'success' }), 'Proceed to Sign In', ROUTE_LOGIN_SETUP_USERNAME],
+  ['not there yet', retrievalUsernameFailure({ errorCode: 'CS-5010' }), 'Register', ROUTE_CARD_AUTH],
+  ['without an answer', retrievalUsernameFailure({ loading: false }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
+])('a forgotten user name: %s', (_case, outcome, button, route) => {
+  const { store, sent } = renderScreen(RetrieveUsernameScreen, {
+    given: [selectAuthCard({ identifier: 'id' })],
+    routes,
+  })
+  expect(sent.filter(({ type }) => type === 'USERNAME_RETRIEVAL_REQUEST')).toHaveLength(1)
+  act(() => void store.dispatch(outcome))
+  fireEvent.press(screen.getByText(button))
+  expect(screen.getByText(route)).toBeTruthy()
+})
