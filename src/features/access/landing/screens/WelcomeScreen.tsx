@@ -16,6 +16,7 @@ import { NAVIGATOR_ACCOUNT_ONBOARDING, ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNA
 import { useMaintenance } from '@/core/session/maintenance'
 import { isOzaApp } from '@/core/utils/segments'
 import { GroundPage } from '../../ground/GroundPage'
+import { clearExistingUserDetails } from '../../registration/state'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 import { SlideCarousel } from '../components/SlideCarousel'
 import { useOfferedLinks } from '../links'
@@ -56,7 +57,7 @@ export default function WelcomeScreen({ navigation }: { navigation: NavigationPr
 
   const signIn = () => {
     logAnalyticEvents({ gaEventName: 'CASA_Welcome_LandingPage_VelmoraCustomer' })
-    dispatch({ type: 'CHECK_USER_EXIST_CLEAR' })
+    dispatch(clearExistingUserDetails())
     navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)
   }
 
