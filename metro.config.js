@@ -12,4 +12,9 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 })
 config.resolver.assetExts.push('wasm')
+// These packages come in two forms, for import and for require; both together would be bundled otherwise.
+const twofold = /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer)$/
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
+
 module.exports = config
