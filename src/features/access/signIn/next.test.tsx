@@ -5,7 +5,6 @@ jest.mock('@/core/network/tokens', () => ({ clearAuth: jest.fn() }))
 jest.mock('@/core/navigation/screens', () => ({ isRouteDeclared: () => true }))
 
 const face = { support: 'FaceID', enrolled: true } as const
-const changed = { custtnc: { tncChanged: true }, custbio: { tncChanged: true } }
 const target = { journey: 'Common_Post_Login_Stack', navigator: ['Dashboard'], screen: 'payments' }
 
 type Situation = Partial<Parameters<typeof next>[0]>
