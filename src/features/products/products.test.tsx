@@ -59,11 +59,8 @@ const charges = {
 }
 
 test('charges that wait on an account are told, with a way to ask again after a failure', () => {
-  const Page = (props: never) => (
-    <UncollectedChargesTile
-      {...(props as object as Parameters<typeof UncollectedChargesTile>[0])}
-      product={{ currency: 'AED' }}
-    />
+  const Page = ({ navigation }: Pick<Parameters<typeof UncollectedChargesTile>[0], 'navigation'>) => (
+    <UncollectedChargesTile navigation={navigation} product={{ currency: 'AED' }} />
   )
   const given = [fetchAccountDetailsSuccessful({ accountNumber: '10123', branch: 'Al Safa' })]
   const { store, sent } = renderScreen(Page, { given, routes })

@@ -219,7 +219,7 @@ export function TransactionHistoryList({
             )}
           </>
         }
-        ListEmptyComponent={children ? <>{children}</> : renderEmpty()}
+        ListEmptyComponent={<View>{children || renderEmpty()}</View>}
         ListFooterComponent={
           hasMore && !children && entries.length > 0 ? (
             <ActivityIndicator color={theme.get('action')} style={styles.more} />

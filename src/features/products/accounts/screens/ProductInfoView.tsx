@@ -7,6 +7,7 @@ import { backToDashboard } from '@/core/navigation/backToDashboard'
 import { testProps } from '@/core/utils/testProps'
 import '../../texts'
 import '../texts'
+import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
 import { ProductDetailSections } from '../../summary/ProductDetailSections'
 import { ProductDetailTabs } from '../../summary/ProductDetailTabs'
 import { ProductSummaryByType } from '../../summary/ProductSummaryByType'
@@ -20,6 +21,9 @@ type Props = {
 }
 
 const noProduct = {}
+
+/** The details stand on the page itself, so no action has to lead to them. */
+const shownHere: ActionKey[] = [ACTION_OPTIONS.ACCOUNT_DETAILS, ACTION_OPTIONS.LOAN_DETAILS]
 
 /** An account, a loan, a deposit or a policy: what it comes to, what can be done with it, and all about it. */
 export default function ProductInfoView({ navigation, route }: Props) {
@@ -51,6 +55,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
         productSubType={route.params?.productSubType}
         productDetails={details}
         isInActive={inActiveStatus}
+        without={shownHere}
       />
       <Spacer size="lg" />
     </>
