@@ -140,9 +140,9 @@ test('the content service answers in the language that was asked for', async () 
 
   const query =
     'query Find($id: String!) { item(path: $id, language: "en") { id benefits: list(name: "benefits") { value { value } } } }'
-  const { body } = await call('/content', { query, variables: { id: '{OFFER-1}' } })
-  expect(body.data.item.benefits).toHaveLength(2)
-  expect(body.data.item.benefits[0]).toEqual({ value: { value: 'One coffee each Friday' } })
+  const { body } = await call('/content', { query, variables: { id: '{OFFER-COFFEE}' } })
+  expect(body.data.item.benefits).toHaveLength(3)
+  expect(body.data.item.benefits[2]).toEqual({ value: { value: 'No code needed: just tap your card' } })
 
   jest.spyOn(console, 'error').mockImplementationOnce(() => undefined)
   expect((await get('{ search(rootItem: "/nowhere") { results { items { id } } } }')).errors).toHaveLength(1)

@@ -33,10 +33,10 @@ const routes = routeTable({
   [ROUTE_CMN_MESSAGE]: alone(CommonMessageScreen),
   [ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS]: alone(lazyScreen(() => import('./screens/OffersViewAllScreen'))),
   [ROUTE_EARLY_BIRD_CASHBACK_INFO]: alone(
-    lazyScreen(() => import('@/features/dashboard/cashback/screens/EarlyBirdCashbackScreen')),
+    lazyScreen(() => import('@/features/oza/cashback/screens/EarlyBirdCashbackScreen')),
   ),
   [ROUTE_MOTOR_INSURANCE_COMING_SOON]: alone(
-    lazyScreen(() => import('@/features/dashboard/cashback/screens/MotorInsuranceComingSoonScreen')),
+    lazyScreen(() => import('@/features/oza/cashback/screens/MotorInsuranceComingSoonScreen')),
   ),
 })
 

@@ -1,6 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux'
 import { defineAction, requestFamily } from '@/core/state/requestState'
-import { cashbackReducer } from '@/features/dashboard/cashback/state'
+import { cashbackReducer } from '@/features/oza/cashback/state'
 import type { CatalogueEntry, CertificateCard, Offer } from './offers'
 
 /** The families of the offers home: a request goes by the family's name alone. */

@@ -4,7 +4,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import type { RequestFamily } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
 import { getErrorDetails } from '@/core/utils/errorTexts'
-import { cashbackCampaignWorkflow } from '@/features/dashboard/cashback/workflow'
+import { cashbackCampaignWorkflow } from '@/features/oza/cashback/workflow'
 import { type CatalogueEntry, type CertificateStatus, getVtcOffersData, type Offer, OzaOffers } from './offers'
 import { getOffersByOfferId, getOffersByType, offerOf } from './offersContent'
 import {

@@ -43,9 +43,14 @@ function Balance({ accounts }: Pick<Props, 'accounts'>) {
   const { t } = useTranslation()
   const styles = useStyles()
   const { accountStatus } = useOzaOffers(({ init }) => init)
-  const { accountSummary, accountProducts, loading, error, fetchProductInfo } = accounts
+  const { accountSummary, accountProducts, error, fetchProductInfo } = accounts
   if (accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED)
-    return <ActivationTracker account={accountProducts} showActivationTracker={() => {}} />
+    return (
+      // The tracker brings a card's gap with it; here the card goes on.
+      <View style={{ marginBottom: -spacing.md }}>
+        <ActivationTracker account={accountProducts} showActivationTracker={() => {}} />
+      </View>
+    )
   if (accountProducts.length) {
     const { subHeading, heading, subText, pillText } = getSummary(accountSummary, ProductType.Account, t) ?? {}
     return (
@@ -60,17 +65,18 @@ function Balance({ accounts }: Pick<Props, 'accounts'>) {
       </View>
     )
   }
-  if (loading)
-    return (
-      <Skeleton
-        containerStyle={styles.balance}
-        layout={[
-          { width: '32%', height: 16, marginBottom: 12 },
-          { width: '100%', height: 48 },
-        ]}
-      />
-    )
-  return error ? <TapToRefresh title={t('products.accountDetails.unableToload')} onTap={fetchProductInfo} /> : null
+  if (error) return <TapToRefresh title={t('products.accountDetails.unableToload')} onTap={fetchProductInfo} />
+  // Somebody who came for a card alone has no account.
+  if (accountSummary.count === 0) return null
+  return (
+    <Skeleton
+      containerStyle={styles.balance}
+      layout={[
+        { width: '32%', height: 16, marginBottom: 12 },
+        { width: '100%', height: 48 },
+      ]}
+    />
+  )
 }
 
 const useStyles = makeStyles((theme) =>

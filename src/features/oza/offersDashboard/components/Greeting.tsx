@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Text, Touchable } from '@/core/components'
@@ -6,18 +8,23 @@ import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { getInitials } from '@/core/utils/texts'
 
-const partOfDay = (hour: number) => (hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening')
+function partOfDay() {
+  const hour = new Date().getHours()
+  return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening'
+}
 
 type Props = { fullName: string; openProfile?: () => void }
 
 /** Greets the customer by the first name; the initials open the profile. */
 export function Greeting({ fullName, openProfile }: Props) {
   const { t } = useTranslation()
+  const [part, setPart] = useState(partOfDay)
+  useFocusEffect(useCallback(() => setPart(partOfDay()), []))
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         <Text variant="body4" color="#ffffff">
-          {t(`codes.oza.dashboard.greeting.${partOfDay(new Date().getHours())}`)}
+          {t(`codes.oza.dashboard.greeting.${part}`)}
         </Text>
         <Text variant="heading3" role="heading" color="#ffffff" numberOfLines={1}>
           {fullName.trim().split(/\s+/)[0]}

@@ -1,7 +1,6 @@
 import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
 import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
@@ -19,7 +18,7 @@ import {
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
-import { EarlyBirdCashbackCard } from '@/features/dashboard/cashback/components/EarlyBirdCashbackCard'
+import { EarlyBirdCashbackCard } from '@/features/oza/cashback/components/EarlyBirdCashbackCard'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
 import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
 import { useAppTheme } from '@/themes/useAppTheme'
@@ -37,7 +36,7 @@ import { VtcOffersSection } from '../sections/VtcOffersSection'
 import { WhatsNewOffersSection } from '../sections/WhatsNewOffersSection'
 import { setDashboardImageHeaderHeight } from '../state'
 import { useAccountStatus } from '../useAccountStatus'
-import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus, useOzaOffers } from '../useOffers'
+import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus } from '../useOffers'
 import { useHeaderHeight } from '../useHeaderHeight'
 import { useRefresh } from '../useRefresh'
 
@@ -64,13 +63,10 @@ export default function OffersHomeScreen({ navigation }: { navigation: Navigatio
   const { fireEvents } = useAnalytics()
   const { notActive, fullName = '', userSegments = '', userType = '', countryCode = '' } = sessionInfo
   const { select } = useAppTheme()
-  const accounts = useAccLoanDep(true)
+  const accounts = useAccLoanDep()
   const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
-  const inquire = useOffers()
-  const { refreshing, refresh } = useRefresh(() => {
-    inquire()
-    accounts.fetchProductInfo()
-  }, accounts.loading)
+  const inquire = useOffers(accounts.fetchProductInfo)
+  const { refreshing, refresh } = useRefresh(inquire, accounts.loading)
   useAccountStatus()
 
   // Before the first picture, or the customer would see another segment's colours for a moment.
@@ -120,14 +116,18 @@ export default function OffersHomeScreen({ navigation }: { navigation: Navigatio
   )
 }
 
-/** Asks for what the sections are made of, whenever the home is opened and some of it is missing. */
-function useOffers() {
+/**
+ * Asks for the balance whenever the home is opened, and for what the sections are made of while some of it is missing.
+ * Gives the way to ask for what does not come with the offers.
+ */
+function useOffers(askForBalance: () => void) {
   const isFocused = useIsFocused()
   const { getAllOfferDetails, allOfferDetails } = useFetchAllOfferDetails()
   const { inquireInsuranceStatus, insuranceOffers } = useInquireInsuranceStatus(true)
   const { inquireVtcStatus, vtcOffers } = useInquireVtcStatus(true)
 
   const fetchMissing = useEffectEvent(() => {
+    askForBalance()
     if (!allOfferDetails.response) getAllOfferDetails()
     if (!insuranceOffers) inquireInsuranceStatus()
     if (!vtcOffers) inquireVtcStatus()
@@ -137,6 +137,7 @@ function useOffers() {
   }, [isFocused])
 
   return () => {
+    askForBalance()
     inquireInsuranceStatus()
     inquireVtcStatus()
   }

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
-import { Card, Icon, ICON_SIZE, ProgressBar, Spacer, Text } from '@/core/components'
+import { Card, Icon, ICON_SIZE, ProgressBar, Skeleton, Spacer, Text } from '@/core/components'
 import { ChevronForwardIcon, GiftIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -13,7 +13,7 @@ import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import { useKnown } from '@/features/oza/offersDashboard/useOffers'
+import { isOpen, useKnown } from '@/features/oza/offersDashboard/useOffers'
 import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
 import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
 
@@ -28,7 +28,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: NavigationPr
   const { isRestrictedKeys } = useEntitlement()
   const { eligibility, cashbackDetails } = useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback)
   const { isEligible = false, offerEndDate } = eligibility.response ?? {}
-  const known = useKnown(cashbackDetails) ?? []
+  const details = useKnown(cashbackDetails)
 
   const fetchMissing = useEffectEvent(() => {
     if (!eligibility.response && !eligibility.loading) dispatch(getEarlyBirdCashbackEligibility())
@@ -38,7 +38,9 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: NavigationPr
     if (isFocused) fetchMissing()
   }, [isFocused, isEligible])
 
-  const products = known.filter(
+  if (isOpen(eligibility) || (isEligible && !details && isOpen(cashbackDetails)))
+    return <Skeleton containerStyle={styles.loading} layout={[{ height: 144, borderRadius: radius.lg }]} />
+  const products = (details ?? []).filter(
     ({ cashbackType, eligibilityAmount }) =>
       eligibilityAmount > 0 && !isRestrictedKeys(getCashbackActionKeys(cashbackType)),
   )
@@ -83,6 +85,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: NavigationPr
 
 const styles = StyleSheet.create({
   card: { gap: 12, marginHorizontal: GUTTER, borderRadius: radius.lg },
+  loading: { marginHorizontal: GUTTER, marginBottom: spacing.xl },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: spacing.xxs },
 })

@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { Endpoints } from '../src/core/network/endpoints'
+import loadSettings from '../settings/load'
+import { openApp, useBrowser } from './app'
+
+useBrowser()
+
+/** The home of offers is in the digital brand's app only: run this with `APP_ID=OZA` against such a build. */
+const skip = loadSettings().APP_ID !== 'OZA'
+
+test('the offers home survives what fails, and leads to an offer, the cashback and a story', { skip }, async () => {
+  const { page, bank, press, fill, see, checkAccessibility, close } = await openApp({
+    setup: { notificationPermissionToBeDisplayed: false },
+  })
+  await page.evaluate(() => {
+    localStorage.setItem('biometry', 'none')
+    localStorage.setItem('secure:firstTime', 'false')
+  })
+  await page.reload()
+  bank.fail(Endpoints.OZA_OFFERS, { status: 503 })
+  await page.locator('input').first().fill('arjun')
+  await page.locator('input[type=password]').fill('Velmora1!')
+  await press('Log in')
+  await see('Your stories')
+  assert.equal(await page.getByText('Debit card perks').count(), 0)
+
+  await press(/^Earn up to/)
+  await see(/cashback earned$/)
+  await checkAccessibility()
+  await press('Back')
+
+  await see('Debit card perks')
+  await press('Free coffee on Fridays')
+  await see('In all 14 shops in Dubai and Sharjah')
+  await checkAccessibility()
+  await press('Back')
+  await checkAccessibility()
+
+  await press('Add yours')
+  await fill('Link to your YouTube video', 'https://youtu.be/abcdefghijk')
+  await press('Send')
+  await press('Back to home')
+  await see('All your products')
+  await close()
+})

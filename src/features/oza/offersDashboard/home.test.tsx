@@ -1,0 +1,87 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import {
+  ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
+  ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS,
+  ROUTE_OZA_VIEW_OFFER_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { Screen } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { selectSession } from '@/core/session/sessionActions'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { type Offer, OzaOffers } from './offers'
+import './OffersDashboardStack'
+import AddCustomerStoryScreen from './screens/AddCustomerStoryScreen'
+import { DcOffersSection } from './sections/DcOffersSection'
+import {
+  fetchAllOfferDetailsError,
+  fetchAllOfferDetailsSuccess,
+  fetchDcOffers,
+  fetchDcOffersError,
+  fetchDcOffersSuccess,
+  submitCustomerStorySuccess,
+} from './state'
+
+const routes = [
+  ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
+  ROUTE_OZA_VIEW_OFFER_DETAILS,
+  ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS,
+]
+const entry = { offerCategory: OzaOffers.DC_OFFERS, offerId: 'A' }
+const offers = (count: number): Offer[] =>
+  Array.from({ length: count }, (_, at) => ({ offerTitle: `Offer ${at}`, benefits: at ? ['Free'] : [] }))
+const title = 'Debit card perks'
+
+const show = (Tested: Screen, restrictedActions: string[] = []) =>
+  renderScreen(Tested, { given: [selectSession({ restrictedActions })], routes })
+
+describe('a section of offers', () => {
+  test('asks for its content once the bank has chosen, and again after a failure only on a new visit', () => {
+    const { store, sent } = show(DcOffersSection)
+    expect(sent).toEqual([])
+    act(() => void store.dispatch(fetchAllOfferDetailsSuccess([entry])))
+    expect(sent).toContainEqual(fetchDcOffers({ offerType: OzaOffers.DC_OFFERS, dcOffersData: [entry] }))
+    sent.length = 0
+    act(() => void store.dispatch(fetchDcOffersError({ errorCode: 'X' })))
+    expect(sent).toHaveLength(1)
+    expect(screen.queryByText(title)).toBeNull()
+  })
+
+  test('stays away when the bank withholds it, or has not answered', () => {
+    const { store, sent } = show(DcOffersSection, [ActionKeys.OFFERSDASHBOARD_EXCLUSIVE_DC_OFFERS_VIEW])
+    act(() => void store.dispatch(fetchAllOfferDetailsSuccess([entry])))
+    expect(sent).toHaveLength(1)
+    act(() => void store.dispatch(fetchDcOffersSuccess(offers(2))))
+    expect(screen.queryByText(title)).toBeNull()
+  })
+
+  test('keeps what it shows while the offers are asked for again', () => {
+    const { store } = show(DcOffersSection)
+    act(() => void store.dispatch(fetchDcOffersSuccess(offers(3))))
+    act(() => void store.dispatch(fetchDcOffers({})))
+    act(() => void store.dispatch(fetchAllOfferDetailsError({ errorCode: 'X' })))
+    expect(screen.getByText('Offer 2')).toBeTruthy()
+    expect(screen.queryByText('See all')).toBeNull()
+  })
+
+  test('leads to the list of many offers, and to those that have more to tell', () => {
+    const { store } = show(DcOffersSection)
+    act(() => void store.dispatch(fetchDcOffersSuccess(offers(4))))
+    fireEvent.press(screen.getByText('Offer 0'))
+    expect(screen.queryByText(ROUTE_OZA_VIEW_OFFER_DETAILS)).toBeNull()
+    fireEvent.press(screen.getByText('Offer 1'))
+    expect(screen.getByText(ROUTE_OZA_VIEW_OFFER_DETAILS)).toBeTruthy()
+  })
+})
+
+test('a story is sent as typed, when it is the address of a video', () => {
+  const { store, sent } = show(AddCustomerStoryScreen)
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Link to your YouTube video'), text)
+  type('https://velmora.example')
+  fireEvent.press(screen.getByText('Send'))
+  expect(screen.getByText('Please enter a valid Youtube URL')).toBeTruthy()
+  type('youtu.be/abcdefghijk?t=3')
+  fireEvent.press(screen.getByText('Send'))
+  expect(sent.at(-1)).toMatchObject({ type: 'SUBMIT_CUSTOMER_STORY', payload: { url: 'youtu.be/abcdefghijk?t=3' } })
+  act(() => void store.dispatch(submitCustomerStorySuccess({})))
+  expect(screen.getByText(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS)).toBeTruthy()
+})

@@ -1,0 +1,72 @@
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { CMSApi } from '@/core/network/cms/cmsApi'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { OzaOffers } from './offers'
+import {
+  fetchCustomerStories,
+  fetchDcOffers,
+  fetchWhatsNewOffers,
+  inquireInsuranceStatus,
+  inquireVtcStatus,
+  offersDashboardReducer,
+} from './state'
+import { offersDashboardWorkflow } from './workflow'
+
+jest.mock('@/core/network/makeNetworkCall')
+jest.mock('@/core/network/cms/cmsApi')
+const bank = jest.mocked(makeNetworkCall)
+const content = jest.mocked(CMSApi)
+
+async function ask(action: UnknownAction) {
+  const saga = createSagaMiddleware()
+  const app = () => ({ setup: { lang: 'ar' } })
+  const store = createStore(combineReducers({ app, offersDashboard: offersDashboardReducer }), applyMiddleware(saga))
+  saga.run(offersDashboardWorkflow)
+  store.dispatch(action)
+  await new Promise((resolve) => setTimeout(resolve))
+  return store.getState().offersDashboard.ozaOffers
+}
+
+const item = (type: string) => ({
+  ozaOfferType: { value: type },
+  benefits: [{ value: { value: 'Free' } }, { value: null }],
+})
+const hit = (id: string, type: string = OzaOffers.DC_OFFERS) => ({ id: `{${id}}`, item: item(type) })
+const invalid = { errorCode: 'Invalid data', message: 'Invalid data' }
+
+test('offers come once each, in the bank’s order, and only those of the section', async () => {
+  content.get.mockResolvedValueOnce([hit('A'), hit('B', OzaOffers.YOUR_OFFERS), hit('C'), hit('D')])
+  const dcOffersData = ['C', 'B', 'A', 'C'].map((offerId) => ({ offerCategory: OzaOffers.DC_OFFERS, offerId }))
+  const { dcOffers } = await ask(fetchDcOffers({ dcOffersData }))
+  expect(dcOffers.response).toEqual(
+    ['C', 'A'].map((id) => ({ id, ozaOfferType: OzaOffers.DC_OFFERS, benefits: ['Free', ''] })),
+  )
+  expect(content.get.mock.lastCall?.[0]).toContain('language: "ar"')
+})
+
+test('a text of the bank cannot change the query', async () => {
+  content.getById.mockResolvedValueOnce({ id: '{A}', ...item(OzaOffers.WHATS_NEW_OFFERS) })
+  const offerId = 'A") { secrets } x: item(path: "'
+  const { whatsNewOffers } = await ask(
+    fetchWhatsNewOffers({ whatsNewOffersData: [{ offerCategory: OzaOffers.WHATS_NEW_OFFERS, offerId }] }),
+  )
+  expect(content.getById.mock.lastCall?.[0]).toContain(JSON.stringify(offerId))
+  expect(whatsNewOffers.response).toMatchObject([{ id: 'A' }])
+})
+
+test('the newest story comes first; no stories at all are a failure', async () => {
+  const stories = ['old', 'new'].map((id) => hit(id, OzaOffers.CUSTOMER_STORIES))
+  content.get.mockResolvedValueOnce(stories).mockResolvedValueOnce([])
+  expect((await ask(fetchCustomerStories({}))).customerStories.response).toMatchObject([{ id: 'new' }, { id: 'old' }])
+  expect((await ask(fetchCustomerStories({}))).customerStories).toMatchObject({
+    response: null,
+    error: { errorCode: 'Invalid data' },
+  })
+})
+
+test('what the bank answers without data is a failure', async () => {
+  bank.mockResolvedValue({ data: {} } as never)
+  expect((await ask(inquireInsuranceStatus())).insuranceOffers.status.error).toEqual(invalid)
+  expect((await ask(inquireVtcStatus())).vtcOffers.status).toMatchObject({ response: null, error: expect.anything() })
+})
