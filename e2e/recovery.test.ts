@@ -62,7 +62,7 @@ test('a customer who is locked out sets a new password without a card, in Arabic
   await page.getByRole('button', { name: 'متابعة' }).last().click()
   await prove(app, 'أدخل الرمز')
   await see('اختر كلمة مرور جديدة')
-  await choosePassword(app, 'كلمة المرور الجديدة', 'كلمة المرور الجديدة مرة أخرى', 'Velmora2!')
+  await choosePassword(app, 'كلمة المرور الجديدة', 'تأكيد كلمة المرور', 'Velmora2!')
   await press('متابعة')
   await press('الذهاب إلى تسجيل الدخول')
   assert.deepEqual([access.password, access.locked], ['Velmora2!', false])
