@@ -10,6 +10,7 @@ import {
 } from './state'
 
 const get = (url: string) => () => ({ method: 'GET', url })
+/** The home asks by itself: what fails interrupts nobody. */
 const quiet = { handleInlineError: true }
 
 export function* watchEarlyBirdCashbackEligibility() {
@@ -24,7 +25,7 @@ export function* watchInsuranceCashbackWorkflow() {
 }
 
 export function* watchEarlyBirdCashbackDetailsWorkflow() {
-  yield watchRequest(cashbackDetails, get(Endpoints.EARLY_BIRD_CASHBACK_DETAILS), { needsData: true })
+  yield watchRequest(cashbackDetails, get(Endpoints.EARLY_BIRD_CASHBACK_DETAILS), { ...quiet, needsData: true })
 }
 
 export function* watchVtcCashbackWorkflow() {

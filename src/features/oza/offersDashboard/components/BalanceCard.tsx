@@ -73,7 +73,7 @@ function Balance({ accounts }: Pick<Props, 'accounts'>) {
       containerStyle={styles.balance}
       layout={[
         { width: '32%', height: 16, marginBottom: 12 },
-        { width: '100%', height: 48 },
+        { width: '100%', height: 61 },
       ]}
     />
   )

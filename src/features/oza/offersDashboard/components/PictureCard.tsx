@@ -16,6 +16,6 @@ export const PictureCard = ({ picture, onPress, children }: Props) => (
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: GUTTER, borderRadius: radius.lg, overflow: 'hidden' },
-  picture: { width: '100%', aspectRatio: 16 / 9 },
+  picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: '#eeeeee' },
   text: { padding: spacing.md, gap: spacing.xs },
 })

@@ -50,5 +50,5 @@ const OffersForYouCard = ({ offer, onPress }: { offer: Offer; onPress: () => voi
 const styles = StyleSheet.create({
   row: { paddingHorizontal: GUTTER },
   card: { width: WIDTH },
-  picture: { width: '100%', aspectRatio: 16 / 10, borderRadius: radius.lg },
+  picture: { width: '100%', aspectRatio: 16 / 10, borderRadius: radius.lg, backgroundColor: '#eeeeee' },
 })
