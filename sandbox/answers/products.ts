@@ -96,7 +96,7 @@ answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ cus
     lastPaymentReceivedDate: last && dayOf(last.at),
     nextDuedate: dayOf(loan.nextDue),
     loanClosureDate: dayOf(ends),
-    noOfInstallments: Math.round((ends - opened) / (30 * DAY)),
+    noOfInstallments: Math.round((ends - opened) / (YEAR / 12)),
     noOfInstRecd: transactions.length,
     installmentAmount: instalment,
     totalLoanAmount: amount,

@@ -105,7 +105,12 @@ function giveAccounts(customer: Customer, person: Person, clock: () => number) {
   const quiet = (balance: number): Life => ({
     ...life,
     monthly: [
-      { day: 28, description: isIslamic ? 'Profit' : 'Interest', amount: cents(balance * 0.002), category: 'INTEREST' },
+      {
+        day: 28,
+        description: isIslamic ? 'Profit' : 'Interest',
+        amount: cents(balance * 0.002),
+        category: isIslamic ? 'PROFIT' : 'INTEREST',
+      },
       { day: 26, description: 'Monthly saving', amount: cents(balance * 0.02), category: 'TRANSFER' },
     ],
     purchasesADay: 0,
@@ -188,10 +193,17 @@ function giveLoans(customer: Customer, { userName, salary, wealth }: Person, clo
   kinds.forEach(({ kind, amount, months, rate }, at) => {
     const paid = random.whole(8, Math.min(months - 6, 30))
     const instalment = Math.round((amount * (1 + (rate / 100) * (months / 24))) / months)
+    const payday = random.whole(3, 27)
+    /** The payday so many months after the last one that has passed. */
+    const due = (later: number) => {
+      const today = new Date(now)
+      const passed = payday <= today.getUTCDate() ? 0 : 1
+      return Date.UTC(today.getUTCFullYear(), today.getUTCMonth() - passed + later, payday)
+    }
     const past = (balance: number) =>
       Array.from({ length: paid }, (_, month) => ({
         reference: `VML${customer.facts.cif}${paid - month}`,
-        at: now - (month + 0.5) * MONTH,
+        at: due(-month),
         description: 'Instalment',
         amount: instalment,
         balance: balance - month * instalment,
@@ -204,9 +216,9 @@ function giveLoans(customer: Customer, { userName, salary, wealth }: Person, clo
         amount,
         instalment,
         rate,
-        opened: now - paid * MONTH,
-        ends: now + (months - paid) * MONTH,
-        nextDue: now + random.whole(3, 27) * DAY,
+        opened: due(-paid),
+        ends: due(months - paid),
+        nextDue: due(1),
         nickname: '',
         accountNumber,
       }),

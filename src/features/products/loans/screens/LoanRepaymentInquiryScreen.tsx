@@ -87,10 +87,10 @@ export default function LoanRepaymentInquiryScreen(props: { navigation: Navigati
           </>
         }
         ListEmptyComponent={
-          <>
+          <View>
             {error && <TransactionLoadError onSelect={ask} />}
             {repayments.length > 0 && <NoTransactionsNotice />}
-          </>
+          </View>
         }
       />
       <LogoLoader display={isWaiting} />
