@@ -15,6 +15,7 @@ export type ProductListCardProps = Pick<
   | 'customIcon'
   | 'rightPaneExtra'
   | 'containerOptions'
+  | 'testID'
 > & {
   name?: string
   label?: string
@@ -48,10 +49,11 @@ export const ProductListCard = ({
   containerOptions,
   minDueAmount,
   dueDate,
+  testID,
 }: ProductListCardProps) => (
   <ProductCardBase
     {...{ amount, currency, identifier, grayLabel, flat, showAmountAlways }}
-    {...{ leftIcon, customIcon, rightPaneExtra, containerOptions }}
+    {...{ leftIcon, customIcon, rightPaneExtra, containerOptions, testID }}
     title={name}
     segment={label}
     extraSegment={extraLabel}

@@ -88,7 +88,7 @@ function Imprint({ cardNo, holder, isDark }: Pick<Props, 'cardNo' | 'holder'> & 
   if (isDark) return <View style={styles.edge}>{words}</View>
   return (
     // Whatever the picture shows there, white letters can be read on it.
-    <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)']} style={styles.edge}>
+    <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.35)']} style={styles.edge}>
       {words}
     </LinearGradient>
   )
@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#eeeeee',
     boxShadow: '0 10px 24px rgba(27, 24, 24, 0.22)',
   },
-  edge: { position: 'absolute', bottom: 0, width: '100%', padding: GUTTER },
+  // In line with what is printed on the card.
+  edge: { position: 'absolute', bottom: 0, width: '100%', padding: '6.8%' },
   imprint: { flexDirection: 'column', alignItems: 'flex-start' },
   number: { letterSpacing: 2, fontVariant: ['tabular-nums'] },
   overlay: {

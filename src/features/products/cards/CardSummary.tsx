@@ -22,19 +22,19 @@ export function CardSummary({ product: card = noCard }: { product?: ProductDetai
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
-  const { heading } = getSummaryInfo(card, ProductType.CreditCard, t)
+  const { heading, subHeading = '', subValue = '' } = getSummaryInfo(card, ProductType.CreditCard, t)
   const labels = getLabels(t, card)
   const isSupplementary = card.cardType === 'S'
-  const limit = isSupplementary ? card.availableCreditLimit : card.totalCreditLimit
+  const available = isSupplementary ? card.availableCreditLimit : card.totalAvailableLimit
   const used = progressCalc(Number(card.utilisedLimit ?? 0), Number(card.totalCreditLimit ?? 0))
   return (
     <View style={styles.summary}>
       <Text {...testProps('heading')} variant="paragraph4" grey>
-        {heading}
+        {isSupplementary ? labels.creditLimitLabel : heading}
       </Text>
       <Currency
         currency={card.currency}
-        amount={formatCurrency(card.totalAvailableLimit, card.currency)}
+        amount={formatCurrency(available, card.currency)}
         varientAmount="heading3"
         varientCurrency="subtitle2"
       />
@@ -48,7 +48,7 @@ export function CardSummary({ product: card = noCard }: { product?: ProductDetai
       <Spacer size="sm" />
       <View style={styles.figures}>
         <Figure label={labels.utilisedLimitLabel} value={labels.utilisedLimitValue} />
-        <Figure isLast label={labels.creditLimitLabel} value={getCurrencyFormattedString(limit, card.currency)} />
+        <Figure isLast label={subHeading} value={subValue} />
       </View>
       {!isSupplementary && <Due card={card} />}
     </View>

@@ -1,7 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
-import { Accordion, Permission, ProductType, Spacer, Text } from '@/core/components'
+import { View } from 'react-native'
+import { Accordion, ActionItem, Icon, ICON_SIZE, Permission, ProductType, Spacer, Text } from '@/core/components'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
+import { spacing } from '@/core/components/spacing/Spacer'
 import {
   NAVIGATOR_CARD_BEPP,
   NAVIGATOR_REWARDS_STACK,
@@ -10,24 +13,53 @@ import {
 } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { isAllowed } from '@/core/session/entitlements'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
 import { faqData } from '@/features/cards/faqs/faqData'
+import { getNavigationTo } from '../productActionOptions'
+import { ACTION_OPTIONS } from '../productActions'
 import { ProductDataItemList } from '../summary/ProductDataItemList'
 import { RewardsCentreTile } from '../summary/RewardsCentreTile'
 import type { ProductDetails } from '../types'
 import { BalanceEppEntryTile } from './BalanceEppEntryTile'
-import { creditCardLastPaymentsData } from './cardProductActions'
+import { creditCardLastPaymentsData, getCardsActions } from './cardProductActions'
 
-type Props = { card: ProductDetails; navigation: NavigationProp<ParamListBase> }
+type Props = { card: ProductDetails; productSubType?: string; navigation: NavigationProp<ParamListBase> }
 
 /** The card itself: what is due, what the bank offers for it, and answers for new holders. */
-export function YourCard({ card, navigation }: Props) {
+export function YourCard({ card, productSubType, navigation }: Props) {
   const { t } = useTranslation()
+  const ink = inkOf(useTheme(), 'action')
+  const details = getCardsActions(card).includes(ACTION_OPTIONS.CARD_DETAILS)
+    ? getNavigationTo(ProductType.CreditCard, card, ACTION_OPTIONS.CARD_DETAILS, card.nickname, t, productSubType)
+    : undefined
   return (
     <>
-      <Text variant="subtitle2" role="heading">
-        {t('products.cards.payments')}
-      </Text>
-      <ProductDataItemList productDataItems={creditCardLastPaymentsData(t, card)} />
+      {card.cardType === 'S' ? (
+        <Text heighted grey>
+          {t('global.supplementaryCardMessage')}
+        </Text>
+      ) : (
+        <ProductDataItemList productDataItems={creditCardLastPaymentsData(t, card)} />
+      )}
+      {details && isAllowed(card.actionList, ActionKeys.CARD_DETAILS) && (
+        <ActionItem
+          size="sm"
+          middle={
+            <Text variant="buttonLink2" color={ink}>
+              {t('productActions.cardDetails')}
+            </Text>
+          }
+          alignRight="center"
+          right={
+            <Icon size={ICON_SIZE.S}>
+              <ChevronForwardIcon />
+            </Icon>
+          }
+          onSelect={() => navigation.navigate(details.route, details.params)}
+        />
+      )}
       <Spacer size="lg" />
       {isRouteDeclared(NAVIGATOR_CARD_BEPP) && card.encryptedCardNumber && (
         <Permission restrictKeys={[ActionKeys.CARDS_BEPP_ENTRY_TILE]}>
@@ -59,12 +91,13 @@ function Questions() {
       </Text>
       <Spacer size="md" />
       {faqData(t).map(({ id, question, answer }) => (
-        <Accordion key={id} left={<></>} middle={<Text variant="subtitle3">{question}</Text>}>
-          <Text heighted variant="paragraph4">
-            {answer}
-          </Text>
-          <Spacer size="md" />
-        </Accordion>
+        <View key={id} style={{ marginBottom: spacing.sm }}>
+          <Accordion left={<></>} middle={<Text variant="subtitle3">{question}</Text>}>
+            <Text heighted variant="paragraph4" style={{ marginHorizontal: spacing.md, marginBottom: spacing.sm }}>
+              {answer}
+            </Text>
+          </Accordion>
+        </View>
       ))}
     </>
   )

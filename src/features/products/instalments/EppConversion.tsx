@@ -8,7 +8,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { makeStyles } from '@/core/theme/theme'
-import { formatCurrency } from '@/core/utils/amounts'
+import { customToFixed, formatCurrency, sumAmounts } from '@/core/utils/amounts'
 import { EPPActions, type InstalmentPlan } from '@/features/cards/epp/state'
 import { descriptionOf } from '../transactions/transactionQuery'
 import type { CardDetails, Transaction } from '../types'
@@ -66,7 +66,7 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
       <Outcome
         badge
         title={t('products.epp.doneTitle')}
-        text={t('products.epp.doneText', { amount: `AED ${formatCurrency(EMI)}`, months: tenure })}
+        text={t('products.epp.doneText', { amount: `AED ${formatCurrency(EMI)}`, count: tenure })}
         button={t('lable.done')}
         onPress={onClose}
       />
@@ -147,7 +147,8 @@ function usePlanFigures({ amount, plan }: Chosen) {
     rows: getEppSummaryRows(),
     instalment: { label: segmentText(`${figures}.monthlyInstalmentLabel`), value: price(EMI) },
     vat: price(VAT),
-    cost: price(totalDealAmount + finalProccessingFee + VAT),
+    // Of the amounts as they are shown, so that the sum is the one that customers work out.
+    cost: price(sumAmounts([totalDealAmount, finalProccessingFee, VAT].map((part) => customToFixed(part)))),
   }
 }
 
@@ -160,6 +161,21 @@ const Purchase = ({ transaction, amount }: Pick<Chosen, 'transaction' | 'amount'
   </View>
 )
 
+/** All that leaves the customer's pocket, the fee and its tax included. */
+function Cost({ value }: { value: string }) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.line}>
+      <Text variant="subtitle2" style={styles.shop}>
+        {t('products.epp.cost')}
+      </Text>
+      <Text variant="subtitle2" style={styles.amount}>
+        {value}
+      </Text>
+    </View>
+  )
+}
+
 type ChooserProps = Chosen & { plans: InstalmentPlan[]; onChoose: (at: number) => void; onContinue: () => void }
 
 /** Lets the customer weigh a long plan against a dear one. */
@@ -168,8 +184,8 @@ function PlanChooser({ plans, onChoose, onContinue, ...chosen }: ChooserProps) {
   const look = useStyles()
   const isCompact = useWindowDimensions().height < TALL
   const { transaction, amount, plan } = chosen
-  const { rows, instalment } = usePlanFigures(chosen)
-  const months = t(`${texts}.epp.monthsLabel`)
+  const { rows, instalment, cost } = usePlanFigures(chosen)
+  const months = t(`${texts}.epp.monthsLabel`, { count: plan.maxInstallmentsNumber })
   const last = plans.length - 1
   const [start] = useState(() => plans.indexOf(plan))
 
@@ -184,7 +200,7 @@ function PlanChooser({ plans, onChoose, onContinue, ...chosen }: ChooserProps) {
       </Text>
     </View>
   )
-  const [interest, ...others] = rows.map(({ key, ...row }) => <EppSummaryRow key={key} {...row} />)
+  const [interest, fee, total] = rows.map(({ key, ...row }) => <EppSummaryRow key={key} {...row} />)
 
   return (
     <View>
@@ -212,6 +228,8 @@ function PlanChooser({ plans, onChoose, onContinue, ...chosen }: ChooserProps) {
           trackStyle={styles.track}
           thumbStyle={styles.track}
           markStyle={styles.mark}
+          startMark={false}
+          endMark={false}
           showMarkLabel
           marksValue={(at) => String(plans[at]?.maxInstallmentsNumber ?? '')}
           displayLables={false}
@@ -228,7 +246,10 @@ function PlanChooser({ plans, onChoose, onContinue, ...chosen }: ChooserProps) {
             {interest}
           </Pair>
           <Spacer size="md" />
-          <Pair>{others}</Pair>
+          <Pair>
+            {fee}
+            {total}
+          </Pair>
         </>
       ) : (
         <>
@@ -236,13 +257,17 @@ function PlanChooser({ plans, onChoose, onContinue, ...chosen }: ChooserProps) {
           <Spacer size="md" />
           <LineSeparator />
           <Spacer size="md" />
-          <View style={styles.rows}>
+          <Pair>
             {interest}
-            {others}
-          </View>
+            {fee}
+          </Pair>
+          <Spacer size="md" />
+          {total}
         </>
       )}
-      <Spacer size="lg" />
+      <Spacer size="sm" />
+      <Cost value={cost} />
+      <Spacer size="md" />
       <Button onPress={onContinue}>{t(`${texts}.epp.converBtnLabel`)}</Button>
     </View>
   )
@@ -280,7 +305,7 @@ function PlanReview({ loading, error, onBack, onConfirm, ...chosen }: ReviewProp
         <Text variant="heading4" style={styles.amount}>
           {instalment.value}
         </Text>
-        <Text variant="paragraph4">{t('products.epp.forMonths', { months: plan.maxInstallmentsNumber })}</Text>
+        <Text variant="paragraph4">{t('products.epp.forMonths', { count: plan.maxInstallmentsNumber })}</Text>
       </View>
       <Spacer size="md" />
       {lines.map(([label, value]) => (
@@ -294,14 +319,7 @@ function PlanReview({ loading, error, onBack, onConfirm, ...chosen }: ReviewProp
         </View>
       ))}
       <LineSeparator />
-      <View style={styles.line}>
-        <Text variant="subtitle2" style={styles.shop}>
-          {t('products.epp.cost')}
-        </Text>
-        <Text variant="subtitle2" style={styles.amount}>
-          {cost}
-        </Text>
-      </View>
+      <Cost value={cost} />
       <Text heighted grey variant="paragraph5">
         {t('products.epp.consent')}
       </Text>
@@ -342,6 +360,5 @@ const styles = StyleSheet.create({
   mark: { backgroundColor: 'white' },
   pair: { flexDirection: 'row', gap: spacing.md },
   half: { flex: 1 },
-  rows: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing.md },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md, paddingVertical: spacing.sm },
 })

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { View } from 'react-native'
+import { spacing } from '@/core/components/spacing/Spacer'
 import type { CardDetails, Transaction } from '../types'
 import { ConvertToEppTile } from './ConvertToEppTile'
 import { DismissableSlideUpModal } from './DismissableSlideUpModal'
@@ -21,11 +23,11 @@ export function EppConversionSheet({ transaction, card, onConverted }: Props) {
     if (isConverted) onConverted?.()
   }
   return (
-    <>
+    <View style={{ marginBottom: spacing.md }}>
       <ConvertToEppTile item={transaction} card={card} onPress={() => setOpen(true)} />
       <DismissableSlideUpModal topbar visible={isOpen} onDismiss={close}>
         <EppConversion transaction={transaction} card={card} onBooked={() => setConverted(true)} onClose={close} />
       </DismissableSlideUpModal>
-    </>
+    </View>
   )
 }

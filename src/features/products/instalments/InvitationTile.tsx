@@ -42,7 +42,7 @@ const useStyles = makeStyles((theme) =>
       borderRadius: radius.md,
       backgroundColor: theme.get('primary.50'),
     },
-    leaves: { position: 'absolute', end: -spacing.sm, bottom: -spacing.sm },
+    leaves: { position: 'absolute', end: spacing.xl, bottom: -spacing.sm },
     texts: { maxWidth: '80%' },
   }),
 )

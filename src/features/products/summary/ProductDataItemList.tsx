@@ -68,8 +68,8 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
         : undefined
   const EndIcon = share ? ShareIcon : leads ? ChevronForwardIcon : isCopied ? CopyIcon : undefined
 
-  // An invitation is none where it leads nowhere.
-  const invites = !detail && leads && Boolean(emptyStateData)
+  const invites = !detail && Boolean(emptyStateData)
+  if (invites && !leads) return null
   const tone = typeof color === 'number' ? theme.get(colors[color] ?? '') : undefined
   return (
     <Touchable

@@ -141,6 +141,7 @@ export function TransactionHistoryList({
         balance={signedAmount(entry, productDetails.currency)}
         isCredit={isCredit(entry)}
         detail={bankWord(t, entry.category)}
+        chip={entry.isEpp ? t('products.cards.inInstalments') : undefined}
         extra={Boolean(extra)}
         renderExtra={() => extra}
       />

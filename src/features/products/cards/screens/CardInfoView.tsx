@@ -8,6 +8,7 @@ import { ProductActionRow } from '../../accounts/components/ProductActionRow'
 import { ProductWithTransactions } from '../../accounts/components/ProductWithTransactions'
 import { useOpenedProduct } from '../../accounts/useOpenedProduct'
 import { EppConversionSheet } from '../../instalments/EppConversionSheet'
+import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
 import { ProductSummaryByType } from '../../summary/ProductSummaryByType'
 import type { CardDetails } from '../../types'
 import { CardDisplay } from '../CardDisplay'
@@ -21,6 +22,9 @@ type Props = {
 }
 
 const productType = ProductType.CreditCard
+
+/** Stands behind the second tab. */
+const shownHere: ActionKey[] = [ACTION_OPTIONS.CARD_DETAILS]
 
 /** What the customer's list of cards already tells, until the bank has told everything. */
 const knownOf = ({ currentBalance, minimumDueAmount, ...card }: Partial<CardProduct>): CardDetails => ({
@@ -65,12 +69,12 @@ export default function CardInfoView({ navigation, route }: Props) {
             holder={card.cardHolderName}
           />
           <ProductSummaryByType {...page} product={card} />
-          <ProductActionRow {...page} />
+          <ProductActionRow {...page} without={shownHere} />
           <Spacer size="md" />
         </>
       }
       tabs={[left, right]}
-      details={<YourCard card={card} navigation={navigation} />}
+      details={<YourCard card={card} productSubType={productSubType} navigation={navigation} />}
       filters={cardTransactionFilters(t)}
       refreshList={conversions}
       renderExtra={(transaction) =>

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { ProductType } from '@/core/components/products/productTypes'
+import { ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
+import { routeTable } from '@/core/navigation/screens'
+import { selectSession } from '@/core/session/sessionActions'
+import { BEPPActions } from '@/features/cards/bepp/state'
+import { EPPActions } from '@/features/cards/epp/state'
+import { cards as cardSummary } from '@/features/dashboard/summary/state'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { EppConversionSheet } from '../instalments/EppConversionSheet'
+import ProductTypeList from '../list/screens/ProductTypeList'
+import { BalanceEppEntryTile } from './BalanceEppEntryTile'
+import { CardDisplay } from './CardDisplay'
+
+const card = { encryptedCardNumber: 'one', cardStatus: 'ACTIVE', cardType: 'P' }
+const deals = [{ tenure: 12, interestRate: 1 }]
+
+test.each([
+  ['from 1,000 on', card, { maximumEligibleAmount: 1000, deals }, true],
+  ['not below', card, { maximumEligibleAmount: 999, deals }, false],
+  ['not without a plan', card, { maximumEligibleAmount: 5000, deals: [] }, false],
+  ['not on a locked card', { ...card, cardStatus: 'LOCKED' }, { maximumEligibleAmount: 5000, deals }, false],
+  ['not on a supplementary card', { ...card, cardType: 'S' }, { maximumEligibleAmount: 5000, deals }, false],
+])('a balance can be repaid in instalments %s', (_, cardProductDetails, offer, isShown) => {
+  const { store } = renderScreen(() => (
+    <BalanceEppEntryTile encryptedCardNumber="one" cardProductDetails={cardProductDetails} />
+  ))
+  act(() => void store.dispatch(BEPPActions.beppEnquirySuccess(offer)))
+  expect(Boolean(screen.queryByText(/of your balance in instalments/))).toBe(isShown)
+})
+
+test('a card without a picture is drawn, and one that can’t be used says so', () => {
+  renderScreen(() => <CardDisplay front shortCode="none" cardStatus="BLOCKED" cardNo="**** 0023" />)
+  fireEvent(screen.getByTestId('cardImage'), 'error')
+  expect(screen.getByTestId('cardImageNotAvailable')).toBeTruthy()
+  expect(screen.getByText('Blocked')).toBeTruthy()
+  expect(screen.getByText('**** 0023')).toBeTruthy()
+})
+
+const plan = { interestRate: 1, feeFlatAmount: '0', feeRate: '2' }
+const plans = [
+  { ...plan, maxInstallmentsNumber: 6 },
+  { ...plan, maxInstallmentsNumber: 12 },
+]
+
+test('a purchase becomes a plan: the longest is proposed, the chosen one is booked, and the list is told', () => {
+  const onConverted = jest.fn()
+  const transaction = { transactionId: 'T1', description: 'Souk Lane', amount: 1000 }
+  const { store, sent } = renderScreen(() => (
+    <EppConversionSheet transaction={transaction} card={card} onConverted={onConverted} />
+  ))
+  fireEvent.press(screen.getByText('Repay this in instalments'))
+  act(() => void store.dispatch(EPPActions.eppEnquirySuccess({ status: 'success', data: { installmentPlans: plans } })))
+  expect(screen.getByText('AED 93.33')).toBeTruthy()
+
+  const slider = screen.getByRole('slider')
+  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } })
+  expect(screen.getByText('AED 176.67')).toBeTruthy()
+  fireEvent.press(screen.getByText('Continue with this plan'))
+  fireEvent.press(screen.getByText('Confirm'))
+  const purchase = { cardNumber: 'one', transactionId: 'T1', amount: 1000 }
+  expect(sent.find(({ type }) => type === 'EPP_BOOKING_REQUEST')?.payload).toEqual({
+    ...purchase,
+    installments: 6,
+    interestRate: 1,
+  })
+
+  act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'failure' })))
+  expect(screen.getByRole('alert')).toBeTruthy()
+  act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'success' })))
+  fireEvent.press(screen.getByText('Done'))
+  expect(onConverted).toHaveBeenCalledTimes(1)
+})
+
+test('a purchase without a plan says so and offers nothing to press but the way out', () => {
+  const { store } = renderScreen(() => <EppConversionSheet transaction={{}} card={card} />)
+  fireEvent.press(screen.getByText('Repay this in instalments'))
+  act(() => void store.dispatch(EPPActions.eppEnquirySuccess({ status: 'failure' })))
+  expect(screen.getByText('There is no instalment plan for this purchase.')).toBeTruthy()
+  expect(screen.queryByText('Continue with this plan')).toBeNull()
+})
+
+test('a primary card with a supplementary one asks which of them is meant; any other opens at once', () => {
+  routeTable({ [ROUTE_CARD_INFO_VIEW]: () => null })
+  const crd = [
+    { ...card, cardNo: '0001', plasticTypeDescription: 'PEARL', currency: 'AED' },
+    { cardType: 'S', encryptedCardNumber: 'two', encryptedPrimaryCard: 'one', cardNo: '0002', currency: 'AED' },
+    { ...card, encryptedCardNumber: 'three', cardNo: '0003', plasticTypeDescription: 'DUNE', currency: 'AED' },
+  ]
+  const open = () =>
+    renderScreen(ProductTypeList, {
+      params: { productSelectedInfo: { type: ProductType.CreditCard } },
+      given: [selectSession({ restrictedActions: [] }), cardSummary.success({ products: { crd } } as never)],
+      routes: [ROUTE_CARD_INFO_VIEW],
+    })
+  open()
+  fireEvent.press(screen.getByText('Dune'))
+  expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
+
+  screen.unmount()
+  open()
+  fireEvent.press(screen.getByText('Pearl'))
+  expect(screen.queryByText(ROUTE_CARD_INFO_VIEW)).toBeNull()
+  fireEvent.press(screen.getByText('**** 0002'))
+  expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
+})

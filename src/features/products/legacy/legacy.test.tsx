@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { ProductType } from '@/core/components/products/productTypes'
+import { ROUTE_DASH_ACCOUNT_INFO } from '@/core/navigation/routeNames'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { fetchTransactionsSuccessful, SetSelectedProductDetails } from '../state'
+import * as Account from './screens/Account'
+import * as Card from './screens/Card'
+import * as Deposit from './screens/Deposit'
+import * as Loan from './screens/Loan'
+import * as VTC from './screens/VTC'
+
+const all = Object.entries({ Account, Card, Deposit, Loan, VTC }).flatMap(([product, screens]) =>
+  Object.entries(screens).map(([name, Screen]) => [`${product}.${name}`, Screen] as const),
+)
+
+test.each(all)('%s opens without a product', (_, Screen) => {
+  const { sent } = renderScreen(Screen)
+  expect(screen.queryByText(/undefined|null|NaN/)).toBeNull()
+  expect(sent.filter(({ type }) => type.endsWith('_REQUEST'))).toEqual([])
+})
+
+test('every action of an account leads to its information', () => {
+  renderScreen(Account.AccountDetail, { routes: [ROUTE_DASH_ACCOUNT_INFO] })
+  fireEvent.press(screen.getByText('Send money'))
+  expect(screen.getByText(ROUTE_DASH_ACCOUNT_INFO)).toBeTruthy()
+})
+
+test('an account’s entries say which way the money went', () => {
+  const productDetails = { accountNumber: '10123' }
+  const given = [SetSelectedProductDetails({ productType: ProductType.Account, productDetails })]
+  const { store } = renderScreen(Account.TransactionDetail, { given })
+  const transactions = [
+    { tranType: 'C', amount: 500, description: 'Salary' },
+    { tranType: 'D', amount: 45, description: 'Taxi' },
+  ]
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions })))
+  expect(screen.getByText('+ 500')).toBeTruthy()
+  expect(screen.getByText('- 45')).toBeTruthy()
+})
