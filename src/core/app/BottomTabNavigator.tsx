@@ -1,3 +1,4 @@
+import '@/features/dashboard/relationship/texts'
 import '@/features/dashboard/tabs/texts'
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { Platform } from 'react-native'

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { backToDashboard } from '@/core/navigation/backToDashboard'
 import {
@@ -16,12 +16,10 @@ import { keepHome } from './homeRouter'
 
 const Stack = createStackNavigator()
 const Tabs = createBottomTabNavigator()
-let leave = () => {}
-
-const Page = ({ route, navigation }: { route: { name: string }; navigation: object }) => {
-  leave = () => backToDashboard({ navigation: navigation as NavigationProp<ParamListBase> })
-  return <Text>{route.name}</Text>
-}
+/** A press on its name leaves the journey. */
+const Page = ({ route, navigation }: { route: { name: string }; navigation: object }) => (
+  <Text onPress={() => backToDashboard({ navigation: navigation as NavigationProp<ParamListBase> })}>{route.name}</Text>
+)
 const Home = () => <Text>home</Text>
 const Payments = () => (
   <Stack.Navigator>
@@ -38,7 +36,7 @@ const Bar = () => (
 
 function open(initial?: { screen: string }) {
   const SignedIn = () => (
-    <Stack.Navigator UNSTABLE_router={keepHome}>
+    <Stack.Navigator UNSTABLE_router={keepHome} screenOptions={{ headerShown: false }}>
       <Stack.Screen name={ROUTE_DASHBOARD} component={Bar} />
       <Stack.Screen name="Dashboard" component={Bar} />
       <Stack.Screen name="journey" component={Page} />
@@ -52,8 +50,8 @@ function open(initial?: { screen: string }) {
     </NavigationContainer>,
   )
 }
-const go = (move: () => void) => {
-  act(move)
+const go = (move: () => unknown) => {
+  act(() => void move())
   return getCurrentRoute()
 }
 
@@ -82,7 +80,7 @@ test('whoever came straight into a journey finds the home behind it', () => {
   expect(getCurrentRoute()).toBe('journey')
   expect(go(goBackToPreviousRoute)).toBe('Dashboard')
   go(() => navigate('journey'))
-  expect(go(() => leave())).toBe('Dashboard')
+  expect(go(() => fireEvent.press(screen.getByText('journey')))).toBe('Dashboard')
   go(() => navigate('journey'))
   expect(go(() => navWithReset({}, 'Dashboard'))).toBe('Dashboard')
   expect(screen.getAllByText('home')).toHaveLength(1)

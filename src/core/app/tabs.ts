@@ -13,6 +13,7 @@ import {
 import { lazyScreen, type Screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import MoreScreen from '@/features/dashboard/tabs/screens/MoreScreen'
 import type { TabLook } from '@/features/dashboard/tabs/TabBar'
 
 type Tab = TabLook & {
@@ -26,7 +27,7 @@ const more: Tab = {
   name: BottomNavs.More,
   label: 'bottomNavsLabels.More',
   icon: MoreIcon,
-  content: lazyScreen(() => import('@/features/dashboard/tabs/screens/MoreScreen')),
+  content: MoreScreen,
 }
 
 const classicHome: Tab = {

@@ -45,7 +45,7 @@ export function LabelValue({
 }
 
 const styles = StyleSheet.create({
-  block: { flex: 1, padding: 12, gap: 5, justifyContent: 'center' },
+  block: { flex: 1, paddingVertical: 12, paddingHorizontal: 6, gap: 5, justifyContent: 'center' },
   reversed: { flexDirection: 'column-reverse' },
   value: { fontVariant: ['tabular-nums'] },
 })

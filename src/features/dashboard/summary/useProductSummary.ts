@@ -16,6 +16,7 @@ import type {
   DepositSummary,
   InsuranceSummary,
   InvestmentProduct,
+  InvestmentSummary,
   LoanProduct,
   LoanSummary,
   PointsSummary,
@@ -71,9 +72,10 @@ export function useAccLoanDep(fetch = false) {
     depositProducts: (products?.dep ?? noProducts) as DepositProduct[],
     loanSummary: (snapshot?.lon ?? noSummary) as Partial<LoanSummary>,
     loanProducts: (products?.lon ?? noProducts) as LoanProduct[],
-    investmentSummary: snapshot?.inv,
-    investmentProducts: products?.inv,
-    inactiveAcc: products?.inactiveAcc,
+    // Absent until the bank has answered: readers tell by them whether there is nothing or nothing known.
+    investmentSummary: known ? ((snapshot?.inv ?? noSummary) as Partial<InvestmentSummary>) : undefined,
+    investmentProducts: known ? ((products?.inv ?? noProducts) as InvestmentProduct[]) : undefined,
+    inactiveAcc: known ? ((products?.inactiveAcc ?? noProducts) as AccountProduct[]) : undefined,
     globalTrading: known?.globalTrading ?? false,
     localTrading: known?.localTrading ?? false,
     wealthProducts: known?.wealthProducts ?? false,
@@ -81,15 +83,12 @@ export function useAccLoanDep(fetch = false) {
 }
 
 /** A new card waits for its activation; one that works in a phone already does once it has been delivered. */
-const isPending = ({ cardStatus, cardDeliveryStatus = '' }: CardProduct) =>
+const isPending = ({ cardStatus, cardDeliveryStatus }: CardProduct) =>
   cardStatus === ProductStatus.PENDING_ACTIVATION ||
-  (cardStatus === ProductStatus.DIGITALLY_ACTIVE && ['y', 'yes'].includes(cardDeliveryStatus.toLowerCase()))
+  (cardStatus === ProductStatus.DIGITALLY_ACTIVE && /^(y|yes)$/i.test(cardDeliveryStatus ?? ''))
 
-export const pendingActivationCardsOf = ({
-  disAllowedCard = [],
-  debitCard = [],
-  crd = [],
-}: CardsAnswer['products'] = {}) => [...disAllowedCard, ...debitCard, ...crd].filter(isPending)
+export const pendingActivationCardsOf = (products: CardsAnswer['products']) =>
+  [products?.disAllowedCard, products?.debitCard, products?.crd].flatMap((cards) => cards ?? []).filter(isPending)
 
 export function useCards(fetch = false) {
   const { known, loading, error, fetchProductInfo } = useSummary(cards, (all) => all.card, fetch)
