@@ -175,7 +175,7 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
       limit: Math.round(limit / 4),
       owed: wealth === 2 ? random.amount(400, 4000) : 0,
       status: wealth === 2 ? 'LOCKED' : 'DIGITAL',
-      past: past(wealth, -limit / 4),
+      past: wealth === 2 ? past(wealth, -limit / 4) : undefined,
     })
   }
   customer.points = random.whole(4000, 30_000) * wealth
@@ -285,7 +285,9 @@ function giveSavings(customer: Customer, { userName, salary, wealth }: Person, n
         cash: 0,
       },
     )
-  const year = { starts: now - 5 * MONTH, ends: now + 7 * MONTH }
+  // Gold customers can renew theirs.
+  const ends = now + (wealth === 2 ? 24 * DAY : 7 * MONTH)
+  const year = { starts: ends - 365 * DAY, ends }
   customer.policies.push(
     {
       number: `MOT${cif}`,
