@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet, View } from 'react-native'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -8,11 +9,17 @@ type Props = Pick<ActivityIndicatorProps, 'size' | 'color'> & { caption?: string
 
 /** A spinner over the whole screen, which takes no presses meanwhile. */
 export function FullLocalLoader({ size = 'large', color, caption }: Props) {
+  const { t } = useTranslation()
   const theme = useTheme()
   return (
-    <View style={[StyleSheet.absoluteFill, styles.veil]} role="progressbar" aria-busy aria-label={caption}>
+    <View
+      style={[StyleSheet.absoluteFill, styles.veil]}
+      role="progressbar"
+      aria-busy
+      aria-label={caption ?? t('kit.loading')}
+    >
       <View style={styles.card}>
-        <ActivityIndicator size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
+        <ActivityIndicator aria-hidden size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
       </View>
       {caption ? (
         <Text variant="subtitle1" align="center">

@@ -2,10 +2,15 @@ import type { AppTheme } from '@/themes/individual/shared/getTheme'
 
 const dark = '#1F1D1B'
 
-/** How bright a "#rrggbb" colour looks, from 0 for black to 1 for white. */
+/** Red, green and blue of a "#rrggbb" colour. */
+const partsOf = (color: string) => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16))
+
+const colorOf = (parts: number[]) => `#${parts.map((part) => Math.round(part).toString(16).padStart(2, '0')).join('')}`
+
+/** How bright a colour looks, from 0 for black to 1 for white. */
 function luminance(color: string) {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5]
-    .map((at) => Number.parseInt(color.slice(at, at + 2), 16) / 255)
+  const [red = 0, green = 0, blue = 0] = partsOf(color)
+    .map((part) => part / 255)
     .map((part) => (part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4))
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue
 }
@@ -32,18 +37,16 @@ export function inkOf(theme: AppTheme, family = 'primary') {
 
 /** The colour itself as a ground for text, or just as much darker that the text can be read on it. */
 export function groundFor(text: string, color: string) {
-  const parts = [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16))
-  const hex = (share: number) =>
-    `#${parts
-      .map((part) =>
-        Math.round(part * share)
-          .toString(16)
-          .padStart(2, '0'),
-      )
-      .join('')}`
   const shares = Array.from({ length: 50 }, (_, step) => 1 - step / 50)
-  return shares.map(hex).find((ground) => contrast(ground, text) >= 4.5) ?? color
+  const grounds = shares.map((share) => colorOf(partsOf(color).map((part) => part * share)))
+  return grounds.find((ground) => contrast(ground, text) >= 4.5) ?? color
 }
+
+/** The other way round: the colour as text on a light ground, just as much darker that it can be read. */
+export const inkOn = (ground: string, color: string) => groundFor(ground, color)
+
+/** How a tenth of a colour looks on a white page: the ground of tags and chosen chips. */
+export const tintOf = (color: string) => colorOf(partsOf(color).map((part) => 229.5 + part / 10))
 
 /** A colour for text on a white page; a very light one is meant for a dark page and stays. */
 export const onPage = (color: string) => (contrast('#ffffff', color) < 1.8 ? color : groundFor('#ffffff', color))

@@ -30,7 +30,8 @@ function Choice({ label, chosen, onPress }: ChoiceProps) {
   return (
     <Touchable
       onPress={onPress}
-      aria-selected={chosen}
+      role="radio"
+      aria-checked={chosen}
       style={[styles.choice, { backgroundColor: theme.get(chosen ? 'neutral.900' : 'neutral.300') }]}
     >
       <Text variant="caption2" color={theme.get(chosen ? 'onPrimary' : 'text')}>

@@ -1,5 +1,8 @@
 import { Link } from '@/core/components/links/Link'
 import { radius } from '@/core/components/scales'
+import { Text } from '@/core/components/typography/Text'
+import { inkOn } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
 import { MessageStrip } from './MessageStrip'
 
 type Props = {
@@ -30,6 +33,7 @@ export function DismissableErrorBanner({
   bgColor,
   iconColor,
 }: Props) {
+  const theme = useTheme()
   if (!showError) return null
   const close = () => setShowError?.(false)
   return (
@@ -42,7 +46,15 @@ export function DismissableErrorBanner({
       chipColor={leftIconChipColor}
       bgColor={bgColor}
       iconColor={iconColor}
-      end={!hideRight && dismissText ? <Link text={dismissText} onPress={close} /> : undefined}
+      end={
+        !hideRight && dismissText ? (
+          <Link onPress={close}>
+            <Text variant="buttonLink2" color={inkOn(bgColor || theme.get('category.red.50'), theme.get('action'))}>
+              {dismissText}
+            </Text>
+          </Link>
+        ) : undefined
+      }
       onClose={hideRight ? undefined : close}
       style={{ borderRadius: radius.md }}
     />

@@ -27,13 +27,11 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <OverlayContext value={show}>
       {children}
-      <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
-        {shown.map(({ id, content }) => (
-          <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-            {content}
-          </View>
-        ))}
-      </View>
+      {shown.map(({ id, content }) => (
+        <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+          {content}
+        </View>
+      ))}
     </OverlayContext>
   )
 }

@@ -71,7 +71,7 @@ function PlainButton({
         disabled && look.mode === 'outlined' && { borderColor: theme.get('neutral.400') },
       ]}
     >
-      {loading && <ActivityIndicator size="small" color={ink} />}
+      {loading && <ActivityIndicator aria-hidden size="small" color={ink} />}
       {icon && !loading && <Icon colour={ink}>{icon}</Icon>}
       {isText(children) ? (
         <Text align="center" style={[look.labelStyle, styles.label, { color: ink, lineHeight }]}>

@@ -20,13 +20,15 @@ export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...r
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
-      focusable={Boolean(onPress) && !disabled}
+      // What can't be pressed is no stop on the way of the keyboard.
+      tabIndex={onPress && !disabled ? 0 : -1}
       aria-disabled={disabled || undefined}
       {...(pressNow as object)}
       {...rest}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
+        !onPress && { cursor: 'auto' },
         style,
         pressed && onPress && pressedOpacity < 1 ? { opacity: pressedOpacity } : undefined,
       ]}

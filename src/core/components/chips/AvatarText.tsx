@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View, type ViewProps } from 'react-native'
 import { Text } from '@/core/components/typography/Text'
+import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { getInitials } from '@/core/utils/texts'
 
@@ -18,12 +19,7 @@ export function AvatarText({ label = '', size = 40, labelStyle, color, style, ..
   } as const
   return (
     <View {...rest} style={[circle, style]}>
-      <Text
-        bold
-        maxFontSizeMultiplier={1.2}
-        color={color ?? theme.get('primary')}
-        style={[{ fontSize: 14 }, labelStyle]}
-      >
+      <Text bold maxFontSizeMultiplier={1.2} color={color ?? inkOf(theme)} style={[{ fontSize: 14 }, labelStyle]}>
         {getInitials(label)}
       </Text>
     </View>

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/core/components/typography/Text'
+import { inkOn, tintOf } from '@/core/theme/readableOn'
 import { toRgba } from '@/core/utils/toRgba'
 
 /** A rounded tag in the tints of one colour. */
 export function ColourTag({ text = '-', tagColor = '#f7971c' }: { text?: string; tagColor?: string }) {
   return (
     <View style={[styles.tag, { borderColor: toRgba(tagColor, 0.9), backgroundColor: toRgba(tagColor, 0.1) }]}>
-      <Text variant="body4" color={toRgba(tagColor, 0.9)}>
+      <Text variant="body4" color={inkOn(tintOf(tagColor), tagColor)}>
         {text}
       </Text>
     </View>

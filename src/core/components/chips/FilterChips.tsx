@@ -4,6 +4,7 @@ import { Touchable } from '@/core/components/buttons/Touchable'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { inkOn, tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { ChipScrollList, type ChipScrollListRef } from './ChipScrollList'
 
@@ -38,6 +39,7 @@ export function FilterChips<Item extends Filter>({
   defaultBorderColor,
 }: Props<Item>) {
   const theme = useTheme()
+  const action = theme.get('action')
   const list = useRef<ChipScrollListRef>(null)
   const [selected, setSelected] = useState(showInitialValue ? initialValueProps : undefined)
 
@@ -82,7 +84,7 @@ export function FilterChips<Item extends Filter>({
       renderItem={({ item }) => {
         const chosen = item.key === selected?.key
         const look = chosen
-          ? { borderColor: theme.get('action'), backgroundColor: theme.get('action', 0.1) }
+          ? { borderColor: action, backgroundColor: theme.get('action', 0.1) }
           : { borderColor: defaultBorderColor ?? theme.get('neutral.500'), backgroundColor: 'rgba(255, 255, 255, 0.1)' }
         return (
           <Touchable
@@ -97,7 +99,7 @@ export function FilterChips<Item extends Filter>({
             <View style={[styles.chip, look]}>
               <Text
                 variant="caption3"
-                color={chosen ? theme.get('action') : (defaultTextColor ?? theme.get('neutral.700'))}
+                color={chosen ? inkOn(tintOf(action), action) : (defaultTextColor ?? theme.get('neutral.700'))}
               >
                 {item.text}
               </Text>

@@ -5,6 +5,7 @@ import { radius } from '@/core/components/scales'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text, type TextProps } from '@/core/components/typography/Text'
 import { logicalStyle } from '@/core/theme/logicalStyle'
+import { groundFor, inkOn, tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { capitalizeFirstLetter, isString } from '@/core/utils/texts'
 import { toRgba } from '@/core/utils/toRgba'
@@ -53,16 +54,24 @@ export function ThemedTag({
   const theme = useTheme()
   // Callers give colours and colour paths of the theme alike.
   const color = bgColour ? theme.get(bgColour) || bgColour : theme.get('primary')
-  const backgroundColor = themeVariant ? theme.get(themeVariant) : bgSolid ? color : toRgba(color, 0.1)
+  const onPrimary = theme.get('onPrimary')
+  const look = themeVariant
+    ? { ground: groundFor(onPrimary, theme.get(themeVariant)), ink: onPrimary }
+    : {
+        ground: bgSolid ? color : toRgba(color, 0.1),
+        ink: inkOn(bgSolid ? color : tintOf(color), textColor ?? theme.get('primary')),
+      }
   return (
     <Touchable
       onPress={onPress}
+      // Low tags stand close together above and below, hardly ever side by side.
+      hitSlop={{ top: 9, bottom: 9 }}
       disabled={disabled}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
       style={[
         {
-          backgroundColor,
+          backgroundColor: look.ground,
           borderRadius: radius.xs,
           paddingHorizontal: 10,
           paddingTop: vertical || topPadding,
@@ -74,12 +83,7 @@ export function ThemedTag({
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent, flexGrow: fullWidth ? 1 : 0 }}>
         {icon}
         {icon && <Spacer horizontal size="xs" />}
-        <Text
-          heighted
-          variant={textVariant}
-          color={themeVariant ? theme.get('onPrimary') : (textColor ?? theme.get('primary'))}
-          {...textStyleProps}
-        >
+        <Text heighted variant={textVariant} color={look.ink} {...textStyleProps}>
           {captalize && isString(children) ? capitalizeFirstLetter(children) : children}
         </Text>
       </View>

@@ -252,5 +252,5 @@ const styles = StyleSheet.create({
   prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start' },
-  control: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
+  control: { minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET, justifyContent: 'center', alignItems: 'flex-end' },
 })

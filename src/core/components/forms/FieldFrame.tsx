@@ -39,13 +39,13 @@ export function FieldFrame({ label, raised, state, outlineColor, disabled, left,
   const strong = state && { borderWidth: 2, borderColor: theme.get(state === 'error' ? 'error' : 'text') }
   return (
     <View style={[styles.frame, disabled && styles.disabled, style]}>
+      <View style={[styles.outline, strong, outlineColor ? { borderColor: outlineColor } : undefined]} />
       {left && <View style={styles.left}>{left}</View>}
       <View style={styles.middle}>
         {label ? <FieldLabel label={label} raised={raised} error={state === 'error'} /> : null}
         {children}
       </View>
       {right && <View style={styles.right}>{right}</View>}
-      <View style={[styles.outline, strong, outlineColor ? { borderColor: outlineColor } : undefined]} />
     </View>
   )
 }

@@ -36,11 +36,11 @@ export function OptionRow({
       : { borderWidth: 1, borderColor: outline ?? theme.get('neutral.GrayishGray') }
   return (
     <Touchable role="radio" aria-checked={chosen} {...rest} style={[styles.row, { borderRadius }, style]}>
+      {/* Apart from the row itself, so that a thicker line moves nothing. */}
+      <View style={[styles.frame, { borderRadius }, frame]} />
       {left}
       <View style={styles.middle}>{children}</View>
       {right}
-      {/* Laid over the row, so that a thicker line moves nothing. */}
-      <View style={[styles.frame, { borderRadius }, frame]} />
     </Touchable>
   )
 }

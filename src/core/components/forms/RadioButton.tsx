@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
-import { CheckIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
+import { CheckMark } from './CheckMark'
 
 type Choice = Omit<TouchableProps, 'onPress' | 'style' | 'children'> & {
   text?: string
@@ -34,7 +34,7 @@ export function RadioButton({ buttons = [], style }: Props) {
             }}
             style={[styles.button, chosen[at] && styles.chosen, style, ownStyle]}
           >
-            <CheckIcon width={15} height={15} strokeWidth={3} fill={chosen[at] ? '#008000' : 'none'} />
+            <CheckMark round checked={Boolean(chosen[at])} color={chosen[at] ? '#008000' : undefined} />
             <Text color="#313131">{text}</Text>
           </Touchable>
         ),
@@ -49,11 +49,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
+    gap: 8,
     minWidth: 74,
     minHeight: 46,
     paddingVertical: 6,
-    paddingEnd: 10,
+    paddingHorizontal: 12,
     borderRadius: radius.xs,
     borderWidth: 1.5,
     borderColor: '#eeeeee',

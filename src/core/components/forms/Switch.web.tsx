@@ -35,11 +35,11 @@ export function Switch({ value = false, color, onValueChange, style, ...rest }: 
   )
 }
 
-const TRAVEL = 16
+const TRAVEL = 18
 
 const styles = StyleSheet.create({
   target: { minHeight: 44, justifyContent: 'center' },
-  track: { width: 42, height: 26, padding: 3, borderWidth: 2, borderRadius: 14 },
+  track: { width: 44, height: 26, padding: 3, borderWidth: 2, borderRadius: 14 },
   thumb: {
     width: 16,
     height: 16,

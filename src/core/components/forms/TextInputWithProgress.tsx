@@ -137,5 +137,5 @@ export function TextInputWithProgress(props: Props) {
 
 const styles = StyleSheet.create({
   limit: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-  words: { flex: 1 },
+  words: { flex: 1, gap: spacing.xs },
 })

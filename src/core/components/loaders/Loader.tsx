@@ -19,7 +19,7 @@ export function Loader({ size = 'large', color, caption, text }: Props) {
       role="progressbar"
       aria-label={caption ?? text ?? t('kit.loading')}
     >
-      <ActivityIndicator size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
+      <ActivityIndicator aria-hidden size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
       <Spacer size="md" />
       {caption ? (
         <Text variant="subtitle2Bold" align="center">

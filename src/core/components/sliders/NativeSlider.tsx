@@ -63,7 +63,7 @@ export function NativeSlider<Id = undefined>({
       <Spacer size={gap} />
       <View style={styles.labels}>
         {lables.map((label) => (
-          <Text key={label} variant="caption1" color="#738794">
+          <Text key={label} variant="caption1" grey>
             {label}
           </Text>
         ))}

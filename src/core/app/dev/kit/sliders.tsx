@@ -8,14 +8,12 @@ export default function SlidersSection() {
   const [years, setYears] = useState(4)
   return (
     <View style={{ gap: 32 }}>
-      <View style={{ backgroundColor: '#313131', padding: 16 }}>
-        <NativeSlider
-          accessibilityLabel="Amount"
-          value={amount}
-          onValueChange={(_, value) => setAmount(value)}
-          lables={['5,000', '500,000', '1,000,000']}
-        />
-      </View>
+      <NativeSlider
+        accessibilityLabel="Amount"
+        value={amount}
+        onValueChange={(_, value) => setAmount(value)}
+        lables={['5,000', '500,000', '1,000,000']}
+      />
       <AmountSliderInput
         label="Term"
         textFieldRight="Years"
