@@ -1,14 +1,14 @@
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native'
 import { DatePickerSheet, Forms, Icon, Text } from '@/core/components'
 import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { smallSteps } from '@/core/components/lists/smallSteps'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import { getSectionData } from '@/core/utils/sections'
 import '../accounts/texts'
 import { bankWord } from '../bankWord'
 import type { ProductDetails, Transaction, TransactionFilter } from '../types'
@@ -20,6 +20,7 @@ import { TransactionListSkeleton } from './TransactionListSkeleton'
 import { TransactionLoadError } from './TransactionLoadError'
 import { TransactionRow } from './TransactionRow'
 import {
+  byDay,
   descriptionOf,
   earliestDay,
   isCredit,
@@ -78,8 +79,9 @@ export function TransactionHistoryList({
   /** What the customer wants to see, and what the bank was asked for last. */
   const [period, setPeriod] = useState(usualPeriod)
   const [asked, setAsked] = useState(period)
-  /** The entries that stood here when the bank was asked anew. */
+  /** The last entries that stood here: they stay while the bank is asked anew, and while the page leaves the screen. */
   const [before, setBefore] = useState(noEntries)
+  if (transactions?.length && transactions !== before) setBefore(transactions)
   const [edited, setEdited] = useState<RangeEnd>()
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
 
@@ -92,7 +94,6 @@ export function TransactionHistoryList({
     fetchTransactions(pageQuery(productType, productDetails, apiIdentifier, wanted, page))
   const start = (wanted: Period) => {
     clearTimeout(pause.current)
-    if (transactions) setBefore(transactions)
     setPeriod(wanted)
     setAsked(wanted)
     clearTransactions()
@@ -133,21 +134,6 @@ export function TransactionHistoryList({
     start({ ...period, [end]: getFormattedDate(day, DateFormat.YYYY_MM_DD) })
   }
 
-  const renderEntry = (entry: Transaction) => {
-    const extra = renderExtra?.(entry)
-    return (
-      <TransactionRow
-        description={descriptionOf(entry)}
-        balance={signedAmount(entry, productDetails.currency)}
-        isCredit={isCredit(entry)}
-        detail={bankWord(t, entry.category)}
-        chip={entry.isEpp ? t('products.cards.inInstalments') : undefined}
-        extra={Boolean(extra)}
-        renderExtra={() => extra}
-      />
-    )
-  }
-
   const renderEmpty = () => {
     if (error) return <TransactionLoadError onSelect={() => start(period)} />
     if (!isAnswered || loading) return <TransactionListSkeleton />
@@ -160,20 +146,19 @@ export function TransactionHistoryList({
       <SectionList
         style={styles.list}
         contentContainerStyle={styles.content}
-        sections={children ? [] : getSectionData(entries, 'tranDate')}
+        sections={children ? [] : byDay(entries)}
         keyExtractor={({ transactionId }, index) => transactionId ?? String(index)}
-        renderItem={({ item }) => renderEntry(item)}
+        renderItem={({ item }) => <Entry entry={item} currency={productDetails.currency} renderExtra={renderExtra} />}
         renderSectionHeader={({ section }) => (
           <View style={styles.day}>
             <Text variant="caption2" grey role="heading">
-              {dayTitle(t, section.sectionLabel)}
+              {dayTitle(t, section.day)}
             </Text>
           </View>
         )}
         stickySectionHeadersEnabled
         initialNumToRender={A_SCREENFUL}
-        maxToRenderPerBatch={PAGE_SIZE / 2}
-        windowSize={9}
+        {...smallSteps}
         onEndReached={fetchMore}
         onEndReachedThreshold={2}
         keyboardShouldPersistTaps="handled"
@@ -242,6 +227,25 @@ export function TransactionHistoryList({
     </>
   )
 }
+
+type EntryProps = { entry: Transaction; currency?: string } & Pick<TransactionListProps, 'renderExtra'>
+
+/** Remembered by hand, as a list draws all its rows anew whenever a further page arrives. */
+const Entry = memo(function Entry({ entry, currency, renderExtra }: EntryProps) {
+  const { t } = useTranslation()
+  const extra = renderExtra?.(entry)
+  return (
+    <TransactionRow
+      description={descriptionOf(entry)}
+      balance={signedAmount(entry, currency)}
+      isCredit={isCredit(entry)}
+      detail={bankWord(t, entry.category)}
+      chip={entry.isEpp ? t('products.cards.inInstalments') : undefined}
+      extra={Boolean(extra)}
+      renderExtra={() => extra}
+    />
+  )
+})
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({

@@ -78,3 +78,14 @@ export function narrowed(transactions: readonly Transaction[], { from, to, searc
     )
   })
 }
+
+/** The entries in sections, one for each run of the same day. */
+export function byDay(entries: readonly Transaction[]) {
+  const days: { day?: string; data: Transaction[] }[] = []
+  for (const entry of entries) {
+    const last = days.at(-1)
+    if (last && last.day === entry.tranDate) last.data.push(entry)
+    else days.push({ day: entry.tranDate, data: [entry] })
+  }
+  return days
+}
