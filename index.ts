@@ -1,5 +1,4 @@
 import 'react-native-get-random-values'
-import 'react-native-gesture-handler'
 import '@/core/i18n/coreTexts'
 import { registerRootComponent } from 'expo'
 import { AppRoot } from '@/core/app/AppRoot'

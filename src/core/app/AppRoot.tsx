@@ -1,7 +1,7 @@
-import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { PersistGate } from 'redux-persist/integration/react'
+import { GestureRoot } from '@/core/platform/gestures'
 import { AppShell } from './AppShell'
 import { store, storePersistenceController } from './store'
 
@@ -9,11 +9,11 @@ export function AppRoot() {
   return (
     <Provider store={store}>
       <PersistGate loading={null} persistor={storePersistenceController}>
-        <GestureHandlerRootView style={{ flex: 1 }}>
+        <GestureRoot style={{ flex: 1 }}>
           <SafeAreaProvider>
             <AppShell />
           </SafeAreaProvider>
-        </GestureHandlerRootView>
+        </GestureRoot>
       </PersistGate>
     </Provider>
   )

@@ -11,22 +11,27 @@ import { OverlayHost } from '@/core/components/banners/Overlay'
 import { buildConfig } from '@/core/config/buildConfig'
 import { getFirstTime } from '@/core/device/deviceInfo'
 import { StartupGate } from '@/core/device/StartupGate'
-import { FeedbackSlideUp } from '@/core/feedback/FeedbackSlideUp'
 import { AppErrorBoundary } from '@/core/gates/AppErrorBoundary'
 import { MaintenanceGate } from '@/core/gates/MaintenanceGate'
 import { NetworkGate } from '@/core/gates/NetworkGate'
-import { SuspendedUserModal } from '@/core/gates/SuspendedUserModal'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { linking } from '@/core/navigation/linking'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { hideSplash } from '@/core/platform/splash'
+import { selectSessionInfo } from '@/core/session/useSession'
 import { checkAppUpdate, clearDeepLinkObj, Env, setFirstTime } from '@/core/state/appActions'
 import { ThemeProvider } from '@/core/theme/theme'
+import { later } from '@/core/utils/later'
 import { AppIconUpdater } from '@/themes/AppIconUpdater'
 import { getSelectedTheme } from '@/themes/selectTheme'
 import { RootStackNavigator } from './RootStackNavigator'
 import type { RootState } from './rootReducer'
 import { useScreenReports } from './useScreenReports'
+
+const FeedbackSlideUp = later(() => import('@/core/feedback/FeedbackSlideUp').then((module) => module.FeedbackSlideUp))
+const SuspendedUserModal = later(() =>
+  import('@/core/gates/SuspendedUserModal').then((module) => module.SuspendedUserModal),
+)
 
 /** The update check waits until the first screen has settled, in milliseconds. */
 const UPDATE_CHECK_DELAY = 2000
@@ -37,6 +42,7 @@ export function AppShell() {
   const setup = useSelector((state: RootState) => state.app.setup)
   const isAppReady = useSelector((state: RootState) => state.device.isAppReady)
   const feedback = useSelector((state: RootState) => state.commonState.feedbackSummary.response)
+  const isSuspended = useSelector(selectSessionInfo).notActive
   const { autoShow, showModal } = useSelector((state: RootState) => state.commonState.suspendedUser)
   const { reportScreen, startReports } = useScreenReports()
   useAnalyticsErrorReporter()
@@ -81,12 +87,14 @@ export function AppShell() {
                     <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
                     <AppIconUpdater />
                     <RootStackNavigator />
-                    <FeedbackSlideUp
-                      showFeedback={feedback?.isFeedbackVisible ?? false}
-                      feedbackId={feedback?.feedbackId ?? ''}
-                      logger={logFirebaseEvent}
-                    />
-                    <SuspendedUserModal showModal={autoShow || showModal} />
+                    {feedback && (
+                      <FeedbackSlideUp
+                        showFeedback={feedback.isFeedbackVisible ?? false}
+                        feedbackId={feedback.feedbackId ?? ''}
+                        logger={logFirebaseEvent}
+                      />
+                    )}
+                    {isSuspended && <SuspendedUserModal showModal={autoShow || showModal} />}
                   </StartupGate>
                 </MaintenanceGate>
               </NetworkGate>

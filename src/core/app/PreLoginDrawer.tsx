@@ -9,7 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { routeTable, screensOf } from '@/core/navigation/screens'
 import { Language } from '@/core/state/appActions'
-import { PreLoginDrawerMenu } from '@/features/access/landing/components/PreLoginDrawerMenu'
+import { later } from '@/core/utils/later'
 import WelcomeScreen from '@/features/access/landing/screens/WelcomeScreen'
 import BioLoginScreen from '@/features/access/signIn/screens/BioLoginScreen'
 import UsernameLoginScreen from '@/features/access/signIn/screens/UsernameLoginScreen'
@@ -18,6 +18,10 @@ import type { RootState } from './rootReducer'
 import '@/features/access/texts'
 
 const Drawer = createDrawerNavigator()
+
+const PreLoginDrawerMenu = later(() =>
+  import('@/features/access/landing/components/PreLoginDrawerMenu').then((module) => module.PreLoginDrawerMenu),
+)
 
 /** One of them is the first that the customer sees: none waits for code. */
 const routes = routeTable({

@@ -1,5 +1,6 @@
 import { createDecipheriv, generateKeyPairSync, privateDecrypt } from 'node:crypto'
-import { decrypt, encrypt, encryptWithAesKey } from './encrypt'
+import { decrypt, encrypt } from './encrypt'
+import { encryptWithAesKey } from './encryptWithAesKey'
 import { useDIT } from './useDIT'
 import { useKeys } from './useKeys'
 

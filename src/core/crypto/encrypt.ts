@@ -4,7 +4,6 @@ import { sha256 } from '@noble/hashes/sha2.js'
 import { bytesToHex, hexToBytes, randomBytes, utf8ToBytes } from '@noble/hashes/utils.js'
 import { buildConfig } from '@/core/config/buildConfig'
 import { fromBase64, toBase64 } from './bytes'
-import { encryptForKey } from './publicKey'
 
 // A screen decrypts while it draws, so the rounds are few. Stored values depend on them: they can't change.
 const keyOf = (passPhrase: string, salt: Uint8Array) =>
@@ -24,15 +23,4 @@ export function decrypt(cipherText: string, passPhrase = buildConfig.DEFAULT_PAS
   const iv = hexToBytes(cipherText.slice(32, 64))
   const bytes = cbc(keyOf(passPhrase, salt), iv).decrypt(fromBase64(cipherText.slice(64)))
   return new TextDecoder().decode(bytes)
-}
-
-/** The older form of an encrypted credential: the secret under a fresh AES key, and that key for the bank alone. */
-export function encryptWithAesKey(text: string, publicKey: string) {
-  if (!publicKey) return { value: '', encAesKey: '' }
-  const aesKey = randomBytes(16)
-  const iv = utf8ToBytes(publicKey.slice(0, 16))
-  return {
-    value: toBase64(cbc(aesKey, iv).encrypt(utf8ToBytes(text))),
-    encAesKey: encryptForKey(publicKey, utf8ToBytes(bytesToHex(aesKey))),
-  }
 }

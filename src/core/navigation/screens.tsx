@@ -1,6 +1,7 @@
-import { type ComponentType, useEffect, useState } from 'react'
+import type { ComponentType } from 'react'
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { Loader } from '@/core/components/loaders/Loader'
+import { later } from '@/core/utils/later'
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen takes the route and navigation of whatever navigator shows it
 // oxlint-disable-next-line typescript/no-explicit-any
@@ -35,28 +36,8 @@ export function onRoutesDeclared(listener: () => void) {
 export const isRouteDeclared = (name: string) => declared.has(name)
 
 /** A screen or a whole journey's stack whose code is loaded when it is first opened. */
-export function lazyScreen(load: () => Promise<{ default: Screen }>): Screen {
-  let loaded: Screen | undefined
-  return function LazyScreen(props) {
-    // Once loaded it is drawn at once, without passing through the loader again.
-    const [Loaded, setLoaded] = useState(() => loaded)
-    const [failed, setFailed] = useState(false)
-
-    useEffect(() => {
-      if (Loaded || failed) return
-      load().then(
-        (module) => {
-          loaded = module.default
-          setLoaded(() => module.default)
-        },
-        () => setFailed(true),
-      )
-    }, [Loaded, failed])
-
-    if (Loaded) return <Loaded {...props} />
-    return failed ? <ScreenLoadError onRetry={() => setFailed(false)} /> : <Loader />
-  }
-}
+export const lazyScreen = (load: () => Promise<{ default: Screen }>) =>
+  later(() => load().then((module) => module.default), Loader, ScreenLoadError)
 
 /** How every stack shows its screens: they draw their own headers, and the way back is theirs. */
 export const stackOptions = {

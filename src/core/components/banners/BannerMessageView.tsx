@@ -1,9 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { FadeInUp, FadeOutUp, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { scheduleOnRN } from 'react-native-worklets'
+import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion, radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
@@ -16,15 +14,19 @@ type Props = MessageStripProps & {
   onClose: () => void
 }
 
+/** How far above its place the message comes from and goes to. */
+const AWAY = -64
+
 /**
  * A message over the top of the page, under its header. It goes after its time, by its close control or pushed up
  * with a finger; its owner then stops drawing it.
  */
 export function BannerMessageView({ message = 'Message', duration = 5, dismissable = true, onClose, ...strip }: Props) {
   const { top } = useSafeAreaInsets()
-  const pushed = useSharedValue(0)
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: pushed.get() }] }))
+  const [place] = useState(() => new Animated.Value(AWAY))
   const close = useEffectEvent(() => onClose())
+
+  useEffect(() => glide(place, 0), [place])
 
   // Another message gets its own full time.
   useEffect(() => {
@@ -33,33 +35,37 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
     return () => clearTimeout(timer)
   }, [duration, message])
 
-  const push = Gesture.Pan()
-    .enabled(dismissable)
-    .activeOffsetY([-8, 8])
-    .onUpdate(({ translationY }) => pushed.set(Math.min(translationY, translationY * 0.15)))
-    .onEnd(({ translationY, velocityY }) => {
-      if (translationY < -24 || velocityY < -500) scheduleOnRN(onClose)
-      else pushed.set(withTiming(0, { duration: motion.normal }))
-    })
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dy }) => dismissable && Math.abs(dy) > 8,
+    onPanResponderMove: (_event, { dy }) => place.setValue(Math.min(dy, dy * 0.15)),
+    onPanResponderRelease: (_event, { dy, vy }) => {
+      if (dy < -24 || vy < -0.5) glide(place, AWAY, onClose)
+      else glide(place, 0)
+    },
+  })
 
   return (
     <Overlay>
       <View style={[styles.place, { top: top + spacing.xxxl + spacing.sm }]} pointerEvents="box-none">
-        <Animated.View entering={FadeInUp.duration(250)} exiting={FadeOutUp.duration(motion.normal)}>
-          <GestureDetector gesture={push}>
-            <Animated.View style={moved} role="alert" aria-live="polite">
-              <MessageStrip
-                {...strip}
-                message={message}
-                style={styles.strip}
-                onClose={dismissable ? onClose : undefined}
-              />
-            </Animated.View>
-          </GestureDetector>
+        <Animated.View
+          {...panHandlers}
+          style={{
+            opacity: place.interpolate({ inputRange: [AWAY, 0], outputRange: [0, 1], extrapolate: 'clamp' }),
+            transform: [{ translateY: place }],
+          }}
+          role="alert"
+          aria-live="polite"
+        >
+          <MessageStrip {...strip} message={message} style={styles.strip} onClose={dismissable ? onClose : undefined} />
         </Animated.View>
       </View>
     </Overlay>
   )
+}
+
+function glide(place: Animated.Value, toValue: number, then?: () => void) {
+  const duration = prefersReducedMotion() ? 0 : motion.normal
+  Animated.timing(place, { toValue, duration, useNativeDriver: Platform.OS !== 'web' }).start(then)
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -57,7 +57,7 @@ function FieldLabel({ label, raised, error }: { label: string; raised: boolean; 
   const rest = (FRAME_HEIGHT - LABEL_HEIGHT) / 2 - spacing.sm
   const move = { transform: [{ translateY: raised ? 0 : rest }] }
   return (
-    <Animated.View
+    <MotionView
       aria-hidden
       style={[
         styles.label,
@@ -74,7 +74,7 @@ function FieldLabel({ label, raised, error }: { label: string; raised: boolean; 
       >
         {label}
       </Text>
-    </Animated.View>
+    </MotionView>
   )
 }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, type SwitchProps, View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { motion, radius } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
@@ -23,7 +23,7 @@ export function Switch({ value = false, color, onValueChange, style, ...rest }: 
       style={[styles.target, style]}
     >
       <View style={[styles.track, { borderColor: ink, backgroundColor: value ? ink : ground }]}>
-        <Animated.View
+        <MotionView
           style={[
             styles.thumb,
             slide,

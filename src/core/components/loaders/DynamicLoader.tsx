@@ -1,12 +1,14 @@
-import { lazy, Suspense, useEffect, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { Overlay } from '@/core/components/banners/Overlay'
 import { Text } from '@/core/components/typography/Text'
+import { later } from '@/core/utils/later'
 import { LogoLoader, LogoLoaderOpacity } from './LogoLoader'
 
-const Lottie = lazy(() => import('@/core/components/media/Lottie'))
+const Logo = () => <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />
+const Lottie = later(() => import('@/core/components/media/Lottie').then((module) => module.default), Logo)
 
 /** A sign-in that takes longer than this is explained, in milliseconds. */
 const TEXT_DUE = 5000
@@ -24,28 +26,25 @@ export function DynamicLoader({ normalLoading = false, loadingText = '', textCol
     return () => clearTimeout(timer)
   }, [])
 
-  const logo = <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />
-  if (!animation || normalLoading) return logo
+  if (!animation || normalLoading) return <Logo />
   return (
-    <Suspense fallback={logo}>
-      <Overlay loader>
-        <View style={styles.page} role="progressbar" aria-busy aria-label={loadingText}>
-          <Lottie
-            source={animation as never}
-            autoPlay
-            loop
-            resizeMode="cover"
-            style={StyleSheet.absoluteFill}
-            webStyle={{ width: '100%', height: '100%' }}
-          />
-          {textDue && (
-            <Text align="center" color={textColor} style={styles.text}>
-              {loadingText}
-            </Text>
-          )}
-        </View>
-      </Overlay>
-    </Suspense>
+    <Overlay loader>
+      <View style={styles.page} role="progressbar" aria-busy aria-label={loadingText}>
+        <Lottie
+          source={animation as never}
+          autoPlay
+          loop
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+          webStyle={{ width: '100%', height: '100%' }}
+        />
+        {textDue && (
+          <Text align="center" color={textColor} style={styles.text}>
+            {loadingText}
+          </Text>
+        )}
+      </View>
+    </Overlay>
   )
 }
 DynamicLoader.displayName = 'DynamicLoader'

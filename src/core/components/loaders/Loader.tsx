@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, type ActivityIndicatorProps, StyleSheet } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { appearLate } from '@/core/components/motion/FadeInView'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -13,7 +13,7 @@ export function Loader({ size = 'large', color, caption, text }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
   return (
-    <Animated.View
+    <MotionView
       style={[styles.box, appearLate]}
       aria-busy
       role="progressbar"
@@ -32,7 +32,7 @@ export function Loader({ size = 'large', color, caption, text }: Props) {
           {text}
         </Text>
       ) : null}
-    </Animated.View>
+    </MotionView>
   )
 }
 Loader.displayName = 'LocalLoader'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { Path, Svg } from 'react-native-svg'
 import { leaves } from '@/core/components/logos/outlines'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
@@ -10,7 +10,7 @@ const breathe = { '0%': { opacity: 0.15 }, '40%': { opacity: 1 }, '70%': { opaci
 export const LogoAnimation = ({ color, width = 136 }: { color: string; width?: number }) => (
   <View style={{ width, height: (width * 44) / 91 }}>
     {leaves.map((leaf, at) => (
-      <Animated.View
+      <MotionView
         key={leaf}
         testID={`petal ${at + 1}`}
         style={[
@@ -28,7 +28,7 @@ export const LogoAnimation = ({ color, width = 136 }: { color: string; width?: n
         <Svg width="100%" height="100%" viewBox="0 0 91 44">
           <Path d={leaf} fill={color} />
         </Svg>
-      </Animated.View>
+      </MotionView>
     ))}
   </View>
 )

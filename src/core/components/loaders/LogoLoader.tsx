@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { useTranslation } from 'react-i18next'
 import { Overlay } from '@/core/components/banners/Overlay'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -34,9 +34,9 @@ export function LogoLoader({ display = true, backgroundOpacity = LogoLoaderOpaci
         aria-busy
         aria-label={t('kit.loading')}
       >
-        <Animated.View style={[styles.middle, !opaque && veil, appearLate]}>
+        <MotionView style={[styles.middle, !opaque && veil, appearLate]}>
           <LogoAnimation color={color ?? theme.get('accent')} />
-        </Animated.View>
+        </MotionView>
       </View>
     </Overlay>
   )

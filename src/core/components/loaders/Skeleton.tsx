@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { appearLate } from '@/core/components/motion/FadeInView'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 
@@ -18,7 +18,7 @@ const glow = {
 /** A grey block where something will stand. */
 export const Bone = ({ style }: { style: ViewStyle }) => (
   <View style={[styles.bone, style]}>
-    <Animated.View style={[styles.glow, !prefersReducedMotion() && glow]} />
+    <MotionView style={[styles.glow, !prefersReducedMotion() && glow]} />
   </View>
 )
 
@@ -35,9 +35,9 @@ type Props = {
 export function Skeleton({ layout, isLoading = true, containerStyle, children }: Props) {
   if (!isLoading) return children
   return (
-    <Animated.View style={[containerStyle, appearLate]} aria-hidden>
+    <MotionView style={[containerStyle, appearLate]} aria-hidden>
       {layout ? layout.map((bone, at) => <Bone key={at} style={bone} />) : children}
-    </Animated.View>
+    </MotionView>
   )
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { motion } from '@/core/components/scales'
 import { prefersReducedMotion } from './reducedMotion'
 
@@ -8,7 +8,7 @@ const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } }
 /** Fills the page and fades its content in when it first shows. */
 export function FadeInView({ children }: { children?: ReactNode }) {
   const fade = prefersReducedMotion() ? undefined : { animationName: fadeIn, animationDuration: motion.normal }
-  return <Animated.View style={[{ flex: 1 }, fade]}>{children}</Animated.View>
+  return <MotionView style={[{ flex: 1 }, fade]}>{children}</MotionView>
 }
 
 /**

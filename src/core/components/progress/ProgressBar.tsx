@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { motion } from '@/core/components/scales'
 import { useTheme } from '@/core/theme/theme'
 
@@ -37,7 +37,7 @@ export function ProgressBar({
       accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}
       style={{ height, borderRadius, backgroundColor, overflow: 'hidden' }}
     >
-      <Animated.View
+      <MotionView
         style={{
           width: `${share * 100}%`,
           height,

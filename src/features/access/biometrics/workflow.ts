@@ -1,5 +1,4 @@
 import { all, call, put, takeLatest } from 'redux-saga/effects'
-import { useKeys } from '@/core/crypto/useKeys'
 import { getDevicePublishId } from '@/core/device/deviceInfo'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
@@ -22,7 +21,7 @@ const AGENT_LENGTH = 60
 
 const post = (url: string, data: object) => makeNetworkCall<{ data?: unknown }>({ method: 'POST', url, data })
 
-const registrationRequest = (
+const registrationRequest = async (
   {
     deviceId = '',
     deviceAgent = '',
@@ -33,6 +32,7 @@ const registrationRequest = (
   }: BiometricRegistration,
   keys: PreAuthData,
 ) => {
+  const { useKeys } = await import('@/core/crypto/useKeys')
   const { challengeToken, encPassword } = useKeys(secret, keys)
   return {
     deviceId: getDevicePublishId(deviceId),
@@ -49,7 +49,7 @@ const registrationRequest = (
 /** Fetches fresh keys for the device's secret, which leaves the phone encrypted only. */
 export async function register(registration: BiometricRegistration) {
   const { data: body } = await fetchPreAuth({ payload: { type: 'BIO' } })
-  return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, registrationRequest(registration, body.data))
+  return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, await registrationRequest(registration, body.data))
 }
 
 export const unregister = ({ deviceId, ignore = false, ...rest }: BiometricDeregistration) =>

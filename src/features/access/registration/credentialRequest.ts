@@ -1,5 +1,4 @@
 import { call, put } from 'redux-saga/effects'
-import { useKeys } from '@/core/crypto/useKeys'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
 import { fetchPreAuth, type PreAuthData } from '@/core/session/preAuth'
 import type { RequestFamily } from '@/core/state/requestState'
@@ -12,6 +11,7 @@ export type CredentialRequest = { url: string; password: string; body: (encrypte
 /** Posts a password, which leaves the app only encrypted with keys that are fetched for this one request. */
 export function* sendCredentials({ url, password, body }: CredentialRequest): Generator<unknown, unknown, never> {
   const { data: keys }: NetworkResponse<{ data?: PreAuthData }> = yield call(fetchPreAuth, { payload: { type: '1FA' } })
+  const { useKeys }: typeof import('@/core/crypto/useKeys') = yield call(() => import('@/core/crypto/useKeys'))
   const { encPassword, challengeToken } = useKeys(password, keys?.data)
   const answer: NetworkResponse = yield call(makeNetworkCall, {
     method: 'POST',

@@ -1,5 +1,4 @@
 import { call, put, takeLatest } from 'redux-saga/effects'
-import { useKeys } from '@/core/crypto/useKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
 import {
@@ -18,6 +17,7 @@ const post = (url: string, data: object) => makeNetworkCall<{ data: SignInRespon
 
 /** The password leaves the phone encrypted only; neither the store nor a log ever holds it. */
 async function signInWithPassword({ loginId, password }: Extract<SignInRequest, { password: string }>) {
+  const { useKeys } = await import('@/core/crypto/useKeys')
   const { encPassword, encPasswordLegacy, encAesKey, challengeToken } = useKeys(password, await takeSignInKeys())
   const secret = encPassword ? { encPassword } : { encPasswordLegacy, encAesKey }
   return post(Endpoints.SIGN_IN_ENDPOINT, { loginId, challengeToken, ...secret })

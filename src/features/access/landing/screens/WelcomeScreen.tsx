@@ -14,15 +14,26 @@ import { Text } from '@/core/components/typography/Text'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { NAVIGATOR_ACCOUNT_ONBOARDING, ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import { useMaintenance } from '@/core/session/maintenance'
+import { later } from '@/core/utils/later'
 import { isOzaApp } from '@/core/utils/segments'
 import { GroundPage } from '../../ground/GroundPage'
 import { clearExistingUserDetails } from '../../registration/state'
 import { PreLoginHeader } from '../components/PreLoginHeader'
-import { SlideCarousel } from '../components/SlideCarousel'
 import { useOfferedLinks } from '../links'
 import { type Slide, slidesOfThisApp, useFetchLoginData } from '../loginData'
 import { useApplyNow } from '../useApplyNow'
 import '../../texts'
+
+function Intro() {
+  const { t } = useTranslation()
+  return (
+    <Text variant="heading2" role="heading">
+      {t('prelaunch.intro')}
+    </Text>
+  )
+}
+
+const SlideCarousel = later(() => import('../components/SlideCarousel').then((module) => module.SlideCarousel), Intro)
 
 /** The first screen on a new phone. */
 export default function WelcomeScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
@@ -87,9 +98,7 @@ export default function WelcomeScreen({ navigation }: { navigation: NavigationPr
         {slides.length ? (
           <SlideCarousel data={slides} onItemClicked={openSlide} isOpen={(slide) => offered.includes(linkOf(slide))} />
         ) : (
-          <Text variant="heading2" role="heading">
-            {t('prelaunch.intro')}
-          </Text>
+          <Intro />
         )}
       </GroundPage>
       <LogoLoader display={isFocused && maintenanceLoading} />

@@ -9,6 +9,7 @@ import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
+import { later } from '@/core/utils/later'
 import { GroundPage } from '../../ground/GroundPage'
 import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
@@ -18,12 +19,15 @@ import { AuthVariant } from '../../types'
 import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotices } from '../components/MaintenanceNotices'
-import { QuickBalanceSheet } from '../components/QuickBalanceSheet'
 import { onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
 import '../../biometrics/texts'
 import '../../texts'
+
+const QuickBalanceSheet = later(() =>
+  import('../components/QuickBalanceSheet').then((module) => module.QuickBalanceSheet),
+)
 
 /** Sign-in by finger or face, on a phone that is registered for it. */
 export default function BioLoginScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {

@@ -1,0 +1,36 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+
+const Nothing = () => null
+
+/**
+ * A component whose code is loaded when it is first drawn, or ahead of time by `preload`. `Meanwhile` stands in its
+ * place until then, `Failed` when the code can't be had.
+ */
+export function later<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Meanwhile: (props: object) => ReactNode = Nothing,
+  Failed: (props: { onRetry: () => void }) => ReactNode = Meanwhile,
+) {
+  let loaded: ComponentType<Props> | undefined
+  const preload = async () => {
+    loaded = await load()
+  }
+
+  function Later(props: Props) {
+    // Once loaded it is drawn at once, without passing through its stand-in again.
+    const [Loaded, setLoaded] = useState(() => loaded)
+    const [failed, setFailed] = useState(false)
+
+    useEffect(() => {
+      if (Loaded || failed) return
+      preload().then(
+        () => setLoaded(() => loaded),
+        () => setFailed(true),
+      )
+    }, [Loaded, failed])
+
+    if (Loaded) return <Loaded {...props} />
+    return failed ? <Failed onRetry={() => setFailed(false)} /> : <Meanwhile />
+  }
+  return Object.assign(Later, { preload })
+}
