@@ -1,5 +1,5 @@
 import { constants, createDecipheriv, generateKeyPairSync, privateDecrypt, randomBytes, randomUUID } from 'node:crypto'
-import type { DitKeyMaterial } from '@/core/crypto/useDIT'
+import type { DitKeyMaterial } from '@/core/crypto/ditKeys'
 import type { PreAuthKeyMaterial } from '@/core/crypto/useKeys'
 
 // One pair for the life of the process; what changes with each exchange is its session and random number.

@@ -1,4 +1,4 @@
-import { countryCodeTwoDigitMapper } from '@/core/utils/countries'
+import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 import { EfrAdjustEventNames } from './attribution'
 import { DesignationCategoryForAdjust, EfrJourneyTypes, OzaProductCodes } from './onboardingTypes'
 

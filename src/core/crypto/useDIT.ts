@@ -1,13 +1,5 @@
-import { Endpoints } from '@/core/network/endpoints'
-import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { requestFamily } from '@/core/state/requestState'
-import { watchRequest } from '@/core/state/requestWorkflow'
+import type { DitKeyMaterial } from './ditKeys'
 import { encryptDIT } from './encryptDIT'
-
-/** What the bank hands out before a request that carries a sensitive number. */
-export type DitKeyMaterial = Partial<
-  Record<'dpPublicKey' | 'dpPublicKeyIndex' | 'dpRandomNumber' | 'e2eeSesToken', string>
->
 
 const options =
   '{"hash": true, "hashAlgo": "SHA-256", "symmetric": true,"symmetricAlgo":"AES","symmetricKeyLength": 256}'
@@ -20,21 +12,4 @@ export function useDIT(value: string, keys?: DitKeyMaterial | null) {
     dpPublicKey,
     dpPublicKeyIndex,
   }
-}
-
-const ditRequest = { method: 'GET', url: Endpoints.DIT_API_ENDPOINT }
-
-/** Fetches fresh keys; the workflow of each protected request calls it right before. */
-export const fetchDIT = () => makeNetworkCall<{ data: DitKeyMaterial }>(ditRequest)
-
-export const dit = requestFamily<unknown, DitKeyMaterial>('DIT')
-export const {
-  request: requestDIT,
-  success: requestDITSuccess,
-  failure: requestDITFailure,
-  clear: requestDITClear,
-} = dit
-
-export function* watchDIT() {
-  yield watchRequest(dit, () => ditRequest)
 }

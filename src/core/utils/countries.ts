@@ -1,15 +1,7 @@
 import currencies from 'country-to-currency'
-import codes from 'i18n-iso-countries/codes.json'
 import arabic from 'i18n-iso-countries/langs/ar.json'
 import english from 'i18n-iso-countries/langs/en.json'
 import { currentLanguage } from '@/core/i18n/texts'
-
-/** From a three-letter country code to the two-letter one, with the two further codes that travel documents use. */
-export const countryCodeTwoDigitMapper: Readonly<Record<string, string | undefined>> = {
-  ...Object.fromEntries(codes.map(([two, three]) => [three, two])),
-  ZIM: 'ZW',
-  XKX: 'XK',
-}
 
 /** A country's currency, by its two-letter code. */
 export const mapCountryToCurrency: Readonly<Record<string, string | undefined>> = currencies

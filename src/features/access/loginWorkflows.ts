@@ -1,5 +1,5 @@
 import { all, fork } from 'redux-saga/effects'
-import { watchDIT } from '@/core/crypto/useDIT'
+import { watchDIT } from '@/core/crypto/ditKeys'
 import { watchMaintenance } from '@/core/session/maintenance'
 import { watchPreAuth } from '@/core/session/preAuth'
 import { watchBiometric } from './biometrics/workflow'

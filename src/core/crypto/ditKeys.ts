@@ -1,0 +1,26 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { requestFamily } from '@/core/state/requestState'
+import { watchRequest } from '@/core/state/requestWorkflow'
+
+/** What the bank hands out before a request that carries a sensitive number. */
+export type DitKeyMaterial = Partial<
+  Record<'dpPublicKey' | 'dpPublicKeyIndex' | 'dpRandomNumber' | 'e2eeSesToken', string>
+>
+
+const ditRequest = { method: 'GET', url: Endpoints.DIT_API_ENDPOINT }
+
+/** Fetches fresh keys; the workflow of each protected request calls it right before. */
+export const fetchDIT = () => makeNetworkCall<{ data: DitKeyMaterial }>(ditRequest)
+
+export const dit = requestFamily<unknown, DitKeyMaterial>('DIT')
+export const {
+  request: requestDIT,
+  success: requestDITSuccess,
+  failure: requestDITFailure,
+  clear: requestDITClear,
+} = dit
+
+export function* watchDIT() {
+  yield watchRequest(dit, () => ditRequest)
+}
