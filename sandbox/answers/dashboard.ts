@@ -46,13 +46,11 @@ const depositOf = (deposit: Deposit) => ({
   maturityDate: deposit.matures,
 })
 
-const loanNames = { HOME: 'Home loan', PERSONAL: 'Personal loan', CAR: 'Car loan' }
-
 const loanOf = (loan: Loan) => ({
   loanAccNo: loan.number,
   assetCode: loan.kind === 'PERSONAL' ? 'PLEX' : loan.kind,
   loanType: `${loan.kind}_LOAN`,
-  loanDesc: loanNames[loan.kind],
+  loanDesc: loan.name,
   nickname: loan.nickname,
   currency: loan.currency,
   totalOutstanding: -loan.balance,

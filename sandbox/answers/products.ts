@@ -76,8 +76,6 @@ answers.on('POST', Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, [], ({ bank, customer
 const loanOf = ({ loans }: Customer, number: string): Loan =>
   loans.find((loan) => loan.number === number) ?? refuse('LOAN_NOT_FOUND', 'This loan is not one of yours.')
 
-const loanNames = { HOME: 'Home loan', PERSONAL: 'Personal loan', CAR: 'Car loan' }
-
 answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ customer, params }) => {
   const loan = loanOf(customer, params.loanAccountNumber)
   const { transactions, amount, balance, instalment, opened, ends } = loan
@@ -86,7 +84,7 @@ answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ cus
     loanAccNo: loan.number,
     customerId: customer.facts.cif,
     branchId: customer.accounts[0]!.branch,
-    loanDesc: loanNames[loan.kind],
+    loanDesc: loan.name,
     assetCode: loan.kind === 'PERSONAL' ? 'PLEX' : loan.kind,
     loanCurrency: loan.currency,
     interestRate: loan.rate,

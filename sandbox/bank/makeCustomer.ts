@@ -181,7 +181,9 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
   customer.points = random.whole(4000, 30_000) * wealth
 }
 
-function giveLoans(customer: Customer, { userName, salary, wealth }: Person, clock: () => number) {
+const loanNames = { HOME: 'Home loan', PERSONAL: 'Personal loan', CAR: 'Car loan' }
+
+function giveLoans(customer: Customer, { userName, salary, wealth, segment }: Person, clock: () => number) {
   const random = randomFrom(`${userName} loans`)
   const now = clock()
   const accountNumber = customer.accounts[0]!.number
@@ -213,6 +215,8 @@ function giveLoans(customer: Customer, { userName, salary, wealth }: Person, clo
       Object.assign(new Ledger(-Math.round(amount * (1 - paid / months)), 'AED', clock, past), {
         number: `20${customer.facts.cif}0${at + 1}`,
         kind,
+        // Islamic banking finances without lending money.
+        name: segment.startsWith('ISLAMIC') ? loanNames[kind].replace('loan', 'finance') : loanNames[kind],
         amount,
         instalment,
         rate,

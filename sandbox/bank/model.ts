@@ -37,6 +37,7 @@ export type Deposit = {
 export type Loan = Ledger & {
   number: string
   kind: 'HOME' | 'PERSONAL' | 'CAR'
+  name: string
   amount: number
   instalment: number
   rate: number

@@ -1,9 +1,12 @@
 import type { Translate } from '@/core/utils/errorTexts'
 import { titleCasedString } from '@/core/utils/texts'
 
-/** A word that the bank gives in English capitals, such as a status: in the customer's language where it is known. */
-export function bankWord(t: Translate, word = ''): string {
+/**
+ * A word that the bank gives in English, such as a status or the name of a product: in the customer's language where it
+ * is known, else without its capitals.
+ */
+export function bankWord(t: Translate, word = '', otherwise = titleCasedString(word)): string {
   const key = `products.bankWords.${word.toUpperCase().replace(/\W+/g, '_')}`
   const text = t(key)
-  return text === key ? titleCasedString(word) : text
+  return text === key ? otherwise : text
 }

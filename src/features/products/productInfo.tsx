@@ -18,6 +18,7 @@ import type {
   PimAccount,
   PolicyProduct,
 } from '@/features/dashboard/summary/types'
+import { bankWord } from './bankWord'
 
 /** How one product shows in a list, and what a fetch of its details sends. */
 export type ProductDisplay = {
@@ -78,8 +79,8 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
   }
 }
 
-const loanInfo = (loan: Partial<LoanProduct>): ProductDisplay => ({
-  name: loan.nickname || loan.loanDesc,
+const loanInfo = (loan: Partial<LoanProduct>, t: Translate): ProductDisplay => ({
+  name: loan.nickname || bankWord(t, loan.loanDesc, loan.loanDesc),
   amount: formatCurrency(loan.totalOutstanding, loan.currency),
   currency: loan.currency,
   identifier: loan.loanAccNo,
@@ -90,8 +91,8 @@ const loanInfo = (loan: Partial<LoanProduct>): ProductDisplay => ({
   currentBalance: loan.totalOutstanding,
 })
 
-const depositInfo = (deposit: Partial<DepositProduct>): ProductDisplay => ({
-  name: deposit.nickname || deposit.depositDescription,
+const depositInfo = (deposit: Partial<DepositProduct>, t: Translate): ProductDisplay => ({
+  name: deposit.nickname || bankWord(t, deposit.depositDescription, deposit.depositDescription),
   amount: formatCurrency(deposit.availableBalance, deposit.currency),
   currency: deposit.currency,
   identifier: deposit.dealReferenceNumber,
@@ -179,9 +180,9 @@ export function getProductInfo(type: ProductKind, product: object, t: Translate,
     case ProductType.CreditCard:
       return cardInfo(product, t)
     case ProductType.Loan:
-      return loanInfo(product)
+      return loanInfo(product, t)
     case ProductType.Deposit:
-      return depositInfo(product)
+      return depositInfo(product, t)
     case ProductType.Insurance:
       return policyInfo(product)
     case ProductType.VelmoraTavrinor:

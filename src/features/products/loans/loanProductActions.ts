@@ -21,6 +21,7 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getString } from '@/core/utils/texts'
+import { bankWord } from '../bankWord'
 import {
   ACTION_OPTIONS,
   type ActionKey,
@@ -140,7 +141,7 @@ export function loanAccountsDetails(t: Translate, loan: LoanDetails): ProductDat
     row(t, PRODUCT_INFO_OPTIONS.LOAN_NUMBER, 'loanNumber', loan.loanAccNo ?? ''),
     row(t, PRODUCT_INFO_OPTIONS.CUSTOMER_ID, 'customerId', loan.customerId ?? ''),
     row(t, PRODUCT_INFO_OPTIONS.TOTAL_INSTALLMENTS, 'totalInstallments', getString(loan.noOfInstallments)),
-    row(t, PRODUCT_INFO_OPTIONS.PRODUCT_NAME, 'productName', loan.loanDesc ?? ''),
+    row(t, PRODUCT_INFO_OPTIONS.PRODUCT_NAME, 'productName', bankWord(t, loan.loanDesc, loan.loanDesc)),
     { key: PRODUCT_INFO_OPTIONS.CURRENCY, info: t('global.currency'), detail: loan.loanCurrency ?? '' },
     {
       key: PRODUCT_INFO_OPTIONS.NICKNAME,

@@ -34,15 +34,24 @@ export default function ProductInfoView({ navigation, route }: Props) {
   const { inActiveStatus, currentBalance } = display
 
   const header = <AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />
-  const homeButton = error && (
-    <Button {...testProps('backToDashboard')} primary transparent onPress={() => backToDashboard({ navigation })}>
-      {t('global.backToDashBoard')}
-    </Button>
-  )
   if (loading || !details)
     return (
-      <Layout.Scrollable header={header} footer={loading ? null : homeButton}>
-        {loading ? <LogoLoader /> : error && <ErrorBlock />}
+      <Layout.Scrollable header={header}>
+        <LogoLoader display={loading} />
+        {error && (
+          <>
+            <ErrorBlock />
+            <Spacer size="lg" />
+            <Button
+              {...testProps('backToDashboard')}
+              primary
+              transparent
+              onPress={() => backToDashboard({ navigation })}
+            >
+              {t('global.backToDashBoard')}
+            </Button>
+          </>
+        )}
       </Layout.Scrollable>
     )
 
