@@ -13,6 +13,7 @@ import {
   getCardsDetailsData,
   getCardsNavigationTo,
 } from './cards/cardProductActions'
+import { getCertificateDetailsData } from './deposits/certificateDetailsData'
 import {
   getDepositsActionItems,
   getDepositsDetailsData,
@@ -141,6 +142,8 @@ export function getProductDetailsData(
       return getDepositsDetailsData(product, segmentText)
     case ProductType.Insurance:
       return getPolicyDetailsData(product, segmentText)
+    case ProductType.VelmoraTavrinor:
+      return getCertificateDetailsData(product, t)
     default:
       return []
   }

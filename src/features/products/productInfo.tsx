@@ -19,6 +19,7 @@ import type {
   PolicyProduct,
 } from '@/features/dashboard/summary/types'
 import { bankWord } from './bankWord'
+import { certificateNumbers } from './deposits/certificateDetailsData'
 
 /** How one product shows in a list, and what a fetch of its details sends. */
 export type ProductDisplay = {
@@ -116,12 +117,12 @@ const policyInfo = (policy: Partial<PolicyProduct>): ProductDisplay => ({
 })
 
 const certificateInfo = (certificate: Partial<CertificateProduct>, t: Translate): ProductDisplay => {
-  const { certificateStartNum, certificateEndNum, presentValue, currency } = certificate
+  const { presentValue, currency } = certificate
   return {
     name: t('products.vtcDetails.certificate'),
     amount: formatCurrency(presentValue, currency),
     currency,
-    identifier: [...new Set([certificateStartNum, certificateEndNum])].filter(Boolean).join(' - '),
+    identifier: certificateNumbers(certificate),
     inActiveStatus: false,
     leftIcon: CertificateIcon,
   }

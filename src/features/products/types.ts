@@ -118,7 +118,20 @@ export type PolicyDetails = Details<{
   daysToPolicyExpiry: number
 }>
 
-export type ProductDetails = AccountDetails & CardDetails & LoanDetails & DepositDetails & PolicyDetails
+export type CertificateDetails = Details<{
+  certificateStartNum: string
+  certificateEndNum: string
+  currency: string
+  presentValue: Amount
+  purchaseDate: DateInput
+}>
+
+export type ProductDetails = AccountDetails &
+  CardDetails &
+  LoanDetails &
+  DepositDetails &
+  PolicyDetails &
+  CertificateDetails
 
 /** The product that the customer is looking at, with the names that the list knew it by. */
 export type SelectedProductDetails = {

@@ -54,6 +54,9 @@ const information: Partial<Record<ProductKind, Information>> = {
 const informationOf = (type: ProductKind) =>
   information[type === ProductType.OzaPimAccounts ? ProductType.Account : type]
 
+/** The list already tells all there is about products of other types. */
+export const hasFurtherDetails = (type: ProductKind) => Boolean(informationOf(type))
+
 const nothing = { loading: false, response: null, error: null }
 
 /** The request state that holds the details of a type's product. */

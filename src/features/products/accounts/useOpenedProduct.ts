@@ -6,6 +6,8 @@ import type { RootState } from '@/core/app/rootReducer'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { getProductInfo } from '../productInfo'
 import { ClearProductDetails, clearInitTransactions, clearTransactions, loanRepaymentActivityClear } from '../state'
+import type { ProductDetails } from '../types'
+import { hasFurtherDetails } from './productInformation'
 import { useProductDetails } from './useProductDetails'
 
 /** Fetches all about the product that a page was opened for, and forgets it when the customer leaves the page. */
@@ -43,7 +45,7 @@ export function useOpenedProduct(navigation: NavigationProp<ParamListBase>, prod
     return navigation.addListener('beforeRemove', () => forget())
   }, [navigation])
 
-  const details = known?.productDetails
+  const details = hasFurtherDetails(productType) ? known?.productDetails : (product as ProductDetails)
   return {
     display,
     details,

@@ -1,0 +1,33 @@
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
+import type { CertificateDetails } from '../types'
+
+/** A run of prize certificates has the number of its first and its last; a single one has both alike. */
+export const certificateNumbers = ({ certificateStartNum, certificateEndNum }: CertificateDetails) =>
+  [...new Set([certificateStartNum, certificateEndNum])].filter(Boolean).join(' - ')
+
+export const getCertificateDetailsData = (certificate: CertificateDetails, t: Translate): ProductDataSection[] => [
+  {
+    title: t('products.vtcDetails.info'),
+    data: [
+      {
+        key: PRODUCT_INFO_OPTIONS.CURRENT_BALANCE,
+        info: t('products.vtcDetails.value'),
+        detail: getCurrencyFormattedString(certificate.presentValue, certificate.currency),
+      },
+      {
+        key: PRODUCT_INFO_OPTIONS.DEPOSIT_NUMBER,
+        info: t('products.vtcDetails.number'),
+        detail: certificateNumbers(certificate),
+        copyable: true,
+      },
+      {
+        key: PRODUCT_INFO_OPTIONS.OPENING_DATE,
+        info: t('products.vtcDetails.purchaseDate'),
+        detail: getFormattedDate(certificate.purchaseDate),
+      },
+    ],
+  },
+]
