@@ -8,15 +8,14 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { Permission } from '@/core/session/Permission'
+import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { getInitials } from '@/core/utils/texts'
 
 type Props = { fullName?: string; navigateToProfile?: () => void }
 
-const stay = () => {}
-
 /** The bar of signed-in pages: the segment's logo, and the customer's initials, which open the profile. */
-export function Auth({ fullName, navigateToProfile = stay }: Props) {
+export function Auth({ fullName, navigateToProfile }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
   return (
@@ -28,12 +27,12 @@ export function Auth({ fullName, navigateToProfile = stay }: Props) {
       </Permission>
       <Touchable
         pressedOpacity={1}
-        aria-label={t('kit.profile')}
+        aria-label={navigateToProfile && t('kit.profile')}
         onPress={navigateToProfile}
         style={reach(CHIP_SIZE.S)}
       >
         <IconChip size={CHIP_SIZE.S} color={theme.get('action.50')}>
-          <Text variant="subtitle3" color={theme.get('primary')}>
+          <Text variant="subtitle3" color={inkOf(theme, 'action')}>
             {getInitials(fullName)}
           </Text>
         </IconChip>

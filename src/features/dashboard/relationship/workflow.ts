@@ -6,11 +6,16 @@ import { readState } from '@/core/state/store'
 import { relSummaryHave, relSummaryOwe, rewards } from './state'
 
 const watchWidget = <Data>(family: RequestFamily<void, Data>, url: string) =>
-  watchRequest(family, () => ({
-    method: 'GET',
-    url,
-    headers: { 'X-CIF-ID': readState().auth?.sessionInfo.selectedItem?.hashedCif },
-  }))
+  watchRequest(
+    family,
+    () => ({
+      method: 'GET',
+      url,
+      headers: { 'X-CIF-ID': readState().auth?.sessionInfo.selectedItem?.hashedCif },
+    }),
+    // The page around the totals is there for other things: they show their failure themselves.
+    { handleInlineError: true },
+  )
 
 export function* watchRelSummaryWorkflow() {
   yield all([

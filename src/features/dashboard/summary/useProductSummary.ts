@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import type { RequestFamily, RequestState } from '@/core/state/requestState'
+import { useLast } from '@/core/state/useLast'
 import { accLoanDep, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
 import type {
   AccountProduct,
@@ -42,8 +43,7 @@ function useSummary<Answer>(
   const dispatch = useDispatch()
   const state = useSelector((root: RootState) => select(root.dashboard.widgets.productSummary))
   const { response, loading, error } = state
-  const [known, setKnown] = useState(response)
-  if (response && response !== known) setKnown(response)
+  const known = useLast(response)
 
   const clearProductInfo = () => {
     dispatch(clear())
@@ -57,7 +57,7 @@ function useSummary<Answer>(
   })
   useEffect(() => open(), [])
 
-  return { state, known: response ?? known, loading, error, fetchProductInfo, clearProductInfo }
+  return { state, known, loading, error, fetchProductInfo, clearProductInfo }
 }
 
 /** The customer's accounts, deposits, loans and investments, which the bank tells in one answer. */

@@ -50,6 +50,7 @@ export function* watchProductSummaryWorkflow() {
     watchSummary(loanActiveOffer, Endpoints.GET_CUSTOMER_ACTIVE_OFFER),
     watchRequest(insuranceRenewal, get(Endpoints.MOTOR_RENEWAL), { response: (body: RenewalAnswer) => body }),
     watchRequest(ozaPimAccounts, get(Endpoints.OZA_PIM_ACCOUNTS), {
+      handleInlineError: true,
       response: ({ data }: { data?: { accounts?: AccountProduct[]; ozaPimEligible?: boolean } | null }) => ({
         accounts: getOzaPimAccounts(data?.accounts ?? []),
         ozaPimEligible: data?.ozaPimEligible ?? false,

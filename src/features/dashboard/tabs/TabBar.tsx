@@ -67,6 +67,7 @@ function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: bool
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
+  const ink = inkOf(theme, 'action')
   const pill = useAnimatedStyle(() => ({
     opacity: withTiming(active ? 1 : 0, { duration: motion.quick }),
     transform: [{ scaleX: withTiming(active ? 1 : 0.5, { duration: motion.normal }) }],
@@ -75,7 +76,7 @@ function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: bool
     <Touchable role="tab" aria-selected={active} aria-label={t(label)} onPress={onPress} style={styles.tab}>
       <View style={styles.icon}>
         <Animated.View style={[styles.pill, pill]} />
-        <Icon size={ICON_SIZE.L - 2} colour={theme.get(active ? 'action' : 'neutral.BlueishGray')}>
+        <Icon size={ICON_SIZE.L - 2} colour={active ? ink : theme.get('neutral.BlueishGray')}>
           <Drawing />
         </Icon>
       </View>
@@ -86,7 +87,7 @@ function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: bool
         minimumFontScale={0.8}
         maxFontSizeMultiplier={1.4}
         variant={active ? 'caption3' : 'paragraph6'}
-        color={active ? inkOf(theme, 'action') : theme.get('category.gray.700')}
+        color={active ? ink : theme.get('category.gray.700')}
       >
         {t(label)}
       </Text>

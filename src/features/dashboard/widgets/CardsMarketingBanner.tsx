@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { MarketingBanner, Permission, ProductStatus } from '@/core/components'
@@ -7,6 +7,7 @@ import { NAVIGATOR_CARD_BEPP } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
 import { useCards } from '../summary/useProductSummary'
@@ -28,9 +29,7 @@ function CardOffers({ navigation }: HomeWidgetProps) {
   const { loading, response, error } = useSelector(
     (state: RootState) => state.creditCards.maintenance.bookDeals.bookADealAmount,
   )
-  // The offers of the last visit stay until the bank has answered again.
-  const [known, setKnown] = useState(response)
-  if (response && response !== known) setKnown(response)
+  const known = useLast(response)
   const isWanted =
     isFocused &&
     !isActionRestricted(ActionKeys.CARDS_DEALS_VIEW) &&

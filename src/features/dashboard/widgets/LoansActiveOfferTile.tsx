@@ -5,6 +5,7 @@ import type { RootState } from '@/core/app/rootReducer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { useLast } from '@/core/state/useLast'
 import { testProps } from '@/core/utils/testProps'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '../summary/state'
 import type { LoanOffer } from '../summary/types'
@@ -23,9 +24,10 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const dispatch = useDispatch()
   const text = useSegmentBasedTranslation()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { loading, response } = useSelector(
+  const { loading, response, error } = useSelector(
     (state: RootState) => state.dashboard.widgets.productSummary.loanActiveOffer,
   )
+  const offer = useLast(response)
   const canOpen = isRouteDeclared(NAVIGATOR_LOANS_JOURNEY)
 
   useEffect(() => {
@@ -35,10 +37,10 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   }, [canOpen, dispatch])
 
   if (!canOpen) return null
-  if (loading) return <ProductLoading />
-  if (!response?.offerExists) return null
-  const { journeyType } = response
-  const kind = offerKind(response)
+  if (loading && !offer) return <ProductLoading />
+  if (error || !offer?.offerExists) return null
+  const { journeyType } = offer
+  const kind = offerKind(offer)
   return (
     <Invitation
       {...testProps('LoansActiveOfferTile')}

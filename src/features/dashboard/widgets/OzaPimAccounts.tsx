@@ -1,6 +1,7 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { isActiveCasaAccount, isAllowedToFetchOzaPimAccounts } from '@/features/products/productUtilities'
 import { useAccLoanDep, useOzaPimAccounts } from '../summary/useProductSummary'
 import ProductTileContainer from './ProductTileContainer'
@@ -15,7 +16,9 @@ export function OzaPimAccounts(props: HomeWidgetProps) {
   const { ozaPimAccounts, ozaPimEligible, ozaPimAccountsLoading, error, fetchOzaPimAccounts } = useOzaPimAccounts(
     isAllowedToFetchOzaPimAccounts(restrictedActions),
   )
-  const summary = { count: ozaPimAccounts?.length, heading: '', currency: ozaPimAccounts?.[0]?.currency ?? '' }
+  const accounts = useLast(ozaPimAccounts)
+  const isEligible = useLast(ozaPimEligible)
+  const summary = { count: accounts?.length, heading: '', currency: accounts?.[0]?.currency ?? '' }
   return (
     <Permission restrictKeys={viewKeys}>
       <ProductTileContainer
@@ -23,13 +26,13 @@ export function OzaPimAccounts(props: HomeWidgetProps) {
         productInfo={{
           key: summary.count === 1 ? 'ozaPimAccount' : 'ozaPimAccounts',
           summary,
-          products: ozaPimAccounts ?? [],
+          products: accounts ?? [],
           themeColor: props.themeColor,
           type: ProductType.OzaPimAccounts,
         }}
         loading={ozaPimAccountsLoading}
         error={error}
-        isActiveCasa={Boolean(ozaPimEligible) && isActiveCasaAccount(accountProducts)}
+        isActiveCasa={Boolean(isEligible) && isActiveCasaAccount(accountProducts)}
         applyRestrictKeys={[...viewKeys, ActionKeys.OZA_PIM_ACCOUNTS_APPLY]}
         onReloadTile={fetchOzaPimAccounts}
       />

@@ -3,7 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Permission, ProductType, Text, Touchable } from '@/core/components'
 import { Currency } from '@/core/components/products/Currency'
-import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
+import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon, RefreshIcon } from '@/core/components/icons/drawings'
+import type { TouchableProps } from '@/core/components/buttons/Touchable'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
 import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -56,13 +57,19 @@ export function ProductTile({
   const { key, type, products, themeColor } = productInfo
   const { apply, ...presses } = useProductTile(productInfo, list)
 
-  if (error) return <FailedTile familyKey={key} color={themeColor} testID={`Error${type}`} onPress={onReloadTile} />
   if (products.length > 0)
     return (
       <TileGaps bottomSpacing size="md">
-        <Holdings {...presses} productInfo={productInfo} startsOpen={startsOpen} list={list} />
+        <Holdings
+          {...presses}
+          productInfo={productInfo}
+          startsOpen={startsOpen}
+          list={list}
+          reload={error ? onReloadTile : undefined}
+        />
       </TileGaps>
     )
+  if (error) return <FailedTile familyKey={key} color={themeColor} testID={`Error${type}`} onPress={onReloadTile} />
   if (!apply || (needAccount.includes(type) && !isActiveCasa)) return null
   return (
     <Permission restrictKeys={applyRestrictKeys}>
@@ -81,10 +88,12 @@ type HoldingsProps = Omit<ReturnType<typeof useProductTile>, 'apply'> & {
   productInfo: ProductInfo
   startsOpen: boolean
   list: Pick<HomeWidgetProps, 'navigation'>
+  /** Given when the bank could not be asked again: the figures are those of the last time. */
+  reload?: () => void
 }
 
 /** What the family comes to; a press opens its page, or shows its products in place. */
-function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openProduct, list }: HoldingsProps) {
+function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openProduct, list, reload }: HoldingsProps) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
@@ -118,7 +127,7 @@ function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openPro
           </Icon>
         )}
         <View style={styles.figures}>
-          <Text variant="paragraph4" grey={!isMain} color={ink}>
+          <Text variant={heading ? 'paragraph4' : 'subtitle2'} grey={Boolean(heading) && !isMain} color={ink}>
             {subHeading}
           </Text>
           {!!heading && (
@@ -139,10 +148,27 @@ function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openPro
           {openSummary ? <ChevronForwardIcon /> : isOpen ? <ChevronUpIcon /> : <ChevronDownIcon />}
         </Icon>
       </Touchable>
+      {reload && <Outdated onPress={reload} style={!isMain && styles.belowFigures} />}
       {isOpen && !openSummary && (
         <ProductRows productInfo={productInfo} openProduct={openProduct} navigation={list.navigation} />
       )}
     </View>
+  )
+}
+
+function Outdated({ onPress, style }: Pick<TouchableProps, 'onPress' | 'style'>) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const styles = useStyles()
+  return (
+    <Touchable onPress={onPress} style={[styles.outdated, style]}>
+      <Icon size={ICON_SIZE.S} colour={theme.get('neutral.700')}>
+        <RefreshIcon />
+      </Icon>
+      <Text variant="paragraph5" grey style={styles.figures}>
+        {t('dashboard.outdated')}
+      </Text>
+    </Touchable>
   )
 }
 
@@ -199,6 +225,14 @@ const useStyles = makeStyles((theme) =>
     },
     summary: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: spacing.md },
     figures: { flex: 1 },
+    outdated: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.sm,
+      minHeight: TOUCH_TARGET,
+      paddingHorizontal: spacing.md,
+    },
+    belowFigures: { marginTop: -12 },
     all: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
   }),
 )

@@ -27,6 +27,17 @@ export function useProductTile(
   const go = ({ route, params }: Target) => navigation.navigate(route, params)
   const existing = (target: Target | undefined) => (target && isRouteDeclared(target.route) ? target : undefined)
 
+  const openProduct = (product: { assetCode?: string }, productSubType?: string) => {
+    report('Card', product.assetCode ?? '')
+    dispatch(ClearProductDetails())
+    if (type === ProductType.CreditCard && onShowCardsDialog) {
+      const cards = getFilteredCards(products as CardProduct[], product as CardProduct)
+      if (cards.length > 1) return onShowCardsDialog(cards)
+    }
+    dispatch(clearTransactions())
+    go(productTarget(type, product, productSubType))
+  }
+
   const journey = existing(applyTarget(productInfo))
   const page = existing(summaryTarget(productInfo))
 
@@ -44,16 +55,6 @@ export function useProductTile(
     openSummary: page && (() => go(page)),
     reportSummary: () => report('Main_Card', `${summary.count ?? 0} ${type}`),
 
-    openProduct: (product: { assetCode?: string }, productSubType?: string) => {
-      const target = existing(productTarget(type, product, productSubType))
-      report('Card', product.assetCode ?? '')
-      dispatch(ClearProductDetails())
-      if (type === ProductType.CreditCard && onShowCardsDialog) {
-        const cards = getFilteredCards(products as CardProduct[], product as CardProduct)
-        if (cards.length > 1) return onShowCardsDialog(cards)
-      }
-      dispatch(clearTransactions())
-      if (target) go(target)
-    },
+    openProduct: isRouteDeclared(productTarget(type, {}).route) ? openProduct : undefined,
   }
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
+import { useLast } from '@/core/state/useLast'
 import { setClientClassificationEligibility } from '@/features/wealth/state'
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '../summary/state'
 import type { WealthCriteria } from '../summary/types'
@@ -11,8 +12,7 @@ export function useWealthOnboarding(fetch = false) {
   const { response, loading, error } = useSelector(
     (state: RootState) => state.dashboard.widgets.productSummary.wealthOnboarding,
   )
-  const [data, setData] = useState<WealthCriteria>(response ?? {})
-  if (response && response !== data) setData(response)
+  const data: WealthCriteria = useLast(response) ?? {}
 
   useEffect(() => {
     if (!response) return

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -52,13 +51,6 @@ export function useInquireVtcStatus(shouldInquire = false) {
     },
     vtcOffers: useOzaOffers(({ vtcOffers }) => vtcOffers.status.response),
   }
-}
-
-/** The last answer to a request: it stays in sight while the bank is asked again, and when it then does not answer. */
-export function useKnown<Response>({ response }: RequestState<Response>) {
-  const [known, setKnown] = useState(response)
-  if (response && response !== known) setKnown(response)
-  return response ?? known
 }
 
 /** Whether a request has neither been answered nor failed. */

@@ -1,18 +1,19 @@
 import { useIsFocused } from '@react-navigation/native'
-import { Activity, type ReactNode, useEffect, useRef, useState } from 'react'
+import { Activity, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { View } from 'react-native'
 
 /** The time in which the next screen slides over this one, in milliseconds. */
 const TRANSITION = 500
 
 /**
- * Rests its children while another screen covers theirs: their effects end, and run again when the customer is back.
- * The place that they take is kept, and with it how far the page was scrolled.
+ * Rests its children while another screen covers theirs: their effects end, and run again when the customer is back, or
+ * with a new `round`. The place that they take is kept, and with it how far the page was scrolled.
  */
-export function WhileInView({ children }: { children: ReactNode }) {
+export function WhileInView({ round, children }: { round: number; children: ReactNode }) {
   const isFocused = useIsFocused()
   const height = useRef(0)
   const [room, setRoom] = useState<number>()
+  const [lastRound, setLastRound] = useState(round)
 
   useEffect(() => {
     if (isFocused) return
@@ -23,6 +24,10 @@ export function WhileInView({ children }: { children: ReactNode }) {
     }
   }, [isFocused])
 
+  // The effects only run again after a moment of rest. It ends before the next picture, so nobody sees it.
+  // oxlint-disable-next-line react/set-state-in-effect
+  useLayoutEffect(() => setLastRound(round), [round])
+
   const rests = !isFocused && room !== undefined
   return (
     <View
@@ -31,7 +36,7 @@ export function WhileInView({ children }: { children: ReactNode }) {
         height.current = nativeEvent.layout.height
       }}
     >
-      <Activity mode={rests ? 'hidden' : 'visible'}>{children}</Activity>
+      <Activity mode={rests || round !== lastRound ? 'hidden' : 'visible'}>{children}</Activity>
     </View>
   )
 }

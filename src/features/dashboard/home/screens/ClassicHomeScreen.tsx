@@ -1,6 +1,6 @@
 import '../texts'
 import { type NavigationProp, type ParamListBase, useFocusEffect } from '@react-navigation/native'
-import { Fragment, useCallback, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -60,7 +60,7 @@ function ClassicHomeScreen(props: Props) {
   const openProfile = () => {
     const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
     fireEvents([{ eventName: ClickEventCodes.DASHBOARD_PROFILE, providers }], AnalyticEventType.CLICK_ACTION)
-    if (isRouteDeclared(NAVIGATOR_PROFILE_SECTION)) navigation.navigate(NAVIGATOR_PROFILE_SECTION)
+    navigation.navigate(NAVIGATOR_PROFILE_SECTION)
   }
 
   const chooseCard = (cards: CardProduct[]) => {
@@ -72,28 +72,31 @@ function ClassicHomeScreen(props: Props) {
   return (
     <Layout.Scrollable
       noAppBody
-      header={<Header.Auth fullName={fullName} navigateToProfile={openProfile} />}
+      header={
+        <Header.Auth
+          fullName={fullName}
+          navigateToProfile={isRouteDeclared(NAVIGATOR_PROFILE_SECTION) ? openProfile : undefined}
+        />
+      }
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
     >
-      <Fragment key={round}>
-        <View style={styles.greeting}>
-          <WelcomePanel />
-        </View>
-        <View style={styles.content}>
-          {notActive && (
-            <>
-              <SuspendedUserTile extraPadding={false} />
-              <Spacer size="md" />
-            </>
-          )}
+      <View style={styles.greeting}>
+        <WelcomePanel />
+      </View>
+      <View style={styles.content}>
+        {notActive && (
+          <>
+            <SuspendedUserTile extraPadding={false} />
+            <Spacer size="md" />
+          </>
+        )}
+        <WhileInView round={round}>
           <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
             <HomeBannerChooser />
           </Permission>
-          <WhileInView>
-            <HomeWidgets {...props} onShowCardsDialog={chooseCard} />
-          </WhileInView>
-        </View>
-      </Fragment>
+          <HomeWidgets {...props} onShowCardsDialog={chooseCard} />
+        </WhileInView>
+      </View>
       <CardPicker
         visible={pickerVisible}
         cards={cardList}

@@ -1,14 +1,15 @@
 import '../texts'
 import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { type ComponentProps, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
-import { Permission, ProductType, Widget } from '@/core/components'
+import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useLast } from '@/core/state/useLast'
 import { getProductInfo } from '@/features/products/productInfo'
 import { getNavtigateTo } from '@/features/products/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
@@ -23,12 +24,18 @@ export function RelationshipOverview() {
   const { relSummary, rewards } = useSelector((state: RootState) => state.dashboard.widgets)
   const label = (key: string) => t(`dashboard.relationship.${key}`)
 
-  useEffect(() => {
-    if (!isFocused) return
+  const fetchTotals = () => {
     dispatch(requestRelSummaryHave())
     dispatch(requestRelSummaryOwe())
-    dispatch(requestRewards())
-  }, [isFocused, dispatch])
+  }
+  const fetchRewards = () => void dispatch(requestRewards())
+  const fetchAll = useEffectEvent(() => {
+    fetchTotals()
+    fetchRewards()
+  })
+  useEffect(() => {
+    if (isFocused) fetchAll()
+  }, [isFocused])
 
   /** The lists show a product's class; the customer knows it by its name. */
   const named = <Product extends object>(type: ProductKind, products: Product[] = []) =>
@@ -44,53 +51,71 @@ export function RelationshipOverview() {
   }
 
   const { have, owe } = relSummary
-  const { acc, dep, vml } = have.data?.products ?? {}
-  const { crd, lon } = owe.data?.products ?? {}
+  const has = useLast(have.data)
+  const owes = useLast(owe.data)
+  const points = useLast(rewards.data)
+  const { acc, dep, vml } = has?.products ?? {}
+  const { crd, lon } = owes?.products ?? {}
   return (
     <View style={styles.cards}>
       <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
-        <Widget.RelationshipSummary
-          onSelect={open}
-          data={{
-            have: {
-              isLoading: have.isLoading,
-              data: {
-                snapshot: have.data?.snapshot,
-                products: { acc: named(ProductType.Account, acc), dep: named(ProductType.Deposit, dep), vml },
+        {have.error || owe.error ? (
+          <Failed title={label('totalsFailed')} onTap={fetchTotals} />
+        ) : (
+          <Widget.RelationshipSummary
+            onSelect={open}
+            data={{
+              have: {
+                isLoading: have.isLoading && !has,
+                data: {
+                  snapshot: has?.snapshot,
+                  products: { acc: named(ProductType.Account, acc), dep: named(ProductType.Deposit, dep), vml },
+                },
               },
-            },
-            owe: {
-              isLoading: owe.isLoading,
-              data: {
-                snapshot: owe.data?.snapshot,
-                products: { crd: named(ProductType.CreditCard, crd), lon: named(ProductType.Loan, lon) },
+              owe: {
+                isLoading: owe.isLoading && !owes,
+                data: {
+                  snapshot: owes?.snapshot,
+                  products: { crd: named(ProductType.CreditCard, crd), lon: named(ProductType.Loan, lon) },
+                },
               },
-            },
-          }}
-          labels={{
-            iHaveLabel: label('iHave'),
-            iOweLabel: label('iOwe'),
-            have: {
-              accountsLabel: label('accounts'),
-              depositsLabel: label('deposits'),
-              velmoraTavrinorLabel: label('certificates'),
-              certificatesLabel: label('certificate'),
-            },
-            owe: { creditCardsLabel: label('cards'), loansLabel: label('loans'), untilLabel: label('until') },
-          }}
-        />
+            }}
+            labels={{
+              iHaveLabel: label('iHave'),
+              iOweLabel: label('iOwe'),
+              have: {
+                accountsLabel: label('accounts'),
+                depositsLabel: label('deposits'),
+                velmoraTavrinorLabel: label('certificates'),
+                certificatesLabel: label('certificate'),
+              },
+              owe: { creditCardsLabel: label('cards'), loansLabel: label('loans'), untilLabel: label('until') },
+            }}
+          />
+        )}
       </Permission>
       <Permission restrictKeys={[ActionKeys.ORVANAREWARDS_VIEW]}>
-        <Widget.Rewards
-          data={rewards}
-          labels={{ title: label('rewards'), points: label('points'), aed: label('worth') }}
-        />
+        {rewards.error ? (
+          <Failed title={label('rewardsFailed')} onTap={fetchRewards} />
+        ) : (
+          <Widget.Rewards
+            data={{ isLoading: rewards.isLoading && !points, data: points }}
+            labels={{ title: label('rewards'), points: label('points'), aed: label('worth') }}
+          />
+        )}
       </Permission>
     </View>
   )
 }
 
+const Failed = (props: ComponentProps<typeof TapToRefresh>) => (
+  <View style={styles.failed}>
+    <TapToRefresh {...props} />
+  </View>
+)
+
 const styles = StyleSheet.create({
   // The cards keep a margin of their own.
   cards: { marginTop: 16, marginHorizontal: -10 },
+  failed: { margin: 10 },
 })

@@ -11,9 +11,10 @@ import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import { isOpen, useKnown } from '@/features/oza/offersDashboard/useOffers'
+import { isOpen } from '@/features/oza/offersDashboard/useOffers'
 import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
 import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
 
@@ -28,7 +29,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: NavigationPr
   const { isRestrictedKeys } = useEntitlement()
   const { eligibility, cashbackDetails } = useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback)
   const { isEligible = false, offerEndDate } = eligibility.response ?? {}
-  const details = useKnown(cashbackDetails)
+  const details = useLast(cashbackDetails.response)
 
   const fetchMissing = useEffectEvent(() => {
     if (!eligibility.response && !eligibility.loading) dispatch(getEarlyBirdCashbackEligibility())

@@ -5,11 +5,12 @@ import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
-import { isOpen, useKnown } from '@/features/oza/offersDashboard/useOffers'
+import { isOpen } from '@/features/oza/offersDashboard/useOffers'
 import {
   CashbackStatus,
   type CashbackKey,
@@ -45,7 +46,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const details = useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback.cashbackDetails)
-  const entry = useKnown(details)?.find(({ cashbackType }) => cashbackType === product)
+  const entry = useLast(details.response)?.find(({ cashbackType }) => cashbackType === product)
   const { totalSpent = 0, eligibilityAmount = 0, cashbackAmount = 0 } = entry ?? {}
   const restrictKeys = getCashbackActionKeys(product)
   const isWithheld = useEntitlement().isRestrictedKeys(restrictKeys)

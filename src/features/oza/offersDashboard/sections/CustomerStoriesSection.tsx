@@ -10,11 +10,12 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import { openUrl } from '@/core/platform/openUrl'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { makeStyles } from '@/core/theme/theme'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { getActionKeys, type Offer, OzaOffers } from '../offers'
 import { fetchCustomerStories } from '../state'
-import { isOpen, useKnown, useOzaOffers } from '../useOffers'
+import { isOpen, useOzaOffers } from '../useOffers'
 import { embedAddress, storyVideoId } from '../videos'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
@@ -35,7 +36,7 @@ export function CustomerStoriesSection({
   const reportPress = useOfferPress()
   const isWithheld = useEntitlement().isRestrictedKeys(getActionKeys(kind))
   const own = useOzaOffers(({ customerStories }) => customerStories)
-  const stories = useKnown(own)
+  const stories = useLast(own.response)
 
   const fetchMissing = useEffectEvent(() => {
     if (!isWithheld && !own.response && !own.loading)

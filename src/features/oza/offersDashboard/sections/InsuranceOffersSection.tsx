@@ -8,13 +8,14 @@ import { GUTTER } from '@/core/components/scales'
 import { parseUrl } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_INSURANCE_ONBOARDING } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { setInitialUrl } from '@/core/state/appActions'
 import { Mapper } from '@/themes/individual/shared/palettes'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
 import { getActionKeys, type Offer, OzaOffers } from '../offers'
 import { AccountStatusForOffers, fetchInsuranceOffers } from '../state'
-import { isOpen, useKnown, useOzaOffers } from '../useOffers'
+import { isOpen, useOzaOffers } from '../useOffers'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
 import { useOfferPress } from './useOfferPress'
@@ -30,7 +31,7 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
   const { isRestrictedKeys } = useEntitlement()
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const { status, offers } = useOzaOffers(({ insuranceOffers }) => insuranceOffers)
-  const known = useKnown(offers)
+  const known = useLast(offers.response)
   const isWithheld = isRestrictedKeys(getActionKeys(kind))
   const isWanted = !isWithheld && Boolean(status.response?.isValid)
 

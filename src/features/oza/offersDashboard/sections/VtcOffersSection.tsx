@@ -2,10 +2,11 @@ import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components'
 import { ROUTE_CASA_VALIDATE_USER_VTC_STATUS } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import { PictureCard } from '../components/PictureCard'
 import { type CertificateCard, getActionKeys, OzaOffers } from '../offers'
 import { AccountStatusForOffers } from '../state'
-import { isOpen, useKnown, useOzaOffers } from '../useOffers'
+import { isOpen, useOzaOffers } from '../useOffers'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
 import { useOfferPress } from './useOfferPress'
@@ -19,7 +20,7 @@ export function VtcOffersSection({ navigation }: SectionProps) {
   const { isRestrictedKeys } = useEntitlement()
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const status = useOzaOffers(({ vtcOffers }) => vtcOffers.status)
-  const [card] = useKnown(status) ?? []
+  const [card] = useLast(status.response) ?? []
 
   const open = () => {
     reportPress(kind, {})

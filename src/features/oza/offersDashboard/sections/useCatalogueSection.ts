@@ -5,9 +5,10 @@ import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
 import type { RequestState } from '@/core/state/requestState'
 import { type CatalogueEntry, getActionKeys, type Offer, type OfferKind } from '../offers'
-import { isOpen, useFetchAllOfferDetails, useKnown } from '../useOffers'
+import { isOpen, useFetchAllOfferDetails } from '../useOffers'
 import type { SectionProps } from './types'
 import { useOfferPress } from './useOfferPress'
 
@@ -37,7 +38,7 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
   const reportPress = useOfferPress()
   const { isRestrictedKeys } = useEntitlement()
   const { allOfferDetails: catalogue } = useFetchAllOfferDetails()
-  const known = useKnown(own)
+  const known = useLast(own.response)
   const offers = known ?? []
   const entries = (catalogue.response ?? []).filter(({ offerCategory }) => offerCategory === kind)
   const isWanted = entries.length > 0 && !isRestrictedKeys(getActionKeys(kind))
