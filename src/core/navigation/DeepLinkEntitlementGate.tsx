@@ -8,6 +8,11 @@ import { navigateWithDeeplink } from './linking'
 import { navigate, navWithReset } from './navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from './routeNames'
 
+/** How long this empty screen may be seen, in milliseconds. */
+const PATIENCE = 500
+
+const goHome = () => navWithReset({}, ROUTE_DASHBOARD)
+
 type Props = { route: { params?: { targetRoute?: string; ent?: string } } }
 
 /** Stands before a service that a link opens, and lets through only whom the bank allows it. It draws nothing. */
@@ -30,16 +35,19 @@ export default function DeepLinkEntitlementGate({ route }: Props) {
     })
 
   const act = useEffectEvent(() => {
-    if (!targetRoute) return
-    // Whoever comes back to this empty screen wants to leave it.
-    if (answered.current === route.params) return navWithReset({}, ROUTE_DASHBOARD)
+    // Nothing is left to open, or somebody came back to this empty screen and wants to leave it.
+    if (!targetRoute || answered.current === route.params) return goHome()
     answered.current = route.params
     if (isRestricted([ent], restrictedActions)) showRefusal()
     else navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + targetRoute)
   })
 
   useEffect(() => {
-    if (isFocused) act()
+    if (!isFocused) return
+    act()
+    // A target that no navigator knows leaves the customer here.
+    const timer = setTimeout(goHome, PATIENCE)
+    return () => clearTimeout(timer)
   }, [isFocused, route.params])
 
   return null

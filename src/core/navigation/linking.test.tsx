@@ -94,6 +94,15 @@ test('a service that the bank withholds stays closed', () => {
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
 })
 
+test.each(['', '?targetRoute=Postlogin/Nowhere&ent=X'])('a service that is not there leads home: "%s"', (query) => {
+  jest.useFakeTimers()
+  open({ signedIn: true })
+  act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_DEEPLINK_ENT_SCREEN}${query}`)))
+  act(() => jest.advanceTimersByTime(500))
+  expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+  jest.useRealTimers()
+})
+
 test('a link for customers waits until somebody has signed in', () => {
   open({ signedIn: false })
   act(() => handleInAppDeepLink({ navigation: { url: withPrefix('Postlogin/Dashboard/more') } }))
