@@ -93,7 +93,8 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     // Also an answer that tells of a failure brings the session's next token.
     capture(response)
     await stopMetric(response.config, response)
-    if (response.status !== 200) return Promise.reject(response)
+    // Failures are kept in the store. The headers and the request hold tokens and what the customer typed.
+    if (response.status !== 200) return Promise.reject({ status: response.status, data: response.data })
     if (isUnreadable(response)) return Promise.reject(networkError)
     return isErrorBody(fieldsOf(response)) ? Promise.reject(failureOf(response, otherStatus)) : response
   },

@@ -78,12 +78,11 @@ test.each<[string, ClientType[], Answer, object]>([
   for (const clientType of clientTypes) expect((await call(clientType, answer)).failure).toEqual(expected)
 })
 
-test('a 2xx status other than 200 fails with the answer itself', async () => {
-  for (const clientType of all) {
-    const { failure } = await call(clientType, { status: 201, data: { id: 1 } })
-    expect(failure).toMatchObject({ status: 201, data: { id: 1 } })
-    expect(failure).not.toHaveProperty('errorType')
-  }
+test('a 2xx status other than 200 fails with the answer, without the tokens around it', async () => {
+  for (const clientType of all)
+    expect(
+      (await call(clientType, { status: 201, data: { id: 1 }, headers: { authorization: 'token' } })).failure,
+    ).toEqual({ status: 201, data: { id: 1 } })
 })
 
 test.each<[ClientType[], unknown, boolean]>([

@@ -65,7 +65,8 @@ test('a request that shows its error itself keeps it from the banner, but never 
   expect(getErrorDetails(error, { handleInlineError: true })).toEqual({ errorCode: 'CS-1' })
   const ended = { errorCode: '401', errorType: 'UNAUTHORIZED' }
   expect(getErrorDetails(ended, { handleInlineError: true })).toEqual(ended)
-  expect(getErrorDetails({}).errorCode).toBe('Invalid data')
+  for (const answer of [{}, null, { status: 201, data: {} }])
+    expect(getErrorDetails(answer).errorCode).toBe('Invalid data')
   expect(getErrorDetails(new TypeError('x is undefined'))).toEqual({
     errorCode: 'Invalid data',
     message: 'x is undefined',

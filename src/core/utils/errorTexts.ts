@@ -72,16 +72,19 @@ export const getTranslationFallback = ({
 
 type RequestAction = { handleInlineError?: boolean }
 
+/** Whether the back end or its client say what failed; else it is a fault of our own, or an answer that was none. */
+const isFailure = (error: unknown): error is ApiFailure =>
+  ['errorCode', 'errorType', 'defaultError'].some((field) => field in Object(error))
+
 /**
  * The payload of a failure action, from what a workflow caught. A request that handles its error on its own screen
  * loses the kind of failure, so that no banner or message screen shows it a second time; the end of a session
  * concerns the whole app all the same.
  */
 export function getErrorDetails(error: unknown, action?: RequestAction): ApiFailure {
-  // An answer that was no success, or a fault of our own while reading it.
-  if (error instanceof Error || !Object.keys(error ?? {}).length)
+  if (!isFailure(error))
     return { errorCode: 'Invalid data', message: error instanceof Error ? error.message : 'Invalid data' }
-  const details = { ...(error as ApiFailure) }
+  const details = { ...error }
   if (action?.handleInlineError && details.errorType !== ERROR_TYPES.UNAUTHORIZED) delete details.errorType
   return details
 }
