@@ -15,6 +15,7 @@ import { dashboardWorkflows } from '@/features/dashboard/state/dashboardWorkflow
 import { watchDigitalAuthorization } from '@/features/digitalAuthorization/workflow'
 import { offersDashboardWorkflow } from '@/features/oza/offersDashboard/workflow'
 import { productsWorkflow } from '@/features/products/workflow'
+import { keepRunning } from './keepRunning'
 
 /** Every feature's watcher, a line each, started side by side for the life of the app. */
 const watchers: (() => Generator)[] = [
@@ -39,5 +40,5 @@ const watchers: (() => Generator)[] = [
 ]
 
 export function* rootWorkflow() {
-  yield all(watchers.map((watcher) => fork(watcher)))
+  yield all(watchers.map((watcher) => fork(keepRunning, watcher)))
 }

@@ -1,0 +1,27 @@
+import { runSaga, stdChannel } from 'redux-saga'
+import { all, fork, takeLatest } from 'redux-saga/effects'
+import { keepRunning } from './keepRunning'
+
+test('a worker that fails ends neither its own watcher nor the others', async () => {
+  const answered: string[] = []
+  const watch = (type: string) =>
+    function* watcher() {
+      yield takeLatest(type, ({ name }: { type: string; name: string }) => {
+        if (!name) throw new TypeError('no name')
+        answered.push(name)
+      })
+    }
+  const channel = stdChannel()
+  const task = runSaga({ channel }, function* root() {
+    yield all([watch('ONE'), watch('OTHER')].map((watcher) => fork(keepRunning, watcher)))
+  })
+  const send = async (type: string, name?: string) => {
+    channel.put({ type, name } as never)
+    await new Promise((resolve) => setTimeout(resolve, 5))
+  }
+  await send('ONE')
+  await send('ONE', 'first')
+  await send('OTHER', 'second')
+  expect(answered).toEqual(['first', 'second'])
+  task.cancel()
+})
