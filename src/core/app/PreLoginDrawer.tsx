@@ -1,4 +1,4 @@
-import { createDrawerNavigator } from '@react-navigation/drawer'
+import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -30,6 +30,18 @@ const routes = routeTable({
   [ROUTE_LOGIN_SETUP_USERNAME]: UsernameLoginScreen,
 })
 
+// Once the menu has slid away. In a browser the keyboard would still reach it, and pull it into sight.
+const outOfReach = { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '300ms' } as object
+
+function Menu(props: DrawerContentComponentProps) {
+  const isOpen = useDrawerStatus() === 'open'
+  return (
+    <View style={[{ flex: 1 }, !isOpen && outOfReach]}>
+      <PreLoginDrawerMenu {...props} />
+    </View>
+  )
+}
+
 /** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */
 export default function PreLoginDrawer({ route }: { route: { params?: { screenName?: string } } }) {
   const { t } = useTranslation()
@@ -49,7 +61,7 @@ export default function PreLoginDrawer({ route }: { route: { params?: { screenNa
           overlayAccessibilityLabel: t('kit.close'),
           drawerStyle: { width: '86%', maxWidth: 400 },
         }}
-        drawerContent={(props) => <PreLoginDrawerMenu {...props} />}
+        drawerContent={(props) => <Menu {...props} />}
       >
         {screensOf(routes, Drawer.Screen)}
       </Drawer.Navigator>

@@ -23,8 +23,11 @@ const services = [
   'LOADER_AS_PER_SEGMENT',
 ]
 
-test('a first start takes the phone’s language and shows the app once the phone has answered', () => {
-  const { store, sent } = renderScreen(App)
+test.each([
+  ['a first start', []],
+  ['a start with a damaged choice', [selectLanguage('xx' as never)]],
+])('%s takes the phone’s language and shows the app once the phone has answered', (_, given) => {
+  const { store, sent } = renderScreen(App, { given })
   expect(sent.map(({ type }) => type)).toEqual([
     'GET_REFERER',
     'SELECT_LANGUAGE',

@@ -11,6 +11,9 @@ import * as device from './deviceActions'
 
 const phoneLanguage = () => (getLocales()[0]?.languageTag.includes('ar') ? app.Language.Arabic : app.Language.English)
 
+/** The stored language may be missing, or damaged. */
+const isChosen = (lang: string): lang is app.LanguageCode => Object.values<string>(app.Language).includes(lang)
+
 /** Starts what the app needs from the phone, and keeps its screens back until the phone has answered. */
 export function StartupGate({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
@@ -20,7 +23,7 @@ export function StartupGate({ children }: { children: ReactNode }) {
   const start = useEffectEvent(() => {
     dispatch(device.getReferer())
     if (Platform.OS === app.OS.Android) dispatch(device.getAndroidDeviceType())
-    if (lang) {
+    if (isChosen(lang)) {
       changeLanguage(lang)
       setPageLanguage(lang)
     } else dispatch(app.selectLanguage(phoneLanguage()))
