@@ -1,3 +1,4 @@
+const { createHash } = require('node:crypto')
 const { getDefaultConfig } = require('expo/metro-config')
 const loadSettings = require('./settings/load')
 
@@ -16,5 +17,34 @@ config.resolver.assetExts.push('wasm')
 const twofold = /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer)$/
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
+
+/**
+ * Expo gathers the code that several journeys share in one file of the browser's app, and has the page load it before
+ * the first screen. Here the first journey that is opened fetches it, so that the start doesn't grow with the features.
+ */
+function shareLater({ artifacts = [] }) {
+  const find = (name) => artifacts.find(({ type, filename }) => type === 'js' && filename.includes(name))
+  const shared = find('/__common-')
+  const runtime = find('/__expo-metro-runtime-')
+  if (!shared || !runtime) return
+  shared.metadata.isAsync = true
+  runtime.source += `
+;(function (shared, load) {
+  Object.defineProperty(globalThis, '__loadBundleAsync', {
+    get: function () { return function (path) { return Promise.all([load(shared), load(path)]) } },
+    set: function (value) { load = value }
+  })
+})('/${shared.filename}')`
+  const before = runtime.filename
+  runtime.filename = before.replace(/\w+(?=\.js$)/, createHash('md5').update(runtime.source).digest('hex'))
+  for (const { metadata } of artifacts)
+    metadata.requires = metadata.requires?.map((name) => (name === before ? runtime.filename : name))
+}
+const { customSerializer } = config.serializer
+config.serializer.customSerializer = async (...graph) => {
+  const bundle = await customSerializer(...graph)
+  shareLater(bundle)
+  return bundle
+}
 
 module.exports = config
