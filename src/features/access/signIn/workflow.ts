@@ -28,7 +28,7 @@ function* workerSignIn({ payload }: ReturnType<typeof requestSignIn>): Generator
     const { data: body } = yield 'password' in payload
       ? call(signInWithPassword, payload)
       : call(post, Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, payload)
-    yield put(requestSignInSuccess(body.data))
+    yield put(body?.data ? requestSignInSuccess(body.data) : requestSignInFailure(getErrorDetails(null)))
   } catch (error) {
     yield put(requestSignInFailure(getErrorDetails(error)))
   }

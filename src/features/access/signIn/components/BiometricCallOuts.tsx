@@ -11,6 +11,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { BiometricProfile } from '@/core/device/biometrics'
+import { BIOMETRIC_TYPES } from '@/core/device/biometricTypes'
 import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
 import { getDotBacgroundColor } from '@/themes/dotColor'
 import { BIOMETRIC_USAGE_VARIANT } from '../../types'
@@ -34,9 +35,13 @@ function CallOutRow({ biometric, text, end, ...press }: RowProps) {
   )
 }
 
+/** A phone whose owner has turned its sensor off since names none; its badge shows a finger then too. */
+export const retryTitle = ({ support }: BiometricInfo) =>
+  `biometric.${support || BIOMETRIC_TYPES.TOUCHID}.signin.retry.title`
+
 /** Offers the sign-in that this phone is registered for. */
 export const BiometricRetryCallOut = ({ biometric, onLogin }: { biometric: BiometricInfo; onLogin: () => void }) => (
-  <CallOutRow biometric={biometric} text={`biometric.${biometric.support}.signin.retry.title`} onPress={onLogin} />
+  <CallOutRow biometric={biometric} text={retryTitle(biometric)} onPress={onLogin} />
 )
 
 /** The phone could do it, but knows nobody's finger or face yet. */

@@ -10,7 +10,7 @@ import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import { isOzaApp } from '@/core/utils/segments'
 import type { Navigate } from '../useSignIn'
 import { BiometricBadge } from './BiometricBadge'
-import type { BiometricInfo } from './BiometricCallOuts'
+import { type BiometricInfo, retryTitle } from './BiometricCallOuts'
 
 type Props = {
   biometric: BiometricInfo
@@ -30,7 +30,7 @@ export function BiometricSignInPanel({ biometric, navigation, onSignIn, onGetQui
         <Touchable onPress={onSignIn} style={styles.target}>
           <BiometricBadge support={biometric.support} size={112} />
           <Text variant="heading5" align="center">
-            {t(`biometric.${biometric.support}.signin.retry.title`)}
+            {t(retryTitle(biometric))}
           </Text>
         </Touchable>
         <Link
