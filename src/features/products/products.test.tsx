@@ -3,6 +3,8 @@ import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { UncollectedChargesTile } from './charges/UncollectedChargesTile'
+import LoanDetailScreen from './loans/screens/LoanDetailScreen'
+import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import {
   addUpdateNicknameFailure,
@@ -12,6 +14,7 @@ import {
   fetchTransactionsSuccessful,
   fetchUncollectedChargeFailed,
   fetchUncollectedChargeSuccess,
+  loanRepaymentActivitySuccess,
   SetSelectedProductDetails,
 } from './state'
 import { TransactionHistoryList } from './transactions/TransactionHistoryList'
@@ -122,4 +125,28 @@ test('transactions that could not be loaded are asked for again; a quiet period 
   fireEvent.press(screen.getByText('We couldn’t load your transactions'))
   act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [], totalCount: 0 })))
   expect(screen.getByText('There are no transactions between these dates')).toBeTruthy()
+})
+
+test.each([
+  ['2025-06-30', '2025-06-30'],
+  ['2090-01-01', today],
+  [undefined, today],
+])('a loan that closes on %s was repaid until %s', (loanClosureDate, toDate) => {
+  const productDetails = { loanAccNo: '20123', bookDate: '2024-01-31', loanClosureDate }
+  const given = [SetSelectedProductDetails({ productType: ProductType.Loan, productDetails })]
+  const { store, sent } = renderScreen(LoanRepaymentInquiryScreen, { given })
+  const asked = sent.find(({ type }) => type === 'LOAN_REPAYMENT_REQUEST')
+  expect(asked?.payload).toMatchObject({ accountNumber: '20123', fromDate: '2024-01-31', toDate })
+  const transactions = [{ transactionDate: '2024-02-29', summedAmount: '3484' }, { transactionDate: '2023-12-31' }]
+  act(() => void store.dispatch(loanRepaymentActivitySuccess({ transactions })))
+  expect(screen.getByText('29/02/2024')).toBeTruthy()
+  expect(screen.getByText('AED\u00a03,484.00')).toBeTruthy()
+  expect(screen.queryByText('31/12/2023')).toBeNull()
+})
+
+test('the amount of a loan keeps digits only', () => {
+  renderScreen(LoanDetailScreen)
+  fireEvent.changeText(screen.getByDisplayValue('100'), '12x500')
+  fireEvent.changeText(screen.getByDisplayValue('12,500'), 'x')
+  expect(screen.getByDisplayValue('')).toBeTruthy()
 })
