@@ -1,5 +1,4 @@
 import {
-  BillIcon,
   CalendarIcon,
   CheckIcon,
   ChartIcon,

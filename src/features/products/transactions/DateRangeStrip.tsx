@@ -1,14 +1,13 @@
 import { useTranslation } from 'react-i18next'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Icon, Text, Touchable } from '@/core/components'
 import { ChevronDownIcon } from '@/core/components/icons/drawings'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { inkOf } from '@/core/theme/readableOn'
+import { groundFor, inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
-import { View } from 'react-native'
 
 /** The end of a range of dates that is being changed. */
 export const FromTo = { FROM: 0, TO: 1 } as const
@@ -42,7 +41,8 @@ export function DateRangeStrip({ startDate, endDate, changeDateRange = () => {},
 
 function RangeDate({ label, date, id, onPress }: { label: string; date: string; id: string; onPress: () => void }) {
   const styles = useStyles()
-  const ink = inkOf(useTheme(), 'action')
+  const theme = useTheme()
+  const ink = groundFor(theme.get('neutral.200'), inkOf(theme, 'action'))
   return (
     <Touchable aria-label={`${label} ${date}`} onPress={onPress} style={styles.date}>
       <Text {...testProps(id)} variant="caption2">

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Text, Touchable } from '@/core/components'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { inkOf } from '@/core/theme/readableOn'
+import { groundFor, inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import type { TransactionFilter } from '../types'
 
@@ -15,6 +15,7 @@ type Props = {
 /** The filters of a list side by side. */
 export function TransactionFilterChips({ filters = [], onFilterSelected = () => {}, selected }: Props) {
   const theme = useTheme()
+  const ink = groundFor(theme.get('neutral.300'), inkOf(theme, 'action'))
   return (
     <View style={styles.chips} role="radiogroup">
       {filters.map((filter) => {
@@ -31,7 +32,7 @@ export function TransactionFilterChips({ filters = [], onFilterSelected = () => 
             style={styles.target}
           >
             <View style={[styles.chip, look]}>
-              <Text variant="caption2" color={isSelected ? inkOf(theme, 'action') : theme.get('neutral.700')}>
+              <Text variant="caption2" color={isSelected ? ink : theme.get('neutral.700')}>
                 {filter.text}
               </Text>
             </View>

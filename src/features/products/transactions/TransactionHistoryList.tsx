@@ -92,19 +92,22 @@ export function TransactionHistoryList({
 
   const fetchPage = (wanted: Period, page: number) =>
     fetchTransactions(pageQuery(productType, productDetails, apiIdentifier, wanted, page))
+  const fetchAnew = (wanted: Period) => {
+    clearTransactions()
+    fetchPage(wanted, 1)
+  }
   const start = (wanted: Period) => {
     clearTimeout(pause.current)
     setPeriod(wanted)
     setAsked(wanted)
-    clearTransactions()
-    fetchPage(wanted, 1)
+    fetchAnew(wanted)
   }
   const fetchMore = () => {
     if (isAnswered && hasMore && !loading) fetchPage(asked, Math.floor(received / PAGE_SIZE) + 1)
   }
 
   const open = useEffectEvent(() => {
-    start(period)
+    fetchAnew(asked)
     setInitTransactionsDone()
   })
   useEffect(() => {
@@ -208,7 +211,7 @@ export function TransactionHistoryList({
         ListEmptyComponent={<View>{children || renderEmpty()}</View>}
         ListFooterComponent={
           hasMore && !children && entries.length > 0 ? (
-            <ActivityIndicator color={theme.get('action')} style={styles.more} />
+            <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
           ) : (
             <Spacer size="xl" />
           )
@@ -219,7 +222,7 @@ export function TransactionHistoryList({
           title={t(edited === FromTo.FROM ? 'global.selectFromDate' : 'global.selectToDate')}
           date={edited === FromTo.FROM ? period.from : period.to}
           minimumDate={new Date(edited === FromTo.FROM ? earliestDay(productDetails.creationDate) : period.from)}
-          maximumDate={new Date(edited === FromTo.FROM ? period.to : Date.now())}
+          maximumDate={new Date(edited === FromTo.FROM ? period.to : usualPeriod().to)}
           onSelectDate={changeDay}
           onDismiss={() => setEdited(undefined)}
         />

@@ -21,7 +21,7 @@ import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { requestAccLoanDep, requestAccLoanDepClear } from '@/features/dashboard/summary/state'
 import '../../accounts/texts'
-import { SetSelectedProductDetails } from '../../state'
+import { addUpdateNicknameClear, SetSelectedProductDetails } from '../../state'
 import type { ProductDetails } from '../../types'
 import { InfoNoteBlock } from '../InfoNoteBlock'
 import { useNickname } from '../useNickname'
@@ -68,7 +68,7 @@ export default function NicknameEditScreen({ navigation }: { navigation: StackNa
       dispatch(requestAccLoanDepClear())
       dispatch(requestAccLoanDep())
       dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname } }))
-      clearNickNameInfo()
+      dispatch(addUpdateNicknameClear())
       navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
     },
   )

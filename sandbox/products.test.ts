@@ -1,0 +1,41 @@
+import { Endpoints } from '../src/core/network/endpoints'
+import { answers } from './answering'
+import { createBank } from './bank/Bank'
+import { Fields } from './http/fields'
+import './answers/products'
+import './answers/statements'
+
+const bank = createBank({ clock: () => Date.UTC(2026, 5, 15, 9) })
+const customer = bank.customer('omar')
+const account = customer.accounts[0]!
+
+type Page = { totalCount: number; transactions: { transactionId: string; description: string; tranDate: string }[] }
+
+const ask = <Answer>(endpoint: string, body: object): Answer => {
+  const { reply } = answers.find('POST', endpoint, new URLSearchParams())!.answer
+  return reply({ bank, customer, body: new Fields(body) } as never) as Answer
+}
+const page = (query: object) =>
+  ask<Page>(Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT, { accountNumber: account.number, ...query })
+
+test('the pages of a period make up the whole of it, each entry once', () => {
+  const period = { fromDate: '2026-05-01', toDate: '2026-05-31', pageSize: 50 }
+  const { totalCount } = page(period)
+  const pages = Array.from({ length: Math.ceil(totalCount / 50) }, (_, at) => page({ ...period, pageNumber: at + 1 }))
+  const entries = pages.flatMap(({ transactions }) => transactions)
+  expect(new Set(entries.map(({ transactionId }) => transactionId)).size).toBe(totalCount)
+  expect(entries.every(({ tranDate }) => tranDate.startsWith('2026-05'))).toBe(true)
+  expect(
+    page({ ...period, search: 'KARAK' }).transactions.every(({ description }) => description === 'Karak Stop'),
+  ).toBe(true)
+})
+
+test('a statement ends in the balance that the month ended with', () => {
+  const last = account.transactions.find(({ at }) => at < Date.UTC(2026, 4, 31, 20))!
+  const content = ask<string>(Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, {
+    accountNumber: account.number,
+    generatedOn: '2026-05-31',
+  })
+  const closing = `Closing balance   AED ${last.balance.toLocaleString('en', { minimumFractionDigits: 2 })}`
+  expect(Buffer.from(content, 'base64').toString()).toContain(closing)
+})
