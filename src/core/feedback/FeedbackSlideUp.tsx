@@ -89,7 +89,17 @@ export function FeedbackSlideUp({ showFeedback, feedbackId = '', logger, survey 
 
   const title = step.titleKey ? t(step.titleKey) : step.title
   return (
-    <SlideUp visible={open} onDismiss={leave} backdrop topbar animationType="fade" maxHeight="96%">
+    <SlideUp
+      visible={open}
+      onDismiss={leave}
+      backdrop
+      topbar
+      animationType="fade"
+      maxHeight="96%"
+      // A tap beside the field is not to take the comment away.
+      useViewInContent={step.type === 'customFeedback'}
+      scrolls
+    >
       {step.type === 'question' && <RatingStep title={title} onRate={rate} onLeave={leave} />}
       {step.type === 'customFeedback' && <CommentStep onSubmit={comment} onLeave={leave} />}
       {step.type === 'showAcknowledge' && <ThankYouStep title={title} onLeave={leave} />}

@@ -31,7 +31,7 @@ export function RatingStep({
 
   return (
     <>
-      <Text variant="heading5" align="center">
+      <Text variant="heading5" role="heading" align="center">
         {title}
       </Text>
       <Spacer size="lg" />
@@ -65,7 +65,7 @@ export function CommentStep({ onSubmit, onLeave }: { onSubmit: (comment: string)
   const [comment, setComment] = useState('')
   return (
     <>
-      <Text variant="heading5" align="center">
+      <Text variant="heading5" role="heading" align="center">
         {t('feedback.commentQuestion')}
       </Text>
       <Spacer size="lg" />
@@ -79,11 +79,11 @@ export function CommentStep({ onSubmit, onLeave }: { onSubmit: (comment: string)
         charCount={longestComment}
       />
       <Spacer size="md" />
-      <Button onPress={() => onSubmit(comment)}>{t('feedback.submit')}</Button>
-      <Spacer size="sm" />
       <Button transparent onPress={onLeave}>
         {t('feedback.notNow')}
       </Button>
+      <Spacer size="sm" />
+      <Button onPress={() => onSubmit(comment)}>{t('feedback.submit')}</Button>
     </>
   )
 }
@@ -96,7 +96,7 @@ export function ThankYouStep({ title, onLeave }: { title: string; onLeave: () =>
         <Face rating={5} size={96} />
       </View>
       <Spacer size="md" />
-      <Text variant="heading5" align="center">
+      <Text variant="heading5" role="heading" align="center">
         {title}
       </Text>
       <Spacer size="lg" />

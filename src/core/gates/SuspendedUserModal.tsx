@@ -30,7 +30,7 @@ export function SuspendedUserModal({ showModal = false }: { showModal?: boolean 
       onDismiss={close}
       aria-label={t('suspendedInfo.modal.title')}
     >
-      <ScrollView style={styles.body} showsVerticalScrollIndicator={false}>
+      <ScrollView tabIndex={0} style={styles.body} showsVerticalScrollIndicator={false}>
         <SuspendedUserInfo showIcon header messages={['message1', 'message2']} />
       </ScrollView>
       <Button primary onPress={close}>

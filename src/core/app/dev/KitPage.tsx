@@ -81,7 +81,7 @@ export default function KitPage({ route }: { route: { params?: { section?: strin
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
-  bar: { flexGrow: 0 },
+  bar: { flexGrow: 0, flexShrink: 0 },
   choices: { gap: 8, padding: 8 },
   choice: { borderRadius: radius.round, paddingHorizontal: 12, paddingVertical: 4 },
   section: { flexGrow: 1, padding: 24 },

@@ -1,5 +1,13 @@
 import type { Ref } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
+import {
+  type GestureResponderEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
@@ -24,6 +32,7 @@ export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...r
       tabIndex={onPress && !disabled ? 0 : -1}
       aria-disabled={disabled || undefined}
       {...(pressNow as object)}
+      {...pressBySpaceBar(onPress)}
       {...rest}
       disabled={disabled}
       onPress={onPress}
@@ -37,3 +46,17 @@ export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...r
 }
 
 const pressNow = { delayPressIn: 0, unstable_pressDelay: 0 }
+
+type KeyEvent = GestureResponderEvent & { key: string; repeat: boolean; preventDefault(): void }
+
+/** In the browser the space bar presses buttons by itself, but not boxes, switches and options. */
+function pressBySpaceBar(onPress: PressableProps['onPress']): object | undefined {
+  if (Platform.OS !== 'web' || !onPress) return undefined
+  const onKeyDown = (event: KeyEvent) => {
+    const role = (event.currentTarget as unknown as Element).getAttribute('role') ?? ''
+    if (event.key !== ' ' || event.target !== event.currentTarget || ['button', 'link'].includes(role)) return
+    event.preventDefault()
+    if (!event.repeat) onPress(event)
+  }
+  return { onKeyDown }
+}

@@ -57,6 +57,8 @@ export type CustomTextInputProps = Omit<TextInputProps, 'style' | 'ref'> & {
   paddingTop?: number
   fontSize?: number
   style?: StyleProp<TextStyle>
+  /** The `id` of a text elsewhere that tells more of the field. */
+  describedBy?: string
   /** The field's name in its owner's form. */
   name?: string
   /** Accepted: an error shows whether the field has the focus or not. */
@@ -88,6 +90,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
     progress,
     progressMessage,
     charCount,
+    describedBy = '',
     disabled,
     outlineFocusedColor,
     outlineNotFocusedColor,
@@ -184,7 +187,11 @@ export function CustomTextInput(props: CustomTextInputProps) {
             accessibilityLabel={label || native.placeholder}
             accessibilityHint={words || tip}
             {...native}
-            {...{ 'aria-describedby': noteId, 'aria-invalid': Boolean(error), dir: isLatin ? 'ltr' : 'auto' }}
+            {...{
+              'aria-describedby': `${noteId} ${describedBy}`.trim(),
+              'aria-invalid': Boolean(error),
+              dir: isLatin ? 'ltr' : 'auto',
+            }}
             ref={input}
             value={shown}
             selection={selection}

@@ -64,6 +64,7 @@ export function SelectSheetField<Item extends Option>({
         visible={isOpen}
         onDismiss={() => setIsOpen(false)}
         title={modalHeadingText}
+        aria-label={modalHeadingText || labelText}
         listData={list}
         maxListHeight={300}
         renderSeparator={() => (asCards ? <Spacer size="sm" /> : <LineSeparator width={separatorWidth} />)}

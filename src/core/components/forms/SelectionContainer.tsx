@@ -52,7 +52,7 @@ export function SelectionContainer<Item extends object>({
         testID={testID}
         onPress={() => setIsOpen(true)}
       />
-      <FullScreen visible={isOpen} onDismiss={close}>
+      <FullScreen aria-label={searchViewTitle || label} visible={isOpen} onDismiss={close}>
         <SearchInput
           data={data}
           itemKey={itemKey}

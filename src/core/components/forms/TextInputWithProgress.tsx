@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode, useEffect, useEffectEvent, useId } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { InfoIcon } from '@/core/components/icons/drawings'
@@ -64,6 +64,7 @@ export function TextInputWithProgress(props: Props) {
   } = props
   const { t } = useTranslation()
   const theme = useTheme()
+  const rangeId = useId()
   const amount = Number(textFormats.amount.clean(value))
   const isOutside = Boolean(value) && (amount < minAmount || (maxAmount !== undefined && amount > maxAmount))
   const tellOwner = useEffectEvent(() => onLimitError?.(isOutside))
@@ -94,6 +95,8 @@ export function TextInputWithProgress(props: Props) {
         format={finelyCounted.includes(currency ?? '') ? 'fineAmount' : 'amount'}
         returnKeyType="done"
         leftIcon={left}
+        describedBy={rangeId}
+        accessibilityHint={words}
         {...rest}
         prefix={prefix}
         value={value}
@@ -111,7 +114,7 @@ export function TextInputWithProgress(props: Props) {
               />
             ) : null}
             {words ? (
-              <Text variant="paragraph5" grey color={isOutside ? theme.get('error') : undefined}>
+              <Text id={rangeId} variant="paragraph5" grey color={isOutside ? theme.get('error') : undefined}>
                 {words}
               </Text>
             ) : null}

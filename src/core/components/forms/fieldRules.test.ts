@@ -22,6 +22,8 @@ test.each([
   ['1231990', '', '12/31/990'],
   ['12121990', '', '12/12/1990'],
   ['12/12/19901', '12/12/1990', '12/12/1990'],
+  ['31-12-1990', '', '31/12/1990'],
+  ['1990-12-31', '', '31/12/1990'],
 ])('a date of birth typed as %s after %s shows as %s', (typed, previous, shown) => {
   expect(getValue(DobTextInput, typed, previous)).toBe(shown)
 })

@@ -18,7 +18,8 @@ export const getCardValue = (variant: TextInputVariant | undefined, text: string
 const slashAfterPairs = (digits: string) => digits.replace(/(.{2})/g, '$1/')
 
 function maskDateOfBirth(text: string, previous: string) {
-  const digits = text.replaceAll('/', '')
+  // Browsers fill in a date of birth from the year to the day.
+  const digits = text.replace(/^(\d{4})-(\d\d)-(\d\d)$/, '$3$2$1').replace(/\D/g, '')
   if (digits.length > 8) return previous
   // Deleting backwards may take the slash away.
   if (previous.length > text.length && previous.endsWith('/')) return text

@@ -24,7 +24,7 @@ test('a number pasted from a message loses its blanks and direction marks', () =
   expect(cleanNumber('\u202A+971 50 123 4567\u202C')).toBe('+971501234567')
 })
 
-test.each(['+971501234567', '00971501234567', '0501234567', '501234567'])(
+test.each(['+971501234567', '00971501234567', '(050) 123-4567', '501234567'])(
   'a mobile number pasted as %s behind its country code',
   (number) => {
     expect(withoutPrefix(number, '+971')).toBe('501234567')

@@ -21,8 +21,9 @@ export const cleanNumber = (text: string) => toLatinDigits(text).replace(blanks,
 /** A pasted mobile number without what the field shows before it already, and without the 0 of a call at home. */
 export function withoutPrefix(number: string, prefix: unknown) {
   if (typeof prefix !== 'string' || !prefix.startsWith('+')) return number
-  const rest = number.replace(/^00/, '+')
-  const own = rest.startsWith(prefix) ? rest.slice(prefix.length) : number
+  const digits = number.replace(/[^\d+]/g, '')
+  const rest = digits.replace(/^00/, '+')
+  const own = rest.startsWith(prefix) ? rest.slice(prefix.length) : digits
   return prefix === '+971' ? own.replace(/^0+/, '') : own
 }
 

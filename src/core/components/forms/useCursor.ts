@@ -17,7 +17,8 @@ export function useCursor(shown: string) {
 
   const at = typed && typed.text !== shown ? cursorInFormat(shown, typed.behind, typed.deleting) : undefined
   return {
-    selection: at === undefined ? undefined : { start: at, end: at },
+    // A new object for every key, as a place that was set before would not be set again.
+    selection: at === undefined ? undefined : { start: at, end: at, typed },
     takeCursor: (event: TextInputChangeEvent) => {
       cursor.current = cursorOf(event)
     },

@@ -78,7 +78,7 @@ export function GoogleRecaptcha({
   }
 
   return (
-    <FullScreen transparent animationType="fade" {...modalProps} visible={visible} onRequestClose={close}>
+    <FullScreen aria-label="reCAPTCHA" animationType="fade" {...modalProps} visible={visible} onRequestClose={close}>
       <Suspense>
         <InlinePage
           html={recaptchaPage({ siteKey: buildConfig.RECAPTCHA_KEY, language, isEnterprise })}

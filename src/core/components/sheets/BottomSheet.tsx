@@ -1,5 +1,6 @@
 import Sheet, { BottomSheetView } from '@gorhom/bottom-sheet'
 import type { ReactNode } from 'react'
+import { View, type ViewProps } from 'react-native'
 import { Flex } from '@/core/components/containers/Flex'
 import { radius, shadow } from '@/core/components/scales'
 import { HBar } from './HBar'
@@ -14,6 +15,8 @@ type Props = {
   onDismiss?: (snap: number) => void
 }
 
+const Ground = ({ style }: ViewProps) => <View style={style} />
+
 /** A sheet over the page that rests at one of a few heights. */
 export function BottomSheet({ renderContent, snapPoints = ['78%', '40%'], initialSnap = 1, onDismiss }: Props) {
   // The sheet wants them from the lowest to the highest.
@@ -25,8 +28,13 @@ export function BottomSheet({ renderContent, snapPoints = ['78%', '40%'], initia
         index={opening}
         snapPoints={rising}
         enableDynamicSizing={false}
+        // The sheet would be one thing for screen readers, and nothing in it could be reached.
+        accessible={null}
+        accessibilityRole={null}
+        accessibilityLabel={null}
         handleComponent={HBar}
-        backgroundStyle={{ borderRadius: radius.lg, boxShadow: shadow.high }}
+        backgroundComponent={Ground}
+        backgroundStyle={{ borderRadius: radius.lg, boxShadow: shadow.high, backgroundColor: '#fff' }}
         onChange={(at) => onDismiss?.(snapPoints.indexOf(rising[at] ?? '40%'))}
       >
         <BottomSheetView>{renderContent}</BottomSheetView>

@@ -19,6 +19,7 @@ import { OverlayHost } from '@/core/components/banners/Overlay'
 import { GUTTER, radius, shadow } from '@/core/components/scales'
 import { makeStyles } from '@/core/theme/theme'
 import { HBar } from './HBar'
+import { nameDialog } from './nameDialog'
 import { type SheetAnimation, useSheetMotion } from './useSheetMotion'
 
 export type SlideUpProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType'> & {
@@ -92,6 +93,8 @@ function Sheet({
   const { bottom, top } = useSafeAreaInsets()
   const close = dismissable && onDismiss ? () => onDismiss() : undefined
   const began = useRef<Point>({ pageX: 0, pageY: 0 })
+  const area = useRef<View>(null)
+  useEffect(() => nameDialog(area.current))
   const [room, setRoom] = useState(0)
   const [needed, setNeeded] = useState(0)
   const { pull, dimStyle, sheetStyle, measure } = useSheetMotion({
@@ -123,6 +126,8 @@ function Sheet({
             <ScrollView
               style={styles.scroll}
               contentContainerStyle={styles.grow}
+              // For the arrow keys: a text alone offers them nothing to hold on to.
+              tabIndex={needed > room + 1 ? 0 : undefined}
               keyboardShouldPersistTaps="handled"
               alwaysBounceVertical={false}
               onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
@@ -153,11 +158,12 @@ function Sheet({
           <Animated.View style={[StyleSheet.absoluteFill, backdrop && styles.dim, dimStyle]} />
           <KeyboardAvoidingView behavior="padding" style={[styles.fill, { paddingTop: top }]}>
             {useViewInContent ? (
-              <View testID="dismissSlideUpModal" style={styles.area}>
+              <View ref={area} testID="dismissSlideUpModal" style={styles.area}>
                 {sheet}
               </View>
             ) : (
               <Pressable
+                ref={area}
                 testID="dismissSlideUpModal"
                 accessible={false}
                 tabIndex={-1}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
-import { ScrollView, TextInput, View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
+import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { CardIcon } from '@/core/components/icons/drawings'
 import { DetailAttribute } from '@/core/components/messages/DetailAttribute'
 import { AlertSheet } from '@/core/components/sheets/AlertSheet'
@@ -41,15 +42,21 @@ const sheets: Record<string, Sheet> = {
   JourneyExitConfirmSheet: (visible, close) => <JourneyExitConfirmSheet visible={visible} onClose={close} />,
   SlideUp: (visible, close) => (
     <SlideUp visible={visible} backdrop topbar onDismiss={close}>
-      <Text variant="heading5">A longer text</Text>
+      <Text variant="heading5" role="heading">
+        A longer text
+      </Text>
       <Text variant="paragraph3">{'It scrolls where it does not fit. '.repeat(90)}</Text>
     </SlideUp>
   ),
   'SlideUp with a field': (visible, close) => (
     <SlideUp visible={visible} backdrop topbar useViewInContent onDismiss={close}>
-      <Text variant="heading5">Name your goal</Text>
-      <TextInput aria-label="Goal" placeholder="Holiday" style={{ height: 56, fontSize: 16 }} />
-      <Button onPress={close}>Save</Button>
+      <View style={{ gap: spacing.md }}>
+        <Text variant="heading5" role="heading">
+          Name your goal
+        </Text>
+        <CustomTextInput label="Goal" placeholder="Holiday" />
+        <Button onPress={close}>Save</Button>
+      </View>
     </SlideUp>
   ),
   SlideUpSheet: (visible, close) => (
@@ -58,20 +65,20 @@ const sheets: Record<string, Sheet> = {
     </SlideUpSheet>
   ),
   AnimatedSlideUp: (visible, close) => (
-    <AnimatedSlideUp visible={visible} backdrop topbar onDismiss={close}>
+    <AnimatedSlideUp aria-label="What I have" visible={visible} backdrop topbar onDismiss={close}>
       <ModalInfoHeader label="What I have" value="AED 128,400.50" />
       <ScrollView>{rows}</ScrollView>
     </AnimatedSlideUp>
   ),
   'AnimatedSlideUp in full view': (visible, close) => (
-    <AnimatedSlideUp visible={visible} fullView backdrop topbar onDismiss={close}>
+    <AnimatedSlideUp aria-label="Accounts" visible={visible} fullView backdrop topbar onDismiss={close}>
       <ScrollView>{rows}</ScrollView>
     </AnimatedSlideUp>
   ),
   LanguageSelection: (visible, close) => <LanguageSelection visible={visible} onDismiss={close} onSave={close} />,
   ThemeSelection: (visible, close) => <ThemeSelection visible={visible} activeLang="ISLAMIC" onDismiss={close} />,
   FullScreen: (visible, close) => (
-    <FullScreen visible={visible} onDismiss={close}>
+    <FullScreen aria-label="A page" visible={visible} onDismiss={close}>
       <View style={{ flex: 1, padding: spacing.lg, backgroundColor: '#fff' }}>
         <Button onPress={close}>Close</Button>
       </View>

@@ -1,0 +1,8 @@
+/** Calls the dialog around that part by its heading, unless its owner has named it. */
+export function nameDialog(part: unknown) {
+  const dialog = (part as Element | null)?.closest('[aria-modal]')
+  const heading = dialog?.querySelector('[role=heading]')
+  if (!dialog || !heading || dialog.getAttribute('aria-label')) return
+  heading.id ||= `heading-${Math.random()}`
+  dialog.setAttribute('aria-labelledby', heading.id)
+}
