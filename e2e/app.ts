@@ -86,6 +86,20 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
   }
 }
 
+/** A phone on which the customer has been before, signed in. */
+export async function signIn(userName: string, options: Options = {}) {
+  const app = await openApp({ ...options, setup: { notificationPermissionToBeDisplayed: false, ...options.setup } })
+  await app.page.evaluate(() => {
+    localStorage.setItem('biometry', 'none')
+    localStorage.setItem('secure:firstTime', 'false')
+  })
+  await app.page.reload()
+  await app.page.locator('input').first().fill(userName)
+  await app.page.locator('input[type=password]').fill('Velmora1!')
+  await app.press(options.language === 'ar' ? 'تسجيل الدخول' : 'Log in')
+  return app
+}
+
 async function press(page: Page, name: string | RegExp) {
   const buttons = page.getByRole('button', { name }).filter({ visible: true })
   const others = page.getByLabel(name).or(page.getByText(name)).filter({ visible: true })

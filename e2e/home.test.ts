@@ -1,22 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { Endpoints } from '../src/core/network/endpoints'
-import { openApp, useBrowser } from './app'
+import { signIn, useBrowser } from './app'
 
 useBrowser()
-
-async function signIn(userName: string, language: 'en' | 'ar' = 'en') {
-  const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
-  await app.page.evaluate(() => {
-    localStorage.setItem('biometry', 'none')
-    localStorage.setItem('secure:firstTime', 'false')
-  })
-  await app.page.reload()
-  await app.page.locator('input').first().fill(userName)
-  await app.page.locator('input[type=password]').fill('Velmora1!')
-  await app.press(language === 'ar' ? 'تسجيل الدخول' : 'Log in')
-  return app
-}
 
 test('a failed widget leaves the others alone; what changed meanwhile shows when the customer is back', async () => {
   const { page, bank, press, see, checkAccessibility, close } = await signIn('omar')
@@ -41,7 +28,7 @@ test('a failed widget leaves the others alone; what changed meanwhile shows when
 })
 
 test('a card with a supplementary card asks which one is meant, in Arabic', async () => {
-  const { page, see, checkAccessibility, close } = await signIn('mariam', 'ar')
+  const { page, see, checkAccessibility, close } = await signIn('mariam', { language: 'ar' })
   await page.getByTestId('Cards0').click()
   await see('أي بطاقة تود الاطلاع عليها؟')
   await checkAccessibility()

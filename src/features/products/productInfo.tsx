@@ -75,6 +75,7 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
     productSubType: cardStatus,
     leftIcon: CardIcon,
     apiIdentifier: card.encryptedCardNumber,
+    apiIdentifierType: card.shortCode,
     nickname,
     currentBalance,
   }

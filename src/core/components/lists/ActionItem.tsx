@@ -73,12 +73,12 @@ function Row({
         {left && <View style={{ marginEnd: iconPaddingRight }}>{left}</View>}
         <View style={[styles.beside, border && styles.line]}>
           <View style={[styles.middle, room]}>
-            {middleText && (
+            {!!middleText && (
               <Text heighted variant={reverseGrey ? 'paragraph5' : 'subtitle3'} grey={reverseGrey}>
                 {middleText}
               </Text>
             )}
-            {descText && (
+            {!!descText && (
               <Text {...descTextProps} heighted variant={reverseGrey ? 'subtitle3' : 'paragraph4'} grey={!reverseGrey}>
                 {descText}
               </Text>

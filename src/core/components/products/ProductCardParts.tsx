@@ -26,7 +26,10 @@ type TitleProps = {
 /** A product's name with its icon. */
 export const Title = ({ title, icon, customIcon, disabled }: TitleProps) => (
   <View style={styles.title}>
-    {customIcon ?? (icon && <CardIcon component={icon} iconProps={{ colour: disabled ? '#585858' : '#000' }} />)}
+    {(customIcon || icon) && (
+      // Keeps its size beside a long name.
+      <View>{customIcon ?? <CardIcon component={icon} iconProps={{ colour: disabled ? '#585858' : '#000' }} />}</View>
+    )}
     <Text heighted variant="subtitle3" style={styles.name}>
       {title}
     </Text>

@@ -80,6 +80,8 @@ export type CardProduct = {
   cardAccountNumber?: string
   cardHolderName?: string
   plasticTypeDescription: string
+  /** Names the picture of the card. */
+  shortCode?: string
   assetCode: string
   nickname?: string
   currency: string

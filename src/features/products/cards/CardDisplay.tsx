@@ -8,6 +8,7 @@ import { LeftToRight } from '@/core/components/forms/LeftToRight'
 import { Bone } from '@/core/components/loaders/Skeleton'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { GUTTER, radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -127,6 +128,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    // Leaves the number in sight.
+    paddingBottom: spacing.xxxl,
     backgroundColor: 'rgba(246, 246, 246, 0.88)',
   },
 })

@@ -8,7 +8,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { getDateDiffInDays, getFormattedDate, progressCalc } from '@/core/utils/dates'
+import { type DateInput, getDateDiffInDays, getFormattedDate, progressCalc } from '@/core/utils/dates'
 import { testProps } from '@/core/utils/testProps'
 import { getSummaryInfo } from '../summary/summaryInfo'
 import type { CardDetails, ProductDetails } from '../types'
@@ -69,13 +69,15 @@ const Figure = ({ label, value, isLast }: { label: string; value: string; isLast
 /** A payment that is this near stands out. */
 const SOON = 5
 
+const daysUntil = (date: DateInput) => getDateDiffInDays(date, new Date())
+
 /** The least that has to be paid, and until when. */
 function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: CardDetails }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
   const isDue = Number(minimumPaymentDue ?? 0) > 0
-  const days = getDateDiffInDays(paymentDueDate, new Date())
+  const days = daysUntil(paymentDueDate)
   const tone = !isDue ? 'success' : days < 0 ? 'error' : days <= SOON ? 'warning' : undefined
   const ink = tone ? theme.get(`semantic.${tone}`) : inkOf(theme)
   return (

@@ -1,5 +1,4 @@
 import {
-  CardIcon,
   CardsIcon,
   CashIcon,
   CheckIcon,

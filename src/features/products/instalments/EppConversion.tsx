@@ -41,10 +41,11 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
     transactionId: transaction.transactionId ?? '',
     amount,
   }
-  const open = useEffectEvent(() => {
+  const ask = () => {
     dispatch(EPPActions.eppBookingClear())
     dispatch({ ...EPPActions.eppEnquiryRequest(purchase), handleInlineError: true })
-  })
+  }
+  const open = useEffectEvent(ask)
   useEffect(() => {
     open()
     return () => void dispatch(EPPActions.eppEnquiryClear())
@@ -57,11 +58,19 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
   }, [isBooked])
 
   const plan = plans[chosen ?? plans.length - 1]
+  const chosenPlan = plan && { transaction, amount, plan }
+  const renderEppPlanChooser = () =>
+    chosenPlan ? (
+      <PlanChooser {...chosenPlan} plans={plans} onChoose={choose} onContinue={() => review(true)} />
+    ) : (
+      <Outcome text={t(`${texts}.epp.noInstPlanFoundLabel`)} button={t('global.gotIt')} onPress={onClose} />
+    )
+
   if (enquiry.loading) return <Wait />
-  if (!plan)
-    return <Outcome text={t(`${texts}.epp.noInstPlanFoundLabel`)} button={t('global.gotIt')} onPress={onClose} />
+  if (enquiry.error) return <Outcome text={t('global.unableToLoadDetails')} button={t('common.retry')} onPress={ask} />
+  if (!chosenPlan || !isReviewed) return renderEppPlanChooser()
   if (isBooked) {
-    const { EMI, tenure } = calculateEPPAmount(amount, plan)
+    const { EMI, tenure } = calculateEPPAmount(amount, chosenPlan.plan)
     return (
       <Outcome
         badge
@@ -73,9 +82,6 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
     )
   }
 
-  const chosenPlan = { transaction, amount, plan }
-  if (!isReviewed)
-    return <PlanChooser {...chosenPlan} plans={plans} onChoose={choose} onContinue={() => review(true)} />
   const hasFailed = Boolean(booking.error || booking.response)
   return (
     <PlanReview
@@ -84,7 +90,7 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
       error={hasFailed ? t('products.epp.failed') : undefined}
       onBack={() => review(false)}
       onConfirm={() => {
-        const { maxInstallmentsNumber: installments, interestRate } = plan
+        const { maxInstallmentsNumber: installments, interestRate } = chosenPlan.plan
         const action = EPPActions.eppBookingRequest({ ...purchase, installments, interestRate })
         dispatch({ ...action, handleInlineError: true })
       }}

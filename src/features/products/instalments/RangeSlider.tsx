@@ -86,7 +86,8 @@ export function RangeSlider<Id = undefined>({
   const range = { minValue, maxValue, step }
   const stepPercent = getStepPercent(range)
   const slider = useRef<View>(null)
-  const lastValue = useRef(-1)
+  /** What was told last. */
+  const [lastValue, setLastValue] = useState(-1)
   const [{ sliderX, sliderWidth }, setPlace] = useState({ sliderX: 0, sliderWidth: 0 })
   const [percent, setPercent] = useState(() => getNearestPercentByValue({ ...range, value: defaultValue || minValue }))
   const [given, setGiven] = useState(value)
@@ -102,8 +103,8 @@ export function RangeSlider<Id = undefined>({
   const moveTo = (next: number) => {
     setPercent(next)
     const nextValue = getStepValueByPercent({ percent: next, stepPercent, step, minValue })
-    if (!onChange || nextValue === lastValue.current) return
-    lastValue.current = nextValue
+    if (!onChange || nextValue === lastValue) return
+    setLastValue(nextValue)
     onChange(nextValue, id as Id)
   }
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
@@ -140,16 +141,10 @@ export function RangeSlider<Id = undefined>({
         {...keys(moveBy)}
         style={styles.slider}
       >
-        <View style={[styles.rail, railStyle]} />
-        <View style={[styles.track, trackStyle, { width: `${percent}%` }]} />
+        <SliderRail railStyle={railStyle} />
+        <SliderTrack trackStyle={trackStyle} percent={percent} />
         {!hideMark && step > 0 && <SliderMarks {...range} {...marks} sliderWidth={sliderWidth} />}
-        <View style={[styles.thumb, { start: `${percent}%` }]}>
-          {thumb ?? (
-            <View style={[styles.knob, thumbStyle]}>
-              <GripIcon width={16} height={16} fill="#ffffff" />
-            </View>
-          )}
-        </View>
+        <SliderThumb thumb={thumb} thumbStyle={thumbStyle} percent={percent} />
       </View>
       {marks.showMarkLabel && <MarkLabels {...range} marksValue={marks.marksValue} />}
       {displayLables && (
@@ -164,6 +159,26 @@ export function RangeSlider<Id = undefined>({
     </View>
   )
 }
+
+type Look = Pick<Props<unknown>, 'railStyle' | 'trackStyle' | 'thumb' | 'thumbStyle'>
+type Place = { percent: number }
+
+const SliderRail = ({ railStyle }: Look) => <View style={[styles.rail, railStyle]} />
+
+/** The part of the rail that the thumb has passed. */
+const SliderTrack = ({ trackStyle, percent }: Look & Place) => (
+  <View style={[styles.track, trackStyle, { width: `${percent}%` }]} />
+)
+
+const SliderThumb = ({ thumb, thumbStyle, percent }: Look & Place) => (
+  <View style={[styles.thumb, { start: `${percent}%` }]}>
+    {thumb ?? (
+      <View style={[styles.knob, thumbStyle]}>
+        <GripIcon width={16} height={16} fill="#ffffff" />
+      </View>
+    )}
+  </View>
+)
 
 /** Browsers move a slider by keys; phones do it through their screen readers. */
 function keys(moveBy: (steps: number) => void): ViewProps {

@@ -13,6 +13,7 @@ import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { ColorInfo, PRODUCT_INFO_OPTIONS, type ProductDataRow } from '../productActions'
 import type { ProductDetails } from '../types'
+import './texts'
 
 type Props = {
   productDataItems: readonly ProductDataRow[]

@@ -62,6 +62,7 @@ export default function CardInfoView({ navigation, route }: Props) {
         <>
           <Spacer size="sm" />
           <CardDisplay
+            key={card.shortCode}
             front
             shortCode={card.shortCode}
             cardStatus={card.cardStatus}
