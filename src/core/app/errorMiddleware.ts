@@ -7,6 +7,7 @@ import { ERROR_TYPES } from '@/core/network/errors'
 import { clearAuth } from '@/core/network/tokens'
 import { errorFound } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
+import { isRecord } from '@/core/utils/records'
 
 const limitErrors = new Set([
   'LM-2018',
@@ -33,9 +34,6 @@ const somethingWentWrong = () => ({
   onBtnPress: goToTopOfStack,
 })
 
-const isRecord = (value: unknown): value is ApiFailure =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
-
 /**
  * Handles in one place the failures that concern the whole app. The screens and reducers of a request that failed so
  * only see that it has ended.
@@ -47,7 +45,7 @@ export const errorMiddleware: Middleware =
     const { type, payload } = action as { type?: unknown; payload?: unknown }
     if (typeof type !== 'string' || !/_(FAILURE|ERROR)$/.test(type) || !isRecord(payload)) return next(action)
 
-    const { errorCode = '', errorType, message = 'Something went wrong', uriPath = '' } = payload
+    const { errorCode = '', errorType, message = 'Something went wrong', uriPath = '' } = payload as ApiFailure
     if (errorCode !== null || errorType)
       next(setAnalyticsError({ errorCode, errorDesc: message, errorType, errorURIPath: uriPath as string }))
 

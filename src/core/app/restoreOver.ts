@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+import { isRecord } from '@/core/utils/records'
 
 /**
  * Lays a stored record over the current one, room by room: fields that a later build added keep their initial value,

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
+import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { type Country, getCountries, getCountriesClear, getCountriesSuccess } from './countries'
@@ -42,13 +43,15 @@ export default function CountryListScreen({ route }: { route: { params?: Country
   } = route.params ?? {}
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { loading, countries } = useSelector((state: RootState) => state.countries.country)
+  const { loading, countries, error } = useSelector((state: RootState) => state.countries.country)
   const [text, setText] = useState('')
 
-  useEffect(() => {
+  const fill = () => {
     if (!fixedList) dispatch(getCountries({ type }))
     else if (fixedList.length) dispatch(getCountriesSuccess({ allCountries: fixedList }))
-  }, [dispatch, type, fixedList])
+  }
+  const fillAnew = useEffectEvent(fill)
+  useEffect(() => fillAnew(), [type, fixedList])
 
   const leave = useEffectEvent(() => {
     dispatch(getCountriesClear())
@@ -81,11 +84,15 @@ export default function CountryListScreen({ route }: { route: { params?: Country
       formTitle={countryContainerHeaderProps.utilityLabel ?? t('utilityLabel.selectbenecountry')}
       search={enableSearch ? { value: text, onChangeText: setText, label: t('utilityLabel.countryname') } : undefined}
     >
-      <CountrySectionList
-        sections={searchCountries(countries, text)}
-        onSelectCountry={select}
-        fullBottomBorder={fullBottomBorder}
-      />
+      {error ? (
+        <TapToRefresh onTap={fill} />
+      ) : (
+        <CountrySectionList
+          sections={searchCountries(countries, text)}
+          onSelectCountry={select}
+          fullBottomBorder={fullBottomBorder}
+        />
+      )}
     </SearchPage>
   )
 }

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
+import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { SearchResultList } from './SearchResultList'
@@ -45,12 +46,14 @@ export default function SearchListScreen({ route }: { route: { params?: SearchLi
     resultsOnEmptySearch = true,
   } = route.params ?? {}
   const dispatch = useDispatch()
-  const { loading, list } = useSelector((state: RootState) => state.searchList)
+  const { loading, list, error } = useSelector((state: RootState) => state.searchList)
   const [text, setText] = useState('')
 
-  useEffect(() => {
+  const fetch = () => {
     if (url) dispatch(getList({ url, apiResponseKey }))
-  }, [dispatch, url, apiResponseKey])
+  }
+  const fetchAnew = useEffectEvent(fetch)
+  useEffect(() => fetchAnew(), [url, apiResponseKey])
 
   const leave = () => {
     goBackToPreviousRoute()
@@ -61,6 +64,8 @@ export default function SearchListScreen({ route }: { route: { params?: SearchLi
     if (isGoBack) goBackToPreviousRoute()
   }
 
+  const ownText = allowFreeText ? text.trim() : ''
+
   if (loading) return <LogoLoader />
   return (
     <SearchPage
@@ -68,11 +73,12 @@ export default function SearchListScreen({ route }: { route: { params?: SearchLi
       formTitle={formTitle}
       search={enableSearch ? { ...searchInputProps, value: text, onChangeText: setText } : undefined}
     >
+      {error && !ownText && <TapToRefresh onTap={fetch} />}
       {(resultsOnEmptySearch || text) && (
         <SearchResultList
           entries={searchEntries(list, text, searchItemKey)}
           searchItemKey={searchItemKey}
-          freeText={allowFreeText ? text.trim() : ''}
+          freeText={ownText}
           listType={listType}
           onSelect={select}
         />

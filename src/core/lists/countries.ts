@@ -3,6 +3,7 @@ import { takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { requestWorker } from '@/core/state/requestWorkflow'
+import { isRecord } from '@/core/utils/records'
 
 export type Country = { code: string; name: string; [field: string]: unknown }
 /** Countries by the name of their section, such as "allCountries". */
@@ -19,10 +20,13 @@ type CountryState = { error: ApiFailure | null; loading: boolean; countries: Cou
 
 export const initialState: CountryState = { error: null, loading: false, countries: [] }
 
+/** A section without countries comes as nothing. */
+const countriesIn = (section: unknown) => [section].flat().filter(isRecord) as Country[]
+
 function country(state = initialState, action: UnknownAction): CountryState {
   if (getCountries.match(action)) return { error: null, loading: true, countries: [] }
   if (getCountriesSuccess.match(action)) {
-    const countries = Object.entries(action.payload ?? {}).map(([title, data]) => ({ title, data: data ?? [] }))
+    const countries = Object.entries(action.payload ?? {}).map(([title, data]) => ({ title, data: countriesIn(data) }))
     return { ...state, loading: false, countries }
   }
   if (getCountriesFailed.match(action)) return { error: action.payload, loading: false, countries: [] }

@@ -8,7 +8,7 @@ test('countries come in the sections that the bank names', () => {
     actions.reduce<ReturnType<typeof countriesReducer>>(countriesReducer, countriesReducer(undefined, { type: '' }))
       .country
   const oman = { code: 'OM', name: 'Oman' }
-  const full = getCountriesSuccess({ trending: [oman], allCountries: null })
+  const full = getCountriesSuccess({ trending: [oman, null as never], allCountries: null })
   expect(after(getCountries({}), full)).toMatchObject({
     loading: false,
     countries: [
@@ -37,6 +37,7 @@ test.each([
   ['page.items', { page: { items: ['A'] } }, ['A']],
   [undefined, ['A'], ['A']],
   ['companyList', {}, []],
+  [undefined, [null, 'A'], ['A']],
   [undefined, undefined, []],
 ])('with the key %s the list in %j is %j', (apiResponseKey, answer, list) => {
   const asked = searchListReducer(undefined, getList({ url: '/x', apiResponseKey }))

@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import CountryListScreen from './CountryListScreen'
 import SearchListScreen from './SearchListScreen'
-import { getListSuccess } from './searchList'
+import { getCountriesFailed } from './countries'
+import { getListFailed, getListSuccess } from './searchList'
 
 const countries = [
   { code: 'OM', name: 'OMAN' },
@@ -18,6 +19,18 @@ test('a fixed list of countries is searched and gives back the chosen record, wi
   fireEvent.press(screen.getByText('Oman'))
   expect(onSelect).toHaveBeenCalledWith(countries[0])
   expect(sent.map(({ type }) => type)).not.toContain('GET_COUNTRY_REQUEST')
+})
+
+test.each([
+  ['GET_COUNTRY_REQUEST', CountryListScreen, getCountriesFailed],
+  ['GET_LIST_REQUEST', SearchListScreen, getListFailed],
+])('after a failed %s a tap asks again', (type, Screen, failed) => {
+  const { store, sent } = renderScreen(Screen as typeof SearchListScreen, { params: { url: '/companies' } })
+  act(() => {
+    store.dispatch(failed({ errorCode: 'X' }))
+  })
+  fireEvent.press(screen.getByText('Tap to refresh'))
+  expect(sent.filter((action) => action.type === type)).toHaveLength(2)
 })
 
 test('a search without a match offers the typed text, where that is allowed', () => {

@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux'
 import { call, put, takeLatest } from 'redux-saga/effects'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { isRecord } from '@/core/utils/records'
 
 /** Most lists hold records, some just texts. */
 export type Entry = string | Record<string, unknown>
@@ -26,7 +27,7 @@ function listIn(answer: unknown, path: string): Entry[] {
     .split('.')
     .filter(Boolean)
     .reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], answer)
-  return Array.isArray(found) ? found : []
+  return Array.isArray(found) ? found.filter((entry) => typeof entry === 'string' || isRecord(entry)) : []
 }
 
 /** The list that the search screen shows. */

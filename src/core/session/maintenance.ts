@@ -6,6 +6,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { isRecord } from '@/core/utils/records'
 
 /** INFO adds a notice to the sign-in; WARNING puts the maintenance screen in place of the whole app. */
 export const MaitenanceSeverity = { INFO: 'INFO', WARNING: 'WARNING' } as const
@@ -49,7 +50,7 @@ export function* watchMaintenance() {
 /** What the bank says about its maintenance in the customer's country; empty texts when there is none. */
 export function useMaintenance() {
   const { loading, data } = useSelector((state: RootState) => state.auth.appMaintenance)
-  const status = typeof data === 'object' && data !== null ? data : {}
+  const status: MaintenanceStatus = isRecord(data) ? data : {}
   return {
     maintenanceLoading: loading,
     maintenanceType: status.severity ?? '',
