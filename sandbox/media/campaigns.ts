@@ -1,11 +1,15 @@
 /**
- * The pictures of Oza's campaigns, by file name: shop signs, scenes and portraits. Everything stands around the middle,
- * so that a page may cut the sides off.
+ * The pictures of campaigns, by file name: shop signs, scenes and portraits of Oza's, banners and offers of the bank's
+ * home. Everything stands around the middle, so that a page may cut the sides off; banners are shown whole.
  */
-type Picture = { size: [number, number]; ground: [string, string]; art: string }
+type Picture = { size: [number, number]; ground?: [string, string]; art: string }
 
 const sign = (ground: [string, string], art: string): Picture => ({ size: [400, 400], ground, art })
 const scene = (ground: [string, string], art: string): Picture => ({ size: [1080, 720], ground, art })
+
+const banner = (ground: [string, string], art: string): Picture => ({ size: [1026, 420], ground, art })
+/** Stands on the page itself. */
+const figure = (art: string): Picture => ({ size: [600, 420], art })
 
 const circle = (x: number, y: number, r: number, fill: string, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`
@@ -106,7 +110,78 @@ const car = (body: string, glass = '#d7ecff') =>
 
 const shield = (fill: string) => shape('M0-110L92-76V0C92 62 50 104 0 126C-50 104-92 62-92 0V-76Z', fill)
 
+const words = (x: number, y: number, size: number, text: string, anchor = 'start') =>
+  `<text x="${x}" y="${y}" font-size="${size}" font-weight="600" fill="#ffffff" text-anchor="${anchor}">${text}</text>`
+
+/** A payment card, 300 wide, around its middle. */
+const plastic = (fill: string) =>
+  box(-150, -95, 300, 190, fill, 22) +
+  shape('M-150 40C-60-10 40 70 150 0V73a22 22 0 0 1-22 22H-128a22 22 0 0 1-22-22Z', '#ffffff', 'opacity=".14"') +
+  box(-122, -36, 48, 36, '#ffd98a', 8) +
+  line('M-122 50H-30M64 50H118', '#ffffff', 10, 'opacity=".7"')
+
+const heart = (fill: string) =>
+  shape('M0 96C-72 48-96 12-96-24a50 50 0 0 1 96-24a50 50 0 0 1 96 24C96 12 72 48 0 96Z', fill)
+
+/** The heart stands behind the words. */
+const charity = (heartX: number, text: string) =>
+  banner(
+    ['#1a5f7a', '#0b3547'],
+    circle(heartX, 210, 200, '#ffffff', 'opacity=".1"') + at(heartX, 206, 1.3, heart('#ff7a5c')) + text,
+  )
+
 const pictures: Record<string, Picture> = {
+  // Banners of the bank's home
+  'ipo-banner': banner(
+    ['#fff1e2', '#ffc48f'],
+    [150, 250, 350, 450].map((x, step) => box(x, 300 - step * 50, 64, 120 + step * 50, '#ff8a3d', 12)).join('') +
+      line('M110 230L240 190L340 200L500 80', '#7a2500', 14) +
+      line('M440 76L504 76L500 138', '#7a2500', 14) +
+      circle(850, 120, 190, '#ffffff', 'opacity=".45"') +
+      coins(850, 214, 5),
+  ),
+  'dashboard-banner': banner(
+    ['#ff7a1a', '#c23b00'],
+    circle(800, 210, 260, '#ffffff', 'opacity=".12"') +
+      circle(800, 210, 180, '#ffffff', 'opacity=".14"') +
+      at(600, 120, 0.66, car('#ffffff', '#ffd9c2')) +
+      sparkle(570, 90, 30, '#ffd166') +
+      sparkle(960, 80, 40) +
+      words(70, 190, 64, 'Save and win') +
+      words(70, 290, 64, 'ادّخر واربح'),
+  ),
+  charityDarElber_en: charity(800, words(70, 200, 62, 'Give a little.') + words(70, 280, 62, 'Change a life.')),
+  charityDarElber_ar: charity(
+    226,
+    words(956, 200, 62, 'تبرّع بالقليل', 'end') + words(956, 290, 62, 'وغيّر حياة', 'end'),
+  ),
+
+  // What can be done with cards
+  'dashboard-tile@3x': figure(
+    at(330, 226, 1.15, plastic('#7a2500'), -14) +
+      at(320, 206, 1.15, plastic('#e04e00'), -4) +
+      circle(476, 312, 52, '#1b8a5a') +
+      line('M452 314l17 17l32-36', '#ffffff', 13) +
+      sparkle(120, 90, 30, '#ffb627'),
+  ),
+  'easy_cash@3x': figure(
+    at(300, 170, 1.1, plastic('#1a4198'), -8) +
+      coins(210, 350, 3) +
+      coins(400, 350, 5) +
+      sparkle(500, 70, 30, '#ffb627'),
+  ),
+  'balance_transfer@3x': figure(
+    at(220, 150, 0.95, plastic('#8ba3d9'), -6) +
+      at(380, 270, 0.95, plastic('#1a4198'), -6) +
+      circle(300, 210, 50, '#ff5e00') +
+      line('M278 210h44M306 192l18 18l-18 18', '#ffffff', 11),
+  ),
+  'bepp-banner': figure(
+    at(300, 150, 1.05, plastic('#1a4198'), -6) +
+      [150, 250, 350, 450].map((x, step) => box(x - 40, 290, 80, 80, step ? '#ffd2b8' : '#ff5e00', 18)).join('') +
+      line('M132 330l12 12l24-26', '#ffffff', 10),
+  ),
+
   // Signs of the shops that give something to debit cards
   coffee: sign(
     ['#ffc14d', '#f59f0a'],
@@ -304,16 +379,22 @@ for (const [name, { ground, ...one }] of Object.entries(people))
   pictures[`story-${name}`] = { size: [400, 400], ground, art: at(40, 64, 1.6, person(one)) }
 
 /** Pictures that other files show too. */
-const sameAs: Record<string, string> = { ETB: 'certificate', NTB: 'certificate' }
+const sameAs: Record<string, string> = {
+  'ipo-banner-oza': 'ipo-banner',
+  'ipo-banner-sufra': 'ipo-banner',
+  ETB: 'certificate',
+  NTB: 'certificate',
+}
 
 /** The campaign picture that a path names; undefined for all other files. */
 export function campaignPicture(path: string): string | undefined {
-  if (!/offers\/|cashback\//.test(path)) return undefined
+  if (!/offers\/|cashback\/|campaigns\/|banners\/|\/ipo\/|instant-cash|card-activation/.test(path)) return undefined
   const name = path.replace(/^.*\/|\.\w+$/g, '')
   const picture = pictures[sameAs[name] ?? name]
   if (!picture) return undefined
   const [width, height] = picture.size
+  const [from, to] = picture.ground ?? []
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">
-    <defs><linearGradient id="ground" x1="0" y1="0" x2="0.3" y2="1"><stop offset="0" stop-color="${picture.ground[0]}"/><stop offset="1" stop-color="${picture.ground[1]}"/></linearGradient></defs>
-    <rect width="${width}" height="${height}" fill="url(#ground)"/>${picture.art}</svg>`
+    <defs><linearGradient id="ground" x1="0" y1="0" x2="0.3" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
+    <rect width="${width}" height="${height}" fill="${from ? 'url(#ground)' : 'none'}"/>${picture.art}</svg>`
 }

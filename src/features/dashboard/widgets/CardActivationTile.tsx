@@ -61,7 +61,7 @@ export function CardActivationTile({
 }
 
 const styles = StyleSheet.create({
-  tile: { flexDirection: 'row', alignItems: 'center', marginEnd: -GUTTER, marginBottom: spacing.md },
+  tile: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, marginEnd: -GUTTER, marginBottom: spacing.md },
   words: { flex: 1, gap: spacing.xs },
   button: { alignSelf: 'flex-start', marginTop: spacing.sm },
 })

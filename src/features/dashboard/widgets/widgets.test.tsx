@@ -55,6 +55,16 @@ test('a failed summary is asked for again by a press', () => {
   expect(sent.map(({ type }) => type)).toContain('PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')
 })
 
+test('figures that could not be asked for again stay, and say so', () => {
+  const { store, sent } = show(Accounts)
+  act(() => void store.dispatch(accounts(account('Rent', 10))))
+  act(() => void store.dispatch(requestAccLoanDepFailure({ errorCode: 'X' })))
+  expect(screen.getByText('Rent')).toBeTruthy()
+  sent.length = 0
+  fireEvent.press(screen.getByText('May be out of date. Tap to refresh.'))
+  expect(sent.map(({ type }) => type)).toContain('PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')
+})
+
 test('a press on an account opens it, without what was fetched of the last one', () => {
   const { store, sent } = show(Accounts)
   act(() => void store.dispatch(accounts(account('Rent', 10), account('Travel', 5))))
