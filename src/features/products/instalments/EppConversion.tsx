@@ -297,7 +297,8 @@ function PlanReview({ loading, error, onBack, onConfirm, ...chosen }: ReviewProp
   const look = useStyles()
   const { transaction, amount, plan } = chosen
   const { rows, instalment, vat, cost } = usePlanFigures(chosen)
-  const lines = [...rows.map(({ info, detail }) => [info, detail]), [t('products.epp.vat'), vat]]
+  const [interest, fee, total] = rows.map(({ info, detail }) => [info, detail])
+  const lines = [interest, total, fee, [t('products.epp.vat'), vat]].filter((line) => line !== undefined)
   return (
     <View>
       <Text variant="heading5" role="heading">
@@ -360,7 +361,7 @@ const styles = StyleSheet.create({
   wide: { alignSelf: 'stretch' },
   purchase: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
   shop: { flexShrink: 1 },
-  amount: { fontVariant: ['tabular-nums'] },
+  amount: { flexShrink: 0, fontVariant: ['tabular-nums'] },
   rail: { backgroundColor: '#7a7a7a' },
   track: { backgroundColor: 'black' },
   mark: { backgroundColor: 'white' },

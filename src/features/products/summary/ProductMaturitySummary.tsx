@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { CTAItem, Icon, ProgressBar, ProductType, Spacer, Text } from '@/core/components'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
-import { spacing } from '@/core/components/spacing/Spacer'
 import { testProps } from '@/core/utils/testProps'
 import { ProductSummaryHeader, type ProductSummaryProps } from './ProductSummaryHeader'
 import { getMaturityInfo, getProgressBarInfo, isProductMatured, ProductMaturity } from './summaryInfo'
@@ -18,7 +17,7 @@ export function ProductMaturitySummary({ product = noProduct, ...summary }: Prod
   const term = maturity === ProductMaturity.NOT_MATURE ? getProgressBarInfo(productType, product, t) : null
   const { text, subText } = getMaturityInfo(productType, product, t)
   return (
-    <View style={productType !== ProductType.Insurance && styles.margins}>
+    <View>
       <ProductSummaryHeader {...summary} product={product} />
       {maturity === ProductMaturity.MATURE && (
         <>
@@ -52,5 +51,3 @@ export function ProductMaturitySummary({ product = noProduct, ...summary }: Prod
     </View>
   )
 }
-
-const styles = StyleSheet.create({ margins: { marginHorizontal: spacing.sm } })
