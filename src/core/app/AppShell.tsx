@@ -50,7 +50,6 @@ export function AppShell() {
   useEffect(() => {
     getFirstTime().then((flag) => dispatch(setFirstTime(flag)))
     dispatch(clearDeepLinkObj())
-    if (buildConfig.ENV_NAME === Env.DEV) import('./dev/devTools').then(({ installDevTools }) => installDevTools())
   }, [dispatch])
 
   useEffect(() => {
@@ -61,6 +60,7 @@ export function AppShell() {
 
   const onReady = () => {
     startReports()
+    if (buildConfig.ENV_NAME === Env.DEV) import('./dev/devTools').then(({ installDevTools }) => installDevTools())
     setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
   }
 

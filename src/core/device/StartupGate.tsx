@@ -1,4 +1,3 @@
-import { getLocales } from 'expo-localization'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Platform } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
@@ -6,10 +5,11 @@ import type { RootState } from '@/core/app/rootReducer'
 import { LogoLoader, LogoLoaderOpacity } from '@/core/components/loaders/LogoLoader'
 import { changeLanguage } from '@/core/i18n/texts'
 import { setPageLanguage } from '@/core/platform/layoutDirection'
+import { phoneLanguage } from '@/core/platform/phoneLanguage'
 import * as app from '@/core/state/appActions'
 import * as device from './deviceActions'
 
-const phoneLanguage = () => (getLocales()[0]?.languageTag.includes('ar') ? app.Language.Arabic : app.Language.English)
+const firstLanguage = () => (phoneLanguage().includes('ar') ? app.Language.Arabic : app.Language.English)
 
 /** The stored language may be missing, or damaged. */
 const isChosen = (lang: string): lang is app.LanguageCode => Object.values<string>(app.Language).includes(lang)
@@ -26,7 +26,7 @@ export function StartupGate({ children }: { children: ReactNode }) {
     if (isChosen(lang)) {
       changeLanguage(lang)
       setPageLanguage(lang)
-    } else dispatch(app.selectLanguage(phoneLanguage()))
+    } else dispatch(app.selectLanguage(firstLanguage()))
     dispatch(device.getBiometricInfo())
     dispatch(device.getDeviceInfo())
 

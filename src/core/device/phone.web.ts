@@ -1,5 +1,3 @@
-import * as Device from 'expo-device'
-
 const idKey = 'device-id'
 
 /** The same browser profile counts as the same device. */
@@ -10,11 +8,12 @@ export async function getUniqueId() {
 }
 
 export const getUserAgent = async () => navigator.userAgent
-export const getDeviceName = async () => Device.modelName ?? 'Browser'
-export const getSystemName = () => Device.osName ?? ''
-export const getSystemVersion = () => Device.osVersion ?? ''
-export const getManufacturer = async () => Device.manufacturer ?? 'Browser'
-export const getBrand = () => Device.brand ?? 'Browser'
+export const getDeviceName = async () => 'Browser'
+/** Browsers name it first in the brackets of their user agent. */
+export const getSystemName = () => /\(([^;)]+)/.exec(navigator.userAgent)?.[1] ?? ''
+export const getSystemVersion = () => ''
+export const getManufacturer = async () => 'Browser'
+export const getBrand = () => 'Browser'
 export const getInstallReferrer = async () => ''
 export const hasGms = async () => false
 export const hasHms = async () => false
