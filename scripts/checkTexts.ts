@@ -25,7 +25,7 @@ const branches = new Set(
   [...known.en].flatMap((key) => key.split('.').map((_, at, steps) => steps.slice(0, at + 1).join('.'))),
 )
 for (const { path, text } of readSources('src'))
-  for (const [, key] of text.matchAll(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g))
+  for (const [, key] of text.replace(/\/\*.*?\*\//gs, '').matchAll(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g))
     if (!branches.has(key!)) problems.push(`${key} is used in ${path} and has no text`)
 
 console.log(`${known.en.size} texts in ${files.length} files`)
