@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Permission, ProductType, Text, Touchable } from '@/core/components'
 import { Currency } from '@/core/components/products/Currency'
-import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon, RefreshIcon } from '@/core/components/icons/drawings'
-import type { TouchableProps } from '@/core/components/buttons/Touchable'
+import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
 import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -19,6 +18,7 @@ import { FailedTile } from './FailedTile'
 import { familyIcons } from './familyIcons'
 import { Invitation } from './Invitation'
 import { listTarget } from './journeys'
+import { Outdated } from './Outdated'
 import { ProductTileRow } from './ProductTileRow'
 import { TileGaps } from './TileGaps'
 import type { HomeWidgetProps, ProductInfo } from './types'
@@ -156,22 +156,6 @@ function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openPro
   )
 }
 
-function Outdated({ onPress, style }: Pick<TouchableProps, 'onPress' | 'style'>) {
-  const { t } = useTranslation()
-  const theme = useTheme()
-  const styles = useStyles()
-  return (
-    <Touchable onPress={onPress} style={[styles.outdated, style]}>
-      <Icon size={ICON_SIZE.S} colour={theme.get('neutral.700')}>
-        <RefreshIcon />
-      </Icon>
-      <Text variant="paragraph5" grey style={styles.figures}>
-        {t('dashboard.outdated')}
-      </Text>
-    </Touchable>
-  )
-}
-
 /** Supplementary cards are reached through their primary card, unless the customer holds no other. */
 function withoutSupplementary(products: ProductInfo['products']) {
   const others = products.filter((product) => (product as Partial<CardProduct>).cardType !== 'S')
@@ -225,13 +209,6 @@ const useStyles = makeStyles((theme) =>
     },
     summary: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: spacing.md },
     figures: { flex: 1 },
-    outdated: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: spacing.sm,
-      minHeight: TOUCH_TARGET,
-      paddingHorizontal: spacing.md,
-    },
     belowFigures: { marginTop: -12 },
     all: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
   }),

@@ -11,6 +11,7 @@ import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
 import { ActivationTracker } from '@/features/dashboard/widgets/ActivationTracker'
+import { Outdated } from '@/features/dashboard/widgets/Outdated'
 import { getSummary } from '@/features/products/productUtilities'
 import { AccountStatusForOffers } from '../state'
 import { useOzaOffers } from '../useOffers'
@@ -54,15 +55,18 @@ function Balance({ accounts }: Pick<Props, 'accounts'>) {
   if (accountProducts.length) {
     const { subHeading, heading, subText, pillText } = getSummary(accountSummary, ProductType.Account, t) ?? {}
     return (
-      <View style={styles.balance}>
-        <Text variant="paragraph4" grey>
-          {subText}
-        </Text>
-        <Currency currency={pillText} amount={heading} varientAmount="heading2" varientCurrency="subtitle2" />
-        <Text variant="paragraph5" grey>
-          {subHeading}
-        </Text>
-      </View>
+      <>
+        <View style={styles.balance}>
+          <Text variant="paragraph4" grey>
+            {subText}
+          </Text>
+          <Currency currency={pillText} amount={heading} varientAmount="heading2" varientCurrency="subtitle2" />
+          <Text variant="paragraph5" grey>
+            {subHeading}
+          </Text>
+        </View>
+        {error && <Outdated onPress={fetchProductInfo} style={styles.outdated} />}
+      </>
     )
   }
   if (error) return <TapToRefresh title={t('products.accountDetails.unableToload')} onTap={fetchProductInfo} />
@@ -90,6 +94,7 @@ const useStyles = makeStyles((theme) =>
       overflow: 'hidden',
     },
     balance: { padding: 20, gap: spacing.xs },
+    outdated: { marginTop: -spacing.md, paddingHorizontal: 20 },
     more: {
       flexDirection: 'row',
       alignItems: 'center',
