@@ -15,8 +15,11 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.assetExts.push('wasm')
 // These packages come in two forms, for import and for require; both together would be bundled otherwise.
 const twofold = /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer)$/
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (process.env.FRAME_ALONE && name.startsWith('@/features/'))
+    return { type: 'sourceFile', filePath: require.resolve('./scripts/noFeature.js') }
+  return context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
+}
 
 /**
  * Expo gathers the code that several journeys share in one file of the browser's app, and has the page load it before

@@ -1,69 +1,163 @@
 /**
- * Opens the exported app several times in Chromium, at normal speed and with the processor slowed four times, and
- * prints medians: `npm run bench` (after `npm test -- web`).
+ * Walks through the exported app several times in Chromium, at normal speed and with the processor slowed four times,
+ * and prints medians: `npm run bench` (after `npm test -- web`). The frame alone is the same app without any feature.
  */
-import type { CDPSession, Page } from 'playwright-core'
+import { spawnSync } from 'node:child_process'
+import type { Page } from 'playwright-core'
 import { startBank } from '../sandbox/server'
 import loadSettings from '../settings/load'
 import { NAMES_FOR_PAGES, openBrowser } from './browser'
 import { serveApp } from './serve'
 
-const runs = 5
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
+const RUNS = 5
+const FRAME = 'dist/frame'
+const settled = new URL(loadSettings().API_URL!).origin
 
-/** Waits until something of the app is drawn, and tells how long after the page's start. */
-const firstScreen = (page: Page) =>
+type Figures = Record<string, number>
+
+function median(values: number[]) {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
+}
+
+/** The moment at which the page shows the text and has time for the customer again. */
+const usable = (page: Page, text: string) =>
   page.evaluate(
-    () =>
+    (wanted) =>
       new Promise<number>((resolve) => {
         const look = () => {
-          const text = document.getElementById('root')?.innerText.trim()
-          if (text) resolve(performance.now())
+          if (document.getElementById('root')?.innerText.includes(wanted))
+            requestIdleCallback(() => resolve(performance.now()))
           else requestAnimationFrame(look)
         }
         look()
       }),
+    text,
   )
 
-async function measure(slowed: number) {
-  const site = await serveApp()
-  const { url, close } = await startBank({ port: 0 })
-  const settled = new URL(loadSettings().API_URL!).origin
-  const results: Record<string, number>[] = []
-  for (let run = 0; run < runs; run++) {
-    const browser = await openBrowser()
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
-    await page.addInitScript(NAMES_FOR_PAGES)
-    const tools: CDPSession = await page.context().newCDPSession(page)
-    await tools.send('Emulation.setCPUThrottlingRate', { rate: slowed })
-    await page.route(`${settled}/**`, (route) =>
-      route.continue({ url: route.request().url().replace(settled, new URL(url).origin) }),
-    )
-    await page.goto(site.url)
-    const shown = await firstScreen(page)
-    const script = await page.evaluate(() =>
-      performance.getEntriesByType('resource').reduce((sum, entry) => {
-        const { name, decodedBodySize } = entry as PerformanceResourceTiming
-        return name.endsWith('.js') ? sum + decodedBodySize : sum
-      }, 0),
-    )
-    const { usedSize } = await tools.send('Runtime.getHeapUsage')
-    results.push({
-      'first screen (ms)': shown,
-      'script before it (KB)': script / 1024,
-      'memory (MB)': usedSize / 1024 / 1024,
-    })
-    await browser.close()
+/** The longest time between two pictures while a finger runs down the page. */
+async function longestFrame(page: Page) {
+  await page.evaluate(() => {
+    const frames: number[] = []
+    const note = (time: number) => {
+      frames.push(time)
+      requestAnimationFrame(note)
+    }
+    requestAnimationFrame(note)
+    Object.assign(globalThis, { frames })
+  })
+  await page.mouse.move(200, 500)
+  for (let step = 0; step < 20; step++) {
+    await page.mouse.wheel(0, 80)
+    await page.waitForTimeout(32)
   }
-  site.close()
+  return page.evaluate(() => {
+    const { frames } = globalThis as unknown as { frames: number[] }
+    return Math.max(...frames.slice(1).map((time, at) => time - frames[at]!))
+  })
+}
+
+/** Opens an exported app on the phone of a customer who has been here before. */
+async function openApp(folder: string, slowed: number) {
+  const [browser, site, bank] = await Promise.all([openBrowser(), serveApp(folder), startBank({ port: 0 })])
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
+  await page.addInitScript(NAMES_FOR_PAGES)
+  await page.addInitScript(() => {
+    localStorage.setItem('biometry', 'none')
+    localStorage.setItem('secure:firstTime', 'false')
+    const setup = JSON.stringify({ setup: { lang: 'en', notificationPermissionToBeDisplayed: false } })
+    localStorage.setItem('persist:root', JSON.stringify({ app: setup }))
+  })
+  await page.route(`${settled}/**`, (route) =>
+    route.continue({ url: route.request().url().replace(settled, new URL(bank.url).origin) }),
+  )
+  const tools = await page.context().newCDPSession(page)
+  await tools.send('Emulation.setCPUThrottlingRate', { rate: slowed })
+  await page.goto(site.url, { waitUntil: 'commit' })
+  const close = async () => {
+    await browser.close()
+    site.close()
+    await bank.close()
+  }
+  return { page, tools, close }
+}
+
+async function startFrame(slowed: number): Promise<Figures> {
+  const { page, close } = await openApp(FRAME, slowed)
+  const shown = await usable(page, 'No feature')
   await close()
+  return { 'first screen of the frame alone (ms)': shown }
+}
+
+async function walk(slowed: number): Promise<Figures> {
+  const { page, tools, close } = await openApp('dist/web', slowed)
+  const firstScreen = await usable(page, 'Log in')
+  const script = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .reduce((sum, { name, decodedBodySize }: { name: string; decodedBodySize?: number }) => {
+        return name.endsWith('.js') ? sum + (decodedBodySize ?? 0) : sum
+      }, 0),
+  )
+
+  await page.locator('input').first().fill('sara')
+  await page.locator('input[type=password]').fill('Velmora1!')
+  const pressed = await page.evaluate(() => performance.now())
+  await page.getByRole('button', { name: 'Log in' }).click()
+  const home = await usable(page, '4 accounts')
+  const answered = await page.evaluate(
+    ([bank, until]) =>
+      Math.max(
+        ...performance
+          .getEntriesByType('resource')
+          .filter(({ name }) => name.startsWith(bank))
+          .map((entry) => (entry as PerformanceResourceTiming).responseEnd)
+          .filter((end) => end < until),
+      ),
+    [settled, home] as const,
+  )
+  const frame = await longestFrame(page)
+
+  await page.mouse.wheel(0, -2000)
+  const account = page.getByTestId('Accounts0')
+  await account.waitFor()
+  const touched = await page.evaluate(() => performance.now())
+  await account.click()
+  const product = await usable(page, 'Transactions')
+  const { usedSize } = await tools.send('Runtime.getHeapUsage')
+  await close()
+  return {
+    'first screen (ms)': firstScreen,
+    'script before it (KB)': script / 1024,
+    'from sign-in to the home (ms)': home - pressed,
+    'from its last answer to the home (ms)': home - answered,
+    'longest picture while scrolling (ms)': frame,
+    'opening an account (ms)': product - touched,
+    'memory (MB)': usedSize / 1024 / 1024,
+  }
+}
+
+async function measure(slowed: number) {
+  const results: Figures[] = []
+  for (let run = 0; run < RUNS; run++) results.push({ ...(await startFrame(slowed)), ...(await walk(slowed)) })
   return Object.fromEntries(
     Object.keys(results[0] ?? {}).map((key) => [key, Math.round(median(results.map((one) => one[key] ?? 0)))]),
   )
 }
 
 async function main() {
-  console.table({ normal: await measure(1), 'slowed four times': await measure(4) })
+  const expo = ['node_modules/.bin/expo', 'export', '--platform', 'web', '--output-dir', FRAME]
+  const { status } = spawnSync(process.execPath, expo, {
+    env: { ...process.env, FRAME_ALONE: '1', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  })
+  if (status) throw new Error('The frame alone could not be built.')
+  const normal = await measure(1)
+  const slowed = await measure(4)
+  console.table(
+    Object.fromEntries(
+      Object.keys(normal).map((figure) => [figure, { normal: normal[figure], 'slowed four times': slowed[figure] }]),
+    ),
+  )
 }
 
 main().catch((error) => {

@@ -22,6 +22,7 @@ import { selectSessionInfo } from '@/core/session/useSession'
 import { checkAppUpdate, clearDeepLinkObj, Env, setFirstTime } from '@/core/state/appActions'
 import { ThemeProvider } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
+import { whenIdle } from '@/core/utils/whenIdle'
 import { AppIconUpdater } from '@/themes/AppIconUpdater'
 import { getSelectedTheme } from '@/themes/selectTheme'
 import { RootStackNavigator } from './RootStackNavigator'
@@ -60,7 +61,10 @@ export function AppShell() {
 
   const onReady = () => {
     startReports()
-    if (buildConfig.ENV_NAME === Env.DEV) import('./dev/devTools').then(({ installDevTools }) => installDevTools())
+    if (buildConfig.ENV_NAME === Env.DEV)
+      whenIdle()
+        .then(() => import('./dev/devTools'))
+        .then(({ installDevTools }) => installDevTools())
     setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
   }
 

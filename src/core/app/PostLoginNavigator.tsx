@@ -23,6 +23,8 @@ import { productsRouteMap } from '@/features/products/legacy/productsRouteMap'
 import BottomTabNavigator from './BottomTabNavigator'
 import { keepHome } from './homeRouter'
 
+export { preloadHome } from './tabs'
+
 const Stack = createStackNavigator()
 
 /** Every journey of customers who have signed in. It opens over the tabs. */

@@ -1,6 +1,6 @@
 import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import {
   BIOMETRIC_SIGNIN,
@@ -10,6 +10,7 @@ import {
 import { routeTable, screensOf } from '@/core/navigation/screens'
 import { Language } from '@/core/state/appActions'
 import { later } from '@/core/utils/later'
+import { whenIdle } from '@/core/utils/whenIdle'
 import WelcomeScreen from '@/features/access/landing/screens/WelcomeScreen'
 import BioLoginScreen from '@/features/access/signIn/screens/BioLoginScreen'
 import UsernameLoginScreen from '@/features/access/signIn/screens/UsernameLoginScreen'
@@ -19,9 +20,10 @@ import '@/features/access/texts'
 
 const Drawer = createDrawerNavigator()
 
-const PreLoginDrawerMenu = later(() =>
-  import('@/features/access/landing/components/PreLoginDrawerMenu').then((module) => module.PreLoginDrawerMenu),
-)
+const PreLoginDrawerMenu = later(async () => {
+  await whenIdle()
+  return (await import('@/features/access/landing/components/PreLoginDrawerMenu')).PreLoginDrawerMenu
+})
 
 /** One of them is the first that the customer sees: none waits for code. */
 const routes = routeTable({
@@ -45,6 +47,7 @@ function Menu(props: DrawerContentComponentProps) {
 /** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */
 export default function PreLoginDrawer({ route }: { route: { params?: { screenName?: string } } }) {
   const { t } = useTranslation()
+  const { width } = useWindowDimensions()
   const lang = useSelector((state: RootState) => state.app.setup.lang)
   const first = useSelector(({ device }: RootState) => {
     if (device.info.firstTime) return ROUTE_NEW_OR_EXISTING_USER_SCREEN
@@ -59,7 +62,7 @@ export default function PreLoginDrawer({ route }: { route: { params?: { screenNa
           headerShown: false,
           drawerPosition: lang === Language.English ? 'right' : 'left',
           overlayAccessibilityLabel: t('kit.close'),
-          drawerStyle: { width: '86%', maxWidth: 400 },
+          drawerStyle: { width: Math.min(Math.round(width * 0.86), 400) },
         }}
         drawerContent={(props) => <Menu {...props} />}
       >

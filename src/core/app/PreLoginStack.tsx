@@ -21,8 +21,8 @@ import {
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
-import { isOzaApp } from '@/core/utils/segments'
 import { authRoutesMap } from '@/features/access/routes'
+import { fetchAhead } from './afterSignIn'
 import PreLoginDrawer from './PreLoginDrawer'
 
 const Stack = createStackNavigator()
@@ -61,22 +61,10 @@ const routes = routeTable({
   [ROUTE_NOTIFICATION_PERMISSION]: lazyScreen(() => import('@/core/gates/NotificationPermissionScreen')),
 })
 
-/** Once the first screen has settled, what opens after sign-in is loaded, in milliseconds. */
-const PRELOAD_DELAY = 1000
-
-const loadHome = () =>
-  Promise.all([
-    import('./PostLoginNavigator'),
-    isOzaApp()
-      ? import('@/features/oza/offersDashboard/OffersDashboardStack')
-      : import('@/features/dashboard/home/screens/ClassicHomeScreen'),
-  ])
-
 export function PreLoginStack() {
   useEffect(() => {
-    // If it can't be had now it is asked for again when it is opened.
-    const timer = setTimeout(() => loadHome().catch(() => undefined), PRELOAD_DELAY)
-    return () => clearTimeout(timer)
+    // What can't be had now is asked for again when it is opened.
+    fetchAhead().catch(() => undefined)
   }, [])
   return (
     <Stack.Navigator initialRouteName={ROUTE_NEW_OR_EXISTING_USER_SCREEN} screenOptions={stackOptions}>

@@ -15,6 +15,7 @@ import {
 import { lazyScreen, routeTable, screensOf, stackOptions } from '@/core/navigation/screens'
 import { Env } from '@/core/state/appActions'
 import RedirectHandlerScreen from '@/features/access/session/screens/RedirectHandlerScreen'
+import { PostLoginNavigator } from './afterSignIn'
 import { PreLoginStack } from './PreLoginStack'
 
 const Stack = createStackNavigator()
@@ -22,7 +23,7 @@ const Stack = createStackNavigator()
 /** The two halves of the app, before and after sign-in, and the few screens that both open. */
 const routes = routeTable({
   [NAVIGATOR_PRE_LOGIN]: PreLoginStack,
-  [NAVIGATOR_POST_LOGIN]: lazyScreen(() => import('./PostLoginNavigator')),
+  [NAVIGATOR_POST_LOGIN]: PostLoginNavigator,
   ...(buildConfig.ENV_NAME === Env.DEV && { Kit: lazyScreen(() => import('./dev/KitPage')) }),
   // Tells of a lost connection too, when nothing more can be fetched.
   [ROUTE_CMN_MESSAGE]: CommonMessageScreen,

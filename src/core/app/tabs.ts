@@ -12,6 +12,7 @@ import {
 } from '@/core/components/icons/drawings'
 import { lazyScreen, type Screen } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { isOzaApp } from '@/core/utils/segments'
 import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
 import MoreScreen from '@/features/dashboard/tabs/screens/MoreScreen'
 import type { TabLook } from '@/features/dashboard/tabs/TabBar'
@@ -30,17 +31,23 @@ const more: Tab = {
   content: MoreScreen,
 }
 
+const ClassicHome = lazyScreen(() => import('@/features/dashboard/home/screens/ClassicHomeScreen'))
+const OffersHome = lazyScreen(() => import('@/features/oza/offersDashboard/OffersDashboardStack'))
+
+/** Fetches the home that most customers of this app have. */
+export const preloadHome = () => (isOzaApp() ? OffersHome : ClassicHome).preload()
+
 const classicHome: Tab = {
   name: BottomNavs.Main,
   label: 'bottomNavsLabels.Main',
   icon: HomeIcon,
-  content: lazyScreen(() => import('@/features/dashboard/home/screens/ClassicHomeScreen')),
+  content: ClassicHome,
 }
 const offersHome: Tab = {
   name: BottomNavs.Main,
   label: 'bottomNavsLabels.Main',
   icon: HomeIcon,
-  content: lazyScreen(() => import('@/features/oza/offersDashboard/OffersDashboardStack')),
+  content: OffersHome,
 }
 
 const standardTabs: Tab[] = [

@@ -10,6 +10,7 @@ import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
 import { later } from '@/core/utils/later'
+import { whenIdle } from '@/core/utils/whenIdle'
 import { GroundPage } from '../../ground/GroundPage'
 import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
@@ -25,9 +26,10 @@ import { useSignIn } from '../useSignIn'
 import '../../biometrics/texts'
 import '../../texts'
 
-const QuickBalanceSheet = later(() =>
-  import('../components/QuickBalanceSheet').then((module) => module.QuickBalanceSheet),
-)
+const QuickBalanceSheet = later(async () => {
+  await whenIdle()
+  return (await import('../components/QuickBalanceSheet')).QuickBalanceSheet
+})
 
 /** Sign-in by finger or face, on a phone that is registered for it. */
 export default function BioLoginScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
