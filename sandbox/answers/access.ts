@@ -89,7 +89,9 @@ answers.open('POST', Endpoints.QUICK_BALANACE, [], ({ bank, body }) => {
   return {
     accounts: customer.accounts.map(({ number, nickname, product, currency, balance }) => ({
       accountNumber: number,
-      accountDescription: nickname || product.name,
+      accountNickName: nickname,
+      accountType: product.code,
+      accountDescription: product.name,
       currency,
       availableBalance: balance,
     })),

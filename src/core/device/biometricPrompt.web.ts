@@ -3,12 +3,12 @@ import { BIOMETRIC_TYPES, type Biometry } from './biometricTypes'
 
 /**
  * The browser's stand-in for a phone's sensor: a dialog in which the developer accepts or refuses. To play another
- * phone, set the browser's stored value `biometry` to "TouchID" or "none".
+ * phone, set the browser's stored value `biometry` to "TouchID" or "none"; "FaceID unused" knows nobody's face yet.
  */
 export async function readBiometry(): Promise<Biometry> {
-  const chosen = localStorage.getItem('biometry') ?? BIOMETRIC_TYPES.FACEID
+  const [chosen, unused] = (localStorage.getItem('biometry') ?? BIOMETRIC_TYPES.FACEID).split(' ')
   const support = Object.values(BIOMETRIC_TYPES).find((kind) => kind === chosen) ?? ''
-  return { support, enrolled: support !== '', hasHardware: support !== '' }
+  return { support, enrolled: support !== '' && !unused, hasHardware: support !== '' }
 }
 
 export async function authenticatePerson(_options: { passcodeAllowed: boolean }) {

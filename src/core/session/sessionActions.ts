@@ -1,4 +1,5 @@
 import { defineAction, requestFamily } from '@/core/state/requestState'
+import type { AccountRecord } from '@/core/utils/products'
 import type { FactorType, PreAuthData } from './preAuth'
 
 /** What the app remembers of the signed-in customer. */
@@ -52,11 +53,7 @@ export const {
   clear: requestSignInClear,
 } = signIn
 
-export type QuickBalance = {
-  data?: {
-    accounts?: { accountNumber: string; accountDescription: string; currency: string; availableBalance: number }[]
-  }
-}
+export type QuickBalance = { data?: { accounts?: AccountRecord[] } }
 
 /** Asked for with the id of the device. */
 export const quickBalance = requestFamily<string, QuickBalance>('REQUEST_QUICK_BALANCE_ACCOUNTS', {

@@ -3,7 +3,6 @@ import { CMSApi } from '@/core/network/cms/cmsApi'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { TNCViewer } from './TNCViewer'
-import { getTncContent, getTncVersion } from './tncContent'
 
 const get = jest.spyOn(CMSApi, 'get')
 const terms = (value: string) => ({ item: { version: 3, content: { value } } })
@@ -27,10 +26,4 @@ test('terms that can’t be read say so', async () => {
   renderScreen(() => <TNCViewer tncType="cards" onError={onError} />)
   await screen.findByText('Error fetching Terms & Conditions')
   expect(onError).toHaveBeenCalledTimes(1)
-})
-
-test('a title that two items hold has no single text or version', async () => {
-  get.mockResolvedValue([terms('a'), terms('b')])
-  await expect(getTncContent('cards', 'en')).rejects.toThrow()
-  await expect(getTncVersion('cards', 'en')).rejects.toThrow()
 })

@@ -22,6 +22,8 @@ export type ScrollableProps = AppBodyProps & {
   /** `<PullToRefresh />` */
   refreshControl?: ScrollViewProps['refreshControl']
   scrollEnabled?: boolean
+  /** Nothing in it can be pressed: whoever scrolls by keyboard has to reach the text itself. */
+  isTextOnly?: boolean
   contentStyle?: unknown
 }
 
@@ -41,6 +43,7 @@ export function Scrollable({
   scrollRef,
   refreshControl,
   scrollEnabled,
+  isTextOnly = false,
   contentStyle: _contentStyle,
   children,
   ...body
@@ -56,6 +59,7 @@ export function Scrollable({
               ref={scrollRef}
               refreshControl={refreshControl}
               scrollEnabled={scrollEnabled}
+              tabIndex={isTextOnly && Platform.OS === 'web' ? 0 : undefined}
               contentContainerStyle={styles.content}
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={showsVerticalScrollIndicator}

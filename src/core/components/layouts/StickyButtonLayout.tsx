@@ -62,6 +62,7 @@ export function StickyButtonLayout({
         onScrollHandler={isButtonFloating ? follow : undefined}
         // The last lines can be scrolled out from under the button.
         bottom={hideButton ? undefined : SIZE + 40}
+        isTextOnly
         {...layoutProps}
       >
         {children}

@@ -5,9 +5,6 @@ import { type ApiFailure, defineAction } from '@/core/state/requestState'
 /** How long a customer waits before another code may be asked for. */
 export const OTP_RESEND_COOLDOWN_SECONDS = 60
 
-export const SUCCESS_STATUS = 'success'
-export const ERROR_STATUS = 'error'
-
 export const OTPErrors = {
   MAX_ATTEMPTS_REGENERATE: 'MAX_LIMIT_OTP_REGENERATE_EXCEEDED',
   GENERATION_ERROR: 'GENERATION_ERROR',

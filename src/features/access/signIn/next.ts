@@ -12,7 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { clearAuth } from '@/core/network/tokens'
-import type { SignInResponse } from '@/core/session/sessionActions'
+import { clearSession, type SignInResponse } from '@/core/session/sessionActions'
 import { clearDeepLinkObj } from '@/core/state/appActions'
 import { dispatch } from '@/core/state/store'
 import type { Translate } from '@/core/utils/errorTexts'
@@ -43,6 +43,7 @@ export function next(situation: Situation, t: Translate) {
 
   if (custtnc.error && !custtnc.tncAlreadyAccepted) {
     clearAuth()
+    dispatch(clearSession())
     navigation.navigate(ROUTE_CMN_MESSAGE, {
       info: { ...termsError(t), navTo: ROUTE_NEW_OR_EXISTING_USER_SCREEN },
     })

@@ -8,6 +8,8 @@ import { prepareSignInKeys } from './signInKeys'
 import { watchSignIn } from './workflow'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
+jest.mock('@/core/device/phone', () => ({}))
+jest.mock('@/core/device/secureStorage', () => ({}))
 const network = jest.mocked(makeNetworkCall)
 
 const keys = newPreAuthKeys()

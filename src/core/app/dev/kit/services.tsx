@@ -9,7 +9,6 @@ import type { Country } from '@/core/lists/countries'
 import { SearchListSelect } from '@/core/lists/SearchListSelect'
 import type { Entry } from '@/core/lists/searchList'
 import { Endpoints } from '@/core/network/endpoints'
-import { MaintenanceNotice } from '@/core/session/MaintenanceNotice'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
@@ -55,7 +54,6 @@ export default function ServicesSection() {
         onSelect={() => setChecked(!checked)}
       />
       <CheckableListItem fullBorder title="I pay tax in another country" />
-      <MaintenanceNotice message="Transfers are not available tonight between 1 and 3 AM." />
       <Text>{['AED', 'KWD', 'JPY', 'XAU'].map((code) => getCurrencyFormattedString(1234.567, code)).join(' · ')}</Text>
       <Text>{`${formatCurrency(-1234.5)} · ${getFormattedDate('2026-12-05', DateFormat.DO_MM_YYYY)} · ${formatTimeToAmPm('14:30')}`}</Text>
       <Link text="Confirm that it’s you" onPress={async () => setAnswer(JSON.stringify(await authenticate()))} />

@@ -1,8 +1,8 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer'
+import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
 import { DrawerActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
@@ -33,6 +33,7 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
   const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
   const offered = useOfferedLinks(links)
   const [choosesLanguage, chooseLanguage] = useState(false)
+  const isClosed = useDrawerStatus() === 'closed'
   const toggle = () => navigation.dispatch(DrawerActions.toggleDrawer())
 
   const press = ({ event, key, route = '', type }: MenuItem) => {
@@ -53,7 +54,7 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
   ].filter(({ data }) => data.length)
 
   return (
-    <View style={[styles.menu, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[styles.menu, isClosed && hidden, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={styles.header}>
         <Icon touchable size={ICON_SIZE.L} themeVariant="text" aria-label={t('kit.close')} onPress={toggle}>
           <CloseIcon />
@@ -98,6 +99,12 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
     </View>
   )
 }
+
+/** Phones skip a closed menu themselves; in a browser the tab key would still go through it. */
+const hidden = Platform.select<ViewStyle>({
+  web: { visibility: 'hidden', transition: 'visibility 0.3s' } as object,
+  default: {},
+})
 
 const styles = StyleSheet.create({
   menu: { flex: 1 },

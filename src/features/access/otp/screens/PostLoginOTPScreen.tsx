@@ -11,13 +11,15 @@ const masked = (number = '') => number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 **
 export default function PostLoginOTPScreen({ route }: { route: { params?: { otpConfig?: OtpConfig } } }) {
   const { otpConfig = {} } = route.params ?? {}
   const { apiEndpointUrl = Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, method = 'POST', apiPayload } = otpConfig
-  const session = useSelector((state: RootState) => state.auth.sessionInfo.selectedItem)
+  const { sessionInfo, authCardJourney } = useSelector((state: RootState) => state.auth)
+  // Who replaces temporary credentials has no session yet, but has just proved whose phone it is.
+  const number = sessionInfo.selectedItem?.mobileNumber ?? String(authCardJourney.selectedItem?.mobileNumber ?? '')
   const isOtherNumber = otpConfig.generateOtpEndpoint === Endpoints.POSTLOGIN_M2M_OTP_GENERATE
   return (
     <OtpStep
       otpConfig={otpConfig}
       customNumber={isOtherNumber}
-      mobileNumber={isOtherNumber ? '' : masked(session?.mobileNumber)}
+      mobileNumber={isOtherNumber ? '' : masked(number)}
       generateUrl={Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT}
       requestWith={(proof) => triggerOTPDrivenAPIRequest(apiEndpointUrl, method, { ...apiPayload, ...proof })}
     />

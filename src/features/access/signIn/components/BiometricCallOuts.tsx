@@ -25,9 +25,9 @@ type RowProps = TouchableProps & { biometric: BiometricInfo; text: string; end?:
 function CallOutRow({ biometric, text, end, ...press }: RowProps) {
   const { t } = useTranslation()
   return (
-    <Touchable {...press} aria-label={t(text)} style={styles.row}>
+    <Touchable aria-label={t(text)} {...press} style={styles.row}>
       <BiometricBadge support={biometric.support} />
-      <Text variant="subtitle3" style={styles.text}>
+      <Text aria-hidden variant="subtitle3" style={styles.text}>
         {t(text)}
       </Text>
       {end}
@@ -74,19 +74,22 @@ type SwitchProps = { biometric: BiometricInfo; bioValue: boolean; onBiometricCha
 /** Lets the customer turn the sign-in by finger or face on with the next sign-in. */
 export function BiometricSwitchCallOut({ biometric, bioValue, onBiometricChange }: SwitchProps) {
   const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const { t } = useTranslation()
+  const text = `biometric.${biometric.support}.signin.callout.title`
   const flip = () => onBiometricChange(!bioValue)
   return (
     <CallOutRow
       biometric={biometric}
-      text={`biometric.${biometric.support}.signin.callout.title`}
-      role="switch"
-      aria-checked={bioValue}
+      text={text}
+      // The switch speaks for the row; a press beside it counts too.
+      accessible={false}
+      role="presentation"
+      aria-label={undefined}
+      tabIndex={-1}
       onPress={flip}
       end={
         <Switch
-          aria-hidden
-          tabIndex={-1}
-          importantForAccessibility="no"
+          accessibilityLabel={t(text)}
           value={bioValue}
           onValueChange={flip}
           style={{ borderColor: getDotBacgroundColor(segment) || '#fff' }}

@@ -17,22 +17,26 @@ export function MaintenanceNoticeCard({ message = '', onCloseMessage }: Props) {
   const segment = useSelector((state: RootState) => state.app.setup.userSegments)
   const { background_image, background_color } = getMaintenanceBackground(segment)
   return (
-    <View style={[styles.card, { backgroundColor: background_color }]} role="status">
-      <Image source={{ uri: background_image }} style={styles.picture} alt="" aria-hidden />
-      <Text variant="subtitle2" align="center">
-        {t('workInProgress.notice')}
-      </Text>
-      <Text variant="paragraph4" align="center" heighted>
-        {message}
-      </Text>
-      <Icon touchable aria-label={t('kit.close')} onPress={onCloseMessage} style={styles.close}>
-        <CloseIcon />
-      </Icon>
+    <View style={styles.shade}>
+      <View style={[styles.card, { backgroundColor: background_color }]} role="status">
+        <Image source={{ uri: background_image }} style={styles.picture} alt="" aria-hidden />
+        <Text variant="subtitle2" align="center">
+          {t('workInProgress.notice')}
+        </Text>
+        <Text variant="paragraph4" align="center" heighted>
+          {message}
+        </Text>
+        <Icon touchable aria-label={t('kit.close')} onPress={onCloseMessage} style={styles.close}>
+          <CloseIcon />
+        </Icon>
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
+  // White words on the colour alone would be hard to read.
+  shade: { borderRadius: radius.lg, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   card: { alignItems: 'center', gap: spacing.sm, padding: spacing.md, borderRadius: radius.lg },
   picture: { width: 96, height: 64, borderRadius: radius.sm },
   close: { position: 'absolute', top: spacing.sm, end: spacing.sm },

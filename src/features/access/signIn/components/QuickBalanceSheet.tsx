@@ -5,40 +5,43 @@ import { WalletIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem } from '@/core/components/lists/ActionItem'
 import { Loader } from '@/core/components/loaders/Loader'
+import { Currency } from '@/core/components/products/Currency'
 import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getMappedProduct } from '@/core/utils/products'
 
-/** The customer's balances, without a sign-in. */
+/** The customer's balances, without a sign-in. It closes by itself when they are forgotten. */
 export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const { t } = useTranslation()
-  const { loading, response } = useSelector((state: RootState) => state.auth.quickBalance)
-  const accounts = response?.data?.accounts ?? []
+  const { loading, response, error } = useSelector((state: RootState) => state.auth.quickBalance)
+  const accounts = (response?.data?.accounts ?? []).map((account) => getMappedProduct(t, account))
   return (
-    <SlideUp backdrop topbar visible={visible} onDismiss={onDismiss}>
+    <SlideUp backdrop topbar visible={visible && Boolean(loading || response || error)} onDismiss={onDismiss}>
       <Spacer size="sm" />
       <Text variant="heading5" role="heading">
         {t('biometric.quickBalance.heading')}
       </Text>
       <Spacer size="sm" />
       {loading && <Loader />}
-      {accounts.map(({ accountNumber, accountDescription, currency, availableBalance }) => (
+      {accounts.map(({ identifier, name, currency, amount }) => (
         <ActionItem
-          key={accountNumber}
+          key={identifier}
           left={
             <Icon chip>
               <WalletIcon />
             </Icon>
           }
-          middleText={accountDescription}
-          descText={`•••• ${accountNumber.slice(-4)}`}
-          right={<Text variant="subtitle2">{getCurrencyFormattedString(availableBalance, currency)}</Text>}
+          middleText={name}
+          descText={`•••• ${identifier.slice(-4)}`}
+          right={
+            <Currency currency={currency} amount={amount} varientAmount="subtitle2" varientCurrency="paragraph6" />
+          }
           alignRight="center"
         />
       ))}
-      {!loading && !accounts.length && (
-        <Text variant="paragraph4">{t(`biometric.quickBalance.${response ? 'empty' : 'failed'}`)}</Text>
+      {((response && !accounts.length) || error) && (
+        <Text variant="paragraph4">{t(`biometric.quickBalance.${error ? 'failed' : 'empty'}`)}</Text>
       )}
       <Spacer size="md" />
       <Text variant="paragraph5" grey>

@@ -5,6 +5,8 @@ import { BackHandler } from 'react-native'
 import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
 import { ROUTE_CMN_MESSAGE, ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { isLoggedIn } from '@/core/network/tokens'
+import { useSession } from '@/core/session/useSession'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { useSignout } from '../../session/useSignout'
 import { type OnAccepted, termsError } from '../../signIn/next'
@@ -37,6 +39,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
   const [isLeaving, setLeaving] = useState(false)
   const { tncLoading } = useSaveTnC()
   const { signout } = useSignout(navigation)
+  const { clearSession } = useSession()
 
   const agree = () => {
     if (onTnCAccepted) onTnCAccepted({ tncVersion })
@@ -69,9 +72,12 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
         <TNCViewer
           tncType={tncType}
           onSuccess={setVersion}
-          onError={() =>
+          onError={() => {
+            // Nobody stays signed in who could not be asked.
+            if (isLoggedIn()) signout(false)
+            clearSession()
             navigation.navigate(ROUTE_CMN_MESSAGE, { info: { ...termsError(t), navTo: ROUTE_LOGIN_SETUP_USERNAME } })
-          }
+          }}
         />
       </Layout.StickyButtonLayout>
       <LogoLoader display={tncLoading} />
