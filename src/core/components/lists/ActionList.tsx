@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native'
+import { ListCell } from './ListCell'
 import { smallSteps } from './smallSteps'
 import { StillList } from './StillList'
 
@@ -12,16 +13,15 @@ export type ActionListProps<Item> = Omit<FlatListProps<Item>, 'data' | 'renderIt
 }
 
 /** A list of rows. It stands inside a scrolling page as a rule, and so scrolls only when asked. */
-export function ActionList<Item>({ data, renderSeparator, flex, style, ...rest }: ActionListProps<Item>) {
+export function ActionList<Item>({ data, renderItem, renderSeparator, flex, style, ...rest }: ActionListProps<Item>) {
   const list = {
     ItemSeparatorComponent: renderSeparator,
     keyExtractor: (_: Item, index: number) => String(index),
-    renderItem: () => null,
     ...rest,
     data: data ?? [],
     style: [styles.list, flex !== undefined && { flex }, style],
   }
-  if (!rest.scrollEnabled) return <StillList {...list} />
+  if (!rest.scrollEnabled) return <StillList {...list} renderItem={renderItem} />
   return (
     <FlatList
       showsHorizontalScrollIndicator={false}
@@ -30,6 +30,7 @@ export function ActionList<Item>({ data, renderSeparator, flex, style, ...rest }
       {...smallSteps}
       {...list}
       extraData={rest.extraData ?? data}
+      renderItem={(row) => <ListCell render={renderItem} extraData={rest.extraData} {...row} />}
     />
   )
 }

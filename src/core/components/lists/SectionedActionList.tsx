@@ -1,4 +1,5 @@
 import { SectionList, type SectionListData, type SectionListProps, StyleSheet, View } from 'react-native'
+import { ListCell } from './ListCell'
 import { smallSteps } from './smallSteps'
 
 type Item<Section extends { data: readonly unknown[] }> = Section['data'][number]
@@ -18,7 +19,7 @@ export type SectionedActionListProps<Section extends { data: readonly unknown[] 
 /** Rows under headers that stay in sight while their rows scroll by. */
 export function SectionedActionList<Section extends { data: readonly unknown[] }>({
   data,
-  renderItem = () => null,
+  renderItem,
   renderSectionHeader = () => null,
   separatorRequired = true,
   fullBottomBorder = false,
@@ -35,7 +36,7 @@ export function SectionedActionList<Section extends { data: readonly unknown[] }
       {...smallSteps}
       {...rest}
       sections={(data ?? []) as SectionListData<Item<Section>, Section>[]}
-      renderItem={renderItem}
+      renderItem={(row) => <ListCell render={renderItem} extraData={rest.extraData} {...row} />}
       renderSectionHeader={renderSectionHeader}
     />
   )

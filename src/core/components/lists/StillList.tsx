@@ -1,16 +1,12 @@
 import { createElement, Fragment, isValidElement, type ReactElement } from 'react'
 import { type FlatListProps, StyleSheet, View } from 'react-native'
+import { ListCell } from './ListCell'
 
 const draw = (part: unknown) =>
   (!part || isValidElement(part) ? part : createElement(part as () => null)) as ReactElement
 
 const nothing = () => undefined
 const separators = { highlight: nothing, unhighlight: nothing, updateProps: nothing }
-
-type CellProps<Item> = Pick<FlatListProps<Item>, 'renderItem'> & { item: Item; index: number }
-
-/** A component of its own, so that a row may be drawn by a component with hooks. */
-const Cell = <Item,>({ renderItem, item, index }: CellProps<Item>) => renderItem?.({ item, index, separators })
 
 /**
  * A list that does not scroll: all its rows at once, as part of the page around them, so that the shadows of cards reach
@@ -31,7 +27,7 @@ export function StillList<Item>({
 }: FlatListProps<Item>) {
   const items = Array.from(data ?? [])
   const cell = (item: Item, index: number) => (
-    <Cell key={keyExtractor(item, index)} renderItem={renderItem} item={item} index={index} />
+    <ListCell key={keyExtractor(item, index)} render={renderItem} item={item} index={index} separators={separators} />
   )
   const lines = Array.from({ length: Math.ceil(items.length / numColumns) }, (_, line) => {
     const first = line * numColumns
