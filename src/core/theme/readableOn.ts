@@ -28,18 +28,13 @@ export function contrast(one: string, other: string) {
 export const readableOn = (background: string, wanted = '#ffffff', needed = 4.5) =>
   contrast(background, wanted) >= needed || contrast(background, dark) < contrast(background, wanted) ? wanted : dark
 
-/** A colour family of the theme as text on white or on the family's light tint: its first shade that can be read. */
-export function inkOf(theme: AppTheme, family = 'primary') {
-  const shades = [family, ...[600, 700, 800, 900].map((step) => `${family}.${step}`)].map((path) => theme.get(path))
-  const tint = theme.get(`${family}.50`) || '#ffffff'
-  return shades.find((shade) => shade && contrast(tint, shade) >= 4.5) ?? theme.get('text')
-}
-
 /** The colour itself as a ground for text, or just as much darker that the text can be read on it. */
 export function groundFor(text: string, color: string) {
-  const shares = Array.from({ length: 50 }, (_, step) => 1 - step / 50)
-  const grounds = shares.map((share) => colorOf(partsOf(color).map((part) => part * share)))
-  return grounds.find((ground) => contrast(ground, text) >= 4.5) ?? color
+  for (let share = 1; share > 0; share -= 0.02) {
+    const ground = colorOf(partsOf(color).map((part) => part * share))
+    if (contrast(ground, text) >= 4.5) return ground
+  }
+  return color
 }
 
 /** The other way round: the colour as text on a light ground, just as much darker that it can be read. */
@@ -48,5 +43,15 @@ export const inkOn = (ground: string, color: string) => groundFor(ground, color)
 /** How a tenth of a colour looks on a white page: the ground of tags and chosen chips. */
 export const tintOf = (color: string) => colorOf(partsOf(color).map((part) => 229.5 + part / 10))
 
-/** A colour for text on a white page; a very light one is meant for a dark page and stays. */
-export const onPage = (color: string) => (contrast('#ffffff', color) < 1.8 ? color : groundFor('#ffffff', color))
+/** The darkest of the light greys that parts of pages lie on. */
+const greyPage = '#f3f3f3'
+
+/** A colour for text on a page; a very light one is meant for a dark page and stays. */
+export const onPage = (color: string) => (contrast('#ffffff', color) < 1.8 ? color : inkOn(greyPage, color))
+
+/** A colour family of the theme as text on a page or on the family's own light tints. */
+export function inkOf(theme: AppTheme, family = 'primary') {
+  const color = theme.get(family)
+  const grounds = [greyPage, tintOf(color), theme.get(`${family}.50`)]
+  return grounds.reduce((ink, ground) => inkOn(ground, ink), color)
+}

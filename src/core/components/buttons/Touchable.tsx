@@ -34,6 +34,7 @@ export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...r
       {...(pressNow as object)}
       {...pressBySpaceBar(onPress)}
       {...rest}
+      {...chosenState(rest)}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
@@ -46,6 +47,12 @@ export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...r
 }
 
 const pressNow = { delayPressIn: 0, unstable_pressDelay: 0 }
+
+/** In the browser a button that is chosen counts as pressed; phones call it selected. */
+function chosenState({ role = 'button', 'aria-selected': selected }: PressableProps): object | undefined {
+  if (Platform.OS !== 'web' || role !== 'button' || selected === undefined) return undefined
+  return { 'aria-selected': undefined, 'aria-pressed': selected }
+}
 
 type KeyEvent = GestureResponderEvent & { key: string; repeat: boolean; preventDefault(): void }
 

@@ -7,7 +7,7 @@ const look = (settings: ButtonSettings, segment = 'CONV', platform = 'android') 
 
 test('the first look that is asked for wins: outlined, text, filled', () => {
   expect(look({ transparent: true, link: true })).toMatchObject({ mode: 'outlined', style: { borderWidth: 1.5 } })
-  expect(look({ link: true })).toMatchObject({ mode: 'text', color: '#cc4b00' })
+  expect(look({ link: true })).toMatchObject({ mode: 'text', color: '#c24700' })
   expect(look({})).toMatchObject({ mode: 'contained', color: '#cc4b00', labelStyle: { color: '#ffffff' } })
 })
 

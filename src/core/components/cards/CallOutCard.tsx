@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { withAnalytics } from '@/core/analytics/withAnalytics'
+import { Touchable } from '@/core/components/buttons/Touchable'
 import type { IconProps } from '@/core/components/icons/Icon'
 import { VelmoraLogo } from '@/core/components/logos/VelmoraLogo'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -20,7 +21,7 @@ type Props = Omit<CardBaseProps, 'children'> & {
   onDismiss?: () => void
 }
 
-const Card = ({
+function Card({
   title,
   desc,
   logo,
@@ -29,10 +30,12 @@ const Card = ({
   rightIcon = true,
   dismissable,
   onDismiss,
+  onPress,
+  testID,
   ...card
-}: Props) => (
-  <Base {...card}>
-    <View style={styles.row}>
+}: Props) {
+  const call = (
+    <>
       {logo ? (
         <VelmoraLogo />
       ) : (
@@ -45,19 +48,35 @@ const Card = ({
         <Text variant="subtitle3">{title}</Text>
         {!!desc && <Text variant="paragraph5">{desc}</Text>}
       </View>
-      {!logo && rightIcon && (
-        <View style={dismissable && styles.top}>
-          <ActionIcon dismissable={dismissable} onPress={onDismiss} />
+    </>
+  )
+  if (logo || !rightIcon || !dismissable)
+    return (
+      <Base {...card} onPress={onPress} testID={testID}>
+        <View style={styles.row}>
+          {call}
+          {!logo && rightIcon && <ActionIcon />}
         </View>
-      )}
-    </View>
-  </Base>
-)
+      </Base>
+    )
+  // Two things to press stand side by side: a screen reader finds none inside another.
+  return (
+    <Base {...card} hidePadding style={[styles.row, card.style]}>
+      <Touchable onPress={onPress} testID={testID} style={[styles.row, styles.call]}>
+        {call}
+      </Touchable>
+      <View style={styles.dismiss}>
+        <ActionIcon dismissable onPress={onDismiss} />
+      </View>
+    </Base>
+  )
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   texts: { flex: 1, gap: spacing.xs },
-  top: { alignSelf: 'flex-start' },
+  call: { flex: 1, padding: spacing.md, paddingEnd: 0 },
+  dismiss: { alignSelf: 'flex-start', margin: spacing.md, marginStart: 0 },
 })
 
 /** A card that calls for something to be done; a press is reported under its `analyticsId`. */

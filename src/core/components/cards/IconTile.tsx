@@ -6,6 +6,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { radius } from '@/core/components/scales'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = TouchableProps & {
@@ -31,9 +32,10 @@ export function IconTile({
   ...rest
 }: Props) {
   const theme = useTheme()
-  const ink = theme.get('onPrimary')
+  const ground = bgColor ?? theme.get('primary')
+  const ink = readableOn(ground, theme.get('onPrimary'))
   return (
-    <Touchable {...rest} style={[styles.tile, { backgroundColor: bgColor ?? theme.get('primary') }, style]}>
+    <Touchable {...rest} style={[styles.tile, { backgroundColor: ground }, style]}>
       <View style={styles.icon}>
         {icon ?? (
           <Icon size={38} colour={ink}>
@@ -48,7 +50,7 @@ export function IconTile({
         {desc ? (
           <>
             <Spacer size="xs" />
-            <Text variant="paragraph5" color={ink} opacity={0.9}>
+            <Text variant="paragraph5" color={ink}>
               {desc}
             </Text>
           </>

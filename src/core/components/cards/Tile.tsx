@@ -106,8 +106,8 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm },
   name: { flexShrink: 1 },
   second: { marginTop: spacing.xs },
-  figures: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, marginTop: spacing.md },
-  figure: { flex: 1 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm, marginTop: spacing.md },
+  figure: { flexGrow: 1, flexShrink: 1 },
   end: { alignItems: 'flex-end' },
   pill: {
     minHeight: 20,

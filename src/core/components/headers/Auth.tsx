@@ -32,7 +32,7 @@ export function Auth({ fullName, navigateToProfile }: Props) {
         style={reach(CHIP_SIZE.S)}
       >
         <IconChip size={CHIP_SIZE.S} color={theme.get('action.50')}>
-          <Text variant="subtitle3" color={inkOf(theme, 'action')}>
+          <Text variant="subtitle3" maxFontSizeMultiplier={1.3} color={inkOf(theme, 'action')}>
             {getInitials(fullName)}
           </Text>
         </IconChip>

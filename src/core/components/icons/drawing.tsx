@@ -39,7 +39,8 @@ export function drawing(load: () => { default: ComponentType<SvgProps> }, { mirr
         color={fill}
         fill={solid ? fill : 'none'}
         strokeWidth={strokeWidth}
-        style={mirrored && isRightToLeft() ? { transform: [{ scaleX: -1 }] } : undefined}
+        // In the browser a long text beside it would squeeze it.
+        style={{ flexShrink: 0, transform: mirrored && isRightToLeft() ? [{ scaleX: -1 }] : undefined }}
       />
     )
   }

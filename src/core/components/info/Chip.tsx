@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
@@ -41,10 +42,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: spacing.xs,
     alignSelf: 'flex-start',
-    minWidth: 40,
-    minHeight: 40,
+    minWidth: TOUCH_TARGET,
+    minHeight: TOUCH_TARGET,
     paddingHorizontal: 20,
     borderWidth: 1,
-    borderRadius: 20,
+    borderRadius: TOUCH_TARGET / 2,
   },
 })

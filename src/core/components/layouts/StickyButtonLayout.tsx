@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   button: { position: 'absolute', end: 20, bottom: Platform.OS === 'ios' ? 20 : 10, zIndex: 99 },
   wide: { start: 20 },
-  content: { height: SIZE, alignItems: 'center', justifyContent: 'center' },
+  content: { minHeight: SIZE, alignItems: 'center', justifyContent: 'center' },
   round: { width: SIZE, minWidth: SIZE, paddingStart: 15, paddingEnd: 15 },
 })

@@ -2,8 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { Alert, StyleSheet } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { Text } from '@/core/components/typography/Text'
+import { onPage } from '@/core/theme/readableOn'
 
-const ORANGE = 'rgb(255, 94, 0)'
+/** The bank's orange, as dark as a text has to be. */
+const ORANGE = onPage('#FF5E00')
 
 type Props = { label?: string; onPress?: () => void; testID?: string }
 

@@ -71,8 +71,8 @@ function Row({
     <RowFrame {...frame}>
       <View style={styles.row}>
         {left && <View style={{ marginEnd: iconPaddingRight }}>{left}</View>}
-        <View style={[styles.beside, border && styles.line]}>
-          <View style={[styles.middle, room]}>
+        <View style={[styles.beside, room, border && styles.line]}>
+          <View style={styles.middle}>
             {!!middleText && (
               <Text heighted variant={reverseGrey ? 'paragraph5' : 'subtitle3'} grey={reverseGrey}>
                 {middleText}
@@ -88,7 +88,7 @@ function Row({
             {desc}
           </View>
           {(right || rightText) && (
-            <View style={[styles.right, room, { alignSelf: alignRight }]}>
+            <View style={[styles.right, { alignSelf: alignRight }]}>
               {right || <Text variant="body4">{rightText}</Text>}
             </View>
           )}
@@ -104,9 +104,10 @@ const ReportedRow = withAnalytics()(Row)
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
-    beside: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-    middle: { flex: 1, justifyContent: 'center' },
-    right: { flexShrink: 0, maxWidth: '60%', marginStart: spacing.sm },
+    // Where the text is large, what stands at the end moves under it.
+    beside: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm },
+    middle: { flex: 1, minWidth: '45%', justifyContent: 'center' },
+    right: { flexShrink: 0, maxWidth: '100%', marginStart: 'auto' },
     line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: theme.get('neutral.GrayishGray') },
   }),
 )

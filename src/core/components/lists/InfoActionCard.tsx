@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
+import { buttonLook } from '@/core/components/buttons/buttonLook'
 import { Base } from '@/core/components/cards/Base'
 import { fitLine } from '@/core/components/cards/fitLine'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { ThemeSelector } from '@/themes/themeSelector'
 
 type Props = {
   info?: string
@@ -30,7 +29,7 @@ export function InfoActionCard({
   shadow = true,
   hideAvatar = false,
 }: Props) {
-  const primary = ThemeSelector.getPrimaryColor({ theme: useTheme() })
+  const button = buttonLook({}, useTheme(), Platform.OS)
   return (
     <Base
       hidePadding
@@ -49,8 +48,8 @@ export function InfoActionCard({
         </View>
       </View>
       {!!action && (
-        <View style={[styles.action, { backgroundColor: primary }]}>
-          <Text align="center" variant="subTitle2" color={readableOn(primary)}>
+        <View style={[styles.action, { backgroundColor: button.color }]}>
+          <Text align="center" variant="subTitle2" color={String(button.labelStyle.color)}>
             {action}
           </Text>
         </View>
@@ -73,14 +72,13 @@ const styles = StyleSheet.create({
   texts: {
     flex: 1,
     justifyContent: 'center',
-    marginStart: spacing.md,
-    marginEnd: spacing.sm,
+    marginHorizontal: 12,
     paddingVertical: spacing.xs,
   },
   detail: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.sm },
   amount: { fontVariant: ['tabular-nums'] },
   action: {
-    minWidth: 88,
+    minWidth: 72,
     paddingHorizontal: spacing.sm,
     justifyContent: 'center',
     borderTopEndRadius: 6,

@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { MarkupText } from '@/core/components/info/MarkupText'
-import { Link } from '@/core/components/links/Link'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { onPage } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
 
 export type Banner = {
   title?: string
@@ -22,21 +23,24 @@ export const OfferText = ({ offerText = '' }: { offerText?: string }) => (
 )
 
 /** One offer; a press anywhere takes it up. */
-export const BannerItem = ({ item }: { item: Banner }) => (
-  <Touchable pressedOpacity={1} onPress={item.ctaClickHandler} style={styles.banner}>
-    <View style={styles.texts}>
-      <Text variant="subtitle1">{item.title}</Text>
-      <OfferText offerText={item.desc} />
-      {!!item.ctaLabel && (
-        // The banner takes the press; the label only looks like a link.
-        <View pointerEvents="none" style={styles.link}>
-          <Link text={item.ctaLabel} />
-        </View>
-      )}
-    </View>
-    {!!item.image && <Image source={{ uri: item.image }} resizeMode="contain" style={styles.picture} />}
-  </Touchable>
-)
+export function BannerItem({ item }: { item: Banner }) {
+  const ink = onPage(useTheme().get('action'))
+  return (
+    <Touchable pressedOpacity={1} onPress={item.ctaClickHandler} style={styles.banner}>
+      <View style={styles.texts}>
+        <Text variant="subtitle1">{item.title}</Text>
+        <OfferText offerText={item.desc} />
+        {!!item.ctaLabel && (
+          // The banner takes the press; the label only looks like a link.
+          <Text variant="buttonLink2" color={ink} style={styles.link}>
+            {item.ctaLabel}
+          </Text>
+        )}
+      </View>
+      {!!item.image && <Image source={{ uri: item.image }} resizeMode="contain" style={styles.picture} />}
+    </Touchable>
+  )
+}
 
 const styles = StyleSheet.create({
   banner: { minHeight: 175, flexDirection: 'row', paddingStart: GUTTER, backgroundColor: '#ffffff' },

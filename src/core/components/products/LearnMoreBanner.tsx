@@ -8,6 +8,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Link } from '@/core/components/links/Link'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = {
@@ -29,7 +30,7 @@ export function LearnMoreBanner({ text, icon = <InfoIcon />, onPress }: Props) {
         {text}
       </Text>
       <Link text={t('kit.learnMore')} themeVariant="primary" variant="caption1" onPress={onPress} />
-      <Icon size={ICON_SIZE.XS} colour={theme.get('primary')}>
+      <Icon size={ICON_SIZE.XS} colour={onPage(theme.get('primary'))}>
         <ChevronForwardIcon />
       </Icon>
     </View>

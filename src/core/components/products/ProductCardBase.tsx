@@ -87,9 +87,10 @@ export function ProductCardBase({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm },
-  start: { flex: 1, justifyContent: 'space-between', gap: spacing.sm },
-  end: { alignItems: 'flex-end', gap: spacing.sm, maxWidth: '50%' },
+  // Where the text is large, what stands at the end moves under name and amount.
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+  start: { flex: 1, minWidth: '40%', justifyContent: 'space-between', gap: spacing.sm },
+  end: { alignItems: 'flex-end', gap: spacing.sm, maxWidth: '50%', marginStart: 'auto' },
   labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: 5 },
   line: { paddingTop: spacing.md, paddingBottom: spacing.sm, marginHorizontal: -spacing.md },
   below: { paddingBottom: spacing.sm },

@@ -26,24 +26,28 @@ export const ProductSummaryRow = ({
 }: Props) => (
   <Touchable onPress={() => onSelect?.()} style={styles.row}>
     {left}
-    <View style={styles.names}>
-      <Text variant="subtitle2Bold">{middleText}</Text>
-      {!!middleSubText && (
-        <Text grey variant="paragraph4">
-          {middleSubText}
+    <View style={styles.texts}>
+      <View style={styles.names}>
+        <Text variant="subtitle2Bold">{middleText}</Text>
+        {!!middleSubText && (
+          <Text grey variant="paragraph4">
+            {middleSubText}
+          </Text>
+        )}
+      </View>
+      {!!rightText && (
+        <Text {...fitLine} variant="subtitle2" align="right" style={styles.amount}>
+          {rightText}
         </Text>
       )}
     </View>
-    {!!rightText && (
-      <Text {...fitLine} variant="subtitle2" align="right" style={styles.amount}>
-        {rightText}
-      </Text>
-    )}
   </Touchable>
 )
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginBottom: 15 },
-  names: { flex: 1, gap: spacing.xxs },
-  amount: { flexShrink: 1, maxWidth: '55%', fontVariant: ['tabular-nums'] },
+  // Where the text is large, the amount moves under the names.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  names: { flex: 1, minWidth: '45%', gap: spacing.xxs },
+  amount: { marginStart: 'auto', fontVariant: ['tabular-nums'] },
 })

@@ -15,7 +15,7 @@ export function StepCircle({ label, id }: Props) {
   const color = done ? '#0DA931' : theme.get('primary')
   return (
     <View
-      aria-label={done ? t('kit.done') : undefined}
+      {...(done && { role: 'img', 'aria-label': t('kit.done') })}
       style={{
         width: 40,
         height: 40,
@@ -28,7 +28,7 @@ export function StepCircle({ label, id }: Props) {
       {done ? (
         <CheckIcon width={16} height={16} fill="#fff" strokeWidth={3} />
       ) : (
-        <Text variant="heading5Bold" color={readableOn(color, '#ffffff', 3)}>
+        <Text variant="heading5Bold" maxFontSizeMultiplier={1.3} color={readableOn(color, '#ffffff', 3)}>
           {id}
         </Text>
       )}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Flex } from '@/core/components/containers/Flex'
 import { Text } from '@/core/components/typography/Text'
+import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = { text?: string; username?: string }
@@ -12,7 +13,7 @@ export const UserIntro = ({ text = '', username = '' }: Props) => {
     <Flex row marginVertical={15} marginStart={20}>
       <Text bold role="heading" lineHeight={36} style={styles.text}>
         {`${text} `}
-        <Text bold align="left" color={theme.get('primary')} lineHeight={36} style={styles.text}>
+        <Text bold align="left" color={onPage(theme.get('primary'))} lineHeight={36} style={styles.text}>
           {username}
         </Text>
       </Text>
