@@ -63,6 +63,7 @@ export function SlideUpListModal<Item>({
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={[styles.list, { marginBottom, maxHeight: maxListHeight }]}
+        contentContainerStyle={styles.rows}
       />
       {renderCTA?.()}
     </Sheet>
@@ -71,5 +72,7 @@ export function SlideUpListModal<Item>({
 
 const styles = StyleSheet.create({
   title: { paddingVertical: 8, gap: 4 },
-  list: { flexGrow: 0, flexShrink: 1 },
+  // Room for the shadows of cards, which the list would cut off.
+  list: { flexGrow: 0, flexShrink: 1, marginHorizontal: -12 },
+  rows: { paddingHorizontal: 12 },
 })

@@ -22,7 +22,7 @@ export const BriefcaseIcon = drawing(() => require('lucide-react-native/icons/br
 export const CakeIcon = drawing(() => require('lucide-react-native/icons/cake'))
 export const CalendarIcon = drawing(() => require('lucide-react-native/icons/calendar'))
 export const CameraIcon = drawing(() => require('lucide-react-native/icons/camera'))
-export const CardsIcon = drawing(() => require('lucide-react-native/icons/wallet-cards'))
+export const CardsIcon = drawing(() => require('lucide-react-native/icons/layers-2'))
 export const CarIcon = drawing(() => require('lucide-react-native/icons/car'))
 export const CardIcon = drawing(() => require('lucide-react-native/icons/credit-card'))
 export const CashIcon = drawing(() => require('lucide-react-native/icons/hand-coins'))

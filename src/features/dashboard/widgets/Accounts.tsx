@@ -21,8 +21,8 @@ export function Accounts(props: HomeWidgetProps) {
   const { isActionRestricted } = useEntitlement()
   const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
   const { cardSummary } = useCards()
-  /** the accounts for which there is nothing to track */
-  const [settled, setSettled] = useState<typeof accountProducts>()
+  /** the number of the account about which there is nothing to track */
+  const [settled, setSettled] = useState<string>()
 
   const [first, ...others] = accountProducts
   const isBeingOpened =
@@ -36,10 +36,10 @@ export function Accounts(props: HomeWidgetProps) {
   const hasOnlyCards = accountSummary.count === 0 && cardSummary.count !== 0
   return (
     <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
-      {isBeingOpened && settled !== accountProducts ? (
+      {isBeingOpened && settled !== first?.accountNo ? (
         <ActivationTracker
           account={accountProducts}
-          showActivationTracker={(isShown) => setSettled(isShown ? undefined : accountProducts)}
+          showActivationTracker={(isShown) => setSettled(isShown ? undefined : first?.accountNo)}
         />
       ) : hasOnlyCards && !error ? null : (
         <ProductTileContainer

@@ -3,54 +3,72 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
-import { Icon, Text } from '@/core/components'
+import { Icon, ICON_SIZE, ProductType, Text, Touchable } from '@/core/components'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useLast } from '@/core/state/useLast'
+import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { DateInput } from '@/core/utils/dates'
+import { getProductInfo } from '@/features/products/productInfo'
 import type { AccountProduct } from '../summary/types'
 import { getTrackerStatus } from './activationSteps'
 import { ProductLoading } from './ProductTileContainer'
-import { makeStyles } from '@/core/theme/theme'
+
+const STEPS = [1, 2, 3]
 
 type Props = { account: readonly AccountProduct[]; showActivationTracker: (isShown: boolean) => void }
 
 /** How far the bank has come with a customer's first account. It makes way for the account when that is ready. */
 export function ActivationTracker({ account, showActivationTracker }: Props) {
   const { t } = useTranslation()
+  const theme = useTheme()
   const styles = useStyles()
-  const { loading, response, error } = useSelector((state: RootState) => state.dashboard.accountActivationStatus)
-  const status = getTrackerStatus(response?.state, response?.date as DateInput, t)
-  const isOver = Boolean(error || (response && !status))
+  const { response, error } = useSelector((state: RootState) => state.dashboard.accountActivationStatus)
+  const known = useLast(response)
+  const status = getTrackerStatus(known?.state, known?.date as DateInput, t)
+  const isOver = known ? !status : Boolean(error)
   const hide = useEffectEvent(() => showActivationTracker(false))
   useEffect(() => {
     if (isOver) hide()
   }, [isOver])
 
-  if (loading || !status) return <ProductLoading />
+  if (!status) return <ProductLoading />
   const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage } = status
+  // The last step leads to the account itself.
+  const isOpen = progress === STEPS.length
   return (
-    <View testID="ActivationTracker" style={styles.card}>
+    <Touchable
+      testID="ActivationTracker"
+      onPress={isOpen ? () => showActivationTracker(false) : undefined}
+      style={styles.card}
+    >
       <View style={styles.top}>
         <Icon chip>
           <Illustration />
         </Icon>
         <View style={styles.texts}>
           <Text variant="paragraph5" grey>
-            {account[0]?.accountDescription}
+            {account[0] && getProductInfo(ProductType.Account, account[0], t).name}
           </Text>
           <Text variant="subtitle2Bold">{statusLabel}</Text>
           {!!statusText && <Text variant="paragraph4">{statusText}</Text>}
         </View>
+        {isOpen && (
+          <Icon size={ICON_SIZE.M} colour={theme.get('neutral.700')}>
+            <ChevronForwardIcon />
+          </Icon>
+        )}
       </View>
       <View
         role="progressbar"
         aria-label={statusLabel}
         aria-valuemin={1}
-        aria-valuemax={3}
+        aria-valuemax={STEPS.length}
         aria-valuenow={progress}
         style={styles.steps}
       >
-        {[1, 2, 3].map((step) => (
+        {STEPS.map((step) => (
           <View key={step} style={[styles.step, step <= progress && styles.done]} />
         ))}
       </View>
@@ -59,7 +77,7 @@ export function ActivationTracker({ account, showActivationTracker }: Props) {
           {dialogMessage}
         </Text>
       )}
-    </View>
+    </Touchable>
   )
 }
 

@@ -92,8 +92,16 @@ test('the only account, while it is empty, makes way for how far its opening has
   expect(sent.at(-1)?.type).toBe('ACCOUNT_ACTIVATION_STATUS_REQUEST')
   act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'PENDING_WITH_BPM' })))
   expect(screen.getByText('We are activating your account')).toBeTruthy()
+  act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'ACTIVATED' })))
+  fireEvent.press(screen.getByText('Your account is active'))
+  expect(screen.getByTestId('Accounts0')).toBeTruthy()
+})
+
+test('an empty account of which the bank knows no opening shows at once', () => {
+  const { store } = show(Accounts)
+  act(() => void store.dispatch(accounts(account('Old', 0))))
   act(() => void store.dispatch(accountActivationStatusSuccessRequest({ state: 'NOT_FOUND' })))
-  expect(screen.getByText('New')).toBeTruthy()
+  expect(screen.getByTestId('Accounts0')).toBeTruthy()
 })
 
 test('a card with supplementary cards lets the customer choose, any other opens', () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
@@ -7,21 +8,30 @@ import { accountActivationStatusRequest } from '@/features/dashboard/activation/
 import { isAccountActivated } from './offers'
 import { AccountStatusForOffers, setAccountStatusForOffers } from './state'
 
-/** Finds out whether the customer's account is open; some offers are for those who have one. */
+/**
+ * Finds out whether the customer's account is open; some offers are for those who have one. While it is not, the bank is
+ * asked again on each visit, and by what this gives.
+ */
 export function useAccountStatus() {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
+  const isFocused = useIsFocused()
   const isWithheld = isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW)
   const { response } = useSelector((state: RootState) => state.dashboard.accountActivationStatus)
 
-  const ask = useEffectEvent(() => {
-    if (!isWithheld && !response) dispatch(accountActivationStatusRequest())
-  })
-  useEffect(() => ask(), [])
+  const ask = () => {
+    if (!isWithheld && !(response && isAccountActivated(response.state))) dispatch(accountActivationStatusRequest())
+  }
+  const visit = useEffectEvent(ask)
+  useEffect(() => {
+    if (isFocused) visit()
+  }, [isFocused])
 
   useEffect(() => {
     if (!response && !isWithheld) return
     const { ACTIVATED, NOT_YET_ACTIVATED } = AccountStatusForOffers
     dispatch(setAccountStatusForOffers(isAccountActivated(response?.state) ? ACTIVATED : NOT_YET_ACTIVATED))
   }, [response, isWithheld, dispatch])
+
+  return ask
 }

@@ -43,6 +43,7 @@ export function CardPicker({ visible, cards, navigation, onDismiss }: Props) {
       visible={visible}
       listData={rows}
       marginBottom={30}
+      renderHeader={() => <Spacer size="sm" />}
       renderSeparator={Spacer}
       onDismiss={onDismiss}
       renderItem={({ item, index }) => {

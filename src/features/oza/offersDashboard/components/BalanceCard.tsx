@@ -1,4 +1,5 @@
 import '@/features/dashboard/widgets/texts'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Permission, ProductType, Skeleton, TapToRefresh, Text, Touchable } from '@/core/components'
@@ -45,11 +46,13 @@ function Balance({ accounts }: Pick<Props, 'accounts'>) {
   const styles = useStyles()
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const { accountSummary, accountProducts, error, fetchProductInfo } = accounts
-  if (accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED)
+  // Some states of an account that is being opened are no step that could be shown.
+  const [hasSteps, setHasSteps] = useState(true)
+  if (accountStatus === AccountStatusForOffers.NOT_YET_ACTIVATED && hasSteps)
     return (
       // The tracker brings a card's gap with it; here the card goes on.
       <View style={{ marginBottom: -spacing.md }}>
-        <ActivationTracker account={accountProducts} showActivationTracker={() => {}} />
+        <ActivationTracker account={accountProducts} showActivationTracker={setHasSteps} />
       </View>
     )
   if (accountProducts.length) {

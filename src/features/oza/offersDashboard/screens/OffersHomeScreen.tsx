@@ -66,8 +66,11 @@ export default function OffersHomeScreen({ navigation }: { navigation: Navigatio
   const accounts = useAccLoanDep()
   const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
   const inquire = useOffers(accounts.fetchProductInfo)
-  const { refreshing, refresh } = useRefresh(inquire, accounts.loading)
-  useAccountStatus()
+  const askForAccountStatus = useAccountStatus()
+  const { refreshing, refresh } = useRefresh(() => {
+    inquire()
+    askForAccountStatus()
+  }, accounts.loading)
 
   // Before the first picture, or the customer would see another segment's colours for a moment.
   const applyTheme = useEffectEvent(() => select({ userSegments, userType, countryCode }))
