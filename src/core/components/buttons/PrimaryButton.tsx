@@ -1,7 +1,8 @@
-import type { TextStyle, ViewStyle } from 'react-native'
+import { Platform, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 import { Button, type ButtonProps } from './Button'
+import { buttonLook } from './buttonLook'
 
 type Props = Omit<ButtonProps, 'children' | 'disabled' | 'style'> & {
   label?: string
@@ -21,7 +22,8 @@ export function PrimaryButton({
   textStyles,
   ...rest
 }: Props) {
-  const ink = useTheme().get(isDisabled ? 'neutral.700' : 'onPrimary')
+  const theme = useTheme()
+  const ink = isDisabled ? theme.get('neutral.700') : buttonLook({}, theme, Platform.OS).labelStyle.color
   return (
     <Button
       testID={label}
@@ -32,7 +34,7 @@ export function PrimaryButton({
       style={{ width, maxWidth: '100%', minHeight: 64, ...buttonStyles }}
     >
       {loading ? null : (
-        <Text variant="heading5" align="center" color={ink} style={textStyles}>
+        <Text variant="heading5" align="center" color={String(ink)} style={textStyles}>
           {label}
         </Text>
       )}

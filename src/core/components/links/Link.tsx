@@ -40,7 +40,7 @@ function PlainLink({
 
 const styles = StyleSheet.create({
   // Easier to hit than its letters are high, without moving what stands around it.
-  link: { paddingVertical: 12, marginVertical: -12 },
+  link: { paddingVertical: 14, marginVertical: -14 },
   center: { alignSelf: 'center' },
 })
 

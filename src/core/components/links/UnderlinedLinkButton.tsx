@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { Alert, StyleSheet } from 'react-native'
-import { Touchable } from '@/core/components/buttons/Touchable'
+import { Alert, StyleSheet, View } from 'react-native'
+import { reach, Touchable } from '@/core/components/buttons/Touchable'
 import { Text } from '@/core/components/typography/Text'
 import { onPage } from '@/core/theme/readableOn'
 
@@ -16,24 +16,19 @@ export function UnderlinedLinkButton({ label, onPress, testID }: Props) {
     <Touchable
       testID={testID}
       role="link"
-      hitSlop={12}
       onPress={onPress ?? (() => Alert.alert(t('kit.actionUndefined')))}
       style={styles.link}
     >
-      <Text variant="subtitle3" align="center" color={ORANGE}>
-        {label}
-      </Text>
+      <View style={styles.underlined}>
+        <Text variant="subtitle3" align="center" color={ORANGE}>
+          {label}
+        </Text>
+      </View>
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
-  link: {
-    alignSelf: 'center',
-    maxWidth: 150,
-    paddingTop: 2,
-    paddingHorizontal: 2,
-    borderBottomWidth: 1,
-    borderBottomColor: ORANGE,
-  },
+  link: { alignSelf: 'center', maxWidth: 150, ...reach(20) },
+  underlined: { paddingTop: 2, paddingHorizontal: 2, borderBottomWidth: 1, borderBottomColor: ORANGE },
 })

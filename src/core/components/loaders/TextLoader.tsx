@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Overlay } from '@/core/components/banners/Overlay'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { inkOn } from '@/core/theme/readableOn'
+import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { LogoAnimation } from './LogoAnimation'
 
@@ -36,7 +36,7 @@ export function TextLoader({
       >
         <Spacer size="xxxl" />
         <Spacer size="xxxl" />
-        <Text variant="heading4" align="center" color={inkOn('#ffffff', theme.get('primary.400'))} style={styles.title}>
+        <Text variant="heading4" align="center" color={inkOf(theme)} style={styles.title}>
           {title}
         </Text>
         <Spacer size="lg" />

@@ -64,7 +64,6 @@ export function TabBar({ tabs, activeTab, goToPage, scrollValue, ...look }: Prop
             role="tab"
             testID={testID}
             aria-selected={isActive}
-            aria-label={isText(badge) && badge ? `${label} ${badge}` : label}
             onPress={() => goToPage(index)}
             style={[styles.tab, look.tabStyle]}
           >

@@ -26,7 +26,7 @@ test('tabs open at the given page, report changes and show counts other than 0',
   expect(screen.queryByText('0')).toBeNull()
   expect(setTab).not.toHaveBeenCalled()
 
-  fireEvent.press(screen.getByRole('tab', { name: 'Active 3' }))
+  fireEvent.press(screen.getByRole('tab', { name: /^Active/ }))
   expect(setTab).toHaveBeenCalledWith({ i: 0 })
   expect(screen.getByText('Three requests')).toBeVisible()
 })

@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react'
-import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native'
+import { Text as NativeText, type TextProps as NativeTextProps, Platform } from 'react-native'
 import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
-import { keepOrder } from './keepOrder'
+import { arabic, keepOrder } from './keepOrder'
 import { type Align, textAlign } from './textAlign'
 import { lookOf, TextInputType } from './types'
 
@@ -52,12 +52,16 @@ export function Text({
 }: TextProps) {
   const theme = useTheme()
   const look = lookOf(variant)
-  const direction = isRightToLeft() ? 'rtl' : 'ltr'
+  const isMirrored = isRightToLeft()
+  // A browser cuts a long line where its direction ends: of a Latin name in an Arabic page that is its beginning.
+  const isLatinLine =
+    Platform.OS === 'web' && Boolean(rest.numberOfLines) && typeof children === 'string' && !arabic.test(children)
+  const direction = isMirrored && !isLatinLine ? 'rtl' : 'ltr'
   const inside = useContext(InsideText)
   const colorPath = type === TextInputType.ERROR ? 'error' : grey ? 'category.gray.700' : inside ? '' : 'text'
   const ink = color || theme.get(colorPath)
   // Phones set a Latin text in an Arabic page to the left unless told otherwise.
-  const alignment = ownAlign ?? (direction === 'rtl' && !inside ? 'start' : undefined)
+  const alignment = ownAlign ?? (isMirrored && !inside ? (isLatinLine ? 'end' : 'start') : undefined)
   const textStyle = [
     theme.fonts[bold ? 'bold' : look.weight],
     {

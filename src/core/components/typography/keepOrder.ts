@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-const arabic = /\p{Script=Arabic}/u
+export const arabic = /\p{Script=Arabic}/u
 
 /**
  * Numbers and Latin words in a line that runs from right to left: without these marks "1012 345" would read "345 1012"

@@ -1,34 +1,43 @@
 import { View } from 'react-native'
+import { say } from '@/core/app/dev/Group'
+import { AmountChip } from '@/core/components/amounts/AmountChip'
 import { Button } from '@/core/components/buttons/Button'
+import { PrimaryButton } from '@/core/components/buttons/PrimaryButton'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import { Link } from '@/core/components/links/Link'
+import { UnderlinedLinkButton } from '@/core/components/links/UnderlinedLinkButton'
 
 export default function ButtonsSection() {
   const press = () => undefined
+  const go = say('Continue', 'متابعة')
+  const cancel = say('Cancel', 'إلغاء')
   return (
     <View style={{ gap: 16 }}>
       <Button primary onPress={press}>
-        Continue
+        {go}
       </Button>
       <Button transparent onPress={press}>
-        Cancel
+        {cancel}
       </Button>
       <Button link onPress={press}>
-        Not now
+        {say('Not now', 'ليس الآن')}
       </Button>
-      <Button disabled>Continue</Button>
+      <Button disabled>{go}</Button>
       <Button disabled transparent>
-        Cancel
+        {cancel}
       </Button>
-      <Button loading>Continue</Button>
+      <Button loading>{go}</Button>
       <Button isRounded icon={<PlusIcon />} onPress={press}>
-        Add a beneficiary
+        {say('Add a beneficiary', 'إضافة مستفيد')}
       </Button>
       <Button size="xs" onPress={press}>
-        Small
+        {say('Small', 'صغير')}
       </Button>
-      <Link text="Forgot your password?" onPress={press} />
-      <Link center text="Terms and conditions" variant="buttonLink3" onPress={press} />
+      <PrimaryButton label={go} onPress={press} />
+      <Link text={say('Forgot your password?', 'هل نسيت كلمة المرور؟')} onPress={press} />
+      <Link center text={say('Terms and conditions', 'الشروط والأحكام')} variant="buttonLink3" onPress={press} />
+      <UnderlinedLinkButton label={say('Read more', 'اقرأ المزيد')} onPress={press} />
+      <AmountChip amount={1250} alignSelf="center" />
     </View>
   )
 }

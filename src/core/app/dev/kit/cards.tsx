@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { Group, say } from '@/core/app/dev/Group'
 import { ActionInfo } from '@/core/components/cards/ActionInfo'
 import { Base } from '@/core/components/cards/Base'
 import { CallOutCard } from '@/core/components/cards/CallOutCard'
@@ -10,21 +10,10 @@ import { InsuranceCard } from '@/core/components/cards/InsuranceCard'
 import { Tile } from '@/core/components/cards/Tile'
 import { LocationIcon } from '@/core/components/icons/drawings'
 import { LabelValue } from '@/core/components/info/LabelValue'
-import { Heading } from '@/core/components/lists/Heading'
 import { Text } from '@/core/components/typography/Text'
-import { isRightToLeft } from '@/core/i18n/texts'
 import { Mapper } from '@/themes/individual/shared/palettes'
 
-const Group = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={{ marginBottom: 32, gap: 16 }}>
-    <Heading text={title} />
-    {children}
-  </View>
-)
-
 export default function CardsSection() {
-  const arabic = isRightToLeft()
-  const say = (english: string, text: string) => (arabic ? text : english)
   const press = () => undefined
   const text = <Text>{say('A card of the kit', 'بطاقة من المجموعة')}</Text>
   return (
@@ -72,7 +61,12 @@ export default function CardsSection() {
           leftIconProps={{ component: LocationIcon }}
           onPress={press}
         />
-        <CallOutCard dismissable title={say('New: pay by phone', 'جديد: ادفع بهاتفك')} onPress={press} />
+        <CallOutCard
+          dismissable
+          title={say('New: pay by phone', 'جديد: ادفع بهاتفك')}
+          onPress={press}
+          onDismiss={press}
+        />
         <CallOutCard logo title={say('A message from your bank', 'رسالة من بنكك')} onPress={press} />
       </Group>
       <Group title="Card.InfoCard, Card.DetailsCard">

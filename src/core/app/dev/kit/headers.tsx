@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { say } from '@/core/app/dev/Group'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { AppHeaderWithLanguage } from '@/core/components/headers/AppHeaderWithLanguage'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
@@ -13,20 +14,23 @@ import { UserIntro } from '@/core/components/titles/UserIntro'
 export default function HeadersSection() {
   return (
     <View style={{ marginHorizontal: -24, gap: 8 }}>
-      <AppHeader headerText="Send money" />
+      <AppHeader headerText={say('Send money', 'تحويل الأموال')} />
       <LineSeparator />
-      <AppTitledHeader title="Your beneficiaries at other banks in the Emirates" hideRight />
+      <AppTitledHeader
+        title={say('Your beneficiaries at other banks in the Emirates', 'المستفيدون لدى البنوك الأخرى في الإمارات')}
+        hideRight
+      />
       <LineSeparator />
-      <AppHeaderWithProgress headerText="Step 2 of 3" onExitConfirm={() => {}} />
+      <AppHeaderWithProgress headerText={say('Step 2 of 3', 'الخطوة 2 من 3')} onExitConfirm={() => {}} />
       <AppHeaderWithLanguage />
       <LineSeparator />
-      <Auth fullName="Sara Al Marri" />
+      <Auth fullName="Sara Al Marri" navigateToProfile={() => undefined} />
       <LineSeparator />
       <View style={{ padding: 24 }}>
-        <Intro text="Welcome to your bank" />
-        <UserIntro text="Hello" username="Sara" />
-        <Underlined text="Your accounts" />
-        <SuccessTitle titleText="Your money is on its way" />
+        <Intro text={say('Welcome to your bank', 'أهلاً بك في بنكك')} />
+        <UserIntro text={say('Hello', 'أهلاً')} username={say('Sara', 'سارة')} />
+        <Underlined text={say('Your accounts', 'حساباتك')} />
+        <SuccessTitle titleText={say('Your money is on its way', 'أموالك في الطريق')} />
       </View>
     </View>
   )

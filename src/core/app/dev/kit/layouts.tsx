@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
+import { say } from '@/core/app/dev/Group'
 import { Button } from '@/core/components/buttons/Button'
 import { StickyFooterButtons } from '@/core/components/buttons/StickyFooterButtons'
 import { IconTile } from '@/core/components/cards/IconTile'
@@ -14,57 +15,68 @@ import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 
-const story = 'Your money is protected. We ask for a code whenever somebody new is paid. '.repeat(24)
+const story = () =>
+  say(
+    'Your money is protected. We ask for a code whenever somebody new is paid. ',
+    'أموالك محمية. نطلب رمزاً كلما دفعت لشخص جديد. ',
+  ).repeat(24)
 
 const Blocks = () => (
   <>
-    <Text variant="heading4">Review your transfer</Text>
+    <Text variant="heading4">{say('Review your transfer', 'راجع تحويلك')}</Text>
     <Spacer size="md" />
-    <FromToConnector from={<Text>Current account</Text>} to={<Text>Sara Al Marri</Text>} />
+    <FromToConnector
+      from={<Text>{say('Current account', 'الحساب الجاري')}</Text>}
+      to={<Text>{say('Sara Al Marri', 'سارة المري')}</Text>}
+    />
     <Spacer size="md" />
     <FullWidth verticalPadding={16} horizontalPadding={24}>
-      <Text>A band from edge to edge</Text>
+      <Text>{say('A band from edge to edge', 'شريط من حافة إلى حافة')}</Text>
     </FullWidth>
     <Spacer size="md" />
     <GreySection>
-      <Text>A grey section</Text>
+      <Text>{say('A grey section', 'قسم رمادي')}</Text>
     </GreySection>
     <Spacer size="md" />
     <ShadowCard style={{ padding: 16 }} onSelect={() => {}}>
-      <Text>A card that can be pressed</Text>
+      <Text>{say('A card that can be pressed', 'بطاقة يمكن الضغط عليها')}</Text>
     </ShadowCard>
     <Spacer size="md" />
-    <IconTile title="Your cards could not be loaded" desc="Tap to refresh" onPress={() => {}} />
+    <IconTile
+      title={say('Your cards could not be loaded', 'تعذر تحميل بطاقاتك')}
+      desc={say('Tap to refresh', 'اضغط للتحديث')}
+      onPress={() => {}}
+    />
   </>
 )
 
-const footer = (
+const footer = () => (
   <StickyFooterButtons
-    buttonLabel="Confirm"
+    buttonLabel={say('Confirm', 'تأكيد')}
     showSecondaryTopButton
-    secondaryTopButtonLabel="Change"
+    secondaryTopButtonLabel={say('Change', 'تغيير')}
     onClick={() => {}}
   />
 )
 
-const pages: Record<string, ReactNode> = {
+const drawPages = (): Record<string, ReactNode> => ({
   Scrollable: (
-    <Layout.Scrollable header={<AppHeader headerText="Send money" />} footer={footer}>
+    <Layout.Scrollable header={<AppHeader headerText={say('Send money', 'تحويل الأموال')} />} footer={footer()}>
       <Blocks />
     </Layout.Scrollable>
   ),
   Picture: (
     <Layout.Base
-      header={<AppHeader headerText="Welcome" hideRight />}
+      header={<AppHeader headerText={say('Welcome', 'أهلاً بك')} hideRight />}
       imageBgProps={{ showImageBackground: true }}
-      footer={footer}
+      footer={footer()}
     >
-      <Text variant="heading4">A page over the segment's picture</Text>
+      <Text variant="heading4">{say("A page over the segment's picture", 'صفحة فوق صورة الشريحة')}</Text>
     </Layout.Base>
   ),
   'Header picture': (
     <Layout.Scrollable
-      header={<AppHeader headerText="Your benefits" />}
+      header={<AppHeader headerText={say('Your benefits', 'مزاياك')} />}
       imageBgProps={{ showImageBackground: true, headerOnly: true, headerHeight: 200 }}
     >
       <Blocks />
@@ -74,37 +86,38 @@ const pages: Record<string, ReactNode> = {
     <Layout.PreLaunch header={<AppHeaderWithLanguage />}>
       <View style={{ flex: 1, justifyContent: 'flex-end' }}>
         <Text variant="heading3" color="#fff">
-          Banking that grows with you
+          {say('Banking that grows with you', 'خدمات مصرفية تنمو معك')}
         </Text>
         <Spacer size="lg" />
-        <Button primary>Sign in</Button>
+        <Button primary>{say('Sign in', 'تسجيل الدخول')}</Button>
       </View>
     </Layout.PreLaunch>
   ),
   Sticky: (
-    <Layout.StickyButtonLayout headerText="Terms" btnText="I agree">
-      <Text heighted>{story}</Text>
+    <Layout.StickyButtonLayout headerText={say('Terms', 'الشروط')} btnText={say('I agree', 'أوافق')}>
+      <Text heighted>{story()}</Text>
     </Layout.StickyButtonLayout>
   ),
   Floating: (
     <Layout.StickyButtonLayout
-      headerText="Terms"
+      headerText={say('Terms', 'الشروط')}
       isButtonFloating
-      btnText={({ scrollingUp }) => (scrollingUp ? 'Go to the end' : '↓')}
+      btnText={({ scrollingUp }) => (scrollingUp ? say('Go to the end', 'إلى النهاية') : '↓')}
     >
-      <Text heighted>{story}</Text>
+      <Text heighted>{story()}</Text>
     </Layout.StickyButtonLayout>
   ),
   'Signed in': (
     <Layout.Auth>
-      <Text>A product's page</Text>
+      <Text>{say("A product's page", 'صفحة منتج')}</Text>
     </Layout.Auth>
   ),
-}
+})
 
 export default function LayoutsSection() {
   const [shown, setShown] = useState('')
   const { width, height } = useWindowDimensions()
+  const pages = drawPages()
   return (
     <View style={{ gap: 8 }}>
       {Object.keys(pages).map((name) => (

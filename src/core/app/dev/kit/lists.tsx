@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
+import { Group, say } from '@/core/app/dev/Group'
 import { BankIcon, CardIcon, DeleteIcon, EditIcon, LocationIcon, SettingsIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { Chip } from '@/core/components/info/Chip'
@@ -14,21 +15,12 @@ import { Checked } from '@/core/components/lists/Checked'
 import { CTAItem } from '@/core/components/lists/CTAItem'
 import { CTAItemGrey } from '@/core/components/lists/CTAItemGrey'
 import { CustomerCareRow } from '@/core/components/lists/CustomerCareRow'
-import { Heading } from '@/core/components/lists/Heading'
 import { InfoActionListUI } from '@/core/components/lists/InfoActionListUI'
 import { SectionedActionList } from '@/core/components/lists/SectionedActionList'
 import { SectionedActionListHeader } from '@/core/components/lists/SectionedActionListHeader'
 import { SectionHeader } from '@/core/components/lists/SectionHeader'
 import { SwipeActionItemOps, SwipeableRow } from '@/core/components/lists/SwipeableRow'
 import { Text } from '@/core/components/typography/Text'
-import { isRightToLeft } from '@/core/i18n/texts'
-
-const Group = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={{ marginBottom: 32 }}>
-    <Heading text={title} />
-    {children}
-  </View>
-)
 
 const bank = (
   <Icon chip>
@@ -52,8 +44,6 @@ const swipeActions = [
 ]
 
 export default function ListsSection() {
-  const arabic = isRightToLeft()
-  const say = (english: string, text: string) => (arabic ? text : english)
   const [last, setLast] = useState('')
   const press = () => setLast('pressed')
   const savings = say('Savings account', 'حساب التوفير')
@@ -65,7 +55,7 @@ export default function ListsSection() {
   return (
     <View>
       <Text variant="caption2">{last}</Text>
-      <Group title="ActionItem">
+      <Group gap={0} title="ActionItem">
         <ActionItem left={bank} middleText={savings} descText={number} rightText="12,345.67" onSelect={press} />
         <ActionItem borderBottom middleText={savings} descText={number} onSelect={press} />
         <ActionItem
@@ -83,7 +73,7 @@ export default function ListsSection() {
         <ActionItem dashed fullBorder paddingHorizontal marginVertical={8} middleText={savings} onSelect={press} />
         <ActionItem shadow curved paddingHorizontal left={bank} middleText={savings} onSelect={press} />
       </Group>
-      <Group title="SwipeableRow">
+      <Group gap={0} title="SwipeableRow">
         <SwipeableRow actions={swipeActions} onAction={setLast}>
           <ActionItem left={bank} middleText="SEWA" descText={number} onSelect={press} />
         </SwipeableRow>
@@ -91,7 +81,7 @@ export default function ListsSection() {
           <ActionItem left={bank} middleText="Salik" descText={number} onSelect={press} />
         </SwipeableRow>
       </Group>
-      <Group title="Checked">
+      <Group gap={0} title="Checked">
         <Checked
           active="b"
           data={[
@@ -102,7 +92,7 @@ export default function ListsSection() {
           onSelection={({ code }) => setLast(code)}
         />
       </Group>
-      <Group title="SectionedActionList">
+      <Group gap={0} title="SectionedActionList">
         <SectionedActionList
           scrollEnabled={false}
           data={[
@@ -115,7 +105,7 @@ export default function ListsSection() {
           renderItem={({ item }) => <ActionItem left={bank} middleText={item} rightText="-45.00" onSelect={press} />}
         />
       </Group>
-      <Group title="ActionListUI, InfoActionListUI">
+      <Group gap={0} title="ActionListUI, InfoActionListUI">
         <ActionListUI
           actions={[
             {
@@ -134,7 +124,7 @@ export default function ListsSection() {
           onSelect={press}
         />
       </Group>
-      <Group title="CTAItem">
+      <Group gap={0} title="CTAItem">
         <View style={{ gap: 16 }}>
           <CTAItem onSelect={press} />
           <CTAItem
@@ -151,7 +141,7 @@ export default function ListsSection() {
           </Accordion>
         </View>
       </Group>
-      <Group title="Info rows">
+      <Group gap={0} title="Info rows">
         <CTAItemGrey
           leftIcon={bank}
           middleText={say('1 USD = 3.67 AED', '1 USD = 3.67 AED')}
@@ -160,7 +150,7 @@ export default function ListsSection() {
         />
         <CustomerCareRow />
       </Group>
-      <Group title="BgImageCTAItem, SectionHeader">
+      <Group gap={0} title="BgImageCTAItem, SectionHeader">
         <BgImageCTAItem title={say('New', 'جديد')} subTitle={say('Gold account', 'حساب الذهب')} onPress={press} />
         <BgImageCTAItem
           imageInfo="data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 342 72'><rect width='342' height='72' fill='%23433F3B'/><circle cx='40' cy='36' r='50' fill='%23A8A39E'/></svg>"
@@ -175,7 +165,7 @@ export default function ListsSection() {
           onPress={press}
         />
       </Group>
-      <Group title="Beneficiary">
+      <Group gap={0} title="Beneficiary">
         <Beneficiary
           data={{
             nickname: 'Layla Haddad',
@@ -191,7 +181,7 @@ export default function ListsSection() {
         />
         <Beneficiary />
       </Group>
-      <Group title="Info">
+      <Group gap={0} title="Info">
         <View style={{ flexDirection: 'row' }}>
           <LabelValue greyLabel label={say('I have', 'لدي')} value="AED 12,345" onPress={press} />
           <LabelValue valueFirst label={say('I owe', 'علي')} value="AED 2,000" onPress={press} />

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { say } from '@/core/app/dev/Group'
 import { Button } from '@/core/components/buttons/Button'
 import { DynamicLoader } from '@/core/components/loaders/DynamicLoader'
 import { ListLoaderGeneric } from '@/core/components/loaders/ListLoaderGeneric'
@@ -21,13 +22,22 @@ export default function LoadersSection() {
           {name}
         </Button>
       ))}
-      <Loader caption="Just a moment" text="We are fetching your cards." />
+      <Loader
+        caption={say('Just a moment', 'لحظة من فضلك')}
+        text={say('We are fetching your cards.', 'نحضر بطاقاتك.')}
+      />
       <ListLoaderGeneric />
       <SkeletonList count={2} padded={false} />
       {shown === 'Cover' && <LogoLoader />}
-      {shown === 'Sign-in' && <DynamicLoader loadingText="This takes a little longer than usual" />}
+      {shown === 'Sign-in' && (
+        <DynamicLoader loadingText={say('This takes a little longer than usual', 'يستغرق هذا وقتاً أطول من المعتاد')} />
+      )}
       {shown === 'Explained' && (
-        <TextLoader title="Checking your identity" subtitle="Please keep the app open" bottomMessage="Up to a minute" />
+        <TextLoader
+          title={say('Checking your identity', 'نتحقق من هويتك')}
+          subtitle={say('Please keep the app open', 'يرجى إبقاء التطبيق مفتوحاً')}
+          bottomMessage={say('Up to a minute', 'حتى دقيقة واحدة')}
+        />
       )}
     </View>
   )

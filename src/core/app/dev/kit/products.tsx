@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
+import { Group, say } from '@/core/app/dev/Group'
 import { BankIcon, CardIcon } from '@/core/components/icons/drawings'
-import { Heading } from '@/core/components/lists/Heading'
 import { ContactUs } from '@/core/components/products/ContactUs'
 import { ExpandableProductTile } from '@/core/components/products/ExpandableProductTile'
 import { InsufficientFunds } from '@/core/components/products/InsufficientFunds'
@@ -11,18 +11,8 @@ import { Product, type ProductProps } from '@/core/components/products/Product'
 import { AccountDetail, CardDetail, TransactionDetail } from '@/core/components/products/ProductDetails'
 import { ProductPlaceholder } from '@/core/components/products/ProductPlaceholder'
 import { ProductsIHave, ProductsIOwe } from '@/core/components/products/ProductSummaries'
-import { isRightToLeft } from '@/core/i18n/texts'
-
-const Group = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={{ marginBottom: 32, gap: 16 }}>
-    <Heading text={title} />
-    {children}
-  </View>
-)
 
 export default function ProductsSection() {
-  const arabic = isRightToLeft()
-  const say = (english: string, text: string) => (arabic ? text : english)
   const press = () => undefined
   const [selected, select] = useState(0)
   const account: ProductProps = {

@@ -1,9 +1,9 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
+import { Group, say } from '@/core/app/dev/Group'
 import { AutoCarousel } from '@/core/components/carousels/AutoCarousel'
 import { BenefitsCarousel } from '@/core/components/carousels/BenefitsCarousel'
 import { Walkthrough } from '@/core/components/carousels/Walkthrough'
-import { Heading } from '@/core/components/lists/Heading'
 import { ActionItem } from '@/core/components/lists/ActionItem'
 import { StepProgressList } from '@/core/components/steps/StepProgressList'
 import { TimeLine } from '@/core/components/steps/TimeLine'
@@ -11,15 +11,8 @@ import { AnalyticsTabView } from '@/core/components/tabs/AnalyticsTabView'
 import { OutlinedPill } from '@/core/components/tabs/OutlinedPill'
 import { Tabs } from '@/core/components/tabs/Tabs'
 import { Text } from '@/core/components/typography/Text'
-import { isRightToLeft } from '@/core/i18n/texts'
+import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-
-const Group = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={{ marginBottom: 32, gap: 16 }}>
-    <Heading text={title} />
-    {children}
-  </View>
-)
 
 type PageProps = { tabLabel?: string; badge?: string | number; title?: string; lines: number }
 
@@ -33,8 +26,6 @@ const Page = ({ title, lines }: PageProps) => (
 
 export default function StepsSection() {
   const theme = useTheme()
-  const arabic = isRightToLeft()
-  const say = (english: string, text: string) => (arabic ? text : english)
   const [tab, setTab] = useState(0)
   const steps = [
     {
@@ -113,14 +104,14 @@ export default function StepsSection() {
                   backgroundColor: theme.get('accent'),
                 }}
               >
-                <Text color="#fff">{index + 1}</Text>
+                <Text color={readableOn(theme.get('accent'))}>{index + 1}</Text>
               </View>
             ),
           }))}
         />
       </Group>
       <Group title="BenefitsCarousel">
-        <View style={{ backgroundColor: theme.get('primary.900'), padding: 16 }}>
+        <View style={{ backgroundColor: theme.get('neutral.900'), padding: 16 }}>
           <BenefitsCarousel />
         </View>
       </Group>

@@ -1,14 +1,16 @@
 import { View } from 'react-native'
+import { say } from '@/core/app/dev/Group'
 import { Text } from '@/core/components/typography/Text'
 import { TextBold } from '@/core/components/typography/TextBold'
+import { TextFlag } from '@/core/components/typography/TextFlag'
 import { TypographyTypes } from '@/core/components/typography/types'
-import { isRightToLeft } from '@/core/i18n/texts'
 
 export default function TypographySection() {
-  const sample = isRightToLeft() ? 'رصيدك المتاح ١٢٫٥٠ AED' : 'Your available balance'
+  const sample = say('Your available balance', 'رصيدك المتاح 12.50 AED')
   return (
     <View style={{ gap: 12 }}>
-      <TextBold text="Send **AED 50** to **Sara** now" />
+      <TextBold text={say('Send **AED 50** to **Sara** now', 'أرسل **AED 50** إلى **سارة** الآن')} />
+      <TextFlag text={say('To the Emirates', 'إلى الإمارات')} code="AE" />
       <Text currency variant="heading3">
         AED -12345.6
       </Text>

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { Heading } from '@/core/components/lists/Heading'
+import { isRightToLeft } from '@/core/i18n/texts'
+
+/** A sample text in the language that the page shows. */
+export const say = (english: string, arabic: string) => (isRightToLeft() ? arabic : english)
+
+/** Relatives of the kit under their name. */
+export const Group = ({ title, gap = 16, children }: { title: string; gap?: number; children: ReactNode }) => (
+  <View style={{ marginBottom: 32, gap }}>
+    <Heading text={title} />
+    {children}
+  </View>
+)
