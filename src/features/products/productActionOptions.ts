@@ -10,6 +10,7 @@ import {
 import {
   getCardsActionItems,
   getCardsActions,
+  getCardsActionsByUse,
   getCardsDetailsData,
   getCardsNavigationTo,
 } from './cards/cardProductActions'
@@ -73,11 +74,14 @@ export function getActionItems(product: ProductDetails, type: ProductKind, t: Tr
 /** How many actions an account or a card shows before the others move behind "more". */
 const SHOWN = 3
 
+const getActionsByUse = (type: ProductKind, product: ProductDetails) =>
+  type === ProductType.CreditCard ? getCardsActionsByUse(product) : getActions(type, product)
+
 /** The actions in sight. */
 export function getImmediateActions(type: ProductKind, product: ProductDetails): ActionKey[] {
   if (type === ProductType.Loan) return getLoansImmediateActions(product)
   if (type === ProductType.Deposit) return getDepositsImmediateActions(product)
-  const actions = getActions(type, product)
+  const actions = getActionsByUse(type, product)
   return actions.length > SHOWN + 1 ? [...actions.slice(0, SHOWN), ACTION_OPTIONS.MORE_OPTIONS] : actions
 }
 
@@ -85,7 +89,7 @@ export function getImmediateActions(type: ProductKind, product: ProductDetails):
 export function getExtraActions(type: ProductKind, product: ProductDetails): ActionKey[] {
   if (type === ProductType.Loan) return getLoansExtraActions(product)
   if (type === ProductType.Deposit) return []
-  const actions = getActions(type, product)
+  const actions = getActionsByUse(type, product)
   return actions.length > SHOWN + 1 ? actions.slice(SHOWN) : []
 }
 

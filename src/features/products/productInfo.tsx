@@ -60,18 +60,22 @@ function accountInfo(account: Partial<AccountProduct>, t: Translate): ProductDis
   }
 }
 
+/** With cards in these states the customer can pay. */
+const usableCards: readonly string[] = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE]
+
 function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
   const { currency, nickname, cardStatus, currentBalance } = card
+  const isResting = Boolean(cardStatus) && !usableCards.includes(cardStatus ?? '')
   return {
     name: nickname || getCreditCardProductName(t, card.plasticTypeDescription),
     amount: formatCurrency(currentBalance, currency),
     currency,
     identifier: card.cardNo && `**** ${card.cardNo}`,
     label: t(card.cardType === 'S' ? 'global.supplementary' : 'global.primary'),
-    extraLabel: cardStatus === ProductStatus.TEMPORARY_LOCKED ? t('products.cards.locked') : undefined,
+    extraLabel: isResting ? bankWord(t, cardStatus) : undefined,
     minDueAmount: card.minimumDueAmount,
     dueDate: card.paymentDueDate,
-    inActiveStatus: Boolean(cardStatus) && cardStatus !== ProductStatus.ACTIVE,
+    inActiveStatus: isResting,
     productSubType: cardStatus,
     leftIcon: CardIcon,
     apiIdentifier: card.encryptedCardNumber,

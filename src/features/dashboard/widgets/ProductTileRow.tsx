@@ -25,7 +25,11 @@ type Props = {
 export function ProductTileRow({ type, product, index, furtherCards, onSelect }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()
-  const { name, identifier, amount, currency, inActiveStatus, label, productSubType } = getProductInfo(type, product, t)
+  const { name, identifier, amount, currency, inActiveStatus, label, extraLabel, productSubType } = getProductInfo(
+    type,
+    product,
+    t,
+  )
   const isCard = type === ProductType.CreditCard
   return (
     <Touchable
@@ -41,7 +45,7 @@ export function ProductTileRow({ type, product, index, furtherCards, onSelect }:
           {furtherCards > 0 && <StackCount count={furtherCards} />}
         </View>
         <Text variant="paragraph5" grey>
-          {[identifier, (inActiveStatus || isCard) && label].filter(Boolean).join(' · ')}
+          {[identifier, (inActiveStatus || isCard) && label, extraLabel].filter(Boolean).join(' · ')}
         </Text>
       </View>
       {!!amount && (

@@ -10,6 +10,7 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, getFormattedDate, progressCalc } from '@/core/utils/dates'
 import { testProps } from '@/core/utils/testProps'
+import { getString } from '@/core/utils/texts'
 import { getSummaryInfo } from '../summary/summaryInfo'
 import type { CardDetails, ProductDetails } from '../types'
 import { getLabels } from './cardTexts'
@@ -71,12 +72,14 @@ const SOON = 5
 
 const daysUntil = (date: DateInput) => getDateDiffInDays(date, new Date())
 
-/** The least that has to be paid, and until when. */
+/** The least that has to be paid, and until when; nothing while the bank has not told it. */
 function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: CardDetails }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
-  const isDue = Number(minimumPaymentDue ?? 0) > 0
+  const isDue = Number(minimumPaymentDue) > 0
+  if (!getString(minimumPaymentDue) || (isDue && !getString(paymentDueDate))) return null
+
   const days = daysUntil(paymentDueDate)
   const tone = !isDue ? 'success' : days < 0 ? 'error' : days <= SOON ? 'warning' : undefined
   const ink = tone ? theme.get(`semantic.${tone}`) : inkOf(theme)

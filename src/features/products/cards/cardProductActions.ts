@@ -61,6 +61,24 @@ export function getCardsActions({ cardType }: CardDetails): ActionKey[] {
   ]
 }
 
+const byUse: readonly ActionKey[] = [
+  ACTION_OPTIONS.ACTIVATE_CARD,
+  ACTION_OPTIONS.CREDIT_CARD_CONTROL,
+  ACTION_OPTIONS.YOUR_DEALS,
+  ACTION_OPTIONS.ESTATEMENT,
+  ACTION_OPTIONS.CARD_DETAILS,
+  ACTION_OPTIONS.CASHBACK_REDEMPTION,
+  ACTION_OPTIONS.REWARDS,
+  ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY,
+  ACTION_OPTIONS.CREDIT_CARD_LIMIT,
+  ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
+  ACTION_OPTIONS.CREDIT_CARD_CANCELATION,
+]
+
+/** What customers do with a card every week before what they do once. */
+export const getCardsActionsByUse = (card: CardDetails): ActionKey[] =>
+  getCardsActions(card).sort((one, other) => byUse.indexOf(one) - byUse.indexOf(other))
+
 /** The same for every card: the bank tells with each card which of them it allows. */
 export function getCardsActionItems(t: Translate): ProductActionItem[] {
   const text = (key: string) => t(`productActions.${key}`)

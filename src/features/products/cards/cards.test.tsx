@@ -1,14 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
-import { ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
+import {
+  NAVIGATOR_CARD_CANCELLATION,
+  ROUTE_CARD_ACTIVATION,
+  ROUTE_CARD_CONTROL,
+  ROUTE_CARD_INFO_VIEW,
+  ROUTE_CARD_YOUR_DEALS,
+  ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+} from '@/core/navigation/routeNames'
 import { routeTable } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { EPPActions } from '@/features/cards/epp/state'
 import { cards as cardSummary } from '@/features/dashboard/summary/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { ProductActionRow } from '../accounts/components/ProductActionRow'
 import { EppConversionSheet } from '../instalments/EppConversionSheet'
 import ProductTypeList from '../list/screens/ProductTypeList'
+import { getProductInfo } from '../productInfo'
 import { BalanceEppEntryTile } from './BalanceEppEntryTile'
 import { CardDisplay } from './CardDisplay'
 
@@ -64,12 +74,61 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
     installments: 6,
     interestRate: 1,
   })
+  // Closed now, the sheet could not tell how it went.
+  fireEvent.press(screen.getByTestId('dismissSlideUpModal'))
 
   act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'failure' })))
   expect(screen.getByRole('alert')).toBeTruthy()
   act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'success' })))
   fireEvent.press(screen.getByText('Done'))
   expect(onConverted).toHaveBeenCalledTimes(1)
+})
+
+test('a card’s actions begin with those of every week, and its activation takes the card along', () => {
+  const { ACTIVATE_CARD, CARD_CONTROL, CARD_CANCELLATION, MANAGE_ESTATEMENT, INSTANT_CASH } = ActionKeys
+  const actionList = [CARD_CANCELLATION, INSTANT_CASH, MANAGE_ESTATEMENT, CARD_CONTROL, ACTIVATE_CARD]
+  const navigate = jest.fn()
+  routeTable(
+    Object.fromEntries(
+      [
+        ROUTE_CARD_ACTIVATION,
+        ROUTE_CARD_CONTROL,
+        ROUTE_CARD_YOUR_DEALS,
+        NAVIGATOR_CARD_CANCELLATION,
+        ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+      ].map((route) => [route, () => null]),
+    ),
+  )
+  renderScreen(
+    () => (
+      <ProductActionRow
+        productType={ProductType.CreditCard}
+        productDetails={{ ...card, actionList }}
+        navigation={{ navigate } as never}
+      />
+    ),
+    { given: [selectSession({ restrictedActions: [] })] },
+  )
+  expect(screen.getAllByRole('button')).toHaveLength(4)
+  expect(screen.queryByText('Cancel card')).toBeNull()
+  fireEvent.press(screen.getByText('Activate card'))
+  expect(navigate).toHaveBeenCalledWith(ROUTE_CARD_ACTIVATION, {
+    cardDetails: expect.objectContaining({ encryptedCardNumber: 'one' }),
+  })
+})
+
+test.each([
+  ['ACTIVE', undefined],
+  ['DIGITALLY_ACTIVE', undefined],
+  ['LOCKED', 'LOCKED'],
+  ['BLOCKED', 'BLOCKED'],
+])('in lists a card that is %s is marked as "%s"', (cardStatus, mark) => {
+  const { inActiveStatus, extraLabel } = getProductInfo(
+    ProductType.CreditCard,
+    { cardStatus },
+    (key) => key.split('.').at(-1)!,
+  )
+  expect([inActiveStatus, extraLabel]).toEqual([Boolean(mark), mark])
 })
 
 test('a purchase without a plan says so and offers nothing to press but the way out', () => {

@@ -41,14 +41,14 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
     transactionId: transaction.transactionId ?? '',
     amount,
   }
-  const ask = () => {
-    dispatch(EPPActions.eppBookingClear())
-    dispatch({ ...EPPActions.eppEnquiryRequest(purchase), handleInlineError: true })
-  }
+  const ask = () => dispatch({ ...EPPActions.eppEnquiryRequest(purchase), handleInlineError: true })
   const open = useEffectEvent(ask)
   useEffect(() => {
     open()
-    return () => void dispatch(EPPActions.eppEnquiryClear())
+    return () => {
+      dispatch(EPPActions.eppEnquiryClear())
+      dispatch(EPPActions.eppBookingClear())
+    }
   }, [dispatch])
 
   const isBooked = booking.response?.status === SUCCESS
@@ -66,8 +66,8 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
       <Outcome text={t(`${texts}.epp.noInstPlanFoundLabel`)} button={t('global.gotIt')} onPress={onClose} />
     )
 
-  if (enquiry.loading) return <Wait />
   if (enquiry.error) return <Outcome text={t('global.unableToLoadDetails')} button={t('common.retry')} onPress={ask} />
+  if (enquiry.response === null) return <Wait />
   if (!chosenPlan || !isReviewed) return renderEppPlanChooser()
   if (isBooked) {
     const { EMI, tenure } = calculateEPPAmount(amount, chosenPlan.plan)
@@ -331,7 +331,7 @@ function PlanReview({ loading, error, onBack, onConfirm, ...chosen }: ReviewProp
         {t('products.epp.consent')}
       </Text>
       {error && !loading && (
-        <Text heighted type="error" variant="paragraph4" role="alert">
+        <Text heighted type="error" variant="paragraph4" role="alert" style={styles.error}>
           {error}
         </Text>
       )}
@@ -367,5 +367,6 @@ const styles = StyleSheet.create({
   mark: { backgroundColor: 'white' },
   pair: { flexDirection: 'row', gap: spacing.md },
   half: { flex: 1 },
+  error: { marginTop: spacing.sm },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md, paddingVertical: spacing.sm },
 })

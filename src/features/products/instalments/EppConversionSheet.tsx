@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/core/app/rootReducer'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { CardDetails, Transaction } from '../types'
 import { ConvertToEppTile } from './ConvertToEppTile'
@@ -17,6 +19,7 @@ type Props = {
 export function EppConversionSheet({ transaction, card, onConverted }: Props) {
   const [isOpen, setOpen] = useState(false)
   const [isConverted, setConverted] = useState(false)
+  const isBooking = useSelector((state: RootState) => state.creditCards.maintenance.epp.booking.loading)
 
   const close = () => {
     setOpen(false)
@@ -25,7 +28,7 @@ export function EppConversionSheet({ transaction, card, onConverted }: Props) {
   return (
     <View style={{ marginBottom: spacing.md }}>
       <ConvertToEppTile item={transaction} card={card} onPress={() => setOpen(true)} />
-      <DismissableSlideUpModal topbar visible={isOpen} onDismiss={close}>
+      <DismissableSlideUpModal topbar visible={isOpen} dismissable={!isBooking} onDismiss={close}>
         <EppConversion transaction={transaction} card={card} onBooked={() => setConverted(true)} onClose={close} />
       </DismissableSlideUpModal>
     </View>

@@ -6,9 +6,10 @@ import { ActionItem, Icon, SlideUpSheet, Text, Touchable } from '@/core/componen
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
-import { ACTION_OPTIONS, type ActionKey, type ProductActionItem } from '../../productActions'
+import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../productActions'
 import {
   getActionItems,
   getActions,
@@ -32,6 +33,12 @@ type Props = {
   navigation: NavigationProp<ParamListBase>
 }
 
+/** Activation takes the card as the lists know it, where this number tells a credit card. */
+const activationOf = (card: ProductDetails): ActionTarget => ({
+  route: ROUTE_CARD_ACTIVATION,
+  params: { cardDetails: { ...card, cardIssuer: '1000' } },
+})
+
 /** What the customer can do with the product; what finds no place stands behind "More". */
 export function ProductActionRow({
   productDetails,
@@ -46,7 +53,9 @@ export function ProductActionRow({
   const [isOpen, setOpen] = useState(false)
 
   const targetOf = (key: ActionKey) =>
-    getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
+    key === ACTION_OPTIONS.ACTIVATE_CARD
+      ? activationOf(productDetails)
+      : getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
   const items = filterAllowed(filter(getActionItems(productDetails, productType, t)), productDetails.actionList)
   const inOrder = new Set([
     ...getImmediateActions(productType, productDetails),
