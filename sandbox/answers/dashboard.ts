@@ -132,7 +132,7 @@ const owed = (debts: (Card | Loan)[]) => cents(-debts.reduce((sum, { balance }) 
 const total = (numbers: number[]) => cents(numbers.reduce((sum, number) => sum + number, 0))
 
 const creditCards = ({ cards }: Customer) =>
-  cards.filter(({ kind, status }) => kind === 'CREDIT' && ['ACTIVE', 'LOCKED', 'DIGITAL'].includes(status))
+  cards.filter(({ kind, status }) => kind === 'CREDIT' && status !== 'INACTIVE')
 
 answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ customer }) => {
   const { accounts, deposits, loans, investments } = customer

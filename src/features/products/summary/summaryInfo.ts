@@ -99,5 +99,5 @@ export function getProgressBarInfo(type: ProductKind, product: ProductDetails, t
   if (!start || !end || readDate(end).isBefore(readDate(start)) || hasPassed(end)) return null
   const total = getDateDiffInDays(end, start)
   const remaining = getDateDiffInDays(end, new Date())
-  return { message: `${remaining} ${t(left)}`, progress: progressCalc(total - remaining, total) }
+  return { message: `${remaining} ${t(left, { count: remaining })}`, progress: progressCalc(total - remaining, total) }
 }
