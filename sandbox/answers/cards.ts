@@ -3,8 +3,7 @@ import { Endpoints } from '../../src/core/network/endpoints'
 import { answers, refuse, remember, whole } from '../answering'
 import type { Ledger, Transaction } from '../bank/ledger'
 import type { Card, Customer } from '../bank/model'
-import { cents } from '../bank/numbers'
-import { cardStatuses } from '../bank/products'
+import { cardStatuses, leftOn } from '../bank/products'
 import { dayOf, statementOf } from '../bank/statement'
 
 /** One credit card at a time: what it allows, its entries, and purchases that are repaid in instalments. */
@@ -32,6 +31,7 @@ function actionsOf({ status, primary, autoPay }: Card) {
 answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, customer, params }) => {
   const card = customer.card(params.ccNumber)
   const owed = -card.balance
+  const left = leftOn(card)
   const today = new Date(bank.clock())
   const payment = card.transactions.find(({ amount }) => amount > 0)
   const cashLimit = Math.round(card.limit * 0.6)
@@ -51,10 +51,10 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
     outstandingBalance: owed,
     utilisedLimit: owed,
     totalCreditLimit: card.limit,
-    totalAvailableLimit: cents(card.limit - owed),
-    availableCreditLimit: cents(card.limit - owed),
+    totalAvailableLimit: left,
+    availableCreditLimit: left,
     cashLimit,
-    availableCashLimit: Math.min(cashLimit, cents(card.limit - owed)),
+    availableCashLimit: Math.min(cashLimit, left),
     totalPaymentDue: owed,
     minimumPaymentDue: card.minimumDue,
     paymentDueDate: dayOf(card.due),

@@ -4,7 +4,7 @@ import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
 import { cents } from '../bank/numbers'
-import { cardStatuses } from '../bank/products'
+import { cardStatuses, leftOn } from '../bank/products'
 
 /** The home: what a customer holds, family by family, what is due, and the widgets of the customer's own choice. */
 
@@ -97,7 +97,7 @@ const cardOf = (card: Card) => ({
   nickname: card.nickname,
   currency: card.currency,
   currentBalance: -card.balance,
-  availableCreditLimit: cents(card.limit + card.balance),
+  availableCreditLimit: leftOn(card),
   totalCreditLimit: card.limit,
   minimumDueAmount: card.minimumDue,
   paymentDueDate: card.due,
@@ -175,7 +175,7 @@ answers.on('GET', Endpoints.PRODUCT_CARD_ENDPOINT, [], ({ customer }) => {
       crd: {
         count: primary.length,
         combinedOutstandingBal: owed(credit),
-        combinedAvailableLimit: cents(total(primary.map(({ limit }) => limit)) - owed(credit)),
+        combinedAvailableLimit: cents(total(primary.map(leftOn)) - owed(credit.filter((card) => card.primary))),
         currency: 'AED',
       },
     },

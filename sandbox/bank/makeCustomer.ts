@@ -178,6 +178,14 @@ function giveCreditCards(customer: Customer, { userName, salary, wealth }: Perso
       past: wealth === 2 ? past(wealth, -limit / 4) : undefined,
     })
   }
+  // stolen, and not paid off yet
+  if (userName === 'hessa')
+    issueCard(customer, cardProducts.dune, clock, {
+      limit: Math.round(limit / 4),
+      owed: 312.4,
+      status: 'BLOCKED',
+      past: past(0.3, -limit / 4),
+    })
   customer.points = random.whole(4000, 30_000) * wealth
 }
 

@@ -128,7 +128,7 @@ export const people: Person[] = [
     name: 'Hessa Majid Al Shamsi',
     arabicName: 'حصة ماجد الشامسي',
     segment: 'OZA',
-    note: 'Oza. Mother of Zayed, who has a Pim account.',
+    note: 'Oza. Mother of Zayed, who has a Pim account. One of her cards is blocked.',
     born: '1985-03-08',
     gender: 'F',
     nationality: 'AE',

@@ -1,6 +1,6 @@
 import { Ledger, type Past } from './ledger'
 import type { Account, Card, Customer, Product } from './model'
-import { ibanOf, randomFrom, withCheckDigit } from './numbers'
+import { cents, ibanOf, randomFrom, withCheckDigit } from './numbers'
 
 /** What the bank sells, by the codes that the app knows. */
 export const accountProducts = {
@@ -32,6 +32,9 @@ export const cardStatuses: Record<Card['status'], string> = {
 }
 
 type NewAccount = { currency?: string; balance?: number; opened?: number; branch?: string; past?: Past }
+
+/** What a card can still be charged with. */
+export const leftOn = ({ status, limit, balance }: Card) => (status === 'BLOCKED' ? 0 : cents(limit + balance))
 
 /** Opens an account for the customer. */
 export function openAccount(customer: Customer, product: Product, clock: () => number, more: NewAccount = {}): Account {
