@@ -5,6 +5,8 @@ import { Currency } from '@/core/components/products/Currency'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { StackCount } from '@/core/components/products/ProductCardParts'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { keepOrder } from '@/core/components/typography/keepOrder'
+import { isRightToLeft } from '@/core/i18n/texts'
 import { makeStyles } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import { getProductInfo } from '@/features/products/productInfo'
@@ -31,6 +33,7 @@ export function ProductTileRow({ type, product, index, furtherCards, onSelect }:
     t,
   )
   const isCard = type === ProductType.CreditCard
+  const number = isRightToLeft() ? keepOrder(identifier) : identifier
   return (
     <Touchable
       {...testProps(`${type}${index}`)}
@@ -45,7 +48,7 @@ export function ProductTileRow({ type, product, index, furtherCards, onSelect }:
           {furtherCards > 0 && <StackCount count={furtherCards} />}
         </View>
         <Text variant="paragraph5" grey>
-          {[identifier, (inActiveStatus || isCard) && label, extraLabel].filter(Boolean).join(' · ')}
+          {[number, (inActiveStatus || isCard) && label, extraLabel].filter(Boolean).join(' · ')}
         </Text>
       </View>
       {!!amount && (
