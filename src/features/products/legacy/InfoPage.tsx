@@ -1,12 +1,10 @@
 import type { ReactElement } from 'react'
 import { ActionItem, ActionList, AppHeader, Icon, Layout, Title } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import { formattedNumber } from '@/core/utils/amounts'
-import { getString } from '@/core/utils/texts'
 
 type Props = {
   title: string
-  rows: readonly (readonly [label: string, value: unknown])[]
+  rows: readonly (readonly [label: string, value?: string])[]
   icon?: ReactElement<DrawingProps>
 }
 
@@ -17,12 +15,7 @@ export const InfoPage = ({ title, rows, icon }: Props) => (
     <ActionList
       data={rows}
       renderItem={({ item: [label, value] }) => (
-        <ActionItem
-          grey
-          middleText={label}
-          descText={typeof value === 'number' ? formattedNumber(value) : getString(value)}
-          right={icon && <Icon>{icon}</Icon>}
-        />
+        <ActionItem grey middleText={label} descText={value} right={icon && <Icon>{icon}</Icon>} />
       )}
     />
   </Layout.Scrollable>

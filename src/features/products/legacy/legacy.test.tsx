@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_ACCOUNT_INFO } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
-import { fetchTransactionsSuccessful, SetSelectedProductDetails } from '../state'
+import { fetchTransactionsSuccessful, selectDeposit, SetSelectedProductDetails } from '../state'
 import * as Account from './screens/Account'
 import * as Card from './screens/Card'
 import * as Deposit from './screens/Deposit'
@@ -25,15 +25,22 @@ test('every action of an account leads to its information', () => {
   expect(screen.getByText(ROUTE_DASH_ACCOUNT_INFO)).toBeTruthy()
 })
 
+test('a deposit is told in days and dirhams', () => {
+  const deposit = { currency: 'AED', availableBalance: 111_000, maturityDate: Date.UTC(2027, 8, 22, 12) }
+  renderScreen(Deposit.DepositDetail, { given: [selectDeposit(deposit)] })
+  expect(screen.getByText('AED\u00a0111,000.00')).toBeTruthy()
+  expect(screen.getByText('22/09/2027')).toBeTruthy()
+})
+
 test('an account’s entries say which way the money went', () => {
   const productDetails = { accountNumber: '10123' }
   const given = [SetSelectedProductDetails({ productType: ProductType.Account, productDetails })]
   const { store } = renderScreen(Account.TransactionDetail, { given })
   const transactions = [
-    { tranType: 'C', amount: 500, description: 'Salary' },
+    { tranType: 'C', amount: 18500, description: 'Salary' },
     { tranType: 'D', amount: 45, description: 'Taxi' },
   ]
   act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions })))
-  expect(screen.getByText('+ 500')).toBeTruthy()
+  expect(screen.getByText('+ 18,500')).toBeTruthy()
   expect(screen.getByText('- 45')).toBeTruthy()
 })

@@ -7,6 +7,8 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { CardIcon, DocumentIcon, InfoIcon, MoreIcon, SendIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@/core/navigation/routeNames'
 import { fetchAccountTransactions } from '../../state'
+import { formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getProductName } from '@/core/utils/products'
 import { descriptionOf, isCredit } from '../../transactions/transactionQuery'
 import { InfoPage } from '../InfoPage'
 import { useProductRecord } from '../useProductRecord'
@@ -26,13 +28,13 @@ const actionIcons = {
 
 export function AccountDetail({ navigation }: Props) {
   const { t } = useTranslation()
-  const { accountType, accountNumber, ...account } = useProductRecord()
+  const { accountType = '', accountNumber, ...account } = useProductRecord()
   const loading = useSelector((state: RootState) => state.products.account.accountDetails.loading)
   const text = (key: string) => t(`products.accountDetails.${key}`)
   return (
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
       <UIView.AccountDetail
-        info={{ ...account, title: accountType, desc: accountNumber }}
+        info={{ ...account, title: getProductName(t, accountType) || accountType, desc: accountNumber }}
         labels={{ primaryLabel: text('currentBalance'), secondaryLabel: text('availableBalance') }}
         actions={Object.entries(actionIcons).map(([key, icon]) => ({
           actionLabel: text(key),
@@ -60,7 +62,7 @@ export function TransactionDetail() {
         info={{ title: t('products.accountDetails.accountNumber'), desc: accountNumber }}
         transactions={(transactions ?? []).map((one) => ({
           description: descriptionOf(one),
-          amount: `${isCredit(one) ? '+' : '-'} ${one.amount ?? ''}`,
+          amount: `${isCredit(one) ? '+' : '-'} ${formattedNumber(one.amount)}`,
         }))}
         loading={loading}
       />
@@ -70,17 +72,17 @@ export function TransactionDetail() {
 
 export function AccountInfo() {
   const { t } = useTranslation()
-  const { accountType, accountNumber, branchName, availableBalance } = useProductRecord()
+  const { accountType = '', accountNumber, branchName, availableBalance, currency } = useProductRecord()
   const text = (key: string) => t(`products.accountDetails.${key}`)
   return (
     <InfoPage
       title={text('accountInformation')}
       icon={<InfoIcon />}
       rows={[
-        [text('accountType'), accountType],
+        [text('accountType'), getProductName(t, accountType) || accountType],
         [text('accountNumber'), accountNumber],
         [text('branchName'), branchName],
-        [text('availableBalance'), availableBalance],
+        [text('availableBalance'), getCurrencyFormattedString(availableBalance, currency)],
       ]}
     />
   )

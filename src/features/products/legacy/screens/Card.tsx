@@ -6,6 +6,9 @@ import type { RootState } from '@/core/app/rootReducer'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { getCreditCardProductName } from '@/core/utils/products'
 import { clearCardTransactions, fetchCCDetails, fetchCCTransactions } from '../../state'
 import { descriptionOf } from '../../transactions/transactionQuery'
 import type { CardDetails } from '../../types'
@@ -44,7 +47,7 @@ export function CardDetail({ navigation }: Props) {
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
       <UIView.CardDetail
         info={{
-          title: card.plasticTypeDescription,
+          title: getCreditCardProductName(t, card.plasticTypeDescription),
           desc: `...${card.cardNo ?? ''}`,
           currentBalance: card.currentBalance,
           availableBalance: card.availableCreditLimit,
@@ -67,18 +70,19 @@ export function CardInfo() {
   const { t } = useTranslation()
   const card = useCard().response ?? nothing
   const text = (key: string) => t(`products.cards.${key}`)
+  const amount = (value: Amount) => getCurrencyFormattedString(value, card.currency)
   return (
     <InfoPage
       title={text('cardInformation')}
       icon={<InfoIcon />}
       rows={[
-        [text('cardType'), card.plasticTypeDescription],
+        [text('cardType'), getCreditCardProductName(t, card.plasticTypeDescription)],
         [text('cardNumber'), card.cardNo],
-        [text('currentBalance'), card.currentBalance],
-        [text('totalCreditLimit'), card.totalCreditLimit],
-        [text('availableCreditLimit'), card.availableCreditLimit],
-        [text('totalPaymentDue'), card.totalPaymentDue],
-        [text('paymentDueDate'), card.paymentDueDate],
+        [text('currentBalance'), amount(card.currentBalance)],
+        [text('totalCreditLimit'), amount(card.totalCreditLimit)],
+        [text('availableCreditLimit'), amount(card.availableCreditLimit)],
+        [text('totalPaymentDue'), amount(card.totalPaymentDue)],
+        [text('paymentDueDate'), getFormattedDate(card.paymentDueDate)],
       ]}
     />
   )

@@ -3,7 +3,8 @@ import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { useSession } from '@/core/session/useSession'
-import type { Amount } from '@/core/utils/amounts'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { InfoPage } from '../InfoPage'
 import '../texts'
 
@@ -14,10 +15,22 @@ type Deposit = {
   availableBalance?: Amount
   depositAmount?: Amount
   maturityAmount?: Amount
-  maturityDate?: string
+  maturityDate?: DateInput
 }
 
-const useDeposit = (): Deposit => useSelector((state: RootState) => state.products.deposit.selected) ?? {}
+/** The selected deposit, as customers read it. */
+function useDeposit() {
+  const deposit: Deposit = useSelector((state: RootState) => state.products.deposit.selected) ?? {}
+  const amount = (value: Amount) => getCurrencyFormattedString(value, deposit.currency)
+  return {
+    assetCode: deposit.assetCode,
+    dealReferenceNumber: deposit.dealReferenceNumber,
+    availableBalance: amount(deposit.availableBalance),
+    depositAmount: amount(deposit.depositAmount),
+    maturityAmount: amount(deposit.maturityAmount),
+    maturityDate: getFormattedDate(deposit.maturityDate),
+  }
+}
 
 export function DepositDetail() {
   const { t } = useTranslation()

@@ -7,6 +7,9 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { bankWord } from '../../bankWord'
 import { fetchLoanDetails } from '../../state'
 import type { LoanDetails } from '../../types'
 import { InfoPage } from '../InfoPage'
@@ -36,7 +39,7 @@ export function LoanDetail({ navigation }: Props) {
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
       <UIView.LoanDetail
         info={{
-          title: loan.loanDesc,
+          title: bankWord(t, loan.loanDesc, loan.loanDesc),
           desc: loan.loanAccNo,
           currency: loan.loanCurrency,
           totalLoanAmount: loan.totalLoanAmount,
@@ -62,17 +65,18 @@ export function LoanInfo() {
   const segmentText = useSegmentBasedTranslation()
   const loan = useLoan().response ?? nothing
   const text = (key: string) => t(`products.loanDetails.${key}`)
+  const amount = (value: Amount) => getCurrencyFormattedString(value, loan.loanCurrency)
   return (
     <InfoPage
       title={segmentText('products.loanDetails.loanInformation')}
       rows={[
         [text('loanNumber'), loan.loanAccNo],
-        [segmentText('products.loanDetails.loanDesc'), loan.loanDesc],
-        [text('totalAmount'), loan.totalLoanAmount],
-        [text('totalOutstanding'), loan.totalOutstanding],
-        [text('lastPaymentRecieved'), loan.lastPaymentReceivedDate],
-        [text('nextDueDate'), loan.nextDuedate],
-        [text('installmentAmount'), loan.installmentAmount],
+        [segmentText('products.loanDetails.loanDesc'), bankWord(t, loan.loanDesc, loan.loanDesc)],
+        [text('totalAmount'), amount(loan.totalLoanAmount)],
+        [text('totalOutstanding'), amount(loan.totalOutstanding)],
+        [text('lastPaymentRecieved'), getFormattedDate(loan.lastPaymentReceivedDate)],
+        [text('nextDueDate'), getFormattedDate(loan.nextDuedate)],
+        [text('installmentAmount'), amount(loan.installmentAmount)],
       ]}
     />
   )

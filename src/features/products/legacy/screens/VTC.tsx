@@ -2,27 +2,36 @@ import { useSelector } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { useSession } from '@/core/session/useSession'
-import type { Amount } from '@/core/utils/amounts'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { InfoPage } from '../InfoPage'
 
-type Certificate = { certificateStartNum?: string; certificateEndNum?: string; presentValue?: Amount }
+type Certificate = {
+  certificateStartNum?: string
+  certificateEndNum?: string
+  presentValue?: Amount
+  currency?: string
+}
 
 const useCertificate = (): Certificate => useSelector((state: RootState) => state.products.vtc.selected) ?? {}
 
 /** The certificates are sold in English only. */
-export const VTCDetail = () => (
-  <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
-    <UIView.VTCDetail
-      info={{ ...useCertificate(), title: 'Velmora Tavrinor Certificate', desc: '' }}
-      labels={{
-        primaryLabel: 'Certificate Start Number',
-        secondaryLabel: 'Certificate End Number',
-        tertiaryLabel: 'Present Value',
-      }}
-      actions={['Info', 'Security', 'Others'].map((actionLabel) => ({ actionLabel }))}
-    />
-  </Layout.Scrollable>
-)
+export function VTCDetail() {
+  const { presentValue, currency, ...numbers } = useCertificate()
+  const value = getCurrencyFormattedString(presentValue, currency)
+  return (
+    <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
+      <UIView.VTCDetail
+        info={{ ...numbers, presentValue: value, title: 'Velmora Tavrinor Certificate', desc: '' }}
+        labels={{
+          primaryLabel: 'Certificate Start Number',
+          secondaryLabel: 'Certificate End Number',
+          tertiaryLabel: 'Present Value',
+        }}
+        actions={['Info', 'Security', 'Others'].map((actionLabel) => ({ actionLabel }))}
+      />
+    </Layout.Scrollable>
+  )
+}
 
 export function VTCInfo() {
   const { fullName } = useSession().sessionInfo
