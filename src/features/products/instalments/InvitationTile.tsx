@@ -19,7 +19,7 @@ export function InvitationTile({ onPress, children }: Props) {
       <View style={styles.leaves} pointerEvents="none">
         <Svg width={91} height={44} viewBox="0 0 91 44">
           {leaves.map((leaf) => (
-            <Path key={leaf} d={leaf} fill={theme.get('primary.100')} />
+            <Path key={leaf} d={leaf} fill={theme.get('primary.100')} fillOpacity={0.5} />
           ))}
         </Svg>
       </View>
