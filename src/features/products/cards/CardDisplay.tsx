@@ -20,6 +20,9 @@ import './texts'
 /** The height of a card against its width. */
 const SHAPE = 0.633
 
+/** A card does not grow with the texts of the page, so those on it may grow only a little. */
+const onCard = { maxFontSizeMultiplier: 1.2 }
+
 /** A browser's window may be wider than any phone. */
 const WIDEST = 400
 
@@ -78,10 +81,10 @@ function Imprint({ cardNo, holder, isDark }: Pick<Props, 'cardNo' | 'holder'> & 
   const ink = isDark ? undefined : '#ffffff'
   const words = (
     <LeftToRight style={styles.imprint}>
-      <Text variant="subtitle1" color={ink} style={styles.number}>
+      <Text {...onCard} variant="subtitle1" color={ink} style={styles.number}>
         {cardNo}
       </Text>
-      <Text variant="caption2" color={ink} numberOfLines={1}>
+      <Text {...onCard} variant="caption2" color={ink} numberOfLines={1}>
         {holder}
       </Text>
     </LeftToRight>
@@ -105,7 +108,7 @@ function LockOverlay({ status }: { status?: string }) {
         <LockDrawing />
       </Icon>
       <Spacer size="md" />
-      <Text variant="subtitle2" color={ink}>
+      <Text {...onCard} variant="subtitle2" color={ink}>
         {text}
       </Text>
     </View>

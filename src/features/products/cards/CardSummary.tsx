@@ -57,7 +57,7 @@ export function CardSummary({ product: card = noCard }: { product?: ProductDetai
 }
 
 const Figure = ({ label, value, isLast }: { label: string; value: string; isLast?: boolean }) => (
-  <View style={isLast && { alignItems: 'flex-end' }}>
+  <View style={isLast && { alignItems: 'flex-end', marginStart: 'auto' }}>
     <Text variant="paragraph5" grey>
       {label}
     </Text>

@@ -160,7 +160,7 @@ function usePlanFigures({ amount, plan }: Chosen) {
 
 const Purchase = ({ transaction, amount }: Pick<Chosen, 'transaction' | 'amount'>) => (
   <View style={styles.purchase}>
-    <Text variant="subtitle3" numberOfLines={1} style={styles.shop}>
+    <Text variant="subtitle3" numberOfLines={2} style={styles.shop}>
       {descriptionOf(transaction)}
     </Text>
     <Text variant="subtitle3" style={styles.amount}>{`AED ${formatCurrency(amount)}`}</Text>

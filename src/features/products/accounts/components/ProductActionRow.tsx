@@ -122,7 +122,7 @@ const RoundAction = ({ item: { title, imageIcon: Drawing }, disabled = false, on
     <Icon chip>
       <Drawing />
     </Icon>
-    <Text variant="caption2" align="center">
+    <Text variant="caption2" align="center" maxFontSizeMultiplier={1.4}>
       {title}
     </Text>
   </Touchable>
