@@ -7,6 +7,7 @@ import { startBank } from '../sandbox/server'
 import { NAMES_FOR_PAGES, openBrowser } from '../scripts/browser'
 import { serveApp } from '../scripts/serve'
 import loadSettings from '../settings/load'
+import type { DevTools } from '../src/core/app/dev/devTools'
 
 const axe = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8')
 
@@ -77,6 +78,10 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
       page.getByLabel(label).filter({ visible: true }).first().fill(value),
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
     checkAccessibility: () => checkAccessibility(page),
+    checkSecrets: (...secrets: string[]) => checkSecrets(page, secrets),
+    /** The customer turns to another app, and comes back. */
+    leave: () => show(page, 'hidden'),
+    comeBack: () => show(page, 'visible'),
     /** Ends the journey; an error that the page threw fails it. */
     close: async () => {
       await context.close()
@@ -108,8 +113,30 @@ async function press(page: Page, name: string | RegExp) {
   await ((await buttons.count()) ? buttons : others).first().click()
 }
 
+declare const devTools: DevTools
+
+/** Fails when the app still knows a password or a code, or has told it to the services that follow the app. */
+async function checkSecrets(page: Page, secrets: string[]) {
+  await page.waitForFunction(() => 'devTools' in globalThis)
+  const known = await page.evaluate(() =>
+    JSON.stringify([devTools.store.getState(), devTools.told, localStorage.getItem('persist:root')]),
+  )
+  assert.deepEqual(
+    secrets.filter((secret) => known.includes(secret)),
+    [],
+  )
+}
+
+const show = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, state)
+
 /** Fails for what people with a screen reader or weak eyes would stumble over on the screen that is shown. */
 async function checkAccessibility(page: Page) {
+  // What still fades in has less contrast than it will have.
+  await page.waitForTimeout(600)
   await page.evaluate(axe)
   const serious = await page.evaluate(async () => {
     const { violations } = await (globalThis as unknown as { axe: typeof import('axe-core') }).axe.run(document, {
@@ -117,7 +144,10 @@ async function checkAccessibility(page: Page) {
     })
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-      .map(({ id, nodes }) => `${id}: ${nodes.map((node) => node.html.slice(0, 160)).join(' | ')}`)
+      .map(
+        ({ id, nodes }) =>
+          `${id}: ${nodes.map(({ html, any }) => `${html.slice(-120)} ${any[0]?.message ?? ''}`).join(' | ')}`,
+      )
   })
   assert.deepEqual(serious, [])
 }
