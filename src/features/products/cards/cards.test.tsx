@@ -79,6 +79,9 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
 
   act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'failure' })))
   expect(screen.getByRole('alert')).toBeTruthy()
+  fireEvent.press(screen.getByText('Choose another plan'))
+  fireEvent.press(screen.getByText('Continue with this plan'))
+  expect(screen.queryByRole('alert')).toBeNull()
   act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'success' })))
   fireEvent.press(screen.getByText('Done'))
   expect(onConverted).toHaveBeenCalledTimes(1)

@@ -88,7 +88,11 @@ export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
       {...chosenPlan}
       loading={booking.loading}
       error={hasFailed ? t('products.epp.failed') : undefined}
-      onBack={() => review(false)}
+      onBack={() => {
+        // What went wrong with this plan says nothing about the next.
+        dispatch(EPPActions.eppBookingClear())
+        review(false)
+      }}
       onConfirm={() => {
         const { maxInstallmentsNumber: installments, interestRate } = chosenPlan.plan
         const action = EPPActions.eppBookingRequest({ ...purchase, installments, interestRate })
