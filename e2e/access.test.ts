@@ -5,7 +5,7 @@ import { openApp, useBrowser } from './app'
 useBrowser()
 
 test('somebody signs in on a new phone and accepts the terms', async () => {
-  const { page, bank, press, fill, see, checkAccessibility, close } = await openApp()
+  const { page, bank, press, fill, see, checkAccessibility, checkSecrets, close } = await openApp()
   await page.evaluate(() => localStorage.setItem('biometry', 'none'))
   await page.reload()
   await see('Open an account in minutes')
@@ -18,15 +18,17 @@ test('somebody signs in on a new phone and accepts the terms', async () => {
   await fill('Password', 'Velmora1!')
   await press('Log in')
   await see('Mobile banking')
+  await checkAccessibility()
   await press('Agree and continue')
   await press('Not now')
   await page.getByRole('tablist').waitFor()
+  await checkSecrets('Velmora1!')
   assert.equal(bank.find('sara')?.access.wrongPasswords, 0)
   await close()
 })
 
 test('a customer looks at the balances and signs in with a finger, in Arabic', async () => {
-  const { page, bank, press, see, checkAccessibility, close } = await openApp({
+  const { page, bank, press, see, checkAccessibility, leave, comeBack, close } = await openApp({
     language: 'ar',
     setup: { userSegments: 'ISLAMIC', notificationPermissionToBeDisplayed: false },
   })
@@ -43,9 +45,33 @@ test('a customer looks at the balances and signs in with a finger, in Arabic', a
   await press('تأكيد')
   await see(accounts[0]!.number.slice(-4))
   await checkAccessibility()
-  await page.keyboard.press('Escape')
+  await leave()
+  await comeBack()
+  await page.getByText(accounts[0]!.number.slice(-4)).waitFor({ state: 'hidden' })
   await press('تسجيل الدخول ببصمة الإصبع')
   await press('تأكيد')
   await page.getByRole('tablist').waitFor()
+  await close()
+})
+
+test('a session that the bank has ended leads back to the sign-in, and leaves nothing behind', async () => {
+  const { page, bank, fill, press, see, checkSecrets, leave, comeBack, close } = await openApp({
+    setup: { notificationPermissionToBeDisplayed: false },
+  })
+  await page.evaluate(() => {
+    localStorage.setItem('biometry', 'none')
+    localStorage.setItem('secure:firstTime', 'false')
+  })
+  await page.reload()
+  await fill('User name', 'omar')
+  await fill('Password', 'Velmora1!')
+  await press('Log in')
+  const { facts, accounts } = bank.find('omar')!
+  await see(facts.name)
+  await leave()
+  bank.endSessions()
+  await comeBack()
+  await see('Remember my user name')
+  await checkSecrets('Velmora1!', facts.name, accounts[0]!.number)
   await close()
 })

@@ -1,16 +1,23 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
+import type { DevTools } from '../src/core/app/dev/devTools'
 import { type App, openApp, useBrowser } from './app'
+
+declare const devTools: DevTools
 
 useBrowser()
 
 const born = (date: string) => date.split('-').reverse().join('')
 
 /** Proves to be a person, and then to be the customer whose phone got the code. */
-async function prove({ page, see }: App, codeTitle: string) {
-  await page.frameLocator('iframe').getByRole('button').first().click()
-  await see(codeTitle)
+async function prove(app: App, codeTitle: string) {
+  await app.page.frameLocator('iframe').getByRole('button').first().click()
+  await app.see(codeTitle)
+  await enterCode(app)
+}
+
+async function enterCode({ page }: App) {
   await page.getByRole('textbox').filter({ visible: true }).first().focus()
   await page.keyboard.type(CODE, { delay: 40 })
 }
@@ -66,5 +73,77 @@ test('a customer who is locked out sets a new password without a card, in Arabic
   await press('متابعة')
   await press('الذهاب إلى تسجيل الدخول')
   assert.deepEqual([access.password, access.locked], ['Velmora2!', false])
+  await close()
+})
+
+test('a forgotten user name is sent to its owner, although the bank fails on the way', async () => {
+  const app = await openApp()
+  const { bank, press, fill, see, checkAccessibility, close } = app
+  const { facts, cards } = bank.customer('sara')
+  await press('Log in')
+  await press('Forgot user name?')
+  await fill('Card number', cards[0]!.number)
+  await fill('CVV', cards[0]!.cvv)
+  await fill('Date of birth', born(facts.born))
+  await press('Continue')
+  bank.fail('PRELOGIN_OTP_VERIFY_ENDPOINT', { status: 503 })
+  await prove(app, 'Enter your code')
+  await press('Try Again')
+  await enterCode(app)
+  await see('Your user name is on its way')
+  await checkAccessibility()
+  await press('Proceed to Sign In')
+  await see('Remember my user name')
+  await close()
+})
+
+test('temporary credentials are replaced by the customer’s own', async () => {
+  const app = await openApp()
+  const { page, bank, press, fill, see, checkSecrets, close } = app
+  const { facts, access } = bank.find('tmp70421')!
+  await press('Log in')
+  await fill('User name', 'tmp70421')
+  await fill('Password', 'Velmora1!')
+  await press('Log in')
+  await fill('Account or customer number', facts.cif)
+  await fill('Date of birth', born(facts.born))
+  await press('Continue')
+  await prove(app, 'Enter your code')
+  await see('Choose a user name')
+  await fill('User name', 'nour.k')
+  await page.getByRole('button', { name: 'Continue', disabled: false }).filter({ visible: true }).click()
+  await choosePassword(app, 'New password', 'New password again', 'Velmora2!')
+  await press('Continue')
+  await page.getByRole('button', { name: 'Agree and continue' }).click()
+  await see('This login is now your own')
+  await checkSecrets('Velmora1!', 'Velmora2!')
+  assert.deepEqual([access.userName, access.password, access.temporary], ['nour.k', 'Velmora2!', false])
+  await close()
+})
+
+test('a signed-in customer changes the password and signs in anew', async () => {
+  const app = await openApp({ setup: { notificationPermissionToBeDisplayed: false } })
+  const { page, bank, press, fill, see, checkSecrets, close } = app
+  await page.evaluate(() => {
+    localStorage.setItem('biometry', 'none')
+    localStorage.setItem('secure:firstTime', 'false')
+  })
+  await page.reload()
+  await fill('User name', 'sara')
+  await fill('Password', 'Velmora1!')
+  await press('Log in')
+  await page.getByRole('tablist').waitFor()
+  await page.waitForFunction(() => 'devTools' in globalThis)
+  await page.evaluate(() => devTools.open('ROUTE_UPDATE_PASSWORD'))
+  await fill('Current password', 'Velmora1!')
+  await choosePassword(app, 'New password', 'New password again', 'Velmora2!')
+  await press('Continue')
+  await see('Enter your code')
+  await enterCode(app)
+  await see('Your password is changed')
+  await checkSecrets('Velmora1!', 'Velmora2!')
+  await press('Continue')
+  await see('Remember my user name')
+  assert.equal(bank.find('sara')?.access.password, 'Velmora2!')
   await close()
 })
