@@ -121,7 +121,11 @@ test('transactions stand under their day with their sign, and the search answers
 
 test('transactions that could not be loaded are asked for again; a quiet period says so', () => {
   const { store } = renderScreen(Transactions)
+  act(
+    () => void store.dispatch(fetchTransactionsSuccessful({ transactions: [entry('Salary', 1, 'C')], totalCount: 60 })),
+  )
   act(() => void store.dispatch(fetchTransactionsFailed({ errorCode: 'X' })))
+  expect(screen.queryByText('Salary')).toBeNull()
   fireEvent.press(screen.getByText('We couldn’t load your transactions'))
   act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [], totalCount: 0 })))
   expect(screen.getByText('There are no transactions between these dates')).toBeTruthy()

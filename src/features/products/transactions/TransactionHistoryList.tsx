@@ -1,10 +1,10 @@
 import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { DatePickerSheet, Forms, Icon, Text } from '@/core/components'
 import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import { smallSteps } from '@/core/components/lists/smallSteps'
+import { LongSectionList } from '@/core/components/lists/LongSectionList'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles, useTheme } from '@/core/theme/theme'
@@ -86,9 +86,11 @@ export function TransactionHistoryList({
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const isAnswered = transactions !== null && period === asked
-  const entries = isAnswered ? transactions : narrowed(transactions ?? before, period)
+  const seen = isAnswered ? transactions : narrowed(transactions ?? before, period)
+  const entries = error ? noEntries : seen
   const received = allTransactions?.length ?? 0
-  const hasMore = received > 0 && received < (response?.totalCount ?? 0)
+  // A page without entries is the last one, however many the bank has counted.
+  const hasMore = received < (response?.totalCount ?? 0) && Boolean(response?.transactions?.length)
 
   const fetchPage = (wanted: Period, page: number) =>
     fetchTransactions(pageQuery(productType, productDetails, apiIdentifier, wanted, page))
@@ -103,7 +105,7 @@ export function TransactionHistoryList({
     fetchAnew(wanted)
   }
   const fetchMore = () => {
-    if (isAnswered && hasMore && !loading) fetchPage(asked, Math.floor(received / PAGE_SIZE) + 1)
+    if (isAnswered && hasMore && !loading) fetchPage(asked, Math.ceil(received / PAGE_SIZE) + 1)
   }
 
   const open = useEffectEvent(() => {
@@ -139,34 +141,30 @@ export function TransactionHistoryList({
 
   const renderEmpty = () => {
     if (error) return <TransactionLoadError onSelect={() => start(period)} />
-    if (!isAnswered || loading) return <TransactionListSkeleton />
+    if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
     const message = period.search.trim() ? t('products.transactions.nothingFound') : undefined
     return <NoTransactionsNotice errorMessage={message} />
   }
 
   return (
     <>
-      <SectionList
+      <LongSectionList
         style={styles.list}
         contentContainerStyle={styles.content}
         sections={children ? [] : byDay(entries)}
-        keyExtractor={({ transactionId }, index) => transactionId ?? String(index)}
-        renderItem={({ item }) => <Entry entry={item} currency={productDetails.currency} renderExtra={renderExtra} />}
-        renderSectionHeader={({ section }) => (
+        keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
+        renderItem={(entry) => <Entry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />}
+        renderSectionHeader={({ day }) => (
           <View style={styles.day}>
             <Text variant="caption2" grey role="heading">
-              {dayTitle(t, section.day)}
+              {dayTitle(t, day)}
             </Text>
           </View>
         )}
-        stickySectionHeadersEnabled
-        initialNumToRender={A_SCREENFUL}
-        {...smallSteps}
         onEndReached={fetchMore}
-        onEndReachedThreshold={2}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        ListHeaderComponent={
+        header={
           <>
             {renderHeader?.()}
             {!children && (
@@ -208,8 +206,8 @@ export function TransactionHistoryList({
             )}
           </>
         }
-        ListEmptyComponent={<View>{children || renderEmpty()}</View>}
-        ListFooterComponent={
+        empty={<View>{children || renderEmpty()}</View>}
+        footer={
           hasMore && !children && entries.length > 0 ? (
             <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
           ) : (

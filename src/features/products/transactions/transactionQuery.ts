@@ -33,7 +33,8 @@ function productOf(type: ProductKind, product: Product, identifier: string) {
     return { productType: type, cardNumber: identifier || product.encryptedCardNumber || '' }
   const accountNumber = identifier || product.accountNumber || product.loanAccNo || product.accountNo || ''
   const isMetal = type === ProductType.Gold || type === ProductType.Silver
-  return { productType: isMetal ? ('Current' as const) : type, accountNumber, branch: product.branch ?? '' }
+  const branch = product.branch ?? product.branchId ?? ''
+  return { productType: isMetal ? ('Current' as const) : type, accountNumber, branch }
 }
 
 /** Asks for one page of the period. */
@@ -57,9 +58,10 @@ export const descriptionOf = ({ description, transDescription }: Transaction) =>
 
 export const isCredit = ({ tranType }: Transaction) => tranType === 'C'
 
-/** "+AED 500.00" for money that came in, "-AED 45.00" for money that went out. */
+/** "+AED 500.00" for money that came in, "-AED 45.00" for money that went out, whether or not the amount has a sign. */
 export function signedAmount(transaction: Transaction, currency = ''): string {
-  const amount = getCurrencyFormattedString(transaction.amount, transaction.currency ?? currency)
+  const size = String(transaction.amount ?? '').replace(/^[-+]/, '')
+  const amount = getCurrencyFormattedString(size, transaction.currency || currency)
   return amount && `${isCredit(transaction) ? '+' : '-'}${amount}`
 }
 
@@ -79,10 +81,18 @@ export function narrowed(transactions: readonly Transaction[], { from, to, searc
   })
 }
 
-/** The entries in sections, one for each run of the same day. */
+/**
+ * The entries in sections, one for each run of the same day. What is booked while the customer reads on pushes entries
+ * into the next page, where they come a second time.
+ */
 export function byDay(entries: readonly Transaction[]) {
   const days: { day?: string; data: Transaction[] }[] = []
+  const known = new Set<string>()
   for (const entry of entries) {
+    const { transactionId, tranType, amount, runningBalance } = entry
+    const mark = [transactionId, tranType, amount, runningBalance].join()
+    if (transactionId && known.has(mark)) continue
+    known.add(mark)
     const last = days.at(-1)
     if (last && last.day === entry.tranDate) last.data.push(entry)
     else days.push({ day: entry.tranDate, data: [entry] })

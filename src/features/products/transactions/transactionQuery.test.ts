@@ -1,0 +1,18 @@
+import { byDay, signedAmount } from './transactionQuery'
+
+test.each([
+  [{ tranType: 'C', amount: 500, currency: 'KWD' }, '+KWD\u00a0500.000'],
+  [{ tranType: 'D', amount: '-45.1' }, '-AED\u00a045.10'],
+  [{ amount: 45 }, '-AED\u00a045.00'],
+  [{ tranType: 'C' }, ''],
+])('%j shows as "%s"', (entry, text) => expect(signedAmount(entry, 'AED')).toBe(text))
+
+test('an entry that comes again with the next page stands once, a fee under the same number beside it', () => {
+  const taxi = { transactionId: 'T1', tranDate: '2026-06-15', amount: 30, runningBalance: 970 }
+  const fee = { ...taxi, amount: 1, runningBalance: 969 }
+  const older = { transactionId: 'T0', tranDate: '2026-06-14', amount: 30 }
+  expect(byDay([fee, taxi, { ...taxi }, older])).toEqual([
+    { day: '2026-06-15', data: [fee, taxi] },
+    { day: '2026-06-14', data: [older] },
+  ])
+})
