@@ -21,6 +21,7 @@ type Options = {
 export type App = Awaited<ReturnType<typeof openApp>>
 
 let browser: Browser
+const banks = new Set<() => Promise<unknown>>()
 let site: { url: string; close(): void }
 
 /** Starts what all journeys of a file share: the exported app on a port of its own, and a browser. */
@@ -33,12 +34,15 @@ export function useBrowser() {
   after(async () => {
     await browser?.close()
     site?.close()
+    // A journey that failed on its way has not closed its bank, which would keep the run alive.
+    await Promise.all([...banks].map((close) => close()))
   })
 }
 
 /** A phone with the app on it and a bank of its own, so that no journey sees what another one did. */
 export async function openApp({ language = 'en', setup, width = 390 }: Options = {}) {
   const { bank, url, close } = await startBank({ port: 0 })
+  banks.add(close)
   const context = await browser.newContext({
     viewport: { width, height: 844 },
     locale: language === 'ar' ? 'ar-AE' : 'en-AE',
@@ -86,6 +90,7 @@ export async function openApp({ language = 'en', setup, width = 390 }: Options =
     close: async () => {
       await context.close()
       await close()
+      banks.delete(close)
       assert.deepEqual(errors, [])
     },
   }

@@ -2,12 +2,15 @@
  * Runs the checks of the whole project, or only those that are named: `npm test`, `npm test -- types unit`.
  */
 import { spawn } from 'node:child_process'
+import { readdirSync } from 'node:fs'
 import { cpus } from 'node:os'
 import { findChromium } from './browser'
 
 const node = process.execPath
 const bin = (name: string) => `node_modules/.bin/${name}`
 const expo = (platform: string) => [bin('expo'), 'export', '--platform', platform, '--output-dir', `dist/${platform}`]
+
+const journeys = readdirSync('e2e').flatMap((file) => (file.endsWith('.test.ts') ? [`e2e/${file}`] : []))
 
 /** In the order in which they are told; those of one row run side by side. */
 const rows: Record<string, string[]>[] = [
@@ -21,7 +24,7 @@ const rows: Record<string, string[]>[] = [
   { unit: [bin('jest'), '--maxWorkers', String(Math.max(1, cpus().length - 3))], web: expo('web') },
   {
     phones: expo('android').concat('--platform', 'ios'),
-    journeys: [node, '--import', 'tsx', '--test', '--test-concurrency=4', 'e2e/'],
+    journeys: [node, '--import', 'tsx', '--test', '--test-concurrency=4', ...journeys],
   },
 ]
 
