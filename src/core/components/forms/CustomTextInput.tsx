@@ -12,6 +12,7 @@ import {
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { Link } from '@/core/components/links/Link'
 import { TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
@@ -240,7 +241,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
         end={charCount ? `${current.length}/${charCount}` : undefined}
         keepsRoom={'error' in props && typeof error !== 'boolean' && showErrorText}
       />
-      {linkText ? <Link text={linkText} variant="buttonLink3" onPress={onLinkText} style={styles.link} /> : null}
+      {linkText ? <Link text={linkText} onPress={onLinkText} style={styles.link} /> : null}
     </View>
   )
 }
@@ -258,6 +259,6 @@ const styles = StyleSheet.create({
   prefix: { marginEnd: 8, justifyContent: 'center' },
   prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
-  link: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start', marginStart: spacing.md, marginTop: -spacing.sm },
   control: { minWidth: TOUCH_TARGET, minHeight: TOUCH_TARGET, justifyContent: 'center', alignItems: 'flex-end' },
 })

@@ -93,3 +93,9 @@ test.each([
     { type: 'SIGN_OUT_SUCCESS', payload: { userLoggedOut } },
   ])
 })
+
+test('a sign-out that the bank never hears of troubles no customer', async () => {
+  network.mockRejectedValueOnce({ errorCode: '', errorType: 'GLOBAL_NETWORK_ERROR' })
+  const [failure] = await follow(watchSignoutWorkflow, signoutRequest())
+  expect(failure).toEqual({ type: 'SIGN_OUT_FAILURE', payload: { errorCode: '' } })
+})

@@ -17,6 +17,8 @@ export const {
 export function* watchSignoutWorkflow() {
   yield watchRequest(signOut, () => ({ method: 'GET', url: Endpoints.SIGNOUT_ENDPOINT }), {
     response: (body: { data?: { userLoggedOut?: boolean } }) => ({ userLoggedOut: body?.data?.userLoggedOut ?? false }),
+    // The phone has signed the customer out already: a message that something went wrong would say otherwise.
+    handleInlineError: true,
   })
 }
 

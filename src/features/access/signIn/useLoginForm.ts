@@ -27,7 +27,7 @@ function typedOver(masked: string, value: string) {
 /** The fields of the sign-in by user name, with the name that the phone remembers. */
 export function useLoginForm() {
   const dispatch = useDispatch()
-  const { error: failure, loading } = useSelector((state: RootState) => state.auth.signIn)
+  const { response, error: failure, loading } = useSelector((state: RootState) => state.auth.signIn)
   const { remember, rememberedUsername } = useRememberMe()
   const [typedUsername, setTypedUsername] = useState('')
   const [password, setPassword] = useState('')
@@ -47,6 +47,8 @@ export function useLoginForm() {
     showRemembered(Boolean(rememberedUsername))
     setRememberMe(Boolean(rememberedUsername))
   })
+  // Temporary credentials are not typed a second time.
+  useChange(response?.temporaryCredentials, clear)
   useChange(failure, () => setError(failure?.errorCode || false))
 
   const maskedUsername = maskUsername(rememberedUsername)
