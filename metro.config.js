@@ -16,7 +16,7 @@ config.resolver.assetExts.push('wasm')
 // These packages come in two forms, for import and for require; both together would be bundled otherwise.
 const twofold = /^(@reduxjs\/toolkit|redux|redux-thunk|reselect|immer)$/
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (process.env.FRAME_ALONE && name.startsWith('@/features/'))
+  if (process.env.FRAME_ALONE && /^@\/features\/(?!access\/)/.test(name))
     return { type: 'sourceFile', filePath: require.resolve('./scripts/noFeature.js') }
   return context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
 }

@@ -1,6 +1,7 @@
 /**
  * Walks through the exported app several times in Chromium, at normal speed and with the processor slowed four times,
- * and prints medians: `npm run bench` (after `npm test -- web`). The frame alone is the same app without any feature.
+ * and prints medians: `npm run bench` (after `npm test -- web`). The frame alone is the same app up to the sign-in,
+ * without the features behind it.
  */
 import { spawnSync } from 'node:child_process'
 import type { Page } from 'playwright-core'
@@ -83,7 +84,7 @@ async function openApp(folder: string, slowed: number) {
 
 async function startFrame(slowed: number): Promise<Figures> {
   const { page, close } = await openApp(FRAME, slowed)
-  const shown = await usable(page, 'No feature')
+  const shown = await usable(page, 'Log in')
   await close()
   return { 'first screen of the frame alone (ms)': shown }
 }
