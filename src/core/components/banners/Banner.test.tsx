@@ -1,15 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
+import { Modal, Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { combineReducers, legacy_createStore as createStore } from 'redux'
 import '@/core/i18n/coreTexts'
 import { addTexts } from '@/core/i18n/texts'
 import { errorReducer } from '@/core/state/errorReducer'
 import { errorFound, type Notice } from '@/core/state/globalActions'
+import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { Banner } from './Banner'
 import { errorFloatingMessage, successFloatingMessage } from './floatingMessages'
+import { OverlayHost } from './Overlay'
 
 jest.useFakeTimers()
 
@@ -82,4 +85,27 @@ test("a screen's own good news never answers a failed request", () => {
   expect(screen.getByText('Saved')).toBeTruthy()
   act(() => jest.advanceTimersByTime(1500))
   expect(shown()).toBe(false)
+})
+
+test('stands over a sheet that is open, and over the page again when the sheet is gone', () => {
+  const store = createStore(combineReducers({ errorReducer }))
+  const page = (isOpen: boolean) => (
+    <Provider store={store}>
+      <ThemeProvider theme={segmentThemes.CONV}>
+        <OverlayHost>
+          <Banner duration={5} />
+          <SlideUp visible={isOpen}>
+            <Text>Sheet</Text>
+          </SlideUp>
+        </OverlayHost>
+      </ThemeProvider>
+    </Provider>
+  )
+  const { rerender } = render(page(true))
+  act(() => errorFloatingMessage(store.dispatch, 'Not sent.'))
+  expect(within(screen.UNSAFE_getByType(Modal)).getByText('Not sent.')).toBeTruthy()
+  expect(screen.getAllByText('Not sent.')).toHaveLength(1)
+  rerender(page(false))
+  expect(screen.UNSAFE_queryByType(Modal)).toBeNull()
+  expect(screen.getByText('Not sent.')).toBeTruthy()
 })
