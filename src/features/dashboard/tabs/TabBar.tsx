@@ -3,10 +3,10 @@ import { CommonActions, type ParamListBase, type PartialState, type TabNavigatio
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { motion, radius } from '@/core/components/scales'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
@@ -68,14 +68,10 @@ function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: bool
   const theme = useTheme()
   const styles = useStyles()
   const ink = inkOf(theme, 'action')
-  const pill = useAnimatedStyle(() => ({
-    opacity: withTiming(active ? 1 : 0, { duration: motion.quick }),
-    transform: [{ scaleX: withTiming(active ? 1 : 0.5, { duration: motion.normal }) }],
-  }))
   return (
     <Touchable role="tab" aria-selected={active} aria-label={t(label)} onPress={onPress} style={styles.tab}>
       <View style={styles.icon}>
-        <Animated.View style={[styles.pill, pill]} />
+        <MotionView style={[styles.pill, grow, active ? full : gone]} />
         <Icon size={ICON_SIZE.L - 2} colour={active ? ink : theme.get('neutral.BlueishGray')}>
           <Drawing />
         </Icon>
@@ -94,6 +90,10 @@ function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: bool
     </Touchable>
   )
 }
+
+const grow = { transitionProperty: 'all', transitionDuration: motion.normal } as const
+const full = { opacity: 1, transform: [{ scaleX: 1 }] }
+const gone = { opacity: 0, transform: [{ scaleX: 0.5 }] }
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { Icon, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { appearLate } from '@/core/components/motion/FadeInView'
+import { MotionView } from '@/core/components/motion/MotionView'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
@@ -37,9 +37,9 @@ function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
     >
       <View style={[styles.mark, checked && styles.kept]}>
         {isAsked && (
-          <Animated.View style={appearLate} aria-hidden>
+          <MotionView style={appearLate} aria-hidden>
             <ActivityIndicator size={12} color={styles.mark.borderColor} />
-          </Animated.View>
+          </MotionView>
         )}
         {checked && (
           <Icon size={12} colour="#FFFFFF">
