@@ -23,6 +23,7 @@ const rows: Record<string, string[]>[] = [
   },
   { unit: [bin('jest'), '--maxWorkers', String(Math.max(1, cpus().length - 3))], web: expo('web') },
   {
+    start: [node, '--import', 'tsx', 'scripts/checkStart.ts'],
     phones: expo('android').concat('--platform', 'ios'),
     journeys: [node, '--import', 'tsx', '--test', '--test-concurrency=4', ...journeys],
   },
