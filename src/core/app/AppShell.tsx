@@ -34,6 +34,8 @@ const SuspendedUserModal = later(() =>
   import('@/core/gates/SuspendedUserModal').then((module) => module.SuspendedUserModal),
 )
 
+const loadDevTools = async () => (await import('./dev/devTools')).installDevTools()
+
 /** The update check waits until the first screen has settled, in milliseconds. */
 const UPDATE_CHECK_DELAY = 2000
 
@@ -61,10 +63,7 @@ export function AppShell() {
 
   const onReady = () => {
     startReports()
-    if (buildConfig.ENV_NAME === Env.DEV)
-      whenIdle()
-        .then(() => import('./dev/devTools'))
-        .then(({ installDevTools }) => installDevTools())
+    if (buildConfig.ENV_NAME === Env.DEV) whenIdle().then(loadDevTools)
     setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
   }
 

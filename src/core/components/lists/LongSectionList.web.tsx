@@ -33,10 +33,12 @@ function useNearness(scroller: Scroller, report: (entry: IntersectionObserverEnt
   return element
 }
 
+const byPlace = (_item: unknown, index: number) => String(index)
+
 /** Thousands of rows under their headings; only those close to the customer's sight are drawn. */
 export function LongSectionList<Item, Section>({
   sections,
-  keyExtractor = (_, index) => String(index),
+  keyExtractor = byPlace,
   renderItem,
   renderSectionHeader,
   header,

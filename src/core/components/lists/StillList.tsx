@@ -8,6 +8,8 @@ const draw = (part: unknown) =>
 const nothing = () => undefined
 const separators = { highlight: nothing, unhighlight: nothing, updateProps: nothing }
 
+const byPlace = (_item: unknown, index: number) => String(index)
+
 /**
  * A list that does not scroll: all its rows at once, as part of the page around them, so that the shadows of cards reach
  * over its edges and nothing appears late. Takes what the scrolling list takes.
@@ -15,7 +17,7 @@ const separators = { highlight: nothing, unhighlight: nothing, updateProps: noth
 export function StillList<Item>({
   data,
   renderItem,
-  keyExtractor = (_, index) => String(index),
+  keyExtractor = byPlace,
   numColumns = 1,
   horizontal,
   columnWrapperStyle,

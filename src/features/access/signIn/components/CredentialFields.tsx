@@ -46,11 +46,12 @@ const forgotten = [
 /** User name and password, and the ways on for who has forgotten one of them. */
 export function CredentialFields(props: CredentialFieldsProps) {
   const { username, password, remberedUsername, rememberMe, error, onChange, onRememberMe, onClear, nav } = props
+  const { usernameRef, passwordRef, onSubmit } = props
   const { t } = useTranslation()
   return (
     <View>
       <TextInput
-        ref={props.usernameRef}
+        ref={usernameRef}
         testID="usernameTestId"
         label={t('loginSetup.username.label')}
         value={username}
@@ -66,7 +67,7 @@ export function CredentialFields(props: CredentialFieldsProps) {
       />
       <Spacer size="md" />
       <PasswordInput
-        ref={props.passwordRef}
+        ref={passwordRef}
         testID="passwordTestId"
         label={t('loginSetup.password.label')}
         value={password}
@@ -74,7 +75,7 @@ export function CredentialFields(props: CredentialFieldsProps) {
         error={Boolean(error)}
         showErrorText={false}
         returnKeyType="done"
-        onSubmitEditing={props.onSubmit}
+        onSubmitEditing={onSubmit}
       />
       <Spacer size="sm" />
       <Checkbox
