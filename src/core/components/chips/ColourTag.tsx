@@ -7,7 +7,7 @@ import { toRgba } from '@/core/utils/toRgba'
 export function ColourTag({ text = '-', tagColor = '#f7971c' }: { text?: string; tagColor?: string }) {
   return (
     <View style={[styles.tag, { borderColor: toRgba(tagColor, 0.9), backgroundColor: toRgba(tagColor, 0.1) }]}>
-      <Text variant="body4" color={inkOn(tintOf(tagColor), tagColor)}>
+      <Text wrap variant="body4" color={inkOn(tintOf(tagColor), tagColor)}>
         {text}
       </Text>
     </View>
@@ -18,11 +18,12 @@ const styles = StyleSheet.create({
   tag: {
     flexDirection: 'row',
     alignSelf: 'flex-start',
+    maxWidth: '100%',
     justifyContent: 'center',
     minWidth: 40,
     minHeight: 5,
     paddingHorizontal: 15,
-    paddingTop: 3,
+    paddingVertical: 2,
     borderWidth: 1,
     borderRadius: 15,
   },

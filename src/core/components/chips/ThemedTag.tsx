@@ -72,6 +72,7 @@ export function ThemedTag({
       style={[
         {
           backgroundColor: look.ground,
+          maxWidth: '100%',
           borderRadius: radius.xs,
           paddingHorizontal: 10,
           paddingTop: vertical || topPadding,
@@ -83,7 +84,7 @@ export function ThemedTag({
       <View style={{ flexDirection: 'row', alignItems: 'center', justifyContent, flexGrow: fullWidth ? 1 : 0 }}>
         {icon}
         {icon && <Spacer horizontal size="xs" />}
-        <Text heighted variant={textVariant} color={look.ink} {...textStyleProps}>
+        <Text wrap heighted variant={textVariant} color={look.ink} {...textStyleProps}>
           {captalize && isString(children) ? capitalizeFirstLetter(children) : children}
         </Text>
       </View>

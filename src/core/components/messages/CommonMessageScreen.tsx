@@ -65,6 +65,7 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
       <ScrollView style={styles.words} alwaysBounceVertical={false}>
         <UserMessage flexGrow={0} variant={variant} heading={heading} subHeading={subHeading} />
         {customerCare && <ContactUs type={ContactUsTypes.SEGMENTED} />}
+        {customerCare && notActive && <Spacer size="lg" />}
         {notActive && <SuspendedUserInfo showIcon header />}
       </ScrollView>
       <Spacer size="md" />

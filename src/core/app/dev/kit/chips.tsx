@@ -24,7 +24,7 @@ export default function ChipsSection() {
         </RoundBadge>
         <AvatarImage chipSize={72} isEdit isClose onEdit={() => {}} onRemove={() => {}} />
       </View>
-      <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, alignItems: 'center' }}>
         <ThemedTag>See all</ThemedTag>
         <ThemedTag themeVariant="primary">New</ThemedTag>
         <ThemedTag
@@ -40,6 +40,10 @@ export default function ChipsSection() {
         </ThemedTag>
         <ColourTag text="Pending" />
         <ColourTag />
+      </View>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, maxWidth: '100%' }}>
+        <ThemedTag>Waiting for the signature of the second account holder</ThemedTag>
+        <ColourTag text="Refused by the beneficiary’s bank" />
       </View>
       <FilterChips filters={months} initialValueProps={months[5]} />
     </View>
