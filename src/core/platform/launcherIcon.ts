@@ -1,6 +1,8 @@
-import { type AlternateAppIcons, setAlternateAppIcon } from 'expo-alternate-app-icons'
+import { type AlternateAppIcons, getAppIconName, setAlternateAppIcon } from 'expo-alternate-app-icons'
 
 /** Shows another of the icons that are packaged with the app on the home screen; the empty name is the usual one. */
 export const changeIcon = async (name: string): Promise<void> => {
-  await setAlternateAppIcon((name as AlternateAppIcons) || null)
+  const icon = (name as AlternateAppIcons) || null
+  // An iPhone tells its owner of each change, also of one to the icon that is there already.
+  if (getAppIconName() !== icon) await setAlternateAppIcon(icon)
 }

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { ActionList, type ActionListProps } from '@/core/components/lists/ActionList'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -69,6 +69,10 @@ export function TimeLine({
   options,
   ...look
 }: Props) {
+  const { fontScale } = useWindowDimensions()
+  // As wide for events without a time, so that all marks stand on one line.
+  const timeWidth = { minWidth: isAllowFontScaling ? 45 * Math.max(1, fontScale) : 45 }
+
   const mark = (event: TimeLineEvent) => {
     const inner = event.innerCircle ?? innerCircle
     if (typeof inner !== 'string') return inner
@@ -89,7 +93,7 @@ export function TimeLine({
     return (
       <View style={[styles.event, turned && styles.turned, look.eventContainerStyle]}>
         {showTime && (
-          <View style={[styles.time, besideCircle, twoColumns && styles.half]}>
+          <View style={[timeWidth, besideCircle, twoColumns && styles.half]}>
             <Text {...text} variant="caption2" align="right" {...look.timeProps}>
               {event.time}
             </Text>
@@ -151,7 +155,6 @@ export function TimeLine({
 const styles = StyleSheet.create({
   event: { flexDirection: 'row', gap: spacing.md },
   turned: { flexDirection: 'row-reverse' },
-  time: { minWidth: 45 },
   half: { flex: 1 },
   marks: { alignItems: 'center' },
   circle: { alignItems: 'center', justifyContent: 'center' },
