@@ -107,7 +107,7 @@ function giveAccounts(customer: Customer, person: Person, clock: () => number) {
     monthly: [
       {
         day: 28,
-        description: isIslamic ? 'Profit' : 'Interest',
+        description: isIslamic ? 'Savings profit' : 'Savings interest',
         amount: cents(balance * 0.002),
         category: isIslamic ? 'PROFIT' : 'INTEREST',
       },

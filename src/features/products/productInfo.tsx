@@ -110,8 +110,8 @@ const depositInfo = (deposit: Partial<DepositProduct>, t: Translate): ProductDis
   currentBalance: deposit.availableBalance,
 })
 
-const policyInfo = (policy: Partial<PolicyProduct>): ProductDisplay => ({
-  name: policy.policyName,
+const policyInfo = (policy: Partial<PolicyProduct>, t: Translate): ProductDisplay => ({
+  name: bankWord(t, policy.policyName, policy.policyName),
   amount: formatCurrency(policy.sumInsured, policy.currency),
   currency: policy.currency,
   identifier: policy.policyNumber,
@@ -190,7 +190,7 @@ export function getProductInfo(type: ProductKind, product: object, t: Translate,
     case ProductType.Deposit:
       return depositInfo(product, t)
     case ProductType.Insurance:
-      return policyInfo(product)
+      return policyInfo(product, t)
     case ProductType.VelmoraTavrinor:
       return certificateInfo(product, t)
     case ProductType.Investment:

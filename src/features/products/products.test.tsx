@@ -38,6 +38,7 @@ test.each([
   ['Old', '', ''],
   ['', '', undefined],
   ['Old', 'No! Never', undefined],
+  ['Old', 'بيتنا 12', 'بيتنا 12'],
 ])('a deposit called "%s" gets the name "%s": %j', (before, typed, nickName) => {
   const { updates } = editNickname(before, typed)
   expect(updates).toEqual(nickName === undefined ? [] : [{ nickName, accountNo: '30123', currency: 'AED' }])

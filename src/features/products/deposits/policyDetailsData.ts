@@ -1,6 +1,7 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
+import { bankWord } from '../bankWord'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
 import type { PolicyDetails } from '../types'
 
@@ -18,7 +19,11 @@ export function getPolicyDetailsData(policy: PolicyDetails, t: Translate): Produ
           detail: policy.policyNumber ?? '',
           copyable: true,
         },
-        { key: PRODUCT_INFO_OPTIONS.PRODUCT_NAME, info: text('product'), detail: policy.product ?? '' },
+        {
+          key: PRODUCT_INFO_OPTIONS.PRODUCT_NAME,
+          info: text('product'),
+          detail: bankWord(t, policy.product, policy.product),
+        },
         { key: PRODUCT_INFO_OPTIONS.INSURER, info: text('insurer'), detail: policy.insurer ?? '' },
       ],
     },

@@ -140,7 +140,12 @@ export function TransactionHistoryList({
   }
 
   const renderEmpty = () => {
-    if (error) return <TransactionLoadError onSelect={() => start(period)} />
+    if (error)
+      return (
+        <View style={styles.failure}>
+          <TransactionLoadError onSelect={() => start(period)} />
+        </View>
+      )
     if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
     const message = period.search.trim() ? t('products.transactions.nothingFound') : undefined
     return <NoTransactionsNotice errorMessage={message} />
@@ -260,6 +265,7 @@ const useStyles = makeStyles((theme) =>
       paddingBottom: spacing.xs,
       backgroundColor: theme.get('background'),
     },
+    failure: { paddingTop: spacing.md },
     more: { paddingVertical: spacing.lg },
   }),
 )

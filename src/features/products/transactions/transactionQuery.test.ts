@@ -1,4 +1,4 @@
-import { byDay, signedAmount } from './transactionQuery'
+import { byDay, narrowed, signedAmount } from './transactionQuery'
 
 test.each([
   [{ tranType: 'C', amount: 500, currency: 'KWD' }, '+KWD\u00a0500.000'],
@@ -15,4 +15,10 @@ test('an entry that comes again with the next page stands once, a fee under the 
     { day: '2026-06-15', data: [fee, taxi] },
     { day: '2026-06-14', data: [older] },
   ])
+})
+
+test.each(['taxi', '1,250.5', '١٬٢٥٠٫٥', '-1250', 'TAXI 14 '])('"%s" finds a ride', (search) => {
+  const ride = { tranDate: '2026-06-15', description: 'Taxi 14', amount: 1250.5 }
+  const other = { tranDate: '2026-06-15', description: 'Bakery', amount: 125 }
+  expect(narrowed([ride, other], { from: '2026-06-01', to: '2026-06-30', search })).toEqual([ride])
 })

@@ -1,3 +1,4 @@
+import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
@@ -37,6 +38,13 @@ function productOf(type: ProductKind, product: Product, identifier: string) {
   return { productType: isMetal ? ('Current' as const) : type, accountNumber, branch }
 }
 
+/** The words to look for; an amount is found with its commas too, and in the digits of an Arabic keyboard. */
+function wordsOf(search: string) {
+  const words = toLatinDigits(search).trim()
+  const isAmount = /^[-+]?\d[\d,٬]*[.٫]?\d*$/.test(words)
+  return isAmount ? words.replace(/[-+,٬]/g, '').replace('٫', '.') : words
+}
+
 /** Asks for one page of the period. */
 export const pageQuery = (
   type: ProductKind,
@@ -48,7 +56,7 @@ export const pageQuery = (
   ...productOf(type, product, identifier),
   fromDate: from,
   toDate: to,
-  search: search.trim(),
+  search: wordsOf(search),
   pageNumber,
   pageSize: PAGE_SIZE,
 })
@@ -67,7 +75,7 @@ export function signedAmount(transaction: Transaction, currency = ''): string {
 
 /** What the customer already sees of a new period or search, until the bank's answer arrives. */
 export function narrowed(transactions: readonly Transaction[], { from, to, search }: Period): Transaction[] {
-  const words = search.trim().toLowerCase()
+  const words = wordsOf(search).toLowerCase()
   return transactions.filter((one) => {
     const day = one.tranDate ?? ''
     if (day < from || day > to) return false

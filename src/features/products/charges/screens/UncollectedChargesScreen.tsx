@@ -6,6 +6,7 @@ import { AppTitledHeader, Layout, Spacer, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import '../../accounts/texts'
+import { bankWord } from '../../bankWord'
 import type { ChargesData } from '../UncollectedChargesTile'
 
 type Props = { navigation: NavigationProp<ParamListBase>; route: { params?: { data?: ChargesData } } }
@@ -41,7 +42,7 @@ export default function UncollectedChargesScreen({ navigation, route }: Props) {
       {dueTrackDetailsList.map(({ productCode, amount: value }, index) => (
         <Row
           key={index}
-          start={<Text variant="caption1">{productCode}</Text>}
+          start={<Text variant="caption1">{bankWord(t, productCode, productCode)}</Text>}
           end={
             <Text variant="paragraph4" grey align="end">
               {amount(value)}

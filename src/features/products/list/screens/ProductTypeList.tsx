@@ -21,7 +21,9 @@ import {
 } from '@/core/components'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
 import type { CardProduct } from '@/features/dashboard/summary/types'
@@ -60,6 +62,14 @@ const isOpenOffer = ({ route }: Offer) => isRouteDeclared(route)
 
 const isNote = (item: object): item is Note => 'displayText' in item
 
+/** The page of a product; absent while the app has none for it. */
+function pageOf(type: ProductKind, productSubType: string | undefined, item: object, t: Translate) {
+  const own = { route: ROUTE_PRODUCT_INFO_VIEW, params: { productDetails: item, productType: type, productSubType } }
+  const { route, stack, params } = { stack: undefined, ...(getNavtigateTo(type, productSubType, item, t) ?? own) }
+  const page = stack ? { route: stack, params: { screen: route, params } } : { route, params }
+  return isRouteDeclared(page.route) ? page : undefined
+}
+
 /** All products of one type that the customer has. */
 export default function ProductTypeList({ navigation, route }: Props) {
   const { t } = useTranslation()
@@ -82,10 +92,10 @@ export default function ProductTypeList({ navigation, route }: Props) {
       if (ofThisCard.length > 1) return setChoice([note, ...ofThisCard])
     }
     setChoice([])
-    const target = getNavtigateTo(type, productSubType, item, t)
+    const page = pageOf(type, productSubType, item, t)
     dispatch(ClearProductDetails())
     dispatch(clearTransactions())
-    if (target && isRouteDeclared(target.route)) navigation.navigate(target.route, { ...target.params })
+    if (page) navigation.navigate(page.route, page.params)
   }
 
   const renderListedProduct = (index: number, item: Note | Listed, inChooser = false) => {
@@ -102,7 +112,9 @@ export default function ProductTypeList({ navigation, route }: Props) {
           variant={isInvestment ? ProductVariant.InvestmentProduct : ProductVariant.StackedTextHeaded}
           noOfCards={inChooser ? 0 : getCardCount(cards, item as CardProduct, type)}
           type={type}
-          onSelect={() => selectListedProduct(item, productSubType, inChooser)}
+          onSelect={
+            pageOf(type, productSubType, item, t) && (() => selectListedProduct(item, productSubType, inChooser))
+          }
         />
       </Permission>
     )

@@ -27,14 +27,16 @@ import { InfoNoteBlock } from '../InfoNoteBlock'
 import { useNickname } from '../useNickname'
 
 const LONGEST = 20
+/** The shared patterns know Latin letters only. */
+const splChars = ' @#/-ءآأؤإئابةتثجحخدذرزسشصضطظعغفقكلمنهوىي٠١٢٣٤٥٦٧٨٩'
 
 const rules = (t: Translate) => [
   {
-    regEx: fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY, { splChars: ' @#/-' }).source,
+    regEx: fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY, { splChars }).source,
     errorMessage: t('validation.nickname'),
   },
   {
-    regEx: fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_LIMIT, { splChars: ' @#/-', min: 1, max: LONGEST }).source,
+    regEx: fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_LIMIT, { splChars, min: 1, max: LONGEST }).source,
     errorMessage: t('validation.alpha_num_only_2_50'),
   },
 ]
