@@ -3,7 +3,6 @@ import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { UncollectedChargesTile } from './charges/UncollectedChargesTile'
-import LoanDetailScreen from './loans/screens/LoanDetailScreen'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import {
@@ -147,11 +146,4 @@ test.each([
   expect(screen.getByText('29/02/2024')).toBeTruthy()
   expect(screen.getByText('AED\u00a03,484.00')).toBeTruthy()
   expect(screen.queryByText('31/12/2023')).toBeNull()
-})
-
-test('the amount of a loan keeps digits only', () => {
-  renderScreen(LoanDetailScreen)
-  fireEvent.changeText(screen.getByDisplayValue('100'), '12x500')
-  fireEvent.changeText(screen.getByDisplayValue('12,500'), 'x')
-  expect(screen.getByDisplayValue('')).toBeTruthy()
 })

@@ -49,7 +49,8 @@ export function useOpenedProduct(navigation: NavigationProp<ParamListBase>, prod
   return {
     display,
     details,
-    title: details?.nickname || display.name || '',
+    // The list may know a nickname that the customer has changed since.
+    title: getProductInfo(productType, { ...product, ...(details && { nickname: details.nickname }) }, t).name ?? '',
     loading: productLoading,
     error: productDetailsInfo.error,
   }

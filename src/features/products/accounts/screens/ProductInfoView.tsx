@@ -58,7 +58,13 @@ export default function ProductInfoView({ navigation, route }: Props) {
   const page = { productType, productSubType, navigation }
   const summary = (
     <>
-      <ProductSummaryByType {...page} product={details} isInActive={inActiveStatus} currentBalance={currentBalance} />
+      <ProductSummaryByType
+        {...page}
+        product={details}
+        isInActive={inActiveStatus}
+        // Something may have been booked since the home was filled.
+        currentBalance={details.currentBalance ?? currentBalance}
+      />
       <ProductActionRow
         {...page}
         productSubType={route.params?.productSubType}
