@@ -35,6 +35,9 @@ const usable = (page: Page, text: string) =>
     text,
   )
 
+/** When the customer last touched the page. */
+const touched = (page: Page) => page.evaluate(() => (globalThis as unknown as { touched: number }).touched)
+
 /** The longest time between two pictures while a finger runs down the page. */
 async function longestFrame(page: Page) {
   await page.evaluate(() => {
@@ -63,6 +66,7 @@ async function openApp(folder: string, slowed: number) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   await page.addInitScript(NAMES_FOR_PAGES)
   await page.addInitScript(() => {
+    addEventListener('pointerup', ({ timeStamp }) => Object.assign(globalThis, { touched: timeStamp }), true)
     localStorage.setItem('biometry', 'none')
     localStorage.setItem('secure:firstTime', 'false')
     const setup = JSON.stringify({ setup: { lang: 'en', notificationPermissionToBeDisplayed: false } })
@@ -102,9 +106,9 @@ async function walk(slowed: number): Promise<Figures> {
 
   await page.locator('input').first().fill('sara')
   await page.locator('input[type=password]').fill('Velmora1!')
-  const pressed = await page.evaluate(() => performance.now())
   await page.getByRole('button', { name: 'Log in' }).click()
   const home = await usable(page, '4 accounts')
+  const signedIn = home - (await touched(page))
   const answered = await page.evaluate(
     ([bank, until]) =>
       Math.max(
@@ -119,20 +123,18 @@ async function walk(slowed: number): Promise<Figures> {
   const frame = await longestFrame(page)
 
   await page.mouse.wheel(0, -2000)
-  const account = page.getByTestId('Accounts0')
-  await account.waitFor()
-  const touched = await page.evaluate(() => performance.now())
-  await account.click()
+  await page.getByTestId('Accounts0').click()
   const product = await usable(page, 'Transactions')
+  const opened = product - (await touched(page))
   const { usedSize } = await tools.send('Runtime.getHeapUsage')
   await close()
   return {
     'first screen (ms)': firstScreen,
     'script before it (KB)': script / 1024,
-    'from sign-in to the home (ms)': home - pressed,
+    'from sign-in to the home (ms)': signedIn,
     'from its last answer to the home (ms)': home - answered,
     'longest picture while scrolling (ms)': frame,
-    'opening an account (ms)': product - touched,
+    'opening an account (ms)': opened,
     'memory (MB)': usedSize / 1024 / 1024,
   }
 }
