@@ -5,8 +5,8 @@ import { titleCasedString } from '@/core/utils/texts'
  * A word that the bank gives in English, such as a status or the name of a product: in the customer's language where it
  * is known, else without its capitals.
  */
-export function bankWord(t: Translate, word = '', otherwise = titleCasedString(word)): string {
-  const key = `products.bankWords.${word.toUpperCase().replace(/\W+/g, '_')}`
+export function bankWord(t: Translate, word?: string | null, otherwise?: string | null): string {
+  const key = `products.bankWords.${word?.toUpperCase().replace(/\W+/g, '_')}`
   const text = t(key)
-  return text === key ? otherwise : text
+  return text === key ? (otherwise ?? titleCasedString(word)) : text
 }

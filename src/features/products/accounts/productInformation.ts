@@ -75,5 +75,9 @@ export function clearProductInfo(type: ProductKind, dispatch: Dispatch) {
   if (clear) dispatch(clear)
 }
 
-/** The details as every page reads them: each type names its fields apart, so the bank's record serves as it is. */
-export const getProductInfoResponse = (_type: ProductKind, response: object) => response as ProductDetails
+/**
+ * The details as every page reads them: each type names its fields apart, so the bank's record serves as it is, but for
+ * the fields that hold nothing.
+ */
+export const getProductInfoResponse = (_type: ProductKind, response: object): ProductDetails =>
+  Object.fromEntries(Object.entries(response).filter(([, value]) => value !== null))

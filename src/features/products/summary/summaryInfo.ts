@@ -43,7 +43,7 @@ export function getSummaryInfo(
     case ProductType.Deposit:
       return {
         heading: t('products.depositDetails.availableBalance'),
-        value: getCurrencyFormattedString(Number(product.balance ?? 0), product.depositCurrency),
+        value: getCurrencyFormattedString(product.balance, product.depositCurrency),
       }
     case ProductType.Insurance: {
       if (!product.insuranceCover) return {}
