@@ -18,8 +18,8 @@ async function prove(app: App, codeTitle: string) {
 }
 
 async function enterCode({ page }: App) {
-  await page.getByRole('textbox').filter({ visible: true }).first().focus()
-  await page.keyboard.type(CODE, { delay: 40 })
+  // The form behind this page still lies in the document.
+  await page.locator('input[autocomplete=one-time-code]').last().pressSequentially(CODE, { delay: 40 })
 }
 
 async function choosePassword({ page, checkAccessibility }: App, label: string, again: string, password: string) {
