@@ -94,12 +94,12 @@ type HoldingsProps = Omit<ReturnType<typeof useProductTile>, 'apply'> & {
 
 /** What the family comes to; a press opens its page, or shows its products in place. */
 function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openProduct, list, reload }: HoldingsProps) {
-  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
   const theme = useTheme()
   const styles = useStyles()
   const [isOpen, setOpen] = useState(startsOpen)
   const { type, summary, themeColor } = productInfo
-  const { subHeading, heading, subText, pillText } = getSummary(summary, type, t) ?? {}
+  const { subHeading, heading, subText, pillText } = getSummary(summary, type, segmentText) ?? {}
   const FamilyIcon = familyIcons[type]
   // The accounts are what customers look for first.
   const isMain = type === ProductType.Account

@@ -21,6 +21,7 @@ import {
 } from '@/core/components'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import type { Translate } from '@/core/utils/errorTexts'
@@ -73,6 +74,7 @@ function pageOf(type: ProductKind, productSubType: string | undefined, item: obj
 /** All products of one type that the customer has. */
 export default function ProductTypeList({ navigation, route }: Props) {
   const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
   const dispatch = useDispatch()
   const { fireEvents } = useAnalytics()
   const { type = ProductType.Account, color } = route.params?.productSelectedInfo ?? {}
@@ -120,7 +122,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
     )
   }
 
-  const categories = getProductStatusCategories(type, t)
+  const categories = getProductStatusCategories(type, segmentText)
   const groups: { status: string; title?: string; shown: readonly object[] }[] = categories.length
     ? categories.map(({ status, title }) => ({
         status,
@@ -165,7 +167,11 @@ export default function ProductTypeList({ navigation, route }: Props) {
   return (
     <Layout.Scrollable
       header={
-        <AppTitledHeader hideRight title={t(`products.list.titles.${type}`)} handleLeft={() => navigation.goBack()} />
+        <AppTitledHeader
+          hideRight
+          title={segmentText(`products.list.titles.${type}`)}
+          handleLeft={() => navigation.goBack()}
+        />
       }
     >
       <Spacer size="sm" />
