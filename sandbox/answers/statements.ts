@@ -32,17 +32,19 @@ const money = (amount: number) => amount.toLocaleString('en', { minimumFractionD
 /** The month that ended on this day, entry by entry. */
 function statement(customer: Customer, product: Account | Card, day: string): Buffer {
   const month = day.slice(0, 7)
-  const entries = product.transactions.filter(({ at }) => dayOf(at).startsWith(month)).reverse()
-  const [first, last] = [entries[0], entries.at(-1)]
+  const { transactions } = product
+  const entries = transactions.filter(({ at }) => dayOf(at).startsWith(month)).reverse()
+  const [earlier, oldest] = [transactions.find(({ at }) => dayOf(at) < month), transactions.at(-1)]
+  const opening = earlier?.balance ?? (oldest ? oldest.balance - oldest.amount : product.balance)
   return pdf(`Statement ${month}`, [
     customer.facts.name,
     `${product.product.name} ${'limit' in product ? `**** ${product.number.slice(-4)}` : product.iban}`,
     '',
-    `Opening balance   ${product.currency} ${money(first ? first.balance - first.amount : product.balance)}`,
+    `Opening balance   ${product.currency} ${money(opening)}`,
     ...entries.map(
       ({ at, description, amount, balance }) => `${dayOf(at)}   ${description}   ${money(amount)}   ${money(balance)}`,
     ),
-    `Closing balance   ${product.currency} ${money(last?.balance ?? product.balance)}`,
+    `Closing balance   ${product.currency} ${money(entries.at(-1)?.balance ?? opening)}`,
   ])
 }
 
