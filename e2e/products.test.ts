@@ -18,6 +18,14 @@ test('a customer finds one of ten thousand transactions', async () => {
   await see('Sailing lessons')
   await press('Clear search')
   await see('Karak Stop')
+
+  // Page after page comes under the finger, and what it has left behind no longer burdens the phone.
+  const quarterAgo = new Date(Date.now() - 85 * 86_400_000).toLocaleDateString('en', { month: 'long' })
+  const then = page.getByRole('heading', { name: new RegExp(quarterAgo) })
+  await page.mouse.move(200, 600)
+  for (let step = 0; step < 500 && !(await then.count()); step++) await page.mouse.wheel(0, 1500)
+  await then.first().waitFor()
+  assert.ok((await page.getByText(/^[-+]AED/).count()) < 300)
   await close()
 })
 

@@ -105,7 +105,7 @@ export function TransactionHistoryList({
     fetchAnew(wanted)
   }
   const fetchMore = () => {
-    if (isAnswered && hasMore && !loading) fetchPage(asked, Math.ceil(received / PAGE_SIZE) + 1)
+    if (!children && isAnswered && hasMore && !loading) fetchPage(asked, Math.ceil(received / PAGE_SIZE) + 1)
   }
 
   const open = useEffectEvent(() => {

@@ -40,8 +40,8 @@ export function TransactionRow({
   return (
     <View>
       <View style={styles.inset}>
-        <View style={styles.line}>
-          <Text {...testPropsDesc} variant="subtitle3" numberOfLines={1} style={styles.description}>
+        <View style={[styles.line, styles.top]}>
+          <Text {...testPropsDesc} variant="subtitle3" numberOfLines={2} style={styles.description}>
             {description}
           </Text>
           <Text
@@ -83,6 +83,7 @@ export function TransactionRow({
 const styles = StyleSheet.create({
   inset: { paddingVertical: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
+  top: { alignItems: 'flex-start' },
   description: { flexShrink: 1 },
   amount: { flexShrink: 0, fontVariant: ['tabular-nums'] },
 })
