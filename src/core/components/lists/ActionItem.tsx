@@ -70,7 +70,7 @@ function Row({
   return (
     <RowFrame {...frame}>
       <View style={styles.row}>
-        {left && <View style={{ marginEnd: iconPaddingRight }}>{left}</View>}
+        {left && <View style={[styles.left, { marginEnd: iconPaddingRight }]}>{left}</View>}
         <View style={[styles.beside, room, border && styles.line]}>
           <View style={styles.middle}>
             {!!middleText && (
@@ -104,6 +104,8 @@ const ReportedRow = withAnalytics()(Row)
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
+    // A large picture keeps clear of the row's edges.
+    left: { paddingVertical: spacing.sm },
     // Where the text is large, what stands at the end moves under it.
     beside: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing.sm },
     middle: { flex: 1, minWidth: '45%', justifyContent: 'center' },

@@ -73,6 +73,22 @@ test('a list in columns keeps the order of its items and draws its parts around 
   expect(screen.root).toHaveTextContent('first0a1b2clast')
 })
 
+test('a scrolling list draws only those rows anew that have changed', () => {
+  const drawn: string[] = []
+  const renderItem = ({ item }: { item: string }) => {
+    drawn.push(item)
+    return <Text>{item}</Text>
+  }
+  const drawnFor = (data: string[], chosen?: string) => {
+    drawn.length = 0
+    screen.rerender(<ActionList scrollEnabled data={data} extraData={chosen} renderItem={renderItem} />)
+    return drawn
+  }
+  show(<ActionList scrollEnabled data={['a', 'b']} renderItem={renderItem} />)
+  expect(drawnFor(['a', 'c'])).toEqual(['c'])
+  expect(drawnFor(['a', 'c'], 'a')).toEqual(['a', 'c'])
+})
+
 test('an accordion tells when it opens, not when it closes, and follows its owner', () => {
   const onSelect = jest.fn()
   const accordion = (expanded: boolean) => (
