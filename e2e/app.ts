@@ -32,6 +32,15 @@ export function useBrowser() {
     ;[browser, site] = await Promise.all([openBrowser(), running ? { url: running, close: () => {} } : serveApp()])
   })
   after(async () => {
+    // What is still open belongs to journeys that failed: their last pictures show where.
+    const left = (browser?.contexts() ?? []).flatMap((context) => context.pages())
+    for (const [at, page] of left.entries()) {
+      const path = `dist/failed/${process.argv[1]?.match(/([^/]+)\.test/)?.[1]}-${at + 1}.png`
+      await page.screenshot({ path }).then(
+        () => console.log(`See ${path}`),
+        () => undefined,
+      )
+    }
     await browser?.close()
     site?.close()
     // A journey that failed on its way has not closed its bank, which would keep the run alive.

@@ -78,7 +78,8 @@ export function GoogleRecaptcha({
   }
 
   return (
-    <FullScreen aria-label="reCAPTCHA" animationType="fade" {...modalProps} visible={visible} onRequestClose={close}>
+    // Without animation: while it fades out, a browser would keep the focus from the next page's field.
+    <FullScreen aria-label="reCAPTCHA" animationType="none" {...modalProps} visible={visible} onRequestClose={close}>
       <Suspense>
         <InlinePage
           html={recaptchaPage({ siteKey: buildConfig.RECAPTCHA_KEY, language, isEnterprise })}
