@@ -24,12 +24,15 @@ let browser: Browser
 const banks = new Set<() => Promise<unknown>>()
 let site: { url: string; close(): void }
 
-/** Starts what all journeys of a file share: the exported app on a port of its own, and a browser. */
-export function useBrowser() {
+/** Starts what all journeys of a file share: an exported app on a port of its own, and a browser. */
+export function useBrowser(folder = 'dist/web') {
   before(async () => {
     // APP_URL names a running development server in place of the exported app.
     const running = process.env.APP_URL
-    ;[browser, site] = await Promise.all([openBrowser(), running ? { url: running, close: () => {} } : serveApp()])
+    ;[browser, site] = await Promise.all([
+      openBrowser(),
+      running ? { url: running, close: () => {} } : serveApp(folder),
+    ])
   })
   after(async () => {
     // What is still open belongs to journeys that failed: their last pictures show where.

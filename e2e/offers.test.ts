@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { Endpoints } from '../src/core/network/endpoints'
-import loadSettings from '../settings/load'
 import { openApp, useBrowser } from './app'
 
-useBrowser()
+// The home of offers is in the digital brand's app only.
+useBrowser('dist/oza')
 
-/** The home of offers is in the digital brand's app only: run this with `APP_ID=OZA` against such a build. */
-const skip = loadSettings().APP_ID !== 'OZA'
-
-test('the offers home survives what fails, and leads to an offer, the cashback and a story', { skip }, async () => {
+test('the offers home survives what fails, and leads to an offer, the cashback and a story', async () => {
   const { page, bank, press, fill, see, checkAccessibility, close } = await openApp({
     setup: { notificationPermissionToBeDisplayed: false },
   })

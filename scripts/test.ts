@@ -8,7 +8,12 @@ import { findChromium } from './browser'
 
 const node = process.execPath
 const bin = (name: string) => `node_modules/.bin/${name}`
-const expo = (platform: string) => [bin('expo'), 'export', '--platform', platform, '--output-dir', `dist/${platform}`]
+const expo = (platform: string, folder = platform) => [
+  ...[bin('expo'), 'export', '--platform', platform],
+  ...['--output-dir', `dist/${folder}`],
+]
+/** The digital brand's app is a build of its own. */
+const digitalBrand = ['env', 'APP_ID=OZA', 'DEFAULT_USER_SEGMENT=OZA']
 
 const journeys = readdirSync('e2e').flatMap((file) => (file.endsWith('.test.ts') ? [`e2e/${file}`] : []))
 
@@ -21,7 +26,11 @@ const rows: Record<string, string[]>[] = [
     texts: [node, '--import', 'tsx', 'scripts/checkTexts.ts'],
     routes: [node, '--import', 'tsx', 'scripts/checkRoutes.ts'],
   },
-  { unit: [bin('jest'), '--maxWorkers', String(Math.max(1, cpus().length - 3))], web: expo('web') },
+  {
+    unit: [bin('jest'), '--maxWorkers', String(Math.max(1, cpus().length - 3))],
+    web: expo('web'),
+    oza: [...digitalBrand, ...expo('web', 'oza')],
+  },
   {
     start: [node, '--import', 'tsx', 'scripts/checkStart.ts'],
     phones: expo('android').concat('--platform', 'ios'),
