@@ -3,6 +3,7 @@
  * APP_PORT and BANK_PORT choose other ports than 8081 and 4400.
  */
 import { type ChildProcess, spawn } from 'node:child_process'
+import { connect } from 'node:net'
 import { join } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
@@ -70,7 +71,22 @@ async function answers(url: string) {
   }
 }
 
+/** Another program on a port would pass for the bank or the app. */
+async function checkFree(setting: string, port: string) {
+  const isTaken = await new Promise((resolve) => {
+    const socket = connect(Number(port), 'localhost')
+    socket.once('error', () => resolve(false))
+    socket.once('connect', () => {
+      socket.destroy()
+      resolve(true)
+    })
+  })
+  if (isTaken) throw new Error(`Port ${port} is in use: end what runs there, or choose another port by ${setting}.`)
+}
+
 async function main() {
+  await checkFree('APP_PORT', APP_PORT)
+  await checkFree('BANK_PORT', BANK_PORT)
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => end())
   run('bank', 'tsx/dist/cli.mjs', [
     'watch',
@@ -89,4 +105,7 @@ async function main() {
 `)
 }
 
-main()
+main().catch((error) => {
+  console.error(error.message)
+  end(1)
+})

@@ -1,4 +1,4 @@
-const { readFileSync } = require('node:fs')
+const { existsSync, readFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { secrets, ...schema } = require('./schema')
 
@@ -14,7 +14,9 @@ const parse = (text) =>
 /** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
 module.exports = function loadSettings(environment = process.env) {
   const name = environment.SETTINGS ?? 'sandbox'
-  const file = parse(readFileSync(join(__dirname, `${name}.env`), 'utf8'))
+  const path = join(__dirname, `${name}.env`)
+  if (!existsSync(path)) throw new Error(`The setting SETTINGS is "${name}", and there is no settings/${name}.env.`)
+  const file = parse(readFileSync(path, 'utf8'))
   const settings = {}
   for (const [key, check] of Object.entries(schema)) {
     const value = environment[key] ?? file[key]

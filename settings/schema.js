@@ -4,7 +4,7 @@
  * with one that its check refuses, stops the build.
  */
 const text = (value) => value.length > 0 || 'must not be empty'
-const url = (value) => /^https?:\/\/[^\s/]+/.test(value) || 'must be a web address'
+const url = (value) => /^https?:\/\/[^\s/]+(\/\S*)?$/.test(value) || 'must be a web address'
 const number = (value) => /^\d+$/.test(value) || 'must be a whole number'
 const oneOf =
   (...choices) =>
@@ -16,9 +16,12 @@ module.exports = {
   APP_ID: oneOf('VELMORA_UAE', 'OZA'),
   ENV_NAME: oneOf('dev', 'uat', 'prod'),
   COUNTRY_CODE: oneOf('AE'),
-  DEFAULT_USER_SEGMENT: text,
+  DEFAULT_USER_SEGMENT: oneOf(
+    ...['CONV', 'CONV_GOLD', 'CONV_PRIVATE', 'ISLAMIC', 'ISLAMIC_GOLD', 'ISLAMIC_PRIVATE'],
+    ...['OZA', 'OZA_BUDGET', 'OZA_SIMPLE', 'OZA_PIM'],
+  ),
   DEEPLINK_PREFIX: (value) =>
-    (value.split('/').length === 4 + 1 && value.endsWith('/')) || 'must look like scheme://host/path/',
+    /^[a-z][a-z0-9+.-]*:\/\/[^\s/]+\/[^\s/]+\/$/.test(value) || 'must look like scheme://host/path/',
 
   API_URL: url,
   CASA_API_URL: url,
