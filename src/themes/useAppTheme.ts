@@ -1,12 +1,12 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { clearRestore, selectTheme } from '@/core/state/appActions'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { SegmentChoice } from './selectTheme'
 
 /** Lets a screen show the app in another segment's theme. */
 export function useAppTheme() {
   const dispatch = useDispatch()
-  const { theme = '', restore = '' } = useSelector((state: RootState) => state.app.setup)
+  const { theme = '', restore = '' } = useAppSelector((state) => state.app.setup)
   return {
     theme,
     restore,

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { logFirebaseEvent } from '@/core/analytics/providers/firebase'
 import { showInAppMessages } from '@/core/analytics/providers/moengage'
 import { useAnalyticsErrorReporter } from '@/core/analytics/useAnalyticsErrorReporter'
@@ -20,13 +20,13 @@ import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { hideSplash } from '@/core/platform/splash'
 import { selectSessionInfo } from '@/core/session/useSession'
 import { checkAppUpdate, clearDeepLinkObj, Env, setFirstTime } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { ThemeProvider } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 import { AppIconUpdater } from '@/themes/AppIconUpdater'
 import { getSelectedTheme } from '@/themes/selectTheme'
 import { RootStackNavigator } from './RootStackNavigator'
-import type { RootState } from './rootReducer'
 import { useScreenReports } from './useScreenReports'
 
 const FeedbackSlideUp = later(() => import('@/core/feedback/FeedbackSlideUp').then((module) => module.FeedbackSlideUp))
@@ -42,11 +42,11 @@ const UPDATE_CHECK_DELAY = 2000
 /** All that stands around the screens: the navigation container, the theme, the gates and what lies over every screen. */
 export function AppShell() {
   const dispatch = useDispatch()
-  const setup = useSelector((state: RootState) => state.app.setup)
-  const isAppReady = useSelector((state: RootState) => state.device.isAppReady)
-  const feedback = useSelector((state: RootState) => state.commonState.feedbackSummary.response)
-  const isSuspended = useSelector(selectSessionInfo).notActive
-  const { autoShow, showModal } = useSelector((state: RootState) => state.commonState.suspendedUser)
+  const setup = useAppSelector((state) => state.app.setup)
+  const isAppReady = useAppSelector((state) => state.device.isAppReady)
+  const feedback = useAppSelector((state) => state.commonState.feedbackSummary.response)
+  const isSuspended = useAppSelector(selectSessionInfo).notActive
+  const { autoShow, showModal } = useAppSelector((state) => state.commonState.suspendedUser)
   const { reportScreen, startReports } = useScreenReports()
   useAnalyticsErrorReporter()
 

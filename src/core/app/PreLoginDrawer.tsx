@@ -1,7 +1,6 @@
 import { createDrawerNavigator, type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer'
 import { useTranslation } from 'react-i18next'
 import { useWindowDimensions, View } from 'react-native'
-import { useSelector } from 'react-redux'
 import {
   BIOMETRIC_SIGNIN,
   ROUTE_LOGIN_SETUP_USERNAME,
@@ -9,12 +8,12 @@ import {
 } from '@/core/navigation/routeNames'
 import { routeTable, screensOf } from '@/core/navigation/screens'
 import { Language } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 import WelcomeScreen from '@/features/access/landing/screens/WelcomeScreen'
 import BioLoginScreen from '@/features/access/signIn/screens/BioLoginScreen'
 import UsernameLoginScreen from '@/features/access/signIn/screens/UsernameLoginScreen'
-import type { RootState } from './rootReducer'
 // Right now and not when the menu is first drawn: screens that are open by then would have to be drawn anew.
 import '@/features/access/texts'
 
@@ -48,8 +47,8 @@ function Menu(props: DrawerContentComponentProps) {
 export default function PreLoginDrawer({ route }: { route: { params?: { screenName?: string } } }) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
-  const lang = useSelector((state: RootState) => state.app.setup.lang)
-  const first = useSelector(({ device }: RootState) => {
+  const lang = useAppSelector((state) => state.app.setup.lang)
+  const first = useAppSelector(({ device }) => {
     if (device.info.firstTime) return ROUTE_NEW_OR_EXISTING_USER_SCREEN
     return device.biometrics.registered ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME
   })

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { Platform } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { LogoLoader, LogoLoaderOpacity } from '@/core/components/loaders/LogoLoader'
 import { changeLanguage } from '@/core/i18n/texts'
 import { setPageLanguage } from '@/core/platform/layoutDirection'
 import { phoneLanguage } from '@/core/platform/phoneLanguage'
 import * as app from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import * as device from './deviceActions'
 
 const firstLanguage = () => (phoneLanguage().includes('ar') ? app.Language.Arabic : app.Language.English)
@@ -17,8 +17,8 @@ const isChosen = (lang: string): lang is app.LanguageCode => Object.values<strin
 /** Starts what the app needs from the phone, and keeps its screens back until the phone has answered. */
 export function StartupGate({ children }: { children: ReactNode }) {
   const dispatch = useDispatch()
-  const isAppReady = useSelector((state: RootState) => state.device.isAppReady)
-  const lang = useSelector((state: RootState) => state.app.setup.lang)
+  const isAppReady = useAppSelector((state) => state.device.isAppReady)
+  const lang = useAppSelector((state) => state.app.setup.lang)
 
   const start = useEffectEvent(() => {
     dispatch(device.getReferer())

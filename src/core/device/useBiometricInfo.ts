@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type BiometricProfile, getBiometricProfile } from './biometrics'
 
 /** The phone's biometry, and whether the customer signs in with it. */
 export function useBiometricInfo() {
-  const biometrics = useSelector((state: RootState) => state.device.biometrics)
+  const biometrics = useAppSelector((state) => state.device.biometrics)
   const [ready, setReady] = useState(false)
   const [enableBiometric, setEnableBiometric] = useState(false)
 

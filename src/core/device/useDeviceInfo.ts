@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getDeviceInfo, setFirstTime } from './deviceInfo'
 
 /** The device information. `notAvailable` when the phone does not tell: then it never gets `ready`. */
 export function useDeviceInfo() {
-  const info = useSelector((state: RootState) => state.device.info)
+  const info = useAppSelector((state) => state.device.info)
   const [read, setRead] = useState<'waiting' | 'ready' | 'notAvailable'>('waiting')
 
   useEffect(() => {

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { requestAppReview } from '@/core/platform/review'
 import { registerInAppReview } from '@/core/state/appActions'
 import { feedbackSettingsSuccess } from '@/core/state/commonState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Rating } from './Smiley'
 import { CommentStep, RatingStep, ThankYouStep } from './SurveySteps'
 import {
@@ -32,7 +32,7 @@ type Props = {
 export function FeedbackSlideUp({ showFeedback, feedbackId = '', logger, survey = defaultSurvey, onAnswer }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const lastReview = useSelector((state: RootState) => state.app.inAppReview.reviewDate)
+  const lastReview = useAppSelector((state) => state.app.inAppReview.reviewDate)
   const [open, setOpen] = useState(false)
   const [at, setAt] = useState(0)
   const [record, setRecord] = useState<FeedbackEvent>(emptyFeedbackEvent)

@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Button } from '@/core/components/buttons/Button'
 import { AnimatedSlideUp } from '@/core/components/sheets/AnimatedSlideUp'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSession } from '@/core/session/useSession'
 import { setSuspendedAutoShow, setSuspendedShowModal } from '@/core/state/commonState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { SuspendedUserInfo } from './SuspendedUserInfo'
 
 /** Tells a suspended customer, over whatever screen is open, what is withheld and why. */
@@ -14,7 +14,7 @@ export function SuspendedUserModal({ showModal = false }: { showModal?: boolean 
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { notActive = false } = useSession().sessionInfo
-  const suspendedUser = useSelector((state: RootState) => state.commonState.suspendedUser)
+  const suspendedUser = useAppSelector((state) => state.commonState.suspendedUser)
 
   const close = () => {
     if (suspendedUser.autoShow) dispatch(setSuspendedAutoShow(false))

@@ -1,19 +1,19 @@
 import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { Platform } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { AndroidDeviceType } from '@/core/device/deviceInfo'
 import { getNestedNavigators } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_POST_LOGIN, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { requestPushPermission } from '@/core/platform/push'
 import { clearDeepLinkObj, firebaseTokenListener, setNotificationPermissionVisibility } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 
 /** Asks a newly signed-in customer once whether the bank may send notifications, and then lets them in. */
 export function useNotificationPermission(navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>) {
   const dispatch = useDispatch()
-  const { deeplinkInitialObj, notificationPermissionToBeDisplayed } = useSelector((state: RootState) => state.app.setup)
-  const { androidDeviceType } = useSelector((state: RootState) => state.device)
-  const register = useSelector((state: RootState) => state.notification.register)
+  const { deeplinkInitialObj, notificationPermissionToBeDisplayed } = useAppSelector((state) => state.app.setup)
+  const { androidDeviceType } = useAppSelector((state) => state.device)
+  const register = useAppSelector((state) => state.notification.register)
 
   const land = () => {
     if (!deeplinkInitialObj?.journey) {

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { THEMES } from '@/themes/segments'
 
 const segmentsWithTexts = new Set<string>(Object.values(THEMES).filter((segment) => segment !== THEMES.CONVENTIONAL))
@@ -11,7 +10,7 @@ const segmentsWithTexts = new Set<string>(Object.values(THEMES).filter((segment)
  */
 export function useSegmentBasedTranslation() {
   const { t } = useTranslation()
-  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
   return (key: string, values?: Record<string, unknown>): string => {
     const own = segmentsWithTexts.has(segment) ? t(`${segment}:${key}`, values) : key
     return own === key ? t(key, values) : own

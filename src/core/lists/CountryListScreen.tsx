@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Country, getCountries, getCountriesClear, getCountriesSuccess } from './countries'
 import { CountrySectionList } from './CountrySectionList'
 import { type ListHeaderProps, SearchPage } from './SearchPage'
@@ -43,7 +43,7 @@ export default function CountryListScreen({ route }: { route: { params?: Country
   } = route.params ?? {}
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { loading, countries, error } = useSelector((state: RootState) => state.countries.country)
+  const { loading, countries, error } = useAppSelector((state) => state.countries.country)
   const [text, setText] = useState('')
 
   const fill = () => {

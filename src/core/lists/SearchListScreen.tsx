@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { SearchResultList } from './SearchResultList'
 import { type ListHeaderProps, SearchPage } from './SearchPage'
 import { searchEntries } from './search'
@@ -46,7 +46,7 @@ export default function SearchListScreen({ route }: { route: { params?: SearchLi
     resultsOnEmptySearch = true,
   } = route.params ?? {}
   const dispatch = useDispatch()
-  const { loading, list, error } = useSelector((state: RootState) => state.searchList)
+  const { loading, list, error } = useAppSelector((state) => state.searchList)
   const [text, setText] = useState('')
 
   const fetch = () => {

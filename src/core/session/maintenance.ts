@@ -1,11 +1,10 @@
-import { useSelector } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { call, put, takeLatest } from 'redux-saga/effects'
-import type { RootState } from '@/core/app/rootReducer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { isRecord } from '@/core/utils/records'
 
 /** INFO adds a notice to the sign-in; WARNING puts the maintenance screen in place of the whole app. */
@@ -49,7 +48,7 @@ export function* watchMaintenance() {
 
 /** What the bank says about its maintenance in the customer's country; empty texts when there is none. */
 export function useMaintenance() {
-  const { loading, data } = useSelector((state: RootState) => state.auth.appMaintenance)
+  const { loading, data } = useAppSelector((state) => state.auth.appMaintenance)
   const status: MaintenanceStatus = isRecord(data) ? data : {}
   return {
     maintenanceLoading: loading,

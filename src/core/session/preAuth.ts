@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { PreAuthKeyMaterial } from '@/core/crypto/useKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { watchRequest } from '@/core/state/requestWorkflow'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { preAuth, requestPreAuth } from './sessionActions'
 
 export type PreAuthData = PreAuthKeyMaterial
@@ -34,7 +34,7 @@ export function* watchPreAuth() {
 /** Keys for a screen that passes them on with its request; fetched when the screen opens. */
 export function usePreAuth(type: FactorType = '1FA') {
   const dispatch = useDispatch()
-  const { response, loading, error } = useSelector((state: RootState) => state.auth.preAuth)
+  const { response, loading, error } = useAppSelector((state) => state.auth.preAuth)
   useEffect(() => {
     dispatch(requestPreAuth({ type }))
   }, [dispatch, type])

@@ -1,5 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import {
   clearSession,
   requestPreAuthClear,
@@ -39,7 +40,7 @@ export const selectSessionInfo = (state: RootState): SessionInfo => state.auth.s
 export function useSession() {
   const dispatch = useDispatch()
   return {
-    sessionInfo: useSelector(selectSessionInfo),
+    sessionInfo: useAppSelector(selectSessionInfo),
     /** Lays the record over the session; the answers and keys that the sign-in needed are dropped. */
     saveSession: (record: SessionInfo) => {
       dispatch(requestSignInClear())

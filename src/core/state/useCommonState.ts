@@ -1,5 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import {
   clearAccountSummary,
   type IbanCheck,
@@ -11,7 +11,7 @@ import {
 export function useAccountSummary() {
   const dispatch = useDispatch()
   return {
-    accountSummaryResponse: useSelector((state: RootState) => state.commonState.accountSummary),
+    accountSummaryResponse: useAppSelector((state) => state.commonState.accountSummary),
     requestAccountSummary: (identifier: string) => {
       dispatch(requestAccountSummary(identifier))
     },
@@ -24,7 +24,7 @@ export function useAccountSummary() {
 export function useIbanValidation() {
   const dispatch = useDispatch()
   return {
-    ibanSummaryResponse: useSelector((state: RootState) => state.commonState.ibanSummary),
+    ibanSummaryResponse: useAppSelector((state) => state.commonState.ibanSummary),
     requestIbanValidation: (request: IbanCheck) => {
       dispatch(requestIbanValidation(request))
     },

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { errorFound } from '@/core/state/globalActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { BannerMessageView } from './BannerMessageView'
 import { apiErrorNotice, postedNotice } from './bannerNotice'
 import { type BannerKind, BannerVariant } from './looks'
@@ -34,7 +34,7 @@ export function Banner({
 }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const error = useSelector((state: RootState) => state.errorReducer.error)
+  const error = useAppSelector((state) => state.errorReducer.error)
 
   const [shown, setShown] = useState(visible)
   const [followed, follow] = useState(visible)

@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { AnalyticEventType, AnalyticsClickAction, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
-import type { RootState } from '@/core/app/rootReducer'
 import { reach, Touchable } from '@/core/components/buttons/Touchable'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
 import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
@@ -13,6 +12,7 @@ import { FONT_FAMILY_BOLD } from '@/core/components/typography/fonts'
 import { Text } from '@/core/components/typography/Text'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { selectLanguage } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { AppHeaderProps } from './AppHeader'
 import { useBackKey } from './useBackKey'
 
@@ -23,7 +23,7 @@ export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fireEvents } = useAnalytics()
-  const english = useSelector((state: RootState) => state.app.setup.lang) === 'en'
+  const english = useAppSelector((state) => state.app.setup.lang) === 'en'
   const [open, setOpen] = useState(false)
 
   useBackKey(() => {

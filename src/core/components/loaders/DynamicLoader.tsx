@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Overlay } from '@/core/components/banners/Overlay'
 import { Text } from '@/core/components/typography/Text'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { later } from '@/core/utils/later'
 import { LogoLoader, LogoLoaderOpacity } from './LogoLoader'
 
@@ -18,7 +17,7 @@ type Animation = { v: string; layers: unknown[] } & Record<string, unknown>
 
 /** The segment's own animation while the customer is signed in; the bank's logo where it has none. */
 export function DynamicLoader({ normalLoading = false, loadingText = '', textColor = '#fff' }: Props) {
-  const animation = useSelector((state: RootState) => state.app.setup.lottieLoader) as Animation | null
+  const animation = useAppSelector((state) => state.app.setup.lottieLoader) as Animation | null
   const [textDue, setTextDue] = useState(false)
 
   useEffect(() => {

@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 
 /** What selects the customer's theme: segment, country and user type. */
 export function useUserSegment() {
-  const { userSegments, countryCode, userType } = useSelector((state: RootState) => state.app.setup)
+  const { userSegments, countryCode, userType } = useAppSelector((state) => state.app.setup)
   return { userSegments, countryCode, userType }
 }

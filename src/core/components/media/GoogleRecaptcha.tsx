@@ -1,10 +1,9 @@
 import { lazy, type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import type { ModalProps, StyleProp, ViewStyle } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { buildConfig } from '@/core/config/buildConfig'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { recaptchaOrigins, recaptchaPage, WebViewMassageTypes } from './recaptchaPage'
 
 const InlinePage = lazy(() => import('./InlinePage'))
@@ -32,7 +31,7 @@ export function GoogleRecaptcha({
   isEnterprise = false,
   hideLoader = false,
 }: Props) {
-  const language = useSelector((state: RootState) => state.app.setup.lang) || 'en'
+  const language = useAppSelector((state) => state.app.setup.lang) || 'en'
   const [visible, setVisible] = useState(false)
   const [loading, setLoading] = useState(true)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
 import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem } from '@/core/components/lists/ActionItem'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { callNumber, sendEmail } from '@/core/utils/outsideApps'
 import { THEMES } from '@/themes/segments'
 import { contactUsData } from './contactUsData'
@@ -59,7 +58,7 @@ type Props = { type?: keyof typeof ContactUsTypes; hideExtra?: boolean }
 
 /** How to reach the bank. */
 export function ContactUs({ type = ContactUsTypes.GENERIC, hideExtra }: Props) {
-  const userSegment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const userSegment = useAppSelector((state) => state.app.setup.userSegments)
   if (type === ContactUsTypes.GENERIC) return <GenericContactUs />
   return <SegmentSpecificContacUs userSegment={userSegment} hideExtra={hideExtra} />
 }

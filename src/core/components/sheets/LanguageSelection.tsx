@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Button } from '@/core/components/buttons/Button'
 import { LanguageIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { LanguageCode } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { SlideUp, type SlideUpProps } from './SlideUp'
 
 type LanguageChoice = { code: LanguageCode; label: string }
@@ -25,7 +24,7 @@ type Props = SlideUpProps & {
 /** Offers the other language. Its owner makes the change and hides the sheet. */
 export function LanguageSelection({ onDismiss, onSave, activeLang: _activeLang, ...sheet }: Props) {
   const { t } = useTranslation()
-  const english = useSelector((state: RootState) => state.app.setup.lang) === 'en'
+  const english = useAppSelector((state) => state.app.setup.lang) === 'en'
   const { code, label } = english ? languages.ar : languages.en
   return (
     <SlideUp backdrop topbar animationType="fade" onDismiss={onDismiss} {...sheet}>

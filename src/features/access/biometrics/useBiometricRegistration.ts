@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import {
   type BiometricDeregistration,
   type BiometricRegistration,
@@ -20,7 +20,7 @@ type Options = {
 /** Registers this phone for biometric sign-in, or ends a device's registration. */
 export function useBiometricRegistration({ handlers = {}, mode = 'register' }: Options = {}) {
   const dispatch = useDispatch()
-  const { response, loading, error } = useSelector((state: RootState) => state.auth.biometric[mode])
+  const { response, loading, error } = useAppSelector((state) => state.auth.biometric[mode])
 
   const clear = () => {
     dispatch(deRegisterBiometricClear())

@@ -1,6 +1,5 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
 import { getNestedNavigators, navigate, navWithReset } from '@/core/navigation/navigationService'
 import {
@@ -10,13 +9,14 @@ import {
   ROUTE_NOTIFICATION_PERMISSION,
 } from '@/core/navigation/routeNames'
 import { clearDeepLinkObj } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../types'
 import { getBiometricUsageConfig } from './usage'
 
 /** Goes on from the biometric screens: into the app after a sign-in, or back to the wallet that opened them. */
 export function useWayOn(navigation: NavigationProp<ParamListBase>, variant?: BiometricVariant) {
   const dispatch = useDispatch()
-  const target = useSelector((state: RootState) => state.app.setup.deeplinkInitialObj)
+  const target = useAppSelector((state) => state.app.setup.deeplinkInitialObj)
   const { checkIfPermissionDialogRequired: isPromptDue } = useNotificationPermission(navigation)
 
   const goOn = () => {

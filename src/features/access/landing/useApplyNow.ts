@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { setJourneyTypeValue } from '@/core/analytics/analyticsActions'
 import { AdjustEventCodes, EfrAdjustEventNames } from '@/core/analytics/attribution'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -8,15 +8,15 @@ import { AnalyticEventType, AnalyticsProvider, JourneyType } from '@/core/analyt
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
-import type { RootState } from '@/core/app/rootReducer'
 import { NAVIGATOR_ACCOUNT_ONBOARDING } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 
 const page = { pageCategory: 'Welcome', pageSubCategory: 'LandingPage' }
 
 /** Starts the opening of a first account: the digital onboarding as soon as it has become the current journey. */
 export function useApplyNow(navigation: NavigationProp<ParamListBase>) {
   const dispatch = useDispatch()
-  const currentJourney = useSelector((state: RootState) => state.analytics.currentJourney)
+  const currentJourney = useAppSelector((state) => state.analytics.currentJourney)
   const last = useRef(currentJourney)
   const { fireEvents } = useAnalytics()
   const { setInitialEventParams, fireEfrAdjustEvent } = useEfrAnalytics()

@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { defineAction, requestFamily } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { CardAuthType } from '../types'
 
 /** What the bank answers to the proof of a card or an account. */
@@ -80,7 +79,7 @@ type JourneyField = (typeof journeyFields)[number]
 
 /** What the steps of the journey have collected so far. */
 export function useAuthCardJourney() {
-  const journey = useSelector((state: RootState) => state.auth.authCardJourney.selectedItem)
+  const journey = useAppSelector((state) => state.auth.authCardJourney.selectedItem)
   return Object.fromEntries(journeyFields.map((field) => [field, String(journey?.[field] ?? '')])) as Record<
     JourneyField,
     string

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import {
   type CardAuthAnswer,
   type CardAuthRequest,
@@ -17,7 +17,7 @@ type Handlers = { onSuccess: (answer: CardAuthAnswer) => void; onError: (error: 
 /** Asks the bank whose card or account it is; an answer that names nobody is none. */
 export function useAuthUserCard({ onSuccess, onError }: Handlers) {
   const dispatch = useDispatch()
-  const { authUserCard, skipCvv } = useSelector((state: RootState) => state.auth)
+  const { authUserCard, skipCvv } = useAppSelector((state) => state.auth)
 
   const clear = () => {
     dispatch(checkUserExistClear())

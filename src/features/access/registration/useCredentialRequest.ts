@@ -8,12 +8,13 @@ import {
 import type { UnknownAction } from 'redux'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import type { MessageScreenInfo } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { RequestState } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError } from '@/core/utils/errorTexts'
 import { useOwnOutcome } from './useOwnOutcome'
 
@@ -39,7 +40,7 @@ export function useCredentialRequest<Payload>(options: Options<Payload>) {
   const dispatch = useDispatch()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { name, params } = useRoute()
-  const state = useSelector(select)
+  const state = useAppSelector(select)
 
   const forget = () => clear.forEach((action) => dispatch(action()))
   const forgetFirst = useEffectEvent(forget)

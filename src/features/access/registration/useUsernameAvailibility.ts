@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type CheckUserType, usercreationClear, usernameAvailable, usernameAvailableClear } from './state'
 
 /** Asks the bank whether a user name is free. */
 export function useUsernameAvailibility() {
   const dispatch = useDispatch()
-  const { response, loading, error } = useSelector((state: RootState) => state.auth.signUp.userAvailbility)
+  const { response, loading, error } = useAppSelector((state) => state.auth.signUp.userAvailbility)
   useEffect(() => {
     dispatch(usernameAvailableClear())
   }, [dispatch])

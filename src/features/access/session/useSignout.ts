@@ -1,10 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { setDeviceInfo } from '@/core/device/deviceActions'
 import { ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { clearAuth } from '@/core/network/tokens'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { signoutClear, signoutRequest } from './signout'
 
 const nothing = {}
@@ -15,7 +15,7 @@ export function useSignout(
   onDone: () => void = () => undefined,
 ) {
   const dispatch = useDispatch()
-  const { loading, response, error } = useSelector((state: RootState) => state.dashboard.signout)
+  const { loading, response, error } = useAppSelector((state) => state.dashboard.signout)
 
   const report = useEffectEvent(onDone)
   useEffect(() => {

@@ -1,12 +1,11 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { setFirstTime } from '@/core/device/deviceInfo'
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
 import type { SignInResponse } from '@/core/session/sessionActions'
 import { useSession } from '@/core/session/useSession'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useSaveTnC } from '../terms/saveTnc'
 import type { BiometricInfo } from './components/BiometricCallOuts'
 import { next } from './next'
@@ -20,11 +19,11 @@ const properties: Record<Terms, string> = { custtnc: 'tnCVersion', custbio: 'bio
 export function useAfterSignIn(navigation: NavigationProp<ParamListBase>, biometric: BiometricInfo) {
   const { t } = useTranslation()
   const { saveSession } = useSession()
-  const { deeplinkInitialObj } = useSelector((state: RootState) => state.app.setup)
-  const deviceInfo = useSelector((state: RootState) => state.device.info)
+  const { deeplinkInitialObj } = useAppSelector((state) => state.app.setup)
+  const deviceInfo = useAppSelector((state) => state.device.info)
   const { checkIfPermissionDialogRequired } = useNotificationPermission(navigation)
   const { saveTnC, clearTnC } = useSaveTnC()
-  const saved = useSelector((state: RootState) => state.auth.tnc.savetnc.response)
+  const saved = useAppSelector((state) => state.auth.tnc.savetnc.response)
 
   const answer = useRef<SignInResponse>({})
   const accepting = useRef<Terms>(undefined)

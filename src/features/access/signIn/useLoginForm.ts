@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { SignInResponse } from '@/core/session/sessionActions'
 import { clearRequestQuickBalance } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { maskUsername } from '@/core/utils/texts'
 import { prepareSignInKeys } from './signInKeys'
 import { useRememberMe } from './useRememberMe'
@@ -27,7 +27,7 @@ function typedOver(masked: string, value: string) {
 /** The fields of the sign-in by user name, with the name that the phone remembers. */
 export function useLoginForm() {
   const dispatch = useDispatch()
-  const { response, error: failure, loading } = useSelector((state: RootState) => state.auth.signIn)
+  const { response, error: failure, loading } = useAppSelector((state) => state.auth.signIn)
   const { remember, rememberedUsername } = useRememberMe()
   const [typedUsername, setTypedUsername] = useState('')
   const [password, setPassword] = useState('')

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { getBiometricInfo } from '@/core/device/deviceActions'
@@ -21,6 +20,7 @@ import {
 } from '@/core/session/sessionActions'
 import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError, isE2, type Translate } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
 import { refusalOf } from './refusals'
@@ -41,7 +41,7 @@ const untranslated: Translate = (key) => key
 /** Signs a customer in and does what each refusal asks for. */
 export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: Options = {}) {
   const dispatch = useDispatch()
-  const { response, loading, error } = useSelector((state: RootState) => state.auth.signIn)
+  const { response, loading, error } = useAppSelector((state) => state.auth.signIn)
   /** The login id of a request that this screen has sent and that is not answered yet. */
   const asked = useRef<string>(undefined)
 

@@ -1,8 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { requestFamily } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
+import { useAppSelector } from '@/core/state/useAppSelector'
 
 /** `prop` is the name under which the bank keeps the version, such as "bioTnCVersion". */
 type AcceptedTerms = { prop: string; tncVersion: string }
@@ -28,7 +28,7 @@ const nothing = {}
 /** Tells the bank which version of some terms the customer has accepted. */
 export function useSaveTnC() {
   const dispatch = useDispatch()
-  const { response, loading, error } = useSelector((state: RootState) => state.auth.tnc.savetnc)
+  const { response, loading, error } = useAppSelector((state) => state.auth.tnc.savetnc)
   return {
     saveTnC: (terms: AcceptedTerms) => {
       dispatch(saveRequestTnC(terms))

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { useRefreshing } from '@/core/components/loaders/useRefreshing'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { clearRequestFetchAuthorization } from '@/features/digitalAuthorization/state'
 import { requestOrvanClear, requestVMClear } from '../summary/state'
 
@@ -9,7 +9,7 @@ import { requestOrvanClear, requestVMClear } from '../summary/state'
 export function useRefresh() {
   const dispatch = useDispatch()
   const [round, setRound] = useState(0)
-  const loading = useSelector(({ dashboard }: RootState) => {
+  const loading = useAppSelector(({ dashboard }) => {
     const { accountLoanDeposit, card } = dashboard.widgets.productSummary
     return accountLoanDeposit.loading || card.loading
   })

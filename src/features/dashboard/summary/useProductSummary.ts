@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import type { RequestFamily, RequestState } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { accLoanDep, cards, insurance, investment, orvan, ozaPimAccounts, vm } from './state'
 import type {
@@ -41,7 +42,7 @@ function useSummary<Answer>(
   keep = false,
 ) {
   const dispatch = useDispatch()
-  const state = useSelector((root: RootState) => select(root.dashboard.widgets.productSummary))
+  const state = useAppSelector((root) => select(root.dashboard.widgets.productSummary))
   const { response, loading, error } = state
   const known = useLast(response)
 

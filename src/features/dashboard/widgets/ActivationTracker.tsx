@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Icon, ICON_SIZE, ProductType, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { DateInput } from '@/core/utils/dates'
@@ -24,7 +23,7 @@ export function ActivationTracker({ account, showActivationTracker }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
-  const { response, error } = useSelector((state: RootState) => state.dashboard.accountActivationStatus)
+  const { response, error } = useAppSelector((state) => state.dashboard.accountActivationStatus)
   const known = useLast(response)
   const status = getTrackerStatus(known?.state, known?.date as DateInput, t)
   const isOver = known ? !status : Boolean(error)

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { MarketingBanner, Permission, ProductStatus } from '@/core/components'
 import { NAVIGATOR_CARD_BEPP } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
@@ -26,8 +26,8 @@ function CardOffers({ navigation }: HomeWidgetProps) {
   const isFocused = useIsFocused()
   const { isActionRestricted } = useEntitlement()
   const { cardProducts, cardSummary } = useCards()
-  const { loading, response, error } = useSelector(
-    (state: RootState) => state.creditCards.maintenance.bookDeals.bookADealAmount,
+  const { loading, response, error } = useAppSelector(
+    (state) => state.creditCards.maintenance.bookDeals.bookADealAmount,
   )
   const known = useLast(response)
   const isWanted =

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Permission } from '@/core/components'
 import { ROUTE_SELECT_CHARITY_AMOUNT } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { CharityOrganisation, type CharityOrganization, requestCharitiesList } from '@/features/charities/state'
 import { pictureUrl } from './campaign'
 import { PictureBanner } from './PictureBanner'
@@ -24,8 +24,8 @@ export const charityOf = (list: readonly CharityOrganization[], backgroundSource
 export function DynamicDashboardBanner({ navigation }: HomeWidgetProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const language = useSelector((state: RootState) => state.app.setup.lang)
-  const charities = useSelector((state: RootState) => state.charities.charityList.response)
+  const language = useAppSelector((state) => state.app.setup.lang)
+  const charities = useAppSelector((state) => state.charities.charityList.response)
   useEffect(() => {
     dispatch(requestCharitiesList())
   }, [dispatch])

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Permission, ProductType } from '@/core/components'
 import { parseUrl } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_INSURANCE_ONBOARDING } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { setInitialUrl } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { InsuranceCriteria } from '../summary/types'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from './types'
@@ -49,7 +49,7 @@ export function InsuranceOnboarding(props: HomeWidgetProps) {
 function useInsuranceLink(data: InsuranceCriteria, { navigation, themeColor }: HomeWidgetProps) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const link = useSelector((state: RootState) => state.app.setup.deeplinkInitialUrl)
+  const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
   const follow = useEffectEvent(() => {
     if (!isFocused || !link || !data.isValid) return
     if (parseUrl(link).query.type === ProductType.InsuranceOnboarding)

@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Permission, Text } from '@/core/components'
 import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { isOzaApplication } from '@/core/utils/segments'
 import { isIslamic, pictureUrl } from './campaign'
 import { PictureBanner } from './PictureBanner'
@@ -22,7 +21,7 @@ const ipoBanner = (segment: string) =>
 
 export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
   const { t } = useTranslation()
-  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
   const label = t('products.ipoSubscription.ctaTitle')
   return (
     <Permission restrictKeys={[ActionKeys.IPO_SUBSCRIPTION_VIEW]}>

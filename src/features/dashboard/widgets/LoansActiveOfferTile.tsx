@@ -1,10 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { testProps } from '@/core/utils/testProps'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '../summary/state'
@@ -24,9 +24,7 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const dispatch = useDispatch()
   const text = useSegmentBasedTranslation()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { loading, response, error } = useSelector(
-    (state: RootState) => state.dashboard.widgets.productSummary.loanActiveOffer,
-  )
+  const { loading, response, error } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
   const offer = useLast(response)
   const canOpen = isRouteDeclared(NAVIGATOR_LOANS_JOURNEY)
 

@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Permission } from '@/core/components'
 import { ROUTE_CASA_CAMPAIGNS_MEGA } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getPrizesImageUrl } from './campaign'
 import { PictureBanner } from './PictureBanner'
 import type { HomeWidgetProps } from './types'
@@ -12,7 +11,7 @@ import type { HomeWidgetProps } from './types'
 /** The bank's prize campaign. */
 export function MegaDashboardBanner({ navigation }: HomeWidgetProps) {
   const { t } = useTranslation()
-  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
   // Each address is a new one, so it is made only once a visit.
   const [uri] = useState(() => getPrizesImageUrl(segment).dashboardBanner)
   return (

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { clearAccCardsSuccess } from '@/core/state/commonState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { requestInsuranceOnboarding, requestInsuranceOnboardingClear } from '../summary/state'
 import type { InsuranceCriteria } from '../summary/types'
@@ -14,9 +14,9 @@ const nothing: InsuranceCriteria = {}
 export function useInsuranceOnboarding(_fetch?: boolean) {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
-  const { cardSuccess, accountSuccess } = useSelector((state: RootState) => state.commonState.bank)
-  const { response, loading, error } = useSelector(
-    (state: RootState) => state.dashboard.widgets.productSummary.insuranceOnboarding,
+  const { cardSuccess, accountSuccess } = useAppSelector((state) => state.commonState.bank)
+  const { response, loading, error } = useAppSelector(
+    (state) => state.dashboard.widgets.productSummary.insuranceOnboarding,
   )
   const data = useLast(response) ?? nothing
 

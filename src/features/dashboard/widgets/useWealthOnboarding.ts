@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { setClientClassificationEligibility } from '@/features/wealth/state'
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '../summary/state'
@@ -9,8 +9,8 @@ import type { WealthCriteria } from '../summary/types'
 /** Whether the customer may open an investment account; `fetch` asks the bank when the screen opens. */
 export function useWealthOnboarding(fetch = false) {
   const dispatch = useDispatch()
-  const { response, loading, error } = useSelector(
-    (state: RootState) => state.dashboard.widgets.productSummary.wealthOnboarding,
+  const { response, loading, error } = useAppSelector(
+    (state) => state.dashboard.widgets.productSummary.wealthOnboarding,
   )
   const data: WealthCriteria = useLast(response) ?? {}
 

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { accountActivationStatusRequest } from '@/features/dashboard/activation/state'
 import { isAccountActivated } from './offers'
 import { AccountStatusForOffers, setAccountStatusForOffers } from './state'
@@ -17,7 +17,7 @@ export function useAccountStatus() {
   const { isActionRestricted } = useEntitlement()
   const isFocused = useIsFocused()
   const isWithheld = isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW)
-  const { response } = useSelector((state: RootState) => state.dashboard.accountActivationStatus)
+  const { response } = useAppSelector((state) => state.dashboard.accountActivationStatus)
 
   const ask = () => {
     if (!isWithheld && !(response && isAccountActivated(response.state))) dispatch(accountActivationStatusRequest())

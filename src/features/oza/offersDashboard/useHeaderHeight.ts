@@ -1,6 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 
 type View = RootState['offersDashboard']['dashboard']
 
@@ -11,7 +12,7 @@ export function useHeaderHeight(
 ) {
   const dispatch = useDispatch()
   return {
-    height: useSelector((state: RootState): View[typeof field] => state.offersDashboard.dashboard[field]),
+    height: useAppSelector((state): View[typeof field] => state.offersDashboard.dashboard[field]),
     onHeight: (height: number) => void dispatch(set(height)),
   }
 }

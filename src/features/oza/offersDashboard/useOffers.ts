@@ -1,7 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import type { RequestState } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getActionKeys, OzaOffers } from './offers'
 import {
   clearInquireInsuranceStatus,
@@ -14,7 +15,7 @@ import {
 type OzaOffersState = RootState['offersDashboard']['ozaOffers']
 
 export const useOzaOffers = <Selected>(select: (offers: OzaOffersState) => Selected) =>
-  useSelector((state: RootState) => select(state.offersDashboard.ozaOffers))
+  useAppSelector((state) => select(state.offersDashboard.ozaOffers))
 
 /** Which offers the bank has chosen for the customer, and the way to ask for them. */
 export function useFetchAllOfferDetails() {

@@ -1,9 +1,9 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getProductInfo } from '../productInfo'
 import { ClearProductDetails, clearInitTransactions, clearTransactions, loanRepaymentActivityClear } from '../state'
 import type { ProductDetails } from '../types'
@@ -17,7 +17,7 @@ export function useOpenedProduct(navigation: NavigationProp<ParamListBase>, prod
   const display = getProductInfo(productType, product, t)
   const { productLoading, productDetailsInfo, fetchProductDetails, clearProductDetails } =
     useProductDetails(productType)
-  const selected = useSelector((state: RootState) => state.products.productDetails.selectedItem)
+  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
   // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.
   const [known, setKnown] = useState(selected)
   if (selected && selected !== known) setKnown(selected)

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { SetSelectedProductDetails } from '../state'
 import type { ProductDetails, SelectedProductDetails } from '../types'
 import { clearProductInfo, fetchProductInfo, fetchProductSelecter, getProductInfoResponse } from './productInformation'
@@ -20,7 +21,7 @@ export function useProductDetails(
   onSuccess: (productDetails: ProductDetails) => void = () => {},
 ) {
   const dispatch = useDispatch()
-  const productDetailsInfo = useSelector(fetchProductSelecter(productType))
+  const productDetailsInfo = useAppSelector(fetchProductSelecter(productType))
   const [wanted, setWanted] = useState<Wanted>({})
 
   const report = useEffectEvent(() => {

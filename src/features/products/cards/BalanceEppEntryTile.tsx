@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Text } from '@/core/components'
 import { ProductStatus } from '@/core/components/products/productTypes'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { formatNumber } from '@/core/utils/amounts'
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { InvitationTile } from '../instalments/InvitationTile'
@@ -18,7 +18,7 @@ type Props = { encryptedCardNumber: string; cardProductDetails: CardDetails; onP
 export function BalanceEppEntryTile({ encryptedCardNumber, cardProductDetails, onPress = () => {} }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const offer = useSelector((state: RootState) => state.creditCards.maintenance.bepp.beppEnquiry.response)
+  const offer = useAppSelector((state) => state.creditCards.maintenance.bepp.beppEnquiry.response)
 
   useEffect(() => {
     dispatch(BEPPActions.beppEnquiryClear())

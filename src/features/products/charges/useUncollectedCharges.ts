@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { clearUncollectedCharge, fetchUncollectedCharge } from '../state'
 import type { UncollectedCharges } from '../types'
 
@@ -11,7 +11,7 @@ export function useUncollectedCharges(
   onError: (error: ApiFailure) => void = () => {},
 ) {
   const dispatch = useDispatch()
-  const { accountDetails, uncollectedCharges } = useSelector((state: RootState) => state.products.account)
+  const { accountDetails, uncollectedCharges } = useAppSelector((state) => state.products.account)
   const { response, error, loading } = uncollectedCharges
 
   const report = useEffectEvent(() => {

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Button, LineSeparator, Loader, Spacer, StatusBadge, Text, Variants } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { makeStyles } from '@/core/theme/theme'
 import { customToFixed, formatCurrency, sumAmounts } from '@/core/utils/amounts'
 import { EPPActions, type InstalmentPlan } from '@/features/cards/epp/state'
@@ -30,7 +30,7 @@ type Props = { transaction: Transaction; card: CardDetails; onBooked: () => void
 export function EppConversion({ transaction, card, onBooked, onClose }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { enquiry, booking } = useSelector((state: RootState) => state.creditCards.maintenance.epp)
+  const { enquiry, booking } = useAppSelector((state) => state.creditCards.maintenance.epp)
   const plans = (enquiry.response?.status === SUCCESS && enquiry.response.data?.installmentPlans) || []
   const [chosen, choose] = useState<number>()
   const [isReviewed, review] = useState(false)

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { CardDetails, Transaction } from '../types'
 import { ConvertToEppTile } from './ConvertToEppTile'
 import { DismissableSlideUpModal } from './DismissableSlideUpModal'
@@ -19,7 +18,7 @@ type Props = {
 export function EppConversionSheet({ transaction, card, onConverted }: Props) {
   const [isOpen, setOpen] = useState(false)
   const [isConverted, setConverted] = useState(false)
-  const isBooking = useSelector((state: RootState) => state.creditCards.maintenance.epp.booking.loading)
+  const isBooking = useAppSelector((state) => state.creditCards.maintenance.epp.booking.loading)
 
   const close = () => {
     setOpen(false)

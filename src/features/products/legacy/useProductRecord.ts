@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { ProductDetails } from '../types'
 import './texts'
 
@@ -7,4 +6,4 @@ const nothing: ProductDetails = {}
 
 /** The product that the customer looks at; an empty record when there is none. */
 export const useProductRecord = (): ProductDetails =>
-  useSelector((state: RootState) => state.products.productDetails.selectedItem?.productDetails) ?? nothing
+  useAppSelector((state) => state.products.productDetails.selectedItem?.productDetails) ?? nothing

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { loanRepaymentActivityClear, loanRepaymentActivityRequest, SetSelectedProductDetails } from '../state'
 import type { LoanRepaymentInquiry } from '../types'
 
 /** The repayments of the loan that the customer looks at; they are kept with its details. */
 export function useLoanRepayment(onError: (error: ApiFailure) => void = () => {}, onSuccess: () => void = () => {}) {
   const dispatch = useDispatch()
-  const selected = useSelector((state: RootState) => state.products.productDetails.selectedItem)
-  const loanRepaymentInfo = useSelector((state: RootState) => state.products.loan.loanRepayment)
+  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
+  const loanRepaymentInfo = useAppSelector((state) => state.products.loan.loanRepayment)
 
   const report = useEffectEvent(() => {
     const { response, error } = loanRepaymentInfo

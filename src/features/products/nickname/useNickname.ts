@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { addUpdateNicknameClear, addUpdateNicknameRequest } from '../state'
 import type { NicknameUpdate } from '../types'
 
 /** Gives a product the customer's own name for it. */
 export function useNickname(onError: () => void = () => {}, onSuccess: () => void = () => {}) {
   const dispatch = useDispatch()
-  const nicknameInfo = useSelector((state: RootState) => state.products.nickname)
+  const nicknameInfo = useAppSelector((state) => state.products.nickname)
 
   const report = useEffectEvent(() => {
     if (nicknameInfo.response) onSuccess()

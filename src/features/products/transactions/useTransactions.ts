@@ -1,5 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import {
   clearInitTransactions,
   clearTransactions,
@@ -12,7 +12,7 @@ import type { TransactionFilter, TransactionsQuery } from '../types'
 /** The transactions of the product that the customer is looking at. */
 export function useTransactions() {
   const dispatch = useDispatch()
-  const { transactionDetails, transactionInit } = useSelector((state: RootState) => state.products.transactions)
+  const { transactionDetails, transactionInit } = useAppSelector((state) => state.products.transactions)
   return {
     transactionsInfo: transactionDetails,
     transactionsInitInfo: transactionInit,

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { LogoLoader } from '@/core/components'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
-import type { RootState } from '@/core/app/rootReducer'
 import { authenticateWithoutFallback, BIOMETRICS_KEY, onDeviceRegistration } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { getDeviceSecret } from '@/core/device/deviceInfo'
@@ -13,6 +12,7 @@ import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { ROUTE_BIOMETRIC_ERROR, ROUTE_TnC } from '@/core/navigation/routeNames'
 import { setBiometric } from '@/core/state/appActions'
 import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { OnAccepted } from '../../signIn/next'
 import { useSaveTnC } from '../../terms/saveTnc'
 import { BiometricSetupView } from '../components/BiometricSetupView'
@@ -28,7 +28,7 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
   const { biometricVariant } = route.params ?? {}
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const hashedCif = useSelector((state: RootState) => state.auth.sessionInfo.selectedItem?.hashedCif) ?? ''
+  const hashedCif = useAppSelector((state) => state.auth.sessionInfo.selectedItem?.hashedCif) ?? ''
   const { fireEvents } = useAnalytics()
   const { goOnByLink } = useWayOn(navigation, biometricVariant)
   const { saveTnC, clearTnC, tncData, tncLoading } = useSaveTnC()

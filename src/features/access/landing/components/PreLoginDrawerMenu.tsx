@@ -4,8 +4,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
 import { ChevronForwardIcon, CloseIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -17,6 +16,7 @@ import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
 import { Text } from '@/core/components/typography/Text'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { selectLanguage } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOfferedLinks } from '../links'
 import { type MenuItem, NavigationMenuItems, preLoginDrawerItems, quickLinksFor } from '../menuItems'
 
@@ -28,8 +28,8 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { top, bottom } = useSafeAreaInsets()
-  const segment = useSelector((root: RootState) => root.app.setup.userSegments)
-  const firstTime = useSelector((root: RootState) => root.device.info.firstTime)
+  const segment = useAppSelector((root) => root.app.setup.userSegments)
+  const firstTime = useAppSelector((root) => root.device.info.firstTime)
   const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
   const offered = useOfferedLinks(links)
   const [choosesLanguage, chooseLanguage] = useState(false)

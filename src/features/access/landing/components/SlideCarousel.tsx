@@ -1,7 +1,5 @@
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { Dot } from '@/core/components/carousels/Dot'
@@ -9,6 +7,7 @@ import { radius } from '@/core/components/scales'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { Language } from '@/core/i18n/texts'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getDotBacgroundColor } from '@/themes/dotColor'
 import type { Slide } from '../loginData'
 
@@ -23,7 +22,7 @@ type Props = {
 export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
   const { i18n } = useTranslation()
   const language = i18n.language as Language
-  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
   return (
     <Carousel
       data={data}

@@ -1,10 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { AppTitledHeader, Button, Layout, Spacer, Text } from '@/core/components'
 import { Language, selectLanguage } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useTheme } from '@/core/theme/theme'
 import '../../texts'
 
@@ -13,7 +13,7 @@ export default function LanguageSwitchConfirmation({ navigation }: { navigation:
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const theme = useTheme()
-  const isEnglish = useSelector((state: RootState) => state.app.setup.lang) === Language.English
+  const isEnglish = useAppSelector((state) => state.app.setup.lang) === Language.English
   const goBack = () => navigation.goBack()
   return (
     <Layout.Base header={<AppTitledHeader title={t('moreScreen.appLanguageText')} hideRight handleLeft={goBack} />}>

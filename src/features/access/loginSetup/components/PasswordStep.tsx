@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { Validator } from '@/core/utils/validators'
 import { authUserRequest } from '../state'
 import { SetupStep } from './SetupStep'
@@ -19,7 +19,7 @@ type Props = {
 export function PasswordStep({ request, ...texts }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const loading = useSelector((state: RootState) => state.loginsetup.auth.user.loading)
+  const loading = useAppSelector((state) => state.loginsetup.auth.user.loading)
   const [password, setPassword] = useState('')
   return (
     <SetupStep

@@ -1,10 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { ROUTE_LOGIN_SETUP_PASSWORD } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { Validator } from '@/core/utils/validators'
 import { SetupStep } from '../components/SetupStep'
 import { getNextRoute } from '../getNextRoute'
@@ -17,7 +17,7 @@ const DIGITS = 9
 export default function MobileScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { response, loading } = useSelector((state: RootState) => state.loginsetup.auth.phone)
+  const { response, loading } = useAppSelector((state) => state.loginsetup.auth.phone)
   const [number, setNumber] = useState('')
 
   const goOn = useEffectEvent((status = '') => {

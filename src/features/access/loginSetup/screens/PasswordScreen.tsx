@@ -1,9 +1,9 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { PasswordStep } from '../components/PasswordStep'
 import { clearAuthUser } from '../state'
 import '../texts'
@@ -14,7 +14,7 @@ type Props = { route: { params?: { username?: string } }; navigation: Navigation
 export default function PasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const response = useSelector((state: RootState) => state.loginsetup.auth.user.response)
+  const response = useAppSelector((state) => state.loginsetup.auth.user.response)
 
   const goOn = useEffectEvent(() => {
     navigation.navigate(ROUTE_PRELOGIN_OTP)

@@ -1,9 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { ACCEPT_TERMS_AND_CONDITIONS_SCREEN, ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { PasswordStep } from '../components/PasswordStep'
 import '../texts'
 
@@ -12,8 +11,8 @@ type Props = { route: { params?: { username?: string } }; navigation: Navigation
 /** Stays only while the bank asks for a new password. */
 export default function ReCreatePasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
-  const response = useSelector((state: RootState) => state.loginsetup.auth.user.response)
-  const hasAccepted = useSelector((state: RootState) => state.termsAndConditions.accepted)
+  const response = useAppSelector((state) => state.loginsetup.auth.user.response)
+  const hasAccepted = useAppSelector((state) => state.termsAndConditions.accepted)
 
   const goOn = useEffectEvent(() => {
     if (!response?.needsRecreatePW)

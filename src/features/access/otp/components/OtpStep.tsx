@@ -1,10 +1,10 @@
 import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
-import type { RootState } from '@/core/app/rootReducer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError } from '@/core/utils/errorTexts'
 import { endingOf, isRequestRefused } from '../ending'
 import {
@@ -46,7 +46,7 @@ export function OtpStep({
   const dispatch = useDispatch()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const isFocused = useIsFocused()
-  const otp = useSelector((state: RootState) => state.otp)
+  const otp = useAppSelector((state) => state.otp)
   const [isDone, setIsDone] = useState(false)
   const isUntouched = !otp.generated && !otp.otpError
 

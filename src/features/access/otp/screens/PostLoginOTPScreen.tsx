@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Endpoints } from '@/core/network/endpoints'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { OtpStep } from '../components/OtpStep'
 import { type OtpConfig, triggerOTPDrivenAPIRequest } from '../state'
 import '../texts'
@@ -11,7 +10,7 @@ const masked = (number = '') => number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 **
 export default function PostLoginOTPScreen({ route }: { route: { params?: { otpConfig?: OtpConfig } } }) {
   const { otpConfig = {} } = route.params ?? {}
   const { apiEndpointUrl = Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, method = 'POST', apiPayload } = otpConfig
-  const { sessionInfo, authCardJourney } = useSelector((state: RootState) => state.auth)
+  const { sessionInfo, authCardJourney } = useAppSelector((state) => state.auth)
   // Who replaces temporary credentials has no session yet, but has just proved whose phone it is.
   const number = sessionInfo.selectedItem?.mobileNumber ?? String(authCardJourney.selectedItem?.mobileNumber ?? '')
   const isOtherNumber = otpConfig.generateOtpEndpoint === Endpoints.POSTLOGIN_M2M_OTP_GENERATE

@@ -1,10 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Button, LogoLoader, UserMessage } from '@/core/components'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError } from '@/core/utils/errorTexts'
 import { useAuthCardJourney } from '../../registration/state'
 import { retrievalUsername, retrievalUsernameClear } from '../state'
@@ -48,5 +48,5 @@ function useRetrieveUsername() {
       dispatch(retrievalUsernameClear())
     }
   }, [dispatch, identifier])
-  return useSelector((state: RootState) => state.auth.retrievalUsername)
+  return useAppSelector((state) => state.auth.retrievalUsername)
 }

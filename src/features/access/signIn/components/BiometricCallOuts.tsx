@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
 import { Switch } from '@/core/components/forms/Switch'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
@@ -13,6 +11,7 @@ import { Text } from '@/core/components/typography/Text'
 import type { BiometricProfile } from '@/core/device/biometrics'
 import { BIOMETRIC_TYPES } from '@/core/device/biometricTypes'
 import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getDotBacgroundColor } from '@/themes/dotColor'
 import { BIOMETRIC_USAGE_VARIANT } from '../../types'
 import type { Navigate } from '../useSignIn'
@@ -73,7 +72,7 @@ type SwitchProps = { biometric: BiometricInfo; bioValue: boolean; onBiometricCha
 
 /** Lets the customer turn the sign-in by finger or face on with the next sign-in. */
 export function BiometricSwitchCallOut({ biometric, bioValue, onBiometricChange }: SwitchProps) {
-  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
   const { t } = useTranslation()
   const text = `biometric.${biometric.support}.signin.callout.title`
   const flip = () => onBiometricChange(!bioValue)

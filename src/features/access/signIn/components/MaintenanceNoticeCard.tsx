@@ -1,12 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getMaintenanceBackground } from '../maintenanceBackground'
 
 type Props = { message?: string; onCloseMessage?: () => void }
@@ -14,7 +13,7 @@ type Props = { message?: string; onCloseMessage?: () => void }
 /** Tells above the sign-in that the bank is at work on its services. */
 export function MaintenanceNoticeCard({ message = '', onCloseMessage }: Props) {
   const { t } = useTranslation()
-  const segment = useSelector((state: RootState) => state.app.setup.userSegments)
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
   const { background_image, background_color } = getMaintenanceBackground(segment)
   return (
     <View style={styles.shade}>

@@ -1,6 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { WalletIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem } from '@/core/components/lists/ActionItem'
@@ -9,12 +7,13 @@ import { Currency } from '@/core/components/products/Currency'
 import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getMappedProduct } from '@/core/utils/products'
 
 /** The customer's balances, without a sign-in. It closes by itself when they are forgotten. */
 export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; onDismiss: () => void }) {
   const { t } = useTranslation()
-  const { loading, response, error } = useSelector((state: RootState) => state.auth.quickBalance)
+  const { loading, response, error } = useAppSelector((state) => state.auth.quickBalance)
   const accounts = (response?.data?.accounts ?? []).map((account) => getMappedProduct(t, account))
   return (
     <SlideUp backdrop topbar visible={visible && Boolean(loading || response || error)} onDismiss={onDismiss}>

@@ -1,14 +1,14 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { authenticate } from '@/core/device/biometrics'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 import { GroundPage } from '../../ground/GroundPage'
@@ -35,7 +35,7 @@ const QuickBalanceSheet = later(async () => {
 export default function BioLoginScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const device = useSelector((state: RootState) => state.device.info)
+  const device = useAppSelector((state) => state.device.info)
   const biometric = useBiometricInfo()
   const { secret } = useDeviceRegistrationKey()
   const [canSendMoney] = useOfferedLinks([DeeplinkConstants.SendMoney])

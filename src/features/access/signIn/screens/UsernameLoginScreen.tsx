@@ -1,11 +1,10 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { GroundPage } from '../../ground/GroundPage'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
@@ -30,7 +29,7 @@ type Props = {
 /** Sign-in by user name and password. */
 export default function UsernameLoginScreen({ navigation, route, header, postForm }: Props) {
   const { t } = useTranslation()
-  const device = useSelector((state: RootState) => state.device.info)
+  const device = useAppSelector((state) => state.device.info)
   const biometric = useBiometricInfo()
   const { secret } = useDeviceRegistrationKey()
   const form = useRef<LoginFormRef>(null)

@@ -2,8 +2,7 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import {
   AppHeader,
   FloatingErrorMessage,
@@ -16,6 +15,7 @@ import {
   Title,
 } from '@/core/components'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
 import '../../texts'
 
@@ -23,7 +23,7 @@ import '../../texts'
 export default function TermsAndConditionsScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { data, error, loading, fetched, accepted } = useSelector((state: RootState) => state.termsAndConditions)
+  const { data, error, loading, fetched, accepted } = useAppSelector((state) => state.termsAndConditions)
 
   useEffect(() => {
     dispatch(getTermsAndConditions())

@@ -1,16 +1,16 @@
 import '../texts'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { AppHeader, Layout, Spacer, Text, Title, Widget } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { requestCustDashAll, updateCustDashPersonalized } from '../state'
 
 export default function CustomizeDashboardScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { initial, personalized } = useSelector((state: RootState) => state.dashboard.customize)
+  const { initial, personalized } = useAppSelector((state) => state.dashboard.customize)
   return (
     <Layout.Base appbody={false} header={<AppHeader hideRight />}>
       <View style={{ paddingHorizontal: GUTTER }}>

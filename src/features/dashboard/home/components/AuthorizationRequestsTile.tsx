@@ -1,12 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { ActionItem, Icon, ICON_SIZE, Text } from '@/core/components'
 import { ChevronForwardIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
 import { Language } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { toRgba } from '@/core/utils/toRgba'
 import { testProps } from '@/core/utils/testProps'
 
@@ -16,7 +15,7 @@ const WARNING = '#FF5E00'
 export function AuthorizationRequestsTile({ activeRequest = 0 }: { activeRequest?: number }) {
   const { t } = useTranslation()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const language = useSelector((state: RootState) => state.app.setup.lang)
+  const language = useAppSelector((state) => state.app.setup.lang)
   const text = (key: string) => t(`digitalAuthorization.${key}`)
   const words = [
     `${text('dashboardTile1')} ${activeRequest}`,

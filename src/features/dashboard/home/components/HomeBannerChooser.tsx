@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { type ReactElement, useCallback, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { SkeletonList } from '@/core/components'
 import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type KycStatus, kycExpiryRequest } from '../../activation/state'
 import { BannerType } from '../bannerConfigs'
 import { EfrBanner } from './EfrBanner'
@@ -24,7 +24,7 @@ function bannerFor({ expiryType, enableLiveness }: KycStatus) {
 /** One banner under the greeting, when the customer's details or identity document want attention. */
 export function HomeBannerChooser() {
   const dispatch = useDispatch()
-  const { loading, response } = useSelector((state: RootState) => state.dashboard.kycStatus)
+  const { loading, response } = useAppSelector((state) => state.dashboard.kycStatus)
   const banner = response && bannerFor(response)
   // Most customers have nothing due: room is kept only where a banner stood before.
   const [keepsRoom, setKeepsRoom] = useState(false)

@@ -1,11 +1,10 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { ActionItem, Icon, InlineBanner, Spacer } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
 import { NAVIGATOR_DOC_VAULT, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
@@ -16,7 +15,7 @@ export function IdExpiryBanner() {
   const { t } = useTranslation()
   const theme = useTheme()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { response } = useSelector((state: RootState) => state.dashboard.kycStatus)
+  const { response } = useAppSelector((state) => state.dashboard.kycStatus)
   const [visible, setVisible] = useState(true)
   const config = response && getIdExpiryTileConfig(response, t)
   if (!config) return null

@@ -1,9 +1,8 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { StatusBannerCard } from '@/core/components'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import type { getKYCTileConfig } from '../bannerConfigs'
@@ -15,7 +14,7 @@ export function StatusBanner({ testID, configOf, opens }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const { loading, response } = useSelector((state: RootState) => state.dashboard.kycStatus)
+  const { loading, response } = useAppSelector((state) => state.dashboard.kycStatus)
   const [visible, setVisible] = useState(true)
   if (!visible) return null
   return (

@@ -1,8 +1,7 @@
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Permission, Spacer, Text } from '@/core/components'
 import { fitLine } from '@/core/components/cards/fitLine'
 import { ThemedTag } from '@/core/components/chips/ThemedTag'
@@ -12,6 +11,7 @@ import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { getFlag } from '@/core/utils/flags'
@@ -77,7 +77,7 @@ function Segment() {
 function AuthorizationRequests() {
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()
-  const { response, loading, error } = useSelector((state: RootState) => state.digitalAuthorization.authReqeusts)
+  const { response, loading, error } = useAppSelector((state) => state.digitalAuthorization.authReqeusts)
   const isShown = !isRestrictedKeys(authorizationKeys) && isRouteDeclared(ROUTE_DIGITAL_AUTHORIZATION)
   const isWanted = isShown && !response && !loading && !error
 

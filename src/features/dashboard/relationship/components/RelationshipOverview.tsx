@@ -3,12 +3,12 @@ import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } 
 import { type ComponentProps, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { getProductInfo } from '@/features/products/productInfo'
 import { getNavtigateTo } from '@/features/products/productUtilities'
@@ -21,7 +21,7 @@ export function RelationshipOverview() {
   const dispatch = useDispatch()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const isFocused = useIsFocused()
-  const { relSummary, rewards } = useSelector((state: RootState) => state.dashboard.widgets)
+  const { relSummary, rewards } = useAppSelector((state) => state.dashboard.widgets)
   const label = (key: string) => t(`dashboard.relationship.${key}`)
 
   const fetchTotals = () => {

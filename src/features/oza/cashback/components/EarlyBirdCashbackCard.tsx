@@ -3,14 +3,14 @@ import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-na
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Card, Icon, ICON_SIZE, ProgressBar, Skeleton, Spacer, Text } from '@/core/components'
 import { ChevronForwardIcon, GiftIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
@@ -27,7 +27,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: NavigationPr
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const { isRestrictedKeys } = useEntitlement()
-  const { eligibility, cashbackDetails } = useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback)
+  const { eligibility, cashbackDetails } = useAppSelector((state) => state.offersDashboard.earlyBirdCashback)
   const { isEligible = false, offerEndDate } = eligibility.response ?? {}
   const details = useLast(cashbackDetails.response)
 

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -45,7 +45,7 @@ export function ProductCashbackTile({ product, reportKey, statusNo, texts, capti
   const theme = useTheme()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const details = useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback.cashbackDetails)
+  const details = useAppSelector((state) => state.offersDashboard.earlyBirdCashback.cashbackDetails)
   const entry = useLast(details.response)?.find(({ cashbackType }) => cashbackType === product)
   const { totalSpent = 0, eligibilityAmount = 0, cashbackAmount = 0 } = entry ?? {}
   const restrictKeys = getCashbackActionKeys(product)

@@ -3,12 +3,12 @@ import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-na
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { Icon, ICON_SIZE, Spacer, Text } from '@/core/components'
 import { ArrowBackIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
 import { setCashbackImageHeaderHeight } from '@/features/oza/offersDashboard/state'
 import { useHeaderHeight } from '@/features/oza/offersDashboard/useHeaderHeight'
@@ -28,8 +28,7 @@ export default function EarlyBirdCashbackScreen({ navigation }: { navigation: Na
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const headerHeight = useHeaderHeight('cashbackBgHeight', setCashbackImageHeaderHeight)
-  const { offerEndDate } =
-    useSelector((state: RootState) => state.offersDashboard.earlyBirdCashback.eligibility.response) ?? {}
+  const { offerEndDate } = useAppSelector((state) => state.offersDashboard.earlyBirdCashback.eligibility.response) ?? {}
   const tile = { navigation, offerEndDate }
 
   useEffect(() => {

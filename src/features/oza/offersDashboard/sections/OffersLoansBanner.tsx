@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
-import type { RootState } from '@/core/app/rootReducer'
 import { Card, Icon, ICON_SIZE, Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
 import { CashIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
@@ -12,6 +11,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
@@ -37,9 +37,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const { fireEvents } = useAnalytics()
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
-  const { loading, response } = useSelector(
-    (state: RootState) => state.dashboard.widgets.productSummary.loanActiveOffer,
-  )
+  const { loading, response } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
 
   const fetchMissing = useEffectEvent(() => {
     if (accountStatus !== AccountStatusForOffers.ACTIVATED || response || isWithheld) return

@@ -1,11 +1,11 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { CardIcon, DocumentIcon, InfoIcon, MoreIcon, SendIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { fetchAccountTransactions } from '../../state'
 import { formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getProductName } from '@/core/utils/products'
@@ -29,7 +29,7 @@ const actionIcons = {
 export function AccountDetail({ navigation }: Props) {
   const { t } = useTranslation()
   const { accountType = '', accountNumber, ...account } = useProductRecord()
-  const loading = useSelector((state: RootState) => state.products.account.accountDetails.loading)
+  const loading = useAppSelector((state) => state.products.account.accountDetails.loading)
   const text = (key: string) => t(`products.accountDetails.${key}`)
   return (
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
@@ -52,7 +52,7 @@ export function TransactionDetail() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { accountNumber = '' } = useProductRecord()
-  const { transactions, loading } = useSelector((state: RootState) => state.products.transactions.transactionDetails)
+  const { transactions, loading } = useAppSelector((state) => state.products.transactions.transactionDetails)
   useEffect(() => {
     if (accountNumber) dispatch(fetchAccountTransactions(accountNumber))
   }, [dispatch, accountNumber])

@@ -1,11 +1,11 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { getCreditCardProductName } from '@/core/utils/products'
@@ -21,7 +21,7 @@ type Props = { navigation: NavigationProp<ParamListBase> }
 const getRoute = (_actionLabel?: string) => ROUTE_DASH_CREDIT_CARD_INFO
 
 const nothing: CardDetails = {}
-const useCard = () => useSelector((state: RootState) => state.products.card)
+const useCard = () => useAppSelector((state) => state.products.card)
 
 const actionIcons = {
   info: <InfoIcon />,
@@ -91,7 +91,7 @@ export function CardInfo() {
 export function TransactionDetail() {
   const dispatch = useDispatch()
   const { encryptedCardNumber, cardNo } = useProductRecord()
-  const { transactions } = useSelector((state: RootState) => state.products.transactions.transactionDetails)
+  const { transactions } = useAppSelector((state) => state.products.transactions.transactionDetails)
   useEffect(() => {
     if (encryptedCardNumber) dispatch(fetchCCTransactions(encryptedCardNumber))
   }, [dispatch, encryptedCardNumber])

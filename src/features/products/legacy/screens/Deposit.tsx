@@ -1,8 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { useSession } from '@/core/session/useSession'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { InfoPage } from '../InfoPage'
@@ -20,7 +19,7 @@ type Deposit = {
 
 /** The selected deposit, as customers read it. */
 function useDeposit() {
-  const deposit: Deposit = useSelector((state: RootState) => state.products.deposit.selected) ?? {}
+  const deposit: Deposit = useAppSelector((state) => state.products.deposit.selected) ?? {}
   const amount = (value: Amount) => getCurrencyFormattedString(value, deposit.currency)
   return {
     assetCode: deposit.assetCode,

@@ -1,12 +1,12 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../bankWord'
@@ -21,7 +21,7 @@ type Props = { navigation: NavigationProp<ParamListBase> }
 const getRoute = (_actionLabel?: string) => ROUTE_DASH_LOAN_INFO
 
 const nothing: LoanDetails = {}
-const useLoan = () => useSelector((state: RootState) => state.products.loan.loanDetails)
+const useLoan = () => useAppSelector((state) => state.products.loan.loanDetails)
 
 const actionIcons = { info: <InfoIcon />, security: <ShieldIcon />, others: <MoreIcon /> }
 

@@ -1,7 +1,6 @@
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { AppHeader, Layout, UIView } from '@/core/components'
 import { useSession } from '@/core/session/useSession'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { InfoPage } from '../InfoPage'
 
@@ -12,7 +11,7 @@ type Certificate = {
   currency?: string
 }
 
-const useCertificate = (): Certificate => useSelector((state: RootState) => state.products.vtc.selected) ?? {}
+const useCertificate = (): Certificate => useAppSelector((state) => state.products.vtc.selected) ?? {}
 
 /** The certificates are sold in English only. */
 export function VTCDetail() {

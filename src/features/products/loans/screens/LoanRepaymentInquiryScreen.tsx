@@ -2,12 +2,11 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, View } from 'react-native'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import { AppTitledHeader, Layout, LineSeparator, LogoLoader, Spacer, Text } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
 import '../../accounts/texts'
@@ -34,7 +33,7 @@ function termOf({ bookDate, loanClosureDate }: LoanDetails) {
 /** What the customer has repaid of a loan. */
 export default function LoanRepaymentInquiryScreen(props: { navigation: NavigationProp<ParamListBase> }) {
   const segmentText = useSegmentBasedTranslation()
-  const loan = useSelector((state: RootState) => state.products.productDetails.selectedItem?.productDetails) ?? {}
+  const loan = useAppSelector((state) => state.products.productDetails.selectedItem?.productDetails) ?? {}
   const [range, setRange] = useState(() => termOf(loan))
   const { loanRepaymentInfo, getRepaymentTransactions } = useLoanRepayment()
   const { loading, error, response } = loanRepaymentInfo

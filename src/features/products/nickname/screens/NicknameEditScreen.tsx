@@ -2,8 +2,7 @@ import type { ParamListBase } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch, useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
+import { useDispatch } from 'react-redux'
 import {
   AppTitledHeader,
   errorFloatingMessage,
@@ -17,6 +16,7 @@ import {
 import { execValidation } from '@/core/components/forms/fieldRules'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { requestAccLoanDep, requestAccLoanDepClear } from '@/features/dashboard/summary/state'
@@ -52,7 +52,7 @@ function numberOf(type: ProductKind | undefined, { accountNumber, depositAcctNo,
 export default function NicknameEditScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const selected = useSelector((state: RootState) => state.products.productDetails.selectedItem)
+  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
   const { productDetails = {}, productType } = selected ?? {}
   const { nickname: stored = '', currency = '' } = productDetails
 

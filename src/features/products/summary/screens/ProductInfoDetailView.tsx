@@ -1,8 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useSelector } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import {
   AppTitledHeader,
   Banner,
@@ -14,6 +12,7 @@ import {
 } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Translate } from '@/core/utils/errorTexts'
 import '../../accounts/texts'
 import '../../cards/texts'
@@ -45,7 +44,7 @@ export default function ProductInfoDetailView({ navigation, route }: Props) {
   const { nicknameUpdated = false } = route.params ?? {}
   // Whoever comes back from the nickname brings other parameters.
   const [productSubType] = useState(route.params?.productDetails?.productSubType ?? '')
-  const products = useSelector((state: RootState) => state.products)
+  const products = useAppSelector((state) => state.products)
   const { productDetails = noProduct, productType = ProductType.Account } = products.productDetails.selectedItem ?? {}
 
   // The next new nickname is told of again.
