@@ -6,6 +6,7 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
 } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { routeTable, screensOf } from '@/core/navigation/screens'
 import { Language } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -44,7 +45,7 @@ function Menu(props: DrawerContentComponentProps) {
 }
 
 /** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */
-export default function PreLoginDrawer({ route }: { route: { params?: { screenName?: string } } }) {
+export default function PreLoginDrawer({ route }: ScreenProps<{ screenName?: string }>) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const lang = useAppSelector((state) => state.app.setup.lang)

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { NavigationContainer, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
@@ -12,13 +12,14 @@ import {
   setTopLevelNavigator,
 } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { keepHome } from './homeRouter'
 
 const Stack = createStackNavigator()
 const Tabs = createBottomTabNavigator()
 /** A press on its name leaves the journey. */
 const Page = ({ route, navigation }: { route: { name: string }; navigation: object }) => (
-  <Text onPress={() => backToDashboard({ navigation: navigation as NavigationProp<ParamListBase> })}>{route.name}</Text>
+  <Text onPress={() => backToDashboard({ navigation: navigation as Navigation })}>{route.name}</Text>
 )
 const Home = () => <Text>home</Text>
 const Payments = () => (

@@ -1,15 +1,16 @@
-import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { AndroidDeviceType } from '@/core/device/deviceInfo'
 import { getNestedNavigators } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_POST_LOGIN, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { requestPushPermission } from '@/core/platform/push'
 import { clearDeepLinkObj, firebaseTokenListener, setNotificationPermissionVisibility } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
 /** Asks a newly signed-in customer once whether the bank may send notifications, and then lets them in. */
-export function useNotificationPermission(navigation: Pick<NavigationProp<ParamListBase>, 'dispatch'>) {
+export function useNotificationPermission(navigation: Pick<Navigation, 'dispatch'>) {
   const dispatch = useDispatch()
   const { deeplinkInitialObj, notificationPermissionToBeDisplayed } = useAppSelector((state) => state.app.setup)
   const { androidDeviceType } = useAppSelector((state) => state.device)

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Country, getCountries, getCountriesClear, getCountriesSuccess } from './countries'
 import { CountrySectionList } from './CountrySectionList'
@@ -28,7 +29,7 @@ export type CountryListParams = {
   hideRight?: boolean
 }
 
-export default function CountryListScreen({ route }: { route: { params?: CountryListParams } }) {
+export default function CountryListScreen({ route }: ScreenProps<CountryListParams>) {
   const {
     type = 'INFT',
     enableSearch = true,

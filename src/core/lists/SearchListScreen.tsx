@@ -4,6 +4,7 @@ import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInp
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { SearchResultList } from './SearchResultList'
 import { type ListHeaderProps, SearchPage } from './SearchPage'
@@ -30,7 +31,7 @@ export type SearchListParams = {
   resultsOnEmptySearch?: boolean
 }
 
-export default function SearchListScreen({ route }: { route: { params?: SearchListParams } }) {
+export default function SearchListScreen({ route }: ScreenProps<SearchListParams>) {
   const {
     url,
     apiResponseKey,

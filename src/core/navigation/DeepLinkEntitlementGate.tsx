@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { buildConfig } from '@/core/config/buildConfig'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRestricted } from '@/core/session/entitlements'
 import { useSession } from '@/core/session/useSession'
 import { navigateWithDeeplink } from './linking'
@@ -13,7 +14,7 @@ const PATIENCE = 500
 
 const goHome = () => navWithReset({}, ROUTE_DASHBOARD)
 
-type Props = { route: { params?: { targetRoute?: string; ent?: string } } }
+type Props = ScreenProps<{ targetRoute?: string; ent?: string }>
 
 /** Stands before a service that a link opens, and lets through only whom the bank allows it. It draws nothing. */
 export default function DeepLinkEntitlementGate({ route }: Props) {

@@ -3,6 +3,7 @@ import { Button, type ButtonProps } from '@/core/components/buttons/Button'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { Base } from '@/core/components/layouts/Base'
 import { Spacer } from '@/core/components/spacing/Spacer'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ErrorBlock } from './SomethingWentWrong'
 
 export type RouteErrorParams = {
@@ -15,7 +16,7 @@ export type RouteErrorParams = {
 }
 
 /** A failure as a page of its own; its words and its way on come with the route. */
-export default function RouteErrorScreen({ route }: { route: { params?: RouteErrorParams } }) {
+export default function RouteErrorScreen({ route }: ScreenProps<RouteErrorParams>) {
   const { marginHorizontal = 0, marginVertical = 0, header = {}, button = {}, ...texts } = route.params ?? {}
   return (
     <Base header={<AppHeader handleLeft={header.goBack} headerText={header.middle} onExitConfirm={header.onExit} />}>

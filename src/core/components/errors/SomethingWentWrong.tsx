@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/core/components/buttons/Button'
@@ -6,6 +5,7 @@ import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { StatusBadge } from '@/core/components/messages/StatusBadge'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { backToDashboard } from '@/core/navigation/backToDashboard'
+import type { Navigation } from '@/core/navigation/screenProps'
 
 type ErrorTexts = { errorMessage?: string; errorDetails?: string }
 
@@ -28,7 +28,7 @@ type Props = ErrorTexts & {
   marginHorizontal?: number
   marginVertical?: number
   onBackToDashBoard?: () => void
-  navigation: NavigationProp<ParamListBase>
+  navigation: Navigation
 }
 
 /** Stands in place of a page whose data could not be loaded, and leads back home. */

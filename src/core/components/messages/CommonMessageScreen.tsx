@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
@@ -7,6 +6,7 @@ import { ContactUs } from '@/core/components/products/ContactUs'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { SuspendedUserInfo } from '@/core/gates/SuspendedUserInfo'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { UserMessage } from './UserMessage'
 
 /** The route parameter `info` of `ROUTE_CMN_MESSAGE`; texts come translated. */
@@ -33,7 +33,7 @@ export type MessageScreenInfo = {
 
 type Props = {
   route: { params?: { info?: MessageScreenInfo } }
-  navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>
+  navigation: Pick<Navigation, 'navigate'>
 }
 
 /** The page that journeys end on: how it went, and where to go from here. */

@@ -1,5 +1,9 @@
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { ApiFailure } from '@/core/state/requestState'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../types'
+
+export type BiometricScreenProps = ScreenProps<{ biometricVariant?: BiometricVariant; info?: { error?: ApiFailure } }>
 
 const usages: Record<string, { onWithoutBiometricClickRoute?: string } | undefined> = {
   [BIOMETRIC_USAGE_VARIANT.LOGIN]: { onWithoutBiometricClickRoute: ROUTE_DASHBOARD },

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
 import { getNestedNavigators, navigate, navWithReset } from '@/core/navigation/navigationService'
@@ -8,13 +7,14 @@ import {
   ROUTE_DASHBOARD,
   ROUTE_NOTIFICATION_PERMISSION,
 } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { clearDeepLinkObj } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../types'
 import { getBiometricUsageConfig } from './usage'
 
 /** Goes on from the biometric screens: into the app after a sign-in, or back to the wallet that opened them. */
-export function useWayOn(navigation: NavigationProp<ParamListBase>, variant?: BiometricVariant) {
+export function useWayOn(navigation: Navigation, variant?: BiometricVariant) {
   const dispatch = useDispatch()
   const target = useAppSelector((state) => state.app.setup.deeplinkInitialObj)
   const { checkIfPermissionDialogRequired: isPromptDue } = useNotificationPermission(navigation)

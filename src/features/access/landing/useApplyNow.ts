@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { setJourneyTypeValue } from '@/core/analytics/analyticsActions'
@@ -9,12 +8,13 @@ import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { NAVIGATOR_ACCOUNT_ONBOARDING } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
 const page = { pageCategory: 'Welcome', pageSubCategory: 'LandingPage' }
 
 /** Starts the opening of a first account: the digital onboarding as soon as it has become the current journey. */
-export function useApplyNow(navigation: NavigationProp<ParamListBase>) {
+export function useApplyNow(navigation: Navigation) {
   const dispatch = useDispatch()
   const currentJourney = useAppSelector((state) => state.analytics.currentJourney)
   const last = useRef(currentJourney)

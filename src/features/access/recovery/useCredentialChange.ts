@@ -1,13 +1,13 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import type { MessageScreenInfo } from '@/core/components'
 import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD, ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { getApiErrorMessage } from '@/core/utils/errorTexts'
 import type { OtpConfig } from '../otp/state'
 import { useSignout } from '../session/useSignout'
 
 type Change = {
-  navigation: NavigationProp<ParamListBase>
+  navigation: Navigation
   header: OtpConfig['header']
   apiEndpointUrl: string
   /** The sections of the success texts and of the error texts. */

@@ -1,5 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { COUNTRY } from '@/core/state/appActions'
 import type { Translate } from '@/core/utils/errorTexts'
 import type { OtpConfig } from '../otp/state'
@@ -14,7 +14,7 @@ const headers: Partial<Record<CardAuthType, [text: string, progress: number]>> =
   [CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT]: ['resetPassword.headerText', 0.7],
 }
 
-type Journey = { type: CardAuthType; country?: string; t: Translate; navigation: NavigationProp<ParamListBase> }
+type Journey = { type: CardAuthType; country?: string; t: Translate; navigation: Navigation }
 
 /** Opens the one-time password that follows the proof of a card or an account, and after it the journey's next step. */
 export function openOtpStep(answer: CardAuthAnswer, { type, country = COUNTRY.AE, t, navigation }: Journey) {

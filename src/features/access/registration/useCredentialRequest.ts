@@ -1,10 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native'
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import type { UnknownAction } from 'redux'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -13,6 +7,7 @@ import type { RootState } from '@/core/app/rootReducer'
 import type { MessageScreenInfo } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError } from '@/core/utils/errorTexts'
@@ -38,7 +33,7 @@ export function useCredentialRequest<Payload>(options: Options<Payload>) {
   const { request, clear, select, success, errorSection, staysFor, onEnd } = options
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const { name, params } = useRoute()
   const state = useAppSelector(select)
 

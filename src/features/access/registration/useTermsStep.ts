@@ -1,11 +1,12 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { ROUTE_TnC } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 
 type Config = { header: { progress: number; headerText: string }; hideHeaderProgress?: boolean }
 
 /** Opens the terms and goes on with the accepted version; what the next step needs is held until then, and once. */
 export function useTermsStep(config: Config) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   return (goOn: (tncVersion: string) => void) => {
     let next: typeof goOn | undefined = goOn
     const onTnCAccepted = ({ tncVersion = '' }: { tncVersion?: string } = {}) => {

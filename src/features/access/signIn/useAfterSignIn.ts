@@ -1,8 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { setFirstTime } from '@/core/device/deviceInfo'
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
+import type { Navigation } from '@/core/navigation/screenProps'
 import type { SignInResponse } from '@/core/session/sessionActions'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -16,7 +16,7 @@ type Terms = 'custtnc' | 'custbio'
 const properties: Record<Terms, string> = { custtnc: 'tnCVersion', custbio: 'bioTnCVersion' }
 
 /** What follows an accepted sign-in: the session is kept, new terms are accepted one after the other, then comes home. */
-export function useAfterSignIn(navigation: NavigationProp<ParamListBase>, biometric: BiometricInfo) {
+export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo) {
   const { t } = useTranslation()
   const { saveSession } = useSession()
   const { deeplinkInitialObj } = useAppSelector((state) => state.app.setup)

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Button, Permission, Text } from '@/core/components'
@@ -6,6 +6,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { pluralize, prefixZero } from '@/core/utils/texts'
@@ -28,7 +29,7 @@ export function CardActivationTile({
   imageUri = `${buildConfig.CMS_BASE_IMAGE_URL}cards/mobile/card-activation/dashboard-tile@3x.png`,
 }: Props) {
   const { t } = useTranslation()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const width = useWindowDimensions().width / 2
   const [card, ...others] = pendingActivationCards
   const isOne = Boolean(card) && others.length === 0

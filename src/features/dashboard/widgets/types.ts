@@ -1,11 +1,11 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import type { Navigation } from '@/core/navigation/screenProps'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 import type { CardProduct } from '../summary/types'
 
 /** What the list gives to each widget of the home. */
 export type HomeWidgetProps = {
-  navigation: NavigationProp<ParamListBase>
+  navigation: Navigation
   theme: AppTheme
   themeColor?: string
   /** Lets the customer choose between a card and its supplementary cards. */

@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { openUrl as openTab } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_NEW_MONEY_TRANSFER,
   ROUTE_SEND_MONEY_LANDING_PAGE,
   ROUTE_WEBVIEW_LOAED,
 } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
 import { getOffersEventData, getVtcOffersData, isAccountActivated, type Offer } from './offers'
 import { handleOfferDetailsNavigation } from './openOffer'
@@ -58,7 +58,7 @@ describe('an offer', () => {
   function open(offer: Offer, index = 1) {
     const navigation = { navigate: jest.fn(), goBack: jest.fn(), getState: () => ({ index }) }
     const dispatch = jest.fn()
-    handleOfferDetailsNavigation(offer, navigation as unknown as NavigationProp<ParamListBase>, dispatch)
+    handleOfferDetailsNavigation(offer, navigation as unknown as Navigation, dispatch)
     return { ...navigation, dispatch }
   }
 

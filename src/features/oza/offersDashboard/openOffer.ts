@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import type { Dispatch } from 'redux'
 import { parseRouteName, parseUrl } from '@/core/navigation/deepLinks'
 import { openUrl as openTab } from '@/core/navigation/navigationService'
@@ -7,6 +6,7 @@ import {
   ROUTE_SEND_MONEY_LANDING_PAGE,
   ROUTE_WEBVIEW_LOAED,
 } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { openUrl } from '@/core/platform/openUrl'
 import { setInitialUrl } from '@/core/state/appActions'
@@ -14,8 +14,6 @@ import type { Offer } from './offers'
 
 const OWN_SCHEME = 'velmoraoza://'
 const MONEY_TRANSFER = 'moneytransfer'
-
-type Navigation = NavigationProp<ParamListBase>
 
 /** Back within the journey; its first page has nowhere to go back to. */
 function goBack(navigation: Navigation) {

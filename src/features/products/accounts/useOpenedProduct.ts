@@ -1,8 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getProductInfo } from '../productInfo'
 import { ClearProductDetails, clearInitTransactions, clearTransactions, loanRepaymentActivityClear } from '../state'
@@ -11,7 +11,7 @@ import { hasFurtherDetails } from './productInformation'
 import { useProductDetails } from './useProductDetails'
 
 /** Fetches all about the product that a page was opened for, and forgets it when the customer leaves the page. */
-export function useOpenedProduct(navigation: NavigationProp<ParamListBase>, productType: ProductKind, product: object) {
+export function useOpenedProduct(navigation: Navigation, productType: ProductKind, product: object) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const display = getProductInfo(productType, product, t)

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { Accordion, ActionItem, Icon, ICON_SIZE, Permission, ProductType, Spacer, Text } from '@/core/components'
@@ -11,6 +10,7 @@ import {
   ROUTE_CARD_BEPP_TRANSACTION_DETAILS,
   ROUTE_REWARDS_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
@@ -25,7 +25,7 @@ import type { ProductDetails } from '../types'
 import { BalanceEppEntryTile } from './BalanceEppEntryTile'
 import { creditCardLastPaymentsData, getCardsActions } from './cardProductActions'
 
-type Props = { card: ProductDetails; productSubType?: string; navigation: NavigationProp<ParamListBase> }
+type Props = { card: ProductDetails; productSubType?: string; navigation: Navigation }
 
 /** The card itself: what is due, what the bank offers for it, and answers for new holders. */
 export function YourCard({ card, productSubType, navigation }: Props) {

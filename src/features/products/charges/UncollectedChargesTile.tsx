@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -7,12 +6,13 @@ import { BillIcon, ChevronForwardIcon, RefreshIcon } from '@/core/components/ico
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import '../accounts/texts'
+import type { Navigation } from '@/core/navigation/screenProps'
 import type { UncollectedCharges } from '../types'
 import { useUncollectedCharges } from './useUncollectedCharges'
 
 export type ChargesData = UncollectedCharges & { currency?: string }
 
-type Props = { navigation: Pick<NavigationProp<ParamListBase>, 'navigate'>; product?: { currency?: string } }
+type Props = { navigation: Pick<Navigation, 'navigate'>; product?: { currency?: string } }
 
 /** Tells that charges wait on the account; nothing when none do. */
 export function UncollectedChargesTile({ navigation, product }: Props) {

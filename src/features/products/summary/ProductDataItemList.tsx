@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTranslation } from 'react-i18next'
@@ -7,6 +6,7 @@ import { ChevronForwardIcon, CopyIcon, ShareIcon } from '@/core/components/icons
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE, ROUTE_CARD_AUTOPAY_REGISTER } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { copyText } from '@/core/platform/clipboard'
 import { inkOf } from '@/core/theme/readableOn'
@@ -18,7 +18,7 @@ import './texts'
 type Props = {
   productDataItems: readonly ProductDataRow[]
   productDetails?: ProductDetails
-  navigation?: NavigationProp<ParamListBase>
+  navigation?: Navigation
 }
 
 /** Where a row leads that the customer can change. */

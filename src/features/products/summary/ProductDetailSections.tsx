@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { Fragment } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Spacer, Text } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { testPropsExtended } from '@/core/utils/testProps'
 import { getProductDetailsData } from '../productActionOptions'
@@ -15,7 +15,7 @@ export type ProductDetailProps = {
   productDetails: ProductDetails
   productType: ProductKind
   productSubType?: string
-  navigation?: NavigationProp<ParamListBase>
+  navigation?: Navigation
   route?: unknown
 }
 

@@ -1,5 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { ProductType } from '@/core/components/products/productTypes'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { CardSummary } from '../cards/CardSummary'
 import { ProductMaturitySummary } from './ProductMaturitySummary'
 import { ProductSummaryHeader, type ProductSummaryProps } from './ProductSummaryHeader'
@@ -7,7 +7,7 @@ import './texts'
 
 type Props = Partial<ProductSummaryProps> & {
   productSubType?: string
-  navigation?: NavigationProp<ParamListBase>
+  navigation?: Navigation
 }
 
 /** What a product comes to, in the way that suits its type. */

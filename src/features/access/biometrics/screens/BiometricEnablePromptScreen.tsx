@@ -12,11 +12,10 @@ import {
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
 } from '@/core/navigation/routeNames'
 import { BIOMETRIC_USAGE_VARIANT } from '../../types'
-import { getBiometricUsageConfig } from '../usage'
-import type { BiometricRoute } from './BiometricLoaderScreen'
+import { type BiometricScreenProps, getBiometricUsageConfig } from '../usage'
 
 /** The phone could know the customer's face or finger, but does not yet: tells how to change that. */
-export default function BiometricEnablePromptScreen({ route }: { route: BiometricRoute }) {
+export default function BiometricEnablePromptScreen({ route }: BiometricScreenProps) {
   const { biometricVariant } = route.params ?? {}
   const { t } = useTranslation()
   const { ready, biometric } = useAppReady()

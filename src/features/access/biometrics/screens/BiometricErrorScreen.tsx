@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { Button, Layout, Link, Spacer, UserMessage } from '@/core/components'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -6,14 +5,12 @@ import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_MANAGE_DEVICES } from '@/core/navig
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { getApiError } from '@/core/utils/errorTexts'
 import { MAX_DEVICES_ALLOWED } from '../../types'
+import type { BiometricScreenProps } from '../usage'
 import { useWayOn } from '../useWayOn'
 import '../texts'
-import type { BiometricRoute } from './BiometricLoaderScreen'
-
-type Props = { navigation: NavigationProp<ParamListBase>; route: BiometricRoute }
 
 /** This phone was not registered for biometric sign-in: refused by the bank, or one too many. */
-export default function BiometricErrorScreen({ navigation, route }: Props) {
+export default function BiometricErrorScreen({ navigation, route }: BiometricScreenProps) {
   const { info, biometricVariant } = route.params ?? {}
   const { t } = useTranslation()
   const { goOn } = useWayOn(navigation, biometricVariant)

@@ -9,6 +9,7 @@ import { authenticateWithoutFallback, BIOMETRICS_KEY, onDeviceRegistration } fro
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { getDeviceSecret } from '@/core/device/deviceInfo'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
+import type { useAppReady } from '@/core/device/useAppReady'
 import { ROUTE_BIOMETRIC_ERROR, ROUTE_TnC } from '@/core/navigation/routeNames'
 import { setBiometric } from '@/core/state/appActions'
 import type { ApiFailure } from '@/core/state/requestState'
@@ -16,15 +17,17 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import type { OnAccepted } from '../../signIn/next'
 import { useSaveTnC } from '../../terms/saveTnc'
 import { BiometricSetupView } from '../components/BiometricSetupView'
+import type { BiometricScreenProps } from '../usage'
 import { useBiometricRegistration } from '../useBiometricRegistration'
 import { useWayOn } from '../useWayOn'
-import type { BiometricScreenProps } from './BiometricLoaderScreen'
+
+type Props = BiometricScreenProps & ReturnType<typeof useAppReady>
 
 /** After these the customer goes on without biometrics; any other trouble may be tried again. */
 const endings = ['not_available', 'lockout', 'user_cancel']
 
 /** Registers this phone for biometric sign-in: terms, face or finger, the bank, and last the phone's own storage. */
-export function BiometricSetupScreen({ navigation, route, ready, biometric, device }: BiometricScreenProps) {
+export function BiometricSetupScreen({ navigation, route, ready, biometric, device }: Props) {
   const { biometricVariant } = route.params ?? {}
   const { t } = useTranslation()
   const dispatch = useDispatch()

@@ -1,14 +1,15 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { LogoLoader } from '@/core/components'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { BIOMETRIC_SCREEN, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BIOMETRIC_USAGE_VARIANT } from '../../types'
 
 const PATIENCE = 2000
 
 /** Takes a customer who has just got a wallet to the screen that fits the phone. */
-export default function WalletBiometricRedirect({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function WalletBiometricRedirect({ navigation }: ScreenProps) {
   const { ready, support, enrolled } = useBiometricInfo()
 
   useEffect(() => {

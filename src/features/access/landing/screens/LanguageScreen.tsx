@@ -1,17 +1,18 @@
-import { type NavigationProp, type ParamListBase, StackActions, useIsFocused } from '@react-navigation/native'
+import { StackActions, useIsFocused } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Intro } from '@/core/components/titles/Intro'
 import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectLanguage } from '@/core/state/appActions'
 import { GroundPage } from '../../ground/GroundPage'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 import '../../texts'
 
 /** Greets and asks for the language before anything else. */
-export default function LanguageScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function LanguageScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()

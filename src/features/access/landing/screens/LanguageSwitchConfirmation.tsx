@@ -1,15 +1,15 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { AppTitledHeader, Button, Layout, Spacer, Text } from '@/core/components'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Language, selectLanguage } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useTheme } from '@/core/theme/theme'
 import '../../texts'
 
 /** Shows the language of the app and switches to the other one. */
-export default function LanguageSwitchConfirmation({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function LanguageSwitchConfirmation({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const theme = useTheme()

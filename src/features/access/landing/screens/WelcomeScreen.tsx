@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -13,6 +12,7 @@ import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { NAVIGATOR_ACCOUNT_ONBOARDING, ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useMaintenance } from '@/core/session/maintenance'
 import { later } from '@/core/utils/later'
 import { isOzaApp } from '@/core/utils/segments'
@@ -36,7 +36,7 @@ function Intro() {
 const SlideCarousel = later(() => import('../components/SlideCarousel').then((module) => module.SlideCarousel), Intro)
 
 /** The first screen on a new phone. */
-export default function WelcomeScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function WelcomeScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()

@@ -1,13 +1,13 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { AppHeader } from '@/core/components'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { ThemeProvider, useTheme } from '@/core/theme/theme'
 import { CallOut } from '../../registration/components/CallOut'
 import UsernameLoginScreen from '../../signIn/screens/UsernameLoginScreen'
 
 /** The sign-in on a phone on which nobody has signed in yet, with the way to a first user name. */
-export function FirstTimeSignInView({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export function FirstTimeSignInView({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const theme = useTheme()
   return (

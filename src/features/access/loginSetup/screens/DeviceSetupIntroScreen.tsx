@@ -1,12 +1,12 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { AppHeader, Button, Container, ICON_SIZE, Icon, Layout, Spacer, Title, Typography } from '@/core/components'
 import { LockIcon } from '@/core/components/icons/drawings'
 import { ROUTE_ENABLE_FACE, ROUTE_PASSCODE_SELECT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../texts'
 
 /** Offers a passcode or the face for the next sign-in. */
-export default function DeviceSetupIntroScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function DeviceSetupIntroScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   return (
     <Layout.Base header={<AppHeader hideLeft hideRight />}>

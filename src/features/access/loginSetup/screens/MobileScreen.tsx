@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { ROUTE_LOGIN_SETUP_PASSWORD } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { Validator } from '@/core/utils/validators'
 import { SetupStep } from '../components/SetupStep'
@@ -14,7 +14,7 @@ import '../texts'
 const DIGITS = 9
 
 /** Finds a customer by the mobile number that the bank knows. */
-export default function MobileScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function MobileScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { response, loading } = useAppSelector((state) => state.loginsetup.auth.phone)

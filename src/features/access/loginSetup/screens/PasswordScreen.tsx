@@ -1,14 +1,14 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { PasswordStep } from '../components/PasswordStep'
 import { clearAuthUser } from '../state'
 import '../texts'
 
-type Props = { route: { params?: { username?: string } }; navigation: NavigationProp<ParamListBase> }
+type Props = ScreenProps<{ username?: string }>
 
 /** Asks for the password of the customer who was found by mobile number. */
 export default function PasswordScreen({ route, navigation }: Props) {

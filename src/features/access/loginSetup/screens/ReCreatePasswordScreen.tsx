@@ -1,12 +1,12 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ACCEPT_TERMS_AND_CONDITIONS_SCREEN, ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { PasswordStep } from '../components/PasswordStep'
 import '../texts'
 
-type Props = { route: { params?: { username?: string } }; navigation: NavigationProp<ParamListBase> }
+type Props = ScreenProps<{ username?: string }>
 
 /** Stays only while the bank asks for a new password. */
 export default function ReCreatePasswordScreen({ route, navigation }: Props) {

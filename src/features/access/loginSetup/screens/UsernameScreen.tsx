@@ -1,13 +1,13 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { LogoLoader } from '@/core/components'
 import { useAppReady } from '@/core/device/useAppReady'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import UsernameLoginScreen from '../../signIn/screens/UsernameLoginScreen'
 import { FirstTimeSignInView } from '../components/FirstTimeSignInView'
 import '../texts'
 import '../../registration/texts'
 
 /** The sign-in outside the drawer. */
-export default function UsernameScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function UsernameScreen({ navigation }: ScreenProps) {
   const { ready, device } = useAppReady()
   if (!ready) return <LogoLoader />
   return device.firstTime ? (

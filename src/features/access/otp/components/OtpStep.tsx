@@ -1,9 +1,10 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError } from '@/core/utils/errorTexts'
 import { endingOf, isRequestRefused } from '../ending'
@@ -44,7 +45,7 @@ export function OtpStep({
   const { header = {}, generateOtpEndpoint, generateOtpPayload, isMock, journeyInitiator } = otpConfig
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const isFocused = useIsFocused()
   const otp = useAppSelector((state) => state.otp)
   const [isDone, setIsDone] = useState(false)

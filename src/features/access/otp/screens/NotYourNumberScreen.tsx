@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { AppHeader, CallOutCard, Icon, Layout, LineSeparator, List, Spacer, Text } from '@/core/components'
 import { BankIcon, CardIcon, LocationIcon } from '@/core/components/icons/drawings'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { ATM_LOCATOR_LIST, NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import '../texts'
 
@@ -16,7 +16,7 @@ const ways = [
 const BRANCHES = 1
 
 /** How the registered mobile number is changed. */
-export default function NotYourNumberScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function NotYourNumberScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const texts = 'vevo.sdkErrors.userDataRegistrationError'
   return (

@@ -1,3 +1,4 @@
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { OtpStep } from '../components/OtpStep'
@@ -7,7 +8,7 @@ import '../texts'
 const masked = (number = '') => number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2')
 
 /** Asks a signed-in customer for the code that confirms an operation, and sends the operation with it. */
-export default function PostLoginOTPScreen({ route }: { route: { params?: { otpConfig?: OtpConfig } } }) {
+export default function PostLoginOTPScreen({ route }: ScreenProps<{ otpConfig?: OtpConfig }>) {
   const { otpConfig = {} } = route.params ?? {}
   const { apiEndpointUrl = Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, method = 'POST', apiPayload } = otpConfig
   const { sessionInfo, authCardJourney } = useAppSelector((state) => state.auth)

@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Button, LogoLoader, UserMessage } from '@/core/components'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError } from '@/core/utils/errorTexts'
 import { useAuthCardJourney } from '../../registration/state'
@@ -13,7 +13,7 @@ import { retrievalUsername, retrievalUsernameClear } from '../state'
 const NOT_REGISTERED = 'CS-5010'
 
 /** Has the bank send a forgotten user name to its owner's phone, and tells how that went. */
-export function RetrieveUsername({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const { response, error } = useRetrieveUsername()
   if (!response && !error) return <LogoLoader />

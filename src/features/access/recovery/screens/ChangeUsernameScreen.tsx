@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, CTAItemGrey, Layout, Spacer } from '@/core/components'
 import { decrypt } from '@/core/crypto/encrypt'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { useSession } from '@/core/session/useSession'
 import { Username } from '../../registration/components/Username'
@@ -12,7 +12,7 @@ import { useCredentialChange } from '../useCredentialChange'
 import '../../registration/texts'
 
 /** Lets a customer who is signed in choose another user name. */
-export default function ChangeUsernameScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function ChangeUsernameScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { loginID, identifier = '' } = useSession().sessionInfo
   const change = useCredentialChange({

@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { Layout } from '@/core/components'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { RetrieveUsername } from '../components/RetrieveUsername'
 import '../../registration/texts'
 
-export default function RetrieveUsernameScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function RetrieveUsernameScreen({ navigation }: ScreenProps) {
   return (
     <Layout.Base>
       <RetrieveUsername navigation={navigation} />

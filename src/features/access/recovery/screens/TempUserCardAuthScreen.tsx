@@ -1,8 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeaderWithProgress, Layout } from '@/core/components'
 import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_POSTLOGIN_OTP, ROUTE_SIGNUP_USERNAME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { type OtpConfig, resetOTPData } from '../../otp/state'
 import { getType } from '../../registration/cardAuthForms'
@@ -12,11 +12,8 @@ import '../../registration/texts'
 
 const type = CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC
 
-type Props = {
-  /** `identifier` is the temporary user name. */
-  route: { params?: { identifier?: string } }
-  navigation: NavigationProp<ParamListBase>
-}
+/** `identifier` is the temporary user name. */
+type Props = ScreenProps<{ identifier?: string }>
 
 /** Proves who has signed in with a user name and password that a branch or cash machine handed out. */
 export default function TempUserCardAuthScreen({ route, navigation }: Props) {

@@ -1,7 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Layout } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { usePreAuth } from '@/core/session/preAuth'
 import { UpdatePasswordForm } from '../components/UpdatePasswordForm'
@@ -10,7 +10,7 @@ import { useCredentialChange } from '../useCredentialChange'
 import '../../registration/texts'
 
 /** Lets a customer who is signed in change the password. */
-export default function UpdatePasswordScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function UpdatePasswordScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { preAuthData, preAuthLoading } = usePreAuth()
   const title = t('loginSetup.updatePassword.title')

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
@@ -6,6 +6,7 @@ import { GoogleRecaptcha, type GoogleRecaptchaRef } from '@/core/components'
 import { getApiData } from '@/core/components/forms/fieldRules'
 import type { FormDefinition } from '@/core/components/forms/fieldTypes'
 import { ROUTE_CARD_AUTH, ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getApiError } from '@/core/utils/errorTexts'
@@ -20,7 +21,7 @@ const endingCodes = ['CS-1025', 'CS-1026', 'CS-5000']
 type Props = {
   type?: CardAuthType
   form: FormDefinition
-  navigation: NavigationProp<ParamListBase>
+  navigation: Navigation
   onSuccess: (answer: CardAuthAnswer) => void
   /** Sent with what the customer types. */
   extraData?: FieldStates

@@ -1,8 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeaderWithProgress, Layout } from '@/core/components'
 import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { resetOTPData } from '../../otp/state'
@@ -13,7 +13,7 @@ import { type CardAuthAnswer, selectInfo } from '../state'
 import '../texts'
 
 /** The older way to register, which links from outside the app still open. */
-export default function AuthCardDetailsScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
 

@@ -1,7 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeaderWithProgress, Layout } from '@/core/components'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { resetOTPData } from '../../otp/state'
 import { CardAuthType } from '../../types'
 import { getType } from '../cardAuthForms'
@@ -9,10 +9,7 @@ import { CardAuthForm } from '../components/CardAuthForm'
 import { openOtpStep } from '../otpStep'
 import '../texts'
 
-type Props = {
-  route: { params?: { type?: CardAuthType; country?: string } }
-  navigation: NavigationProp<ParamListBase>
-}
+type Props = ScreenProps<{ type?: CardAuthType; country?: string }>
 
 /** Proves who a customer is by a card, or by an account or customer number. */
 export default function CardAuthScreen({ route, navigation }: Props) {

@@ -1,7 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { AppHeaderWithProgress, Layout } from '@/core/components'
 import { ROUTE_SET_PASSWORD } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardAuthType } from '../../types'
 import { Username } from '../components/Username'
 import '../texts'
@@ -11,7 +11,7 @@ const temporary: CardAuthType[] = [
   CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC,
 ]
 
-type Props = { route: { params?: { type?: CardAuthType } }; navigation: NavigationProp<ParamListBase> }
+type Props = ScreenProps<{ type?: CardAuthType }>
 
 /** Lets somebody who has proved to be a customer choose a user name. */
 export default function CreateUsernameScreen({ route, navigation }: Props) {

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { AppHeaderWithProgress, Layout } from '@/core/components'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ResetPassword } from '../../recovery/components/ResetPassword'
 import { TempPassword } from '../../recovery/components/TempPassword'
 import { CardAuthType } from '../../types'
@@ -19,7 +20,7 @@ const steps: Partial<Record<CardAuthType, typeof signUp>> = {
 }
 
 /** Lets somebody who has proved to be a customer choose a password. */
-export default function SetPasswordScreen({ route }: { route: { params?: { type?: CardAuthType } } }) {
+export default function SetPasswordScreen({ route }: ScreenProps<{ type?: CardAuthType }>) {
   const { t } = useTranslation()
   const { Step, headerText, ...header } = steps[route.params?.type ?? CardAuthType.SIGN_UP] ?? signUp
   return (

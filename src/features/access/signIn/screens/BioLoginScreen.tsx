@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
@@ -6,6 +5,7 @@ import { authenticate } from '@/core/device/biometrics'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { requestQuickBalanceAccount } from '@/core/session/sessionActions'
 import { requestQuickBalance } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -32,7 +32,7 @@ const QuickBalanceSheet = later(async () => {
 })
 
 /** Sign-in by finger or face, on a phone that is registered for it. */
-export default function BioLoginScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function BioLoginScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const device = useAppSelector((state) => state.device.info)

@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { type ReactNode, useEffect, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { GroundPage } from '../../ground/GroundPage'
@@ -17,7 +17,7 @@ import { useSignIn } from '../useSignIn'
 import '../../texts'
 
 type Props = {
-  navigation: NavigationProp<ParamListBase>
+  navigation: Navigation
   /** `BioSignIn`: the customer could not sign in by finger or face and goes on here. */
   route?: { params?: { BioSignIn?: boolean } }
   /** In place of the one with the way into the drawer. */

@@ -1,12 +1,12 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { Button, Layout, UserMessage } from '@/core/components'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardAuthType } from '../../types'
 import '../../texts'
 
 /** Asks a customer to set a new password. */
-export default function SuggestResetScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function SuggestResetScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   return (
     <Layout.Base>

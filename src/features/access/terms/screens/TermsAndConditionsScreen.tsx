@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView } from 'react-native'
@@ -15,12 +14,13 @@ import {
   Title,
 } from '@/core/components'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
 import '../../texts'
 
 /** The terms of the older login set-up. */
-export default function TermsAndConditionsScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { data, error, loading, fetched, accepted } = useAppSelector((state) => state.termsAndConditions)

@@ -1,10 +1,11 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native'
+import { StackActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
 import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
 import { ROUTE_CMN_MESSAGE, ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useSession } from '@/core/session/useSession'
 import { TNCViewer } from '@/core/terms/TNCViewer'
@@ -23,7 +24,7 @@ type Config = {
   routeOnExit?: string
 }
 
-type Props = { route: { params?: { config?: Config } }; navigation: NavigationProp<ParamListBase> }
+type Props = ScreenProps<{ config?: Config }>
 
 /** Terms that have to be accepted before the customer may go on. */
 export default function TncAcceptanceScreen({ route, navigation }: Props) {

@@ -1,9 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { ActionItem, Icon, ICON_SIZE, Text } from '@/core/components'
 import { ChevronForwardIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { Language } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { toRgba } from '@/core/utils/toRgba'
@@ -14,7 +15,7 @@ const WARNING = '#FF5E00'
 /** How many requests wait for the customer's consent; it opens them. */
 export function AuthorizationRequestsTile({ activeRequest = 0 }: { activeRequest?: number }) {
   const { t } = useTranslation()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const language = useAppSelector((state) => state.app.setup.lang)
   const text = (key: string) => t(`digitalAuthorization.${key}`)
   const words = [

@@ -1,9 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActionItem, Icon, InlineBanner, Spacer } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
 import { NAVIGATOR_DOC_VAULT, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -14,7 +15,7 @@ import { getIdExpiryTileConfig } from '../bannerConfigs'
 export function IdExpiryBanner() {
   const { t } = useTranslation()
   const theme = useTheme()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const { response } = useAppSelector((state) => state.dashboard.kycStatus)
   const [visible, setVisible] = useState(true)
   const config = response && getIdExpiryTileConfig(response, t)

@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StatusBannerCard } from '@/core/components'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
@@ -13,7 +14,7 @@ type Props = { testID: string; configOf: typeof getKYCTileConfig; opens: string 
 export function StatusBanner({ testID, configOf, opens }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const { loading, response } = useAppSelector((state) => state.dashboard.kycStatus)
   const [visible, setVisible] = useState(true)
   if (!visible) return null

@@ -1,5 +1,5 @@
 import '../texts'
-import { type NavigationProp, type ParamListBase, useFocusEffect } from '@react-navigation/native'
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -11,6 +11,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
@@ -28,7 +29,7 @@ import { WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
 import { useRefresh } from '../useRefresh'
 
-type Props = { navigation: NavigationProp<ParamListBase>; theme: AppTheme }
+type Props = { navigation: Navigation; theme: AppTheme }
 
 /** The screen that customers land on: who they are to the bank, what is due, and what they hold. */
 function ClassicHomeScreen(props: Props) {

@@ -1,11 +1,12 @@
 import '../texts'
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -19,7 +20,7 @@ import { requestRelSummaryHave, requestRelSummaryOwe, requestRewards } from '../
 export function RelationshipOverview() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const isFocused = useIsFocused()
   const { relSummary, rewards } = useAppSelector((state) => state.dashboard.widgets)
   const label = (key: string) => t(`dashboard.relationship.${key}`)

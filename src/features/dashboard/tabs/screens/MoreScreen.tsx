@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -8,6 +8,7 @@ import { IconChip } from '@/core/components/icons/IconChip'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
@@ -22,7 +23,7 @@ import { servicesFor } from '../services'
 export default function MoreScreen() {
   const { t } = useTranslation()
   const styles = useStyles()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const { isActionRestricted } = useEntitlement()
   const { signout } = useSignout(navigation)
   const forward = (
@@ -86,7 +87,7 @@ function ProfileCard({ forward }: { forward: React.ReactNode }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<Navigation>()
   const { fullName } = useSession().sessionInfo
   const hasProfile = isRouteDeclared(NAVIGATOR_PROFILE_SECTION)
   return (

@@ -1,5 +1,5 @@
 import '../texts'
-import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
@@ -9,6 +9,7 @@ import { ChevronForwardIcon, GiftIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
@@ -21,7 +22,7 @@ import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '..
 const sum = (products: ProductCashback[]) => products.reduce((total, { cashbackAmount }) => total + cashbackAmount, 0)
 
 /** The campaign on the home: what there is to earn, and how much of it the customer has. */
-export function EarlyBirdCashbackCard({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const dispatch = useDispatch()

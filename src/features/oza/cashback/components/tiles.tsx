@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet } from 'react-native'
 import { Spacer, Text } from '@/core/components'
@@ -11,6 +10,7 @@ import {
   ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
   ROUTE_SEND_MONEY_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import type { DateInput } from '@/core/utils/dates'
 import { pictureUrl } from '@/features/dashboard/widgets/campaign'
@@ -20,7 +20,7 @@ import { CashbackCalculationKeys, EarlyBirdCashbacks } from '../campaign'
 import { EarlyBirdCashbackTile } from './EarlyBirdCashbackTile'
 import { ProductCashbackTile } from './ProductCashbackTile'
 
-type Props = { navigation: NavigationProp<ParamListBase>; offerEndDate: DateInput }
+type Props = { navigation: Navigation; offerEndDate: DateInput }
 
 /** Opens a journey; nothing when the app does not have it. */
 const opener = ({ navigation }: Pick<Props, 'navigation'>, route: string, params?: object) =>

@@ -1,5 +1,5 @@
 import '../texts'
-import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
@@ -8,6 +8,7 @@ import { Icon, ICON_SIZE, Spacer, Text } from '@/core/components'
 import { ArrowBackIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
 import { setCashbackImageHeaderHeight } from '@/features/oza/offersDashboard/state'
@@ -23,7 +24,7 @@ import { TotalCashbackLabel } from '../components/TotalCashbackLabel'
 import { getEarlyBirdCashbackDetails, resetTotalCashbackCheckStatus } from '../state'
 
 /** The early-bird campaign: what the customer has earned, and what is left to earn, product by product. */
-export default function EarlyBirdCashbackScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()

@@ -1,14 +1,14 @@
 import '../texts'
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, View } from 'react-native'
 import { AppTitledHeader, Layout, StickyFooterButtons, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/features/dashboard/widgets/campaign'
 
 /** Says that motor insurance will join the campaign. */
-export default function MotorInsuranceComingSoonScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function MotorInsuranceComingSoonScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = (key: string) => t(`codes.oza.earlyBirdCashback.motorInsurance.comingSoon.${key}`)
   return (

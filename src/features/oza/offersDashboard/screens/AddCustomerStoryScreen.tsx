@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppTitledHeader, Forms, Layout, LogoLoader, Spacer, StickyFooterButtons, Text } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import type { Translate } from '@/core/utils/errorTexts'
 import { clearSubmitCustomerStory, submitCustomerStory } from '../state'
@@ -17,7 +17,7 @@ export const getAddNewCustomerStorySteps = (t: Translate) =>
   [1, 2].map((id) => ({ id, title: t(`${texts}.step${id}.title`), desc: t(`${texts}.step${id}.desc`) }))
 
 /** Lets a customer send the address of a video that tells a story. */
-export default function AddCustomerStoryScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const theme = useTheme()
   const dispatch = useDispatch()

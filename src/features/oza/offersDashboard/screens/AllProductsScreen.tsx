@@ -1,13 +1,14 @@
-import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Layout, Spacer } from '@/core/components'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardPicker } from '@/features/dashboard/home/components/CardPicker'
 import type { CardProduct } from '@/features/dashboard/summary/types'
 import { HomeWidgets } from '@/features/dashboard/widgets/HomeWidgets'
 
 /** All that the customer holds, as the bank's own home shows it. */
-export default function AllProductsScreen(props: { navigation: NavigationProp<ParamListBase> }) {
+export default function AllProductsScreen(props: ScreenProps) {
   const { t } = useTranslation()
   const isFocused = useIsFocused()
   const [cards, setCards] = useState<CardProduct[]>([])

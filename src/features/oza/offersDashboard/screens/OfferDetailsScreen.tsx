@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { Image, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -7,11 +6,11 @@ import { Icon, ICON_SIZE, StickyFooterButtons, Text } from '@/core/components'
 import { ArrowBackIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { Offer } from '../offers'
 import { handleOfferDetailsNavigation, leadsOn } from '../openOffer'
 
-type Params = { offer: { data?: Offer; arrowColor?: string } | undefined }
-type Props = { navigation: NavigationProp<ParamListBase>; route: RouteProp<Params> }
+type Props = ScreenProps<{ data?: Offer; arrowColor?: string }>
 
 /** One offer: its picture, what the customer gets, and the way to it. */
 export default function OfferDetailsScreen({ navigation, route }: Props) {

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -15,6 +15,7 @@ import {
   ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY,
   ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS,
 } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
@@ -58,7 +59,7 @@ const sections: HomeSection[] = [
 ]
 
 /** The home of the digital brand's customers: their money first, then what they can have from it. */
-export default function OffersHomeScreen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {
+export default function OffersHomeScreen({ navigation }: ScreenProps) {
   const { sessionInfo } = useSession()
   const { fireEvents } = useAnalytics()
   const { notActive, fullName = '', userSegments = '', userType = '', countryCode = '' } = sessionInfo

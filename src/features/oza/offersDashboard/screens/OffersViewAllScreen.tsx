@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { AppTitledHeader, Layout } from '@/core/components'
 import { ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
 import type { Offer } from '../offers'
@@ -12,8 +12,7 @@ import { useOfferPress } from '../sections/useOfferPress'
 const SCREEN = 'OffersDashboard_Offers_ViewAll'
 const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
 
-type Params = { offers: { data?: Offer[] | null; offersType?: string; title?: string } | undefined }
-type Props = { navigation: NavigationProp<ParamListBase>; route: RouteProp<Params> }
+type Props = ScreenProps<{ data?: Offer[] | null; offersType?: string; title?: string }>
 
 /** All offers of a kind. */
 export default function OffersViewAllScreen({ navigation, route }: Props) {

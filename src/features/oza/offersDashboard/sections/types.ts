@@ -1,3 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { Navigation } from '@/core/navigation/screenProps'
 
-export type SectionProps = { navigation: NavigationProp<ParamListBase> }
+export type SectionProps = { navigation: Navigation }

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
@@ -7,6 +6,7 @@ import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../productActions'
@@ -30,7 +30,7 @@ type Props = {
   isInActive?: boolean
   /** What the page itself already shows. */
   without?: readonly ActionKey[]
-  navigation: NavigationProp<ParamListBase>
+  navigation: Navigation
 }
 
 /** Activation takes the card as the lists know it, where this number tells a credit card. */

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
@@ -10,6 +9,7 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import { motion } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { TabBar } from '@/core/components/tabs/TabBar'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { UncollectedChargesTile } from '../../charges/UncollectedChargesTile'
 import { ProductDetailSections } from '../../summary/ProductDetailSections'
 import { TransactionHistoryList, type TransactionListProps } from '../../transactions/TransactionHistoryList'
@@ -24,7 +24,7 @@ type Props = Pick<TransactionListProps, 'filters' | 'renderExtra' | 'refreshList
   productDetails: ProductDetails
   productType: ProductKind
   productSubType?: string
-  navigation: NavigationProp<ParamListBase>
+  navigation: Navigation
   /** The names of both tabs, each with the event that tells of its press. */
   tabs?: readonly [Tab, Tab]
   /** The second tab, in place of all about the product. */

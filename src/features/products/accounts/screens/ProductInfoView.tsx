@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Button, Layout, LogoLoader, ProductStatus, ProductType, Spacer } from '@/core/components'
 import { ErrorBlock } from '@/core/components/errors/SomethingWentWrong'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { backToDashboard } from '@/core/navigation/backToDashboard'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import '../../texts'
 import '../texts'
@@ -15,10 +15,11 @@ import { ProductActionRow } from '../components/ProductActionRow'
 import { ProductWithTransactions } from '../components/ProductWithTransactions'
 import { useOpenedProduct } from '../useOpenedProduct'
 
-type Props = {
-  navigation: NavigationProp<ParamListBase>
-  route: { params?: { productDetails?: { insuranceType?: string }; productType: ProductKind; productSubType?: string } }
-}
+type Props = ScreenProps<{
+  productDetails?: { insuranceType?: string }
+  productType: ProductKind
+  productSubType?: string
+}>
 
 const noProduct = {}
 

@@ -1,8 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Layout, ProductType, SomethingWentWrong, Spacer } from '@/core/components'
 import '../../accounts/texts'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { CardProduct } from '@/features/dashboard/summary/types'
 import { ProductActionRow } from '../../accounts/components/ProductActionRow'
 import { ProductWithTransactions } from '../../accounts/components/ProductWithTransactions'
@@ -16,10 +16,7 @@ import { cardTransactionFilters, getLabels, getTabTitles } from '../cardTexts'
 import { YourCard } from '../YourCard'
 import '../texts'
 
-type Props = {
-  navigation: NavigationProp<ParamListBase>
-  route: { params?: { productDetails?: Partial<CardProduct>; productSubType?: string } }
-}
+type Props = ScreenProps<{ productDetails?: Partial<CardProduct>; productSubType?: string }>
 
 const productType = ProductType.CreditCard
 

@@ -1,15 +1,15 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { AppTitledHeader, Layout, Spacer, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import '../../accounts/texts'
 import { bankWord } from '../../bankWord'
 import type { ChargesData } from '../UncollectedChargesTile'
 
-type Props = { navigation: NavigationProp<ParamListBase>; route: { params?: { data?: ChargesData } } }
+type Props = ScreenProps<{ data?: ChargesData }>
 
 /** The charges that wait on an account, and what they come to. */
 export default function UncollectedChargesScreen({ navigation, route }: Props) {

@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { CardIcon, DocumentIcon, InfoIcon, MoreIcon, SendIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { fetchAccountTransactions } from '../../state'
 import { formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -13,7 +13,7 @@ import { descriptionOf, isCredit } from '../../transactions/transactionQuery'
 import { InfoPage } from '../InfoPage'
 import { useProductRecord } from '../useProductRecord'
 
-type Props = { navigation: NavigationProp<ParamListBase> }
+type Props = { navigation: Navigation }
 
 /** Every action leads to the account's information. */
 const getRoute = (_actionLabel?: string) => ROUTE_DASH_ACCOUNT_INFO

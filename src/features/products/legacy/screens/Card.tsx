@@ -1,10 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -15,7 +15,7 @@ import type { CardDetails } from '../../types'
 import { InfoPage } from '../InfoPage'
 import { useProductRecord } from '../useProductRecord'
 
-type Props = { navigation: NavigationProp<ParamListBase> }
+type Props = { navigation: Navigation }
 
 /** Every action leads to the card's information. */
 const getRoute = (_actionLabel?: string) => ROUTE_DASH_CREDIT_CARD_INFO

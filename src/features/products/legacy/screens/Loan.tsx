@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
@@ -6,6 +5,7 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -15,7 +15,7 @@ import type { LoanDetails } from '../../types'
 import { InfoPage } from '../InfoPage'
 import { useProductRecord } from '../useProductRecord'
 
-type Props = { navigation: NavigationProp<ParamListBase> }
+type Props = { navigation: Navigation }
 
 /** Every action leads to the loan's information. */
 const getRoute = (_actionLabel?: string) => ROUTE_DASH_LOAN_INFO

@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
@@ -23,6 +22,7 @@ import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
@@ -44,10 +44,7 @@ import { useListedProducts } from '../useListedProducts'
 
 type Selected = { color?: string; type: ProductKind; productKey?: string }
 
-type Props = {
-  navigation: NavigationProp<ParamListBase>
-  route: { params?: { productSelectedInfo?: Selected } }
-}
+type Props = ScreenProps<{ productSelectedInfo?: Selected }>
 
 /** Stands above the cards of a chooser. */
 type Note = { displayText: true; text: string; cardType: 'S' }

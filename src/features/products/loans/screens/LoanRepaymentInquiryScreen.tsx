@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, View } from 'react-native'
@@ -6,6 +5,7 @@ import { AppTitledHeader, Layout, LineSeparator, LogoLoader, Spacer, Text } from
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
@@ -31,7 +31,7 @@ function termOf({ bookDate, loanClosureDate }: LoanDetails) {
 }
 
 /** What the customer has repaid of a loan. */
-export default function LoanRepaymentInquiryScreen(props: { navigation: NavigationProp<ParamListBase> }) {
+export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
   const segmentText = useSegmentBasedTranslation()
   const loan = useAppSelector((state) => state.products.productDetails.selectedItem?.productDetails) ?? {}
   const [range, setRange] = useState(() => termOf(loan))

@@ -1,5 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native'
-import type { StackNavigationProp } from '@react-navigation/stack'
+import { StackActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
@@ -16,6 +15,7 @@ import {
 import { execValidation } from '@/core/components/forms/fieldRules'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
@@ -49,7 +49,7 @@ function numberOf(type: ProductKind | undefined, { accountNumber, depositAcctNo,
 }
 
 /** Lets customers give an account, a deposit or a loan a name of their own. */
-export default function NicknameEditScreen({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) {
+export default function NicknameEditScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
@@ -71,7 +71,7 @@ export default function NicknameEditScreen({ navigation }: { navigation: StackNa
       dispatch(requestAccLoanDep())
       dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname } }))
       dispatch(addUpdateNicknameClear())
-      navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
+      navigation.dispatch(StackActions.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true }))
     },
   )
 

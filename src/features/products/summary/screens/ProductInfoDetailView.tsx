@@ -1,4 +1,3 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import {
@@ -12,6 +11,7 @@ import {
 } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Translate } from '@/core/utils/errorTexts'
 import '../../accounts/texts'
@@ -31,7 +31,7 @@ const titles: Partial<Record<ProductKind, string>> = {
 const getTitle = (type: ProductKind, segmentText: Translate) => segmentText(titles[type] ?? 'products.view.details')
 
 type Props = {
-  navigation: NavigationProp<ParamListBase> & { setParams: (params: object) => void }
+  navigation: Navigation & { setParams: (params: object) => void }
   route: { params?: { productDetails?: { productSubType?: string }; nicknameUpdated?: boolean } }
 }
 

@@ -1,4 +1,3 @@
-import type { RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -6,15 +5,16 @@ import { AppTitledHeader, LogoLoader } from '@/core/components'
 import type { AppHeaderProps } from '@/core/components/headers/AppHeader'
 import WebPage from '@/core/components/media/WebPage'
 import { buildConfig } from '@/core/config/buildConfig'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Env } from '@/core/state/appActions'
 
-type Params = { page: { url?: string; title?: string; headerProps?: AppHeaderProps } | undefined }
+type Props = ScreenProps<{ url?: string; title?: string; headerProps?: AppHeaderProps }>
 
 /** Only the sandbox's pages come without encryption. */
 const isSafe = (url: string) => url.startsWith('https://') || buildConfig.ENV_NAME === Env.DEV
 
 /** Shows a page of the web that another journey leads to. */
-export default function RewardsWebView({ route }: { route: RouteProp<Params> }) {
+export default function RewardsWebView({ route }: Props) {
   const { url = '', title = '', headerProps } = route.params ?? {}
   const canShow = url !== '' && isSafe(url)
   const [isLoading, setLoading] = useState(canShow)
