@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
 import { AppContainer } from '@/core/components/containers/AppContainer'
 import { AppSurface } from '@/core/components/containers/AppSurface'
 import { FadeInView } from '@/core/components/motion/FadeInView'
+import { AboveKeyboard } from './AboveKeyboard'
 
 /** A page on which a tap beside its fields hides the keyboard. */
 export const AuthBase = ({ header, children }: { header?: ReactNode; children?: ReactNode }) => (
@@ -10,10 +11,10 @@ export const AuthBase = ({ header, children }: { header?: ReactNode; children?: 
     <AppSurface style={styles.fill}>
       <AppContainer>
         <Pressable accessible={false} focusable={false} onPress={Keyboard.dismiss} style={styles.fill}>
-          <KeyboardAvoidingView behavior="padding" enabled style={styles.fill}>
+          <AboveKeyboard style={styles.fill}>
             {header}
             <View style={styles.grow}>{children}</View>
-          </KeyboardAvoidingView>
+          </AboveKeyboard>
         </Pressable>
       </AppContainer>
     </AppSurface>

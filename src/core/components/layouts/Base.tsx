@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react'
-import {
-  KeyboardAvoidingView,
-  type KeyboardAvoidingViewProps,
-  Platform,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { type KeyboardAvoidingViewProps, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
 import { AppContainer } from '@/core/components/containers/AppContainer'
 import { AppSurface } from '@/core/components/containers/AppSurface'
 import { FadeInView } from '@/core/components/motion/FadeInView'
+import { AboveKeyboard } from './AboveKeyboard'
 import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './imageBackground'
 
 type Props = AppBodyProps & {
@@ -42,12 +36,7 @@ export function Base({
       <AppSurface style={styles.fill}>
         <PageBackground {...background}>
           <AppContainer>
-            <KeyboardAvoidingView
-              behavior="padding"
-              keyboardVerticalOffset={Platform.OS === 'android' ? 20 : 0}
-              {...keyboardAvoidingProps}
-              style={[styles.fill, keyboardAvoidingProps?.style]}
-            >
+            <AboveKeyboard {...keyboardAvoidingProps} style={[styles.fill, keyboardAvoidingProps?.style]}>
               <View style={styles.grow}>
                 {header}
                 {appbody ? (
@@ -58,7 +47,7 @@ export function Base({
                   <View style={styles.grow}>{children}</View>
                 )}
               </View>
-            </KeyboardAvoidingView>
+            </AboveKeyboard>
             {footer}
           </AppContainer>
         </PageBackground>

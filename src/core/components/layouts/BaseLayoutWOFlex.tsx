@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
 import { FadeInView } from '@/core/components/motion/FadeInView'
+import { AboveKeyboard } from './AboveKeyboard'
 
 type Props = AppBodyProps & { header?: ReactNode; appbody?: boolean }
 
@@ -10,12 +11,12 @@ type Props = AppBodyProps & { header?: ReactNode; appbody?: boolean }
 export const BaseLayoutWOFlex = ({ header, appbody = true, children, ...body }: Props) => (
   <FadeInView>
     <SafeAreaView style={styles.fill}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <View style={styles.grow}>
           {header}
           {appbody ? <AppBody {...body}>{children}</AppBody> : <View style={styles.grow}>{children}</View>}
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   </FadeInView>
 )

@@ -1,8 +1,9 @@
 import type { ReactNode, Ref } from 'react'
-import { KeyboardAvoidingView, Platform, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+import { Platform, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
 import { FadeInView } from '@/core/components/motion/FadeInView'
+import { AboveKeyboard } from './AboveKeyboard'
 import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './imageBackground'
 
 export type ScrollableProps = AppBodyProps & {
@@ -54,7 +55,7 @@ export function Scrollable({
       <PageBackground {...background}>
         <SafeAreaView style={[styles.fill, { backgroundColor: bgColor }]}>
           {exludeHeaderFromScroll && header}
-          <KeyboardAvoidingView style={styles.fill} behavior={Platform.OS === 'ios' ? 'padding' : undefined}>
+          <AboveKeyboard style={styles.fill}>
             <ScrollView
               ref={scrollRef}
               refreshControl={refreshControl}
@@ -77,7 +78,7 @@ export function Scrollable({
               )}
             </ScrollView>
             {footer}
-          </KeyboardAvoidingView>
+          </AboveKeyboard>
         </SafeAreaView>
       </PageBackground>
     </FadeInView>

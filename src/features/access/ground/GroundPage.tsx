@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StatusBar, StyleSheet, View } from 'react-native'
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ThemeProvider, useTheme } from '@/core/theme/theme'
@@ -27,7 +28,7 @@ export function GroundPage({ header, children, footer }: Props) {
       <View style={[styles.fill, { backgroundColor: theme.get('action.900') }]}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
         <BrandShadow />
-        <KeyboardAvoidingView behavior="padding" style={[styles.fill, { paddingTop: top }]}>
+        <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
           {header}
           <ScrollView
             keyboardShouldPersistTaps="handled"
@@ -38,7 +39,7 @@ export function GroundPage({ header, children, footer }: Props) {
             <View style={styles.grow}>{children}</View>
             {footer}
           </ScrollView>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </View>
     </ThemeProvider>
   )
