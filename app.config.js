@@ -1,9 +1,12 @@
+const { existsSync } = require('node:fs')
+const { join } = require('node:path')
 const loadSettings = require('./settings/load')
 
 const settings = loadSettings()
+const isRelease = settings.ENV_NAME === 'prod'
 const app = {
   VELMORA_UAE: {
-    name: 'Velmora',
+    names: { en: 'Velmora', ar: 'فيلمورا' },
     slug: 'velmora',
     id: 'com.velmora.app',
     otherIcons: {
@@ -12,12 +15,36 @@ const app = {
       AeRetailIslamic: 'velmoraIslamic',
     },
   },
-  OZA: { name: 'Oza', slug: 'oza', id: 'com.velmora.oza', otherIcons: { AeRetailOzaBday_Base: 'ozaBirthday' } },
+  OZA: {
+    names: { en: 'Oza', ar: 'أوزا' },
+    slug: 'oza',
+    id: 'com.velmora.oza',
+    otherIcons: { AeRetailOzaBday_Base: 'ozaBirthday' },
+  },
 }[settings.APP_ID]
 
-const fonts = ['Thin', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold'].map(
-  (weight) => `./assets/fonts/29LTBukra-${weight}.ttf`,
-)
+/** What an iPhone says when the app first asks for something. */
+const reasons = {
+  en: {
+    NSFaceIDUsageDescription: `Log in to ${app.names.en} and confirm with your face.`,
+    NSCameraUsageDescription: `${app.names.en} uses the camera to take photos of your documents.`,
+    NSPhotoLibraryUsageDescription: `${app.names.en} opens the photos that you choose to send to the bank.`,
+    NSUserTrackingUsageDescription: `This shows ${app.names.en} which of its advertisements brought you to the app.`,
+  },
+  ar: {
+    NSFaceIDUsageDescription: `سجّل الدخول إلى ${app.names.ar} وأكّد عملياتك ببصمة الوجه.`,
+    NSCameraUsageDescription: `يستخدم تطبيق ${app.names.ar} الكاميرا لتصوير مستنداتك.`,
+    NSPhotoLibraryUsageDescription: `يفتح تطبيق ${app.names.ar} الصور التي تختار إرسالها إلى البنك.`,
+    NSUserTrackingUsageDescription: `يتيح ذلك لتطبيق ${app.names.ar} معرفة الإعلان الذي أوصلك إليه.`,
+  },
+}
+const textsIn = (language) => ({
+  ios: { CFBundleDisplayName: app.names[language], ...reasons[language] },
+  android: { app_name: app.names[language] },
+})
+
+const weights = { Thin: 200, Light: 300, Regular: 400, Medium: 500, SemiBold: 600, Bold: 700 }
+const fontFile = (weight) => `./assets/fonts/Bukra-${weight}.ttf`
 
 const iconOf = (file) => ({
   ios: `./assets/icons/${file}.png`,
@@ -29,30 +56,57 @@ const otherIcons = Object.entries(app.otherIcons).flatMap(([name, file]) =>
   ['', 'IconIosVer1'].map((version) => ({ name: name + version, ...iconOf(file) })),
 )
 
+const scheme = settings.DEEPLINK_PREFIX.split(':')[0]
+// Names the project that sends push messages to Android phones; the bank keeps it.
+const firebase = './google-services.json'
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
-  name: app.name,
+  name: app.names.en,
   slug: app.slug,
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  scheme: settings.DEEPLINK_PREFIX.split(':')[0],
+  scheme,
   platforms: ['android', 'ios', 'web'],
-  ios: { bundleIdentifier: app.id, supportsTablet: false, icon: ownIcon.ios },
-  android: { package: app.id, allowBackup: false, adaptiveIcon: ownIcon.android },
+  locales: { en: textsIn('en'), ar: textsIn('ar') },
+  ios: {
+    bundleIdentifier: app.id,
+    supportsTablet: false,
+    icon: ownIcon.ios,
+    infoPlist: {
+      ...reasons.en,
+      // A sandbox bank in the same network has no certificate.
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !isRelease },
+    },
+  },
+  android: {
+    package: app.id,
+    allowBackup: false,
+    adaptiveIcon: ownIcon.android,
+    ...(existsSync(join(__dirname, firebase)) && { googleServicesFile: firebase }),
+    // Each launcher icon is a door of its own, and takes links only when they are named here.
+    intentFilters: [{ action: 'VIEW', category: ['DEFAULT', 'BROWSABLE'], data: { scheme } }],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECEIVE_BOOT_COMPLETED'],
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ['expo-localization', { supportsRTL: true }],
+    'expo-localization',
     'expo-secure-store',
-    ['expo-local-authentication', { faceIDPermission: `Log in to ${app.name} and confirm with your face.` }],
-    ['expo-contacts', { contactsPermission: 'Pick a contact to send money to or to invite.' }],
-    ['expo-font', { fonts }],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-splash-screen', { image: ownIcon.ios, imageWidth: 200, backgroundColor: '#FFFFFF' }],
+    ['expo-notifications', { icon: `./assets/icons/${app.slug}Message.png`, color: '#E85236' }],
     [
-      'expo-image-picker',
+      'expo-font',
       {
-        cameraPermission: `${app.name} uses the camera to take photos of your documents.`,
-        photosPermission: `${app.name} opens the photos that you choose to send to the bank.`,
-        microphonePermission: false,
+        ios: { fonts: Object.keys(weights).map(fontFile) },
+        // Android takes a font from a plain file only for texts lighter than bold.
+        android: {
+          fonts: Object.entries(weights).map(([name, weight]) => ({
+            fontFamily: `29LTBukra-${name}`,
+            fontDefinitions: [{ path: fontFile(name), weight }],
+          })),
+        },
       },
     ],
     ['expo-alternate-app-icons', otherIcons],

@@ -1,2 +1,2 @@
-/** On phones the font files are part of the app's package (the expo-font plugin) and go by their file names. */
+/** On phones the font files are part of the app's package (the expo-font plugin) and go by these names. */
 export const familyOf = (name: string) => name

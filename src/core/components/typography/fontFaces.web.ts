@@ -1,12 +1,12 @@
 import { Asset } from 'expo-asset'
 
 const files = {
-  Thin: [200, require('../../../../assets/fonts/29LTBukra-Thin.ttf')],
-  Light: [300, require('../../../../assets/fonts/29LTBukra-Light.ttf')],
-  Regular: [400, require('../../../../assets/fonts/29LTBukra-Regular.ttf')],
-  Medium: [500, require('../../../../assets/fonts/29LTBukra-Medium.ttf')],
-  SemiBold: [600, require('../../../../assets/fonts/29LTBukra-SemiBold.ttf')],
-  Bold: [700, require('../../../../assets/fonts/29LTBukra-Bold.ttf')],
+  Thin: [200, require('../../../../assets/fonts/Bukra-Thin.ttf')],
+  Light: [300, require('../../../../assets/fonts/Bukra-Light.ttf')],
+  Regular: [400, require('../../../../assets/fonts/Bukra-Regular.ttf')],
+  Medium: [500, require('../../../../assets/fonts/Bukra-Medium.ttf')],
+  SemiBold: [600, require('../../../../assets/fonts/Bukra-SemiBold.ttf')],
+  Bold: [700, require('../../../../assets/fonts/Bukra-Bold.ttf')],
 }
 
 // A browser fetches a file when the page first draws a text in it. Until then it shows its own font, drawn as wide as
