@@ -3,7 +3,7 @@ import type { ServerResponse } from 'node:http'
 import { join } from 'node:path'
 import { answers } from '../answering'
 import type { Bank } from '../bank/Bank'
-import type { Operation } from '../bank/failures'
+import type { Failure, Operation } from '../bank/failures'
 import { CODE } from '../bank/oneTimePasswords'
 import { PASSWORD, people } from '../bank/people'
 import { Fields } from '../http/fields'
@@ -40,9 +40,9 @@ function tell(response: ServerResponse, body: unknown, status = 200) {
 function steer(bank: Bank, order: string, body: Fields) {
   switch (order) {
     case 'fail': {
-      const { operation, times, kind, ...failure } = body.all
-      const what = typeof kind === 'string' && kind ? kind : failure
-      return bank.fail(operation as Operation, what as Parameters<Bank['fail']>[1], Number(times ?? 1))
+      const { operation, times = 1, kind, ...failure } = body.all
+      if (!(Number(times) >= 1)) throw new Error('It must fail once at least.')
+      return bank.fail(operation as Operation, readFailure(kind || failure), Number(times))
     }
     case 'maintenance':
       bank.maintenance = body.all.severity
@@ -62,6 +62,17 @@ function steer(bank: Bank, order: string, body: Fields) {
     default:
       throw new Error(`The control page knows no "${order}".`)
   }
+}
+
+function readFailure(what: unknown): Failure {
+  const { errorCode, status, delay } = what as Record<string, unknown>
+  const isOrder =
+    ['SILENCE', 'DISCONNECT', 'GARBAGE'].includes(what as string) ||
+    (typeof errorCode === 'string' && errorCode !== '') ||
+    (Number.isInteger(status) && Number(status) >= 200 && Number(status) <= 599) ||
+    (typeof delay === 'number' && delay >= 0)
+  if (!isOrder) throw new Error('Give an error code, an HTTP status from 200 to 599, or a delay in milliseconds.')
+  return what as Failure
 }
 
 const describe = (bank: Bank) => ({
