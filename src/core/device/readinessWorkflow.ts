@@ -10,11 +10,14 @@ import { getAndroidDeviceType, getReferer } from './mobileServices'
 
 /** Makes the layout run the way of the chosen language; the layout only turns round at a start of the app. */
 function* workerLanguage({ lang }: ReturnType<typeof selectLanguage>) {
-  if (lang && isRightToLeft(lang) !== isLayoutRightToLeft()) {
+  if (lang) {
+    // Also when it runs that way already: it shall stay so when the phone's own language changes.
     yield call(setLayoutDirection, isRightToLeft(lang))
-    yield delay(1000)
-    yield call(restartApp)
-  } else if (lang) yield call(changeLanguage, lang)
+    if (isRightToLeft(lang) !== isLayoutRightToLeft()) {
+      yield delay(1000)
+      yield call(restartApp)
+    } else yield call(changeLanguage, lang)
+  }
   yield put(setupAppReadiness({ langReady: true }))
 }
 

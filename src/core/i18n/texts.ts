@@ -1,5 +1,6 @@
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
+import './pluralRules'
 
 export type Language = 'en' | 'ar'
 export type Texts = Record<string, unknown>
