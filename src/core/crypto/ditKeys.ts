@@ -1,5 +1,6 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { get } from '@/core/network/requests'
 import { requestFamily } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
 
@@ -8,7 +9,7 @@ export type DitKeyMaterial = Partial<
   Record<'dpPublicKey' | 'dpPublicKeyIndex' | 'dpRandomNumber' | 'e2eeSesToken', string>
 >
 
-const ditRequest = { method: 'GET', url: Endpoints.DIT_API_ENDPOINT }
+const ditRequest = get(Endpoints.DIT_API_ENDPOINT)
 
 /** Fetches fresh keys; the workflow of each protected request calls it right before. */
 export const fetchDIT = () => makeNetworkCall<{ data: DitKeyMaterial }>(ditRequest)

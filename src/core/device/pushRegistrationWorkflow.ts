@@ -5,6 +5,7 @@ import { registerForIOSMoengagePush } from '@/core/analytics/providers/moengage'
 import type { RootState } from '@/core/app/rootReducer'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { post } from '@/core/network/requests'
 import { isNotificationPermissionEnabled, onPushToken } from '@/core/platform/push'
 import type { ApiFailure } from '@/core/state/requestState'
 import { getUniqueId } from './deviceInfo'
@@ -18,7 +19,7 @@ import {
 
 export async function registerNotification({ payload }: ReturnType<typeof registerForNotification>) {
   const data = { deviceToken: payload ?? '', deviceInfo: Platform.OS.toUpperCase(), deviceId: await getUniqueId() }
-  return makeNetworkCall({ method: 'POST', url: Endpoints.REGISTER_NOTIFICATION, data })
+  return makeNetworkCall(post(Endpoints.REGISTER_NOTIFICATION, data))
 }
 
 export const deRegisterNotification = () => makeNetworkCall({ method: 'PUT', url: Endpoints.DEREGISTER_NOTIFICATION })

@@ -1,6 +1,7 @@
 import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { get, post } from '@/core/network/requests'
 import {
   clearFeedbackSettings,
   clearUpdateFeedbackSettings,
@@ -22,8 +23,7 @@ export function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedba
       yield put(clearFeedbackSettings())
       return
     }
-    const url = Endpoints.GET_FEEDBACK_SETTING(settingKey)
-    const { data: body }: SettingAnswer = yield call(makeNetworkCall, { method: 'GET', url })
+    const { data: body }: SettingAnswer = yield call(makeNetworkCall, get(Endpoints.GET_FEEDBACK_SETTING(settingKey)))
     const { display, data } = feedbackDisplayTransform(body.data ?? {}, settingKey)
     yield put(updateFeedbackSettings(data))
     yield put(display ? feedbackSettingsSuccess({ isFeedbackVisible: true, feedbackId }) : clearFeedbackSettings())
@@ -34,11 +34,7 @@ export function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedba
 
 export function* workerUpdateFeedbackSettings({ payload: data }: ReturnType<typeof updateFeedbackSettings>) {
   try {
-    const { data: body }: NetworkResponse = yield call(makeNetworkCall, {
-      method: 'POST',
-      url: Endpoints.UPDATE_USER_SETTING,
-      data,
-    })
+    const { data: body }: NetworkResponse = yield call(makeNetworkCall, post(Endpoints.UPDATE_USER_SETTING, data))
     yield put(updateFeedbackSettingsSuccess(body))
   } catch {
     yield put(clearUpdateFeedbackSettings())

@@ -1,6 +1,7 @@
 import { combineReducers, type UnknownAction } from 'redux'
 import { takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { requestWorker } from '@/core/state/requestWorkflow'
 import { isRecord } from '@/core/utils/records'
@@ -38,10 +39,7 @@ export const countriesReducer = combineReducers({ country })
 
 const getCountryList = requestWorker(
   { success: getCountriesSuccess, failure: getCountriesFailed },
-  ({ type }: { type?: string }) => ({
-    method: 'GET',
-    url: Endpoints.GET_COUNTRIES_ENDPOINT(type),
-  }),
+  ({ type }: { type?: string }) => get(Endpoints.GET_COUNTRIES_ENDPOINT(type)),
 )
 
 export function* countriesWorkflow() {

@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux'
 import { call, put, takeLatest } from 'redux-saga/effects'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { get } from '@/core/network/requests'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 
@@ -41,7 +42,7 @@ export function searchListReducer(state = initial, action: UnknownAction): Searc
   return state
 }
 
-export const fetchList = (url: string) => makeNetworkCall<{ data: unknown }>({ method: 'GET', url })
+export const fetchList = (url: string) => makeNetworkCall<{ data: unknown }>(get(url))
 
 function* workerList({ payload }: ReturnType<typeof getList>): Generator<unknown, void, NetworkResponse> {
   try {

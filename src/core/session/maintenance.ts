@@ -3,6 +3,7 @@ import { call, put, takeLatest } from 'redux-saga/effects'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { get } from '@/core/network/requests'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { isRecord } from '@/core/utils/records'
@@ -34,8 +35,8 @@ export const getMaintenanceReducer =
 
 function* workerMaintenance(): Generator<unknown, void, NetworkResponse<{ data: MaintenanceStatus }>> {
   try {
-    const url = Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)
-    const answer = yield call(makeNetworkCall, { method: 'GET', url })
+    const request = get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE))
+    const answer = yield call(makeNetworkCall, request)
     yield put(maintenanceCheckResponse(answer.data?.data))
   } catch (error) {
     yield put(maintenanceCheckFailed(error as ApiFailure))

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import type { PreAuthKeyMaterial } from '@/core/crypto/useKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { get } from '@/core/network/requests'
 import { watchRequest } from '@/core/state/requestWorkflow'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { preAuth, requestPreAuth } from './sessionActions'
@@ -12,10 +13,8 @@ export type PreAuthData = PreAuthKeyMaterial
 /** What the keys are for: passwords, the secret of a device, or the PIN of a card. */
 export type FactorType = '1FA' | 'BIO' | 'PINRESET'
 
-const preAuthRequest = ({ type }: { type: FactorType }) => ({
-  method: 'GET',
-  url: Endpoints.PRE_AUTH_ENDPOINT.replace('factorAuthType', type),
-})
+const preAuthRequest = ({ type }: { type: FactorType }) =>
+  get(Endpoints.PRE_AUTH_ENDPOINT.replace('factorAuthType', type))
 
 /**
  * Fetches fresh keys for one secret. A workflow that sends one calls this right before and hands the answer's data to

@@ -6,10 +6,14 @@ import type { RequestFamily } from './requestState'
 
 type Action<Payload> = { type: string; payload: Payload; handleInlineError?: boolean }
 
+type Describe<Payload> = (payload: Payload) => NetworkRequest | Promise<NetworkRequest>
+
 type Options<Payload, Response> = {
   client?: ClientType
   /** Makes the stored response from the answer; the body's `data` field when left out. */
   response?: (body: never, action: Action<Payload>) => Response
+  /** The response is the whole body. */
+  whole?: boolean
   /** An answer without data counts as a failure; an empty list or record is data. */
   needsData?: boolean
   /** The screen shows the error itself: no banner and no message screen. */
@@ -17,18 +21,23 @@ type Options<Payload, Response> = {
 }
 
 /**
- * The worker of a plain request: sends what `describe` makes of the action and answers with the family's success or
- * failure.
+ * The worker of a request: sends what `describe` makes of the action and answers with the family's success or failure.
+ * A request that has to be prepared first, such as one with a secret to encrypt, is described by an async function.
  */
 export function requestWorker<Payload, Response>(
   family: Pick<RequestFamily<Payload, Response>, 'success' | 'failure'>,
-  describe: (payload: Payload) => NetworkRequest,
-  { client = ClientType.VOL, response, needsData = false, handleInlineError }: Options<Payload, Response> = {},
+  describe: Describe<Payload>,
+  { client = ClientType.VOL, response, whole, needsData = false, handleInlineError }: Options<Payload, Response> = {},
 ) {
-  return function* worker(action: Action<Payload>): Generator<unknown, void, NetworkResponse> {
+  const answerOf = (body: unknown, action: Action<Payload>) => {
+    if (response) return response(body as never, action)
+    return whole ? body : (body as { data: Response } | undefined)?.data
+  }
+  return function* worker(action: Action<Payload>): Generator<unknown, void, never> {
     try {
-      const { data: body } = yield call(makeNetworkCall, describe(action.payload), client)
-      const answer = response ? response(body as never, action) : (body as { data: Response } | undefined)?.data
+      const request: NetworkRequest = yield call(describe, action.payload)
+      const { data: body }: NetworkResponse = yield call(makeNetworkCall, request, client)
+      const answer = answerOf(body, action)
       if (needsData && !answer) yield put(family.failure(getErrorDetails(null)))
       else yield put((family.success as (payload: unknown) => Action<Response>)(answer))
     } catch (error) {
@@ -37,9 +46,9 @@ export function requestWorker<Payload, Response>(
   }
 }
 
-/** Watches a family's request and runs its plain worker; the newest request wins. */
+/** Watches a family's request and runs its worker; the newest request wins. */
 export const watchRequest = <Payload, Response>(
   family: RequestFamily<Payload, Response>,
-  describe: (payload: Payload) => NetworkRequest,
+  describe: Describe<Payload>,
   options?: Options<Payload, Response>,
 ) => takeLatest(family.request.type, requestWorker(family, describe, options) as (action: never) => Generator)

@@ -10,20 +10,18 @@ import { watchSignIn } from './signIn/workflow'
 import { watchTnCWorkflow } from './terms/saveTnc'
 
 /** The watchers of everything around a sign-in, a line each. */
-const watchers: (() => Generator)[] = [
-  watchTnCWorkflow,
-  watchBiometric,
-  watchResetPassword,
-  watchPreAuth,
-  watchSignIn,
-  watchSignUp,
-  watchAuthUserCard,
-  watchDIT,
-  watchRetrieveUsername,
-  watchMaintenance,
-  watchQuickBalance,
-]
-
 export function* loginWorkflows() {
-  yield all(watchers.map((watcher) => fork(watcher)))
+  yield all([
+    fork(watchTnCWorkflow),
+    fork(watchBiometric),
+    fork(watchResetPassword),
+    fork(watchPreAuth),
+    fork(watchSignIn),
+    fork(watchSignUp),
+    fork(watchAuthUserCard),
+    fork(watchDIT),
+    fork(watchRetrieveUsername),
+    fork(watchMaintenance),
+    fork(watchQuickBalance),
+  ])
 }

@@ -3,8 +3,6 @@ import { watchBEPP } from './bepp/workflow'
 import { bookDealsWorkflow } from './deals/workflow'
 import { eppWorkflow } from './epp/workflow'
 
-const watchers: (() => Generator)[] = [bookDealsWorkflow, eppWorkflow, watchBEPP]
-
 export function* cardsWorkflow() {
-  yield all(watchers.map((watcher) => fork(watcher)))
+  yield all([fork(bookDealsWorkflow), fork(eppWorkflow), fork(watchBEPP)])
 }

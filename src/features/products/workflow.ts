@@ -1,7 +1,8 @@
 import { all, call, fork, put, takeLatest } from 'redux-saga/effects'
 import { ProductStatus, ProductType } from '@/core/components/products/productTypes'
 import { Endpoints } from '@/core/network/endpoints'
-import { makeNetworkCall, type NetworkRequest, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { get, post } from '@/core/network/requests'
 import { requestWorker, watchRequest } from '@/core/state/requestWorkflow'
 import { readDate } from '@/core/utils/dates'
 import { getErrorDetails } from '@/core/utils/errorTexts'
@@ -23,9 +24,6 @@ import {
   uncollectedCharges,
 } from './state'
 import type { LoanRepayments, TransactionsQuery, UncollectedCharges } from './types'
-
-const get = (url: string): NetworkRequest => ({ method: 'GET', url })
-const post = (url: string, data: unknown): NetworkRequest => ({ method: 'POST', url, data })
 
 /** Puts a number in the place that a path keeps for it. */
 const pathOf = (path: string, word: string, number = '') => path.replace(word, encodeURIComponent(number))
@@ -130,19 +128,17 @@ export function* watchTransactionsWorkflow() {
   yield takeLatest(fetchTransactions, workerFetchTransactions)
 }
 
-const watchers: (() => Generator)[] = [
-  watchTransactionsWorkflow,
-  watchAccountDetailsWorkflow,
-  watchInsuranceWorkflow,
-  watchCardDetailsWorkflow,
-  watchLoanDetailsWorkflow,
-  watchNicknameWorkflow,
-  watchLoanRepaymentWorkflow,
-  watchDepositDetailsWorkflow,
-  watchSmilesWorkflow,
-  watchOlderTransactionsWorkflow,
-]
-
 export function* productsWorkflow() {
-  yield all(watchers.map((watcher) => fork(watcher)))
+  yield all([
+    fork(watchTransactionsWorkflow),
+    fork(watchAccountDetailsWorkflow),
+    fork(watchInsuranceWorkflow),
+    fork(watchCardDetailsWorkflow),
+    fork(watchLoanDetailsWorkflow),
+    fork(watchNicknameWorkflow),
+    fork(watchLoanRepaymentWorkflow),
+    fork(watchDepositDetailsWorkflow),
+    fork(watchSmilesWorkflow),
+    fork(watchOlderTransactionsWorkflow),
+  ])
 }

@@ -15,15 +15,17 @@ export type BiometricDeregistration = {
   [field: string]: unknown
 }
 
-const register = requestFamily<BiometricRegistration, unknown>('BIOMETRIC_REGISTER', { request: 'BIOMETRIC_REGISTER' })
+export const registration = requestFamily<BiometricRegistration, unknown>('BIOMETRIC_REGISTER', {
+  request: 'BIOMETRIC_REGISTER',
+})
 export const {
   request: registerBiometric,
   success: registerBiometricSuccess,
   failure: registerBiometricFailure,
   clear: registerBiometricClear,
-} = register
+} = registration
 
-const deregister = requestFamily<BiometricDeregistration, unknown>('BIOMETRIC_DEREGISTER', {
+export const deregistration = requestFamily<BiometricDeregistration, unknown>('BIOMETRIC_DEREGISTER', {
   request: 'BIOMETRIC_DEREGISTER',
 })
 export const {
@@ -31,7 +33,7 @@ export const {
   success: deRegisterBiometricSuccess,
   failure: deRegisterBiometricFailure,
   clear: deRegisterBiometricClear,
-} = deregister
+} = deregistration
 
 const signin = requestFamily<object, unknown>('BIOMETRIC_SIGNIN', { request: 'BIOMETRIC_SIGNIN' })
 export const { request: signIn, success: signInSuccess, failure: signInFailure, clear: signInClear } = signin

@@ -1,40 +1,28 @@
-import { all, call, put, takeLatest } from 'redux-saga/effects'
+import { all, takeLatest } from 'redux-saga/effects'
 import { getDevicePublishId } from '@/core/device/deviceInfo'
 import { Endpoints } from '@/core/network/endpoints'
-import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { fetchPreAuth, type PreAuthData } from '@/core/session/preAuth'
+import { post } from '@/core/network/requests'
+import { fetchPreAuth } from '@/core/session/preAuth'
 import type { SignInRequest } from '@/core/session/sessionActions'
-import { getErrorDetails } from '@/core/utils/errorTexts'
-import {
-  type BiometricDeregistration,
-  type BiometricRegistration,
-  deRegisterBiometric,
-  deRegisterBiometricFailure,
-  deRegisterBiometricSuccess,
-  registerBiometric,
-  registerBiometricFailure,
-  registerBiometricSuccess,
-} from './state'
+import { requestWorker } from '@/core/state/requestWorkflow'
+import { type BiometricDeregistration, type BiometricRegistration, deregistration, registration } from './state'
 
 /** The bank's field for the user agent is no longer. */
 const AGENT_LENGTH = 60
 
-const post = (url: string, data: object) => makeNetworkCall<{ data?: unknown }>({ method: 'POST', url, data })
-
-const registrationRequest = async (
-  {
-    deviceId = '',
-    deviceAgent = '',
-    deviceName = '',
-    deviceType = '',
-    hashedCif = '',
-    secret = '',
-  }: BiometricRegistration,
-  keys: PreAuthData,
-) => {
+/** Fetches fresh keys for the device's secret, which leaves the phone encrypted only. */
+export async function register({
+  deviceId = '',
+  deviceAgent = '',
+  deviceName = '',
+  deviceType = '',
+  hashedCif = '',
+  secret = '',
+}: BiometricRegistration) {
+  const { data: keys } = await fetchPreAuth({ payload: { type: 'BIO' } })
   const { useKeys } = await import('@/core/crypto/useKeys')
-  const { challengeToken, encPassword } = useKeys(secret, keys)
-  return {
+  const { challengeToken, encPassword } = useKeys(secret, keys.data)
+  return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, {
     deviceId: getDevicePublishId(deviceId),
     deviceAgent: deviceAgent.slice(0, AGENT_LENGTH),
     deviceDesc: `${deviceName} ${deviceType}`,
@@ -43,13 +31,7 @@ const registrationRequest = async (
     challengeToken,
     encBiometricPIN: encPassword,
     identifier: hashedCif,
-  }
-}
-
-/** Fetches fresh keys for the device's secret, which leaves the phone encrypted only. */
-export async function register(registration: BiometricRegistration) {
-  const { data: body } = await fetchPreAuth({ payload: { type: 'BIO' } })
-  return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, await registrationRequest(registration, body.data))
+  })
 }
 
 export const unregister = ({ deviceId, ignore = false, ...rest }: BiometricDeregistration) =>
@@ -61,28 +43,9 @@ export const unregister = ({ deviceId, ignore = false, ...rest }: BiometricDereg
 export const signin = (request: Extract<SignInRequest, { authType: 'BIO' }>) =>
   post(Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, request)
 
-type Answer = Awaited<ReturnType<typeof post>>
-
-export function* registerWorker({ payload }: ReturnType<typeof registerBiometric>): Generator<unknown, void, Answer> {
-  try {
-    const { data: body } = yield call(register, payload)
-    yield put(registerBiometricSuccess(body))
-  } catch (error) {
-    yield put(registerBiometricFailure(getErrorDetails(error)))
-  }
-}
-
-export function* unregisterWorker({
-  payload,
-}: ReturnType<typeof deRegisterBiometric>): Generator<unknown, void, Answer> {
-  try {
-    const { data: body } = yield call(unregister, payload)
-    yield put(deRegisterBiometricSuccess(body.data))
-  } catch (error) {
-    yield put(deRegisterBiometricFailure(getErrorDetails(error)))
-  }
-}
+export const registerWorker = requestWorker(registration, register, { whole: true })
+export const unregisterWorker = requestWorker(deregistration, unregister)
 
 export function* watchBiometric() {
-  yield all([takeLatest(registerBiometric, registerWorker), takeLatest(deRegisterBiometric, unregisterWorker)])
+  yield all([takeLatest(registration.request, registerWorker), takeLatest(deregistration.request, unregisterWorker)])
 }

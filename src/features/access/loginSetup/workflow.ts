@@ -1,8 +1,9 @@
 import { all, call, put, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
-import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { post } from '@/core/network/requests'
 import { getErrorDetails } from '@/core/utils/errorTexts'
-import { sendCredentials } from '../registration/credentialRequest'
+import { encryptPassword } from '../registration/encryptPassword'
 import {
   authPhoneFailure,
   type authPhoneRequest,
@@ -15,34 +16,28 @@ import {
   signInSuccess,
 } from './state'
 
-type Body<Data> = { data: Data }
 type Sent<Creator extends (...given: never[]) => object> = ReturnType<Creator>
 
-const authPhone = (request: object) =>
-  makeNetworkCall<Body<{ status?: string }>>({ method: 'POST', url: Endpoints.AUTH_PHONE_ENDPOINT, data: request })
+async function send(url: string, request: object) {
+  const { data: body } = await makeNetworkCall<{ data: object }>(post(url, request))
+  return body.data
+}
+
+/** The password of a record goes encrypted, the rest as it is. */
+const sendEncrypted = async (url: string, { password = '', ...others }: { password?: string }) =>
+  send(url, { ...others, ...(await encryptPassword(password)) })
 
 function* workerAuthPhone({ request }: Sent<typeof authPhoneRequest>): Generator<unknown, void, never> {
   try {
-    const { data: body }: NetworkResponse<Body<{ status?: string }>> = yield call(authPhone, request)
-    yield put(authPhoneSuccess(body.data))
+    yield put(authPhoneSuccess(yield call(send, Endpoints.AUTH_PHONE_ENDPOINT, request)))
   } catch (error) {
     yield put(authPhoneFailure(getErrorDetails(error)))
   }
 }
 
-/** The password of a record goes encrypted, the rest as it is. */
-function* post(url: string, { password = '', ...others }: { password?: string }): Generator<unknown, object, never> {
-  const body: Body<object> = yield call(sendCredentials, {
-    url,
-    password,
-    body: (encrypted) => ({ ...others, ...encrypted }),
-  })
-  return body.data
-}
-
 function* workerAuthUser({ request }: Sent<typeof authUserRequest>): Generator<unknown, void, never> {
   try {
-    yield put(authUserSuccess(yield call(post, Endpoints.AUTH_USER_ENDPOINT, request)))
+    yield put(authUserSuccess(yield call(sendEncrypted, Endpoints.AUTH_USER_ENDPOINT, request)))
   } catch (error) {
     yield put(authUserFailure(getErrorDetails(error)))
   }
@@ -54,7 +49,7 @@ export function* watchAuthPhoneWorkflow() {
 
 function* workerSignIn({ signInUser }: Sent<typeof signIn>): Generator<unknown, void, never> {
   try {
-    yield put(signInSuccess(yield call(post, Endpoints.SIGNIN_API_ENDPOINT, signInUser)))
+    yield put(signInSuccess(yield call(sendEncrypted, Endpoints.SIGNIN_API_ENDPOINT, signInUser)))
   } catch (error) {
     yield put(signInFailure(getErrorDetails(error)))
   }

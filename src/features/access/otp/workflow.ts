@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux'
 import { all, takeLatest } from 'redux-saga/effects'
+import { post } from '@/core/network/requests'
 import { requestWorker } from '@/core/state/requestWorkflow'
 import {
   generateOTPFailure,
@@ -18,19 +19,11 @@ type Payload<Creator extends (...values: never[]) => { payload: unknown }> = Ret
 
 const generate = requestWorker(
   { success: generateOTPSuccess, failure: generateOTPFailure },
-  ({ url, generationPayload }: Payload<typeof generateOTPRequest>) => ({
-    method: 'POST',
-    url,
-    data: generationPayload,
-  }),
+  ({ url, generationPayload }: Payload<typeof generateOTPRequest>) => post(url, generationPayload),
 )
 const validate = requestWorker(
   { success: validateOTPSuccess, failure: validateOTPFailure },
-  ({ url, verificationPayload }: Payload<typeof validateOTPRequest>) => ({
-    method: 'POST',
-    url,
-    data: verificationPayload,
-  }),
+  ({ url, verificationPayload }: Payload<typeof validateOTPRequest>) => post(url, verificationPayload),
 )
 const send = requestWorker(
   { success: triggerOTPDrivenAPIRequestSuccess, failure: triggerOTPDrivenAPIRequestFailure },

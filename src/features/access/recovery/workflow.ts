@@ -1,36 +1,33 @@
-import { all, takeLatest } from 'redux-saga/effects'
+import { all } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
 import { watchRequest } from '@/core/state/requestWorkflow'
-import { credentialWorker } from '../registration/credentialRequest'
-import { passwordReset, resetPassword, resetTempPassword, temporaryReplacement, usernameRetrieval } from './state'
-
-const workerResetPasswordWorkflow = credentialWorker(passwordReset, ({ identifier, password }) => ({
-  url: Endpoints.RESET_PW__USERNAME,
-  password,
-  body: (encrypted) => ({ identifier, ...encrypted }),
-}))
-
-const workerResetTempPasswordWorkflow = credentialWorker(temporaryReplacement, ({ username, keyCred, tncVersion }) => ({
-  url: Endpoints.RESET_TEMP_PW_USERNAME,
-  password: keyCred,
-  body: (encrypted) => ({
-    newUsername: username,
-    ...encrypted,
-    ...(tncVersion && { acceptedTnC: tncVersion }),
-  }),
-}))
+import { encryptPassword } from '../registration/encryptPassword'
+import { passwordReset, temporaryReplacement, usernameRetrieval } from './state'
 
 export function* watchResetPassword() {
   yield all([
-    takeLatest(resetPassword, workerResetPasswordWorkflow),
-    takeLatest(resetTempPassword, workerResetTempPasswordWorkflow),
+    watchRequest(
+      passwordReset,
+      async ({ identifier, password }) =>
+        post(Endpoints.RESET_PW__USERNAME, { identifier, ...(await encryptPassword(password)) }),
+      { whole: true },
+    ),
+    watchRequest(
+      temporaryReplacement,
+      async ({ username, keyCred, tncVersion }) =>
+        post(Endpoints.RESET_TEMP_PW_USERNAME, {
+          newUsername: username,
+          ...(await encryptPassword(keyCred)),
+          ...(tncVersion && { acceptedTnC: tncVersion }),
+        }),
+      { whole: true },
+    ),
   ])
 }
 
 export function* watchRetrieveUsername() {
-  yield watchRequest(
-    usernameRetrieval,
-    ({ identifier }) => ({ method: 'POST', url: Endpoints.RETRIEVE_USERNAME, data: { identifier } }),
-    { response: (body: unknown) => body },
-  )
+  yield watchRequest(usernameRetrieval, ({ identifier }) => post(Endpoints.RETRIEVE_USERNAME, { identifier }), {
+    whole: true,
+  })
 }

@@ -1,10 +1,10 @@
 import { all, call, put, takeLatest, throttle } from 'redux-saga/effects'
 import { ClientType } from '@/core/network/clientType'
 import { Endpoints } from '@/core/network/endpoints'
-import type { NetworkRequest } from '@/core/network/makeNetworkCall'
+import { get, post } from '@/core/network/requests'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import { requestWorker, watchRequest } from '@/core/state/requestWorkflow'
-import { credentialWorker } from './credentialRequest'
+import { encryptPassword } from './encryptPassword'
 import {
   type CardAuthRequest,
   CheckUserType,
@@ -13,7 +13,6 @@ import {
   userExists,
   userExistsSkipCvv,
   userNameAvailability,
-  usercreationRequest,
   usernameAvailable,
 } from './state'
 
@@ -23,12 +22,8 @@ const checkUrl = (details: CardAuthRequest) =>
 /** Asks the bank whose card or account it is. */
 export function* watchAuthUserCard() {
   yield all([
-    watchRequest(userExists, (details) => ({ method: 'POST', url: checkUrl(details), data: details })),
-    watchRequest(userExistsSkipCvv, (details) => ({
-      method: 'POST',
-      url: Endpoints.CHECK_USER_EXIST_ACC_CIF_SKIPCVV,
-      data: details,
-    })),
+    watchRequest(userExists, (details) => post(checkUrl(details), details)),
+    watchRequest(userExistsSkipCvv, (details) => post(Endpoints.CHECK_USER_EXIST_ACC_CIF_SKIPCVV, details)),
     // The last step of the registration reads from the journey whom the user name is for.
     takeLatest(checkUserExistSkipCvvSuccess, function* ({ payload }) {
       if (payload?.identifier) yield put(selectAuthCard(payload))
@@ -37,10 +32,10 @@ export function* watchAuthUserCard() {
 }
 
 /** User names travel in Base64; those that the rules let through hold Latin characters only. */
-const availabilityRequest = (username: string, checkUserType: CheckUserType): NetworkRequest =>
+const availabilityRequest = (username: string, checkUserType: CheckUserType) =>
   checkUserType === CheckUserType.CASA
-    ? { method: 'POST', url: Endpoints.CASA_CHECK_USERNAME_AVAILABLE, data: { userId: btoa(username) } }
-    : { method: 'GET', url: Endpoints.CHECK_USERNAME_AVAILABLE(btoa(username)) }
+    ? post(Endpoints.CASA_CHECK_USERNAME_AVAILABLE, { userId: btoa(username) })
+    : get(Endpoints.CHECK_USERNAME_AVAILABLE(btoa(username)))
 
 function* usernameAvailableGenerator(action: ReturnType<typeof usernameAvailable>) {
   const { username, checkUserType } = action.payload
@@ -51,16 +46,17 @@ function* usernameAvailableGenerator(action: ReturnType<typeof usernameAvailable
   )
 }
 
-const userCreationGenerator = credentialWorker(userCreation, ({ password, ...user }) => ({
-  url: Endpoints.USER_CREATION,
-  password,
-  body: ({ encPassword, challengeToken }) => ({ ...user, password: encPassword, challengeToken }),
-}))
-
 export function* watchSignUp() {
   yield all([
     // However fast somebody types: one question a second, and the last name always gets its answer.
     throttle(1000, usernameAvailable, usernameAvailableGenerator),
-    takeLatest(usercreationRequest, userCreationGenerator),
+    watchRequest(
+      userCreation,
+      async ({ password, ...user }) => {
+        const { encPassword, challengeToken } = await encryptPassword(password)
+        return post(Endpoints.USER_CREATION, { ...user, password: encPassword, challengeToken })
+      },
+      { whole: true },
+    ),
   ])
 }

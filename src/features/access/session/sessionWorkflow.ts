@@ -3,6 +3,7 @@ import type { RootState } from '@/core/app/rootReducer'
 import { getBiometricInfo } from '@/core/device/deviceActions'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { get, post } from '@/core/network/requests'
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
 import { clearMaintenanceCheck, requestMaintenanceCheck } from '@/core/session/maintenance'
 import { quickBalance, requestQuickBalanceAccountClear, requestSignInClear } from '@/core/session/sessionActions'
@@ -24,7 +25,7 @@ const LOADER_LIFETIME = 6 * 60 * 60
 export const isLoaderDataCacheValid = (fetchTime: number | null) =>
   Boolean(fetchTime) && Math.floor((Date.now() - Number(fetchTime)) / 1000) < LOADER_LIFETIME
 
-export const checkSession = () => makeNetworkCall({ method: 'GET', url: Endpoints.EXTEND_SESSION })
+export const checkSession = () => makeNetworkCall(get(Endpoints.EXTEND_SESSION))
 
 function* onForeground() {
   const fetchTime: number | null = yield select((state: RootState) => state.app.setup.lastLoaderFetchTime)
@@ -79,9 +80,5 @@ export function* watchExtendSession() {
 }
 
 export function* watchQuickBalance() {
-  yield watchRequest(
-    quickBalance,
-    (deviceId) => ({ method: 'POST', url: Endpoints.QUICK_BALANACE, data: { deviceId } }),
-    { response: (body) => body },
-  )
+  yield watchRequest(quickBalance, (deviceId) => post(Endpoints.QUICK_BALANACE, { deviceId }), { whole: true })
 }

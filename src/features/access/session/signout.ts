@@ -1,5 +1,6 @@
 import { put, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
 import { logoutFulfilled, logoutRejected, REQUEST_RESET } from '@/core/state/globalActions'
 import { requestFamily } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
@@ -15,7 +16,7 @@ export const {
 
 /** The call starts within the dispatch that asks for it, so it still carries the tokens that are dropped right after. */
 export function* watchSignoutWorkflow() {
-  yield watchRequest(signOut, () => ({ method: 'GET', url: Endpoints.SIGNOUT_ENDPOINT }), {
+  yield watchRequest(signOut, () => get(Endpoints.SIGNOUT_ENDPOINT), {
     response: (body: { data?: { userLoggedOut?: boolean } }) => ({ userLoggedOut: body?.data?.userLoggedOut ?? false }),
     // The phone has signed the customer out already: a message that something went wrong would say otherwise.
     handleInlineError: true,

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
 import { requestFamily } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -16,11 +17,9 @@ export const {
 } = tnc
 
 export function* watchTnCWorkflow() {
-  yield watchRequest(
-    tnc,
-    ({ prop = '', tncVersion = '' }) => ({ method: 'POST', url: Endpoints.REQUEST_TNC, data: { [prop]: tncVersion } }),
-    { response: (body: { data?: unknown } | undefined) => body?.data ?? '' },
-  )
+  yield watchRequest(tnc, ({ prop = '', tncVersion = '' }) => post(Endpoints.REQUEST_TNC, { [prop]: tncVersion }), {
+    response: (body: { data?: unknown } | undefined) => body?.data ?? '',
+  })
 }
 
 const nothing = {}

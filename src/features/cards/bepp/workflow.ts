@@ -1,15 +1,12 @@
 import { all } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
 import { watchRequest } from '@/core/state/requestWorkflow'
-import { type BeppEnquiryAnswer, beppBooking, beppEnquiry } from './state'
+import { beppBooking, beppEnquiry } from './state'
 
 export function* watchBEPP() {
   yield all([
-    watchRequest(beppBooking, (data) => ({ method: 'POST', url: Endpoints.CARD_BEPP_BOOK_ENDPOINT, data }), {
-      response: (body: object) => body,
-    }),
-    watchRequest(beppEnquiry, (data) => ({ method: 'POST', url: Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, data }), {
-      response: (body: BeppEnquiryAnswer) => body,
-    }),
+    watchRequest(beppBooking, (card) => post(Endpoints.CARD_BEPP_BOOK_ENDPOINT, card), { whole: true }),
+    watchRequest(beppEnquiry, (card) => post(Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, card), { whole: true }),
   ])
 }

@@ -1,11 +1,10 @@
 import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
 import { watchRequest } from '@/core/state/requestWorkflow'
-import { type DealAmount, dealAmount } from './state'
+import { dealAmount } from './state'
 
 export function* bookDealsWorkflow() {
-  yield watchRequest(
-    dealAmount,
-    (data) => ({ method: 'POST', url: Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, data }),
-    { response: (body: DealAmount) => body },
-  )
+  yield watchRequest(dealAmount, (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, query), {
+    whole: true,
+  })
 }

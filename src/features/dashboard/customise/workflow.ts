@@ -1,6 +1,7 @@
 import { all, call, put, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { get } from '@/core/network/requests'
 import {
   type InitialWidgets,
   requestCustDash,
@@ -16,9 +17,9 @@ import {
 } from './state'
 
 const getCustDash = async () =>
-  (await makeNetworkCall<InitialWidgets>({ method: 'GET', url: Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT })).data
+  (await makeNetworkCall<InitialWidgets>(get(Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT))).data
 const getCustDashPersonalized = async () =>
-  (await makeNetworkCall<string[]>({ method: 'GET', url: Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT })).data
+  (await makeNetworkCall<string[]>(get(Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT))).data
 const putCustDashPersonalized = async (widgets: string[]) => {
   const url = Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT
   return (await makeNetworkCall<string[]>({ method: 'PUT', url, data: { widgets } })).data

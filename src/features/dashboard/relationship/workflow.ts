@@ -1,5 +1,6 @@
 import { all } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
 import type { RequestFamily } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
 import { readState } from '@/core/state/store'
@@ -9,8 +10,7 @@ const watchWidget = <Data>(family: RequestFamily<void, Data>, url: string) =>
   watchRequest(
     family,
     () => ({
-      method: 'GET',
-      url,
+      ...get(url),
       headers: { 'X-CIF-ID': readState().auth?.sessionInfo.selectedItem?.hashedCif },
     }),
     // The page around the totals is there for other things: they show their failure themselves.

@@ -10,18 +10,16 @@ import { watchDashboardWorkflow } from '../customise/workflow'
 import { watchRelSummaryWorkflow, watchWidgetRewardsWorkflow } from '../relationship/workflow'
 import { watchProductSummaryWorkflow } from '../summary/workflow'
 
-const watchers: (() => Generator)[] = [
-  watchCharities,
-  watchSignoutWorkflow,
-  watchWidgetRewardsWorkflow,
-  watchDashboardWorkflow,
-  watchRelSummaryWorkflow,
-  watchProductSummaryWorkflow,
-  watchKycExpiryWorkflow,
-  watchAccountActivationStatusWorkflow,
-  watchAccActivationOps,
-]
-
 export function* dashboardWorkflows() {
-  yield all(watchers.map((watcher) => fork(watcher)))
+  yield all([
+    fork(watchCharities),
+    fork(watchSignoutWorkflow),
+    fork(watchWidgetRewardsWorkflow),
+    fork(watchDashboardWorkflow),
+    fork(watchRelSummaryWorkflow),
+    fork(watchProductSummaryWorkflow),
+    fork(watchKycExpiryWorkflow),
+    fork(watchAccountActivationStatusWorkflow),
+    fork(watchAccActivationOps),
+  ])
 }

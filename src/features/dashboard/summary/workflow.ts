@@ -1,5 +1,6 @@
 import { all, put, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
 import type { RequestFamily } from '@/core/state/requestState'
 import { requestWorker, watchRequest } from '@/core/state/requestWorkflow'
 import { getOzaPimAccounts } from './pimAccounts'
@@ -17,9 +18,7 @@ import {
   vm,
   wealthOnboarding,
 } from './state'
-import type { AccountProduct, RenewalAnswer } from './types'
-
-const get = (url: string) => () => ({ method: 'GET', url })
+import type { AccountProduct } from './types'
 
 /**
  * The home asks by itself each time it opens, and each of its widgets shows its own failure: a message over the whole
@@ -28,11 +27,11 @@ const get = (url: string) => () => ({ method: 'GET', url })
 const quiet = { needsData: true, handleInlineError: true }
 
 const watchSummary = <Response>(family: RequestFamily<void, Response>, url: string) =>
-  watchRequest(family, get(url), quiet)
+  watchRequest(family, () => get(url), quiet)
 
-const fetchCards = requestWorker(cards, get(Endpoints.PRODUCT_CARD_ENDPOINT), quiet)
+const fetchCards = requestWorker(cards, () => get(Endpoints.PRODUCT_CARD_ENDPOINT), quiet)
 
-function* workerCard(action: ReturnType<typeof cards.request>) {
+function* workerCard(action: ReturnType<typeof cards.request>): Generator<unknown, void, never> {
   yield put(resetPimChildCardJourney())
   yield* fetchCards(action)
 }
@@ -48,8 +47,8 @@ export function* watchProductSummaryWorkflow() {
     watchSummary(insuranceOnboarding, Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
     watchSummary(wealthOnboarding, Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA),
     watchSummary(loanActiveOffer, Endpoints.GET_CUSTOMER_ACTIVE_OFFER),
-    watchRequest(insuranceRenewal, get(Endpoints.MOTOR_RENEWAL), { response: (body: RenewalAnswer) => body }),
-    watchRequest(ozaPimAccounts, get(Endpoints.OZA_PIM_ACCOUNTS), {
+    watchRequest(insuranceRenewal, () => get(Endpoints.MOTOR_RENEWAL), { whole: true }),
+    watchRequest(ozaPimAccounts, () => get(Endpoints.OZA_PIM_ACCOUNTS), {
       handleInlineError: true,
       response: ({ data }: { data?: { accounts?: AccountProduct[]; ozaPimEligible?: boolean } | null }) => ({
         accounts: getOzaPimAccounts(data?.accounts ?? []),

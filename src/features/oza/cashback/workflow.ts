@@ -1,5 +1,6 @@
 import { all, fork } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
 import { watchRequest } from '@/core/state/requestWorkflow'
 import {
   type CertificateCashback,
@@ -9,27 +10,26 @@ import {
   vtcCashbackStatus,
 } from './state'
 
-const get = (url: string) => () => ({ method: 'GET', url })
 /** The home asks by itself: what fails interrupts nobody. */
 const quiet = { handleInlineError: true }
 
 export function* watchEarlyBirdCashbackEligibility() {
-  yield watchRequest(eligibility, get(Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY), quiet)
+  yield watchRequest(eligibility, () => get(Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY), quiet)
 }
 
 export function* watchInsuranceCashbackWorkflow() {
-  yield watchRequest(insuranceStatusForCashback, get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA), {
+  yield watchRequest(insuranceStatusForCashback, () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA), {
     ...quiet,
     needsData: true,
   })
 }
 
 export function* watchEarlyBirdCashbackDetailsWorkflow() {
-  yield watchRequest(cashbackDetails, get(Endpoints.EARLY_BIRD_CASHBACK_DETAILS), { ...quiet, needsData: true })
+  yield watchRequest(cashbackDetails, () => get(Endpoints.EARLY_BIRD_CASHBACK_DETAILS), { ...quiet, needsData: true })
 }
 
 export function* watchVtcCashbackWorkflow() {
-  yield watchRequest(vtcCashbackStatus, get(Endpoints.OZA_OFFERS_VTC_CHECK), {
+  yield watchRequest(vtcCashbackStatus, () => get(Endpoints.OZA_OFFERS_VTC_CHECK), {
     ...quiet,
     response: ({ data }: { data?: Partial<CertificateCashback> }): CertificateCashback => {
       const held = data?.exVmCert
@@ -38,13 +38,11 @@ export function* watchVtcCashbackWorkflow() {
   })
 }
 
-const watchers = [
-  watchEarlyBirdCashbackEligibility,
-  watchInsuranceCashbackWorkflow,
-  watchEarlyBirdCashbackDetailsWorkflow,
-  watchVtcCashbackWorkflow,
-]
-
 export function* cashbackCampaignWorkflow() {
-  yield all(watchers.map((watcher) => fork(watcher)))
+  yield all([
+    fork(watchEarlyBirdCashbackEligibility),
+    fork(watchInsuranceCashbackWorkflow),
+    fork(watchEarlyBirdCashbackDetailsWorkflow),
+    fork(watchVtcCashbackWorkflow),
+  ])
 }

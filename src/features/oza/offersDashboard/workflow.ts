@@ -1,6 +1,7 @@
 import { all, call, fork, put, select, takeLatest } from 'redux-saga/effects'
 import type { RootState } from '@/core/app/rootReducer'
 import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
 import type { RequestFamily } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
 import { getErrorDetails } from '@/core/utils/errorTexts'
@@ -18,8 +19,6 @@ import {
   vtcStatus,
   whatsNewOffers,
 } from './state'
-
-const get = (url: string) => () => ({ method: 'GET', url })
 
 /** The home's sections stay away by themselves when something fails: nobody is interrupted. */
 const quiet = { handleInlineError: true }
@@ -56,7 +55,7 @@ async function chosenOffers(type: string, entries: CatalogueEntry[], language: s
 }
 
 export function* watchOzaAllOffersWorkflow() {
-  yield watchRequest(allOfferDetails, get(Endpoints.OZA_OFFERS), quiet)
+  yield watchRequest(allOfferDetails, () => get(Endpoints.OZA_OFFERS), quiet)
 }
 
 export function* watchDcOffersWorkflow() {
@@ -75,12 +74,15 @@ export function* watchWhatsNewOffersWorkflow() {
 export function* watchInsuranceOffersWorkflow() {
   yield all([
     watchContent(insuranceOffers, ({ offerType = OzaOffers.INSURANCE }, language) => offersOfType(offerType, language)),
-    watchRequest(insuranceStatus, get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA), { ...quiet, needsData: true }),
+    watchRequest(insuranceStatus, () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA), {
+      ...quiet,
+      needsData: true,
+    }),
   ])
 }
 
 export function* watchVtcOffersWorkflow() {
-  yield watchRequest(vtcStatus, get(Endpoints.OZA_OFFERS_VTC_CHECK), {
+  yield watchRequest(vtcStatus, () => get(Endpoints.OZA_OFFERS_VTC_CHECK), {
     ...quiet,
     response: ({ data }: { data: CertificateStatus }) => getVtcOffersData(data),
   })
@@ -94,11 +96,7 @@ export function* watchOffersForYouWorkflow() {
 
 export function* watchSubmitCustomerStoryWorkflow() {
   // The screen has a message of its own for every failure.
-  yield watchRequest(
-    storySubmission,
-    (payload) => ({ method: 'POST', url: Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, data: payload }),
-    quiet,
-  )
+  yield watchRequest(storySubmission, (story) => post(Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, story), quiet)
 }
 
 export function* watchCustomerStoriesWorkflow() {
@@ -109,18 +107,16 @@ export function* watchCustomerStoriesWorkflow() {
   })
 }
 
-const watchers: (() => Generator)[] = [
-  watchOzaAllOffersWorkflow,
-  watchDcOffersWorkflow,
-  watchWhatsNewOffersWorkflow,
-  watchInsuranceOffersWorkflow,
-  watchVtcOffersWorkflow,
-  watchOffersForYouWorkflow,
-  watchSubmitCustomerStoryWorkflow,
-  watchCustomerStoriesWorkflow,
-  cashbackCampaignWorkflow,
-]
-
 export function* offersDashboardWorkflow() {
-  yield all(watchers.map((watcher) => fork(watcher)))
+  yield all([
+    fork(watchOzaAllOffersWorkflow),
+    fork(watchDcOffersWorkflow),
+    fork(watchWhatsNewOffersWorkflow),
+    fork(watchInsuranceOffersWorkflow),
+    fork(watchVtcOffersWorkflow),
+    fork(watchOffersForYouWorkflow),
+    fork(watchSubmitCustomerStoryWorkflow),
+    fork(watchCustomerStoriesWorkflow),
+    fork(cashbackCampaignWorkflow),
+  ])
 }

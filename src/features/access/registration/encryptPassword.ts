@@ -1,0 +1,9 @@
+import { fetchPreAuth } from '@/core/session/preAuth'
+
+/** A password as it leaves the app: encrypted with keys that are fetched for this one request. */
+export async function encryptPassword(password: string) {
+  const { data: keys } = await fetchPreAuth({ payload: { type: '1FA' } })
+  const { useKeys } = await import('@/core/crypto/useKeys')
+  const { encPassword, challengeToken } = useKeys(password, keys?.data)
+  return { encPassword, challengeToken }
+}
