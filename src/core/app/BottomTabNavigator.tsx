@@ -4,7 +4,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { Platform } from 'react-native'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isOzaApp } from '@/core/utils/segments'
-import { TabBar } from '@/features/dashboard/tabs/TabBar'
+import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from './tabs'
 
 const Tabs = createBottomTabNavigator()

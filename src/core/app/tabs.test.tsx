@@ -5,7 +5,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { navigate } from '@/core/navigation/navigationService'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { isBarVisible, TabBar } from '@/features/dashboard/tabs/TabBar'
+import { isBarVisible, TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { tabsFor } from './tabs'
 

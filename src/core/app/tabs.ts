@@ -15,7 +15,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isOzaApp } from '@/core/utils/segments'
 import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
 import MoreScreen from '@/features/dashboard/tabs/screens/MoreScreen'
-import type { TabLook } from '@/features/dashboard/tabs/TabBar'
+import type { TabLook } from '@/features/dashboard/tabs/components/TabBar'
 
 type Tab = TabLook & {
   /** The screen or stack behind the tab, by `lazyScreen`. A tab without one is out of sight. */

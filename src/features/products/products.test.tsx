@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
-import { UncollectedChargesTile } from './charges/UncollectedChargesTile'
+import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import {
@@ -16,7 +16,7 @@ import {
   loanRepaymentActivitySuccess,
   SetSelectedProductDetails,
 } from './state'
-import { TransactionHistoryList } from './transactions/TransactionHistoryList'
+import { TransactionHistoryList } from './transactions/components/TransactionHistoryList'
 
 const routes = [ROUTE_PRODUCT_INFO_DETAIL_VIEW, ROUTE_DASH_UNCOLLECTED_CHARGES]
 

@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
 import { AppStateActions } from '@/core/state/appState'
-import appStateSessionWorkflow, { isLoaderDataCacheValid, sessionExtend, watchExtendSession } from './sessionWorkflow'
+import appStateSessionWorkflow, { isLoaderDataCacheValid, sessionExtend, watchExtendSession } from './workflow'
 import { signoutRequest, watchSignoutWorkflow } from './signout'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))

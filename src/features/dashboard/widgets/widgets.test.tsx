@@ -10,9 +10,9 @@ import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { accountActivationStatusSuccessRequest } from '../activation/state'
 import { requestAccLoanDepFailure, requestAccLoanDepSuccess, requestCardsSuccess } from '../summary/state'
 import type { AccountProduct, CardProduct } from '../summary/types'
-import { Accounts } from './Accounts'
-import { Cards } from './Cards'
-import './HomeWidgets'
+import { Accounts } from './components/Accounts'
+import { Cards } from './components/Cards'
+import './components/HomeWidgets'
 import type { HomeWidgetProps } from './types'
 
 const routes = [ROUTE_PRODUCT_INFO_VIEW, ROUTE_CARD_INFO_VIEW, ROUTE_CASA_CREATE_NEW_ACCOUNT]

@@ -16,11 +16,11 @@ import { EPPActions } from '@/features/cards/epp/state'
 import { cards as cardSummary } from '@/features/dashboard/summary/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
-import { EppConversionSheet } from '../instalments/EppConversionSheet'
+import { EppConversionSheet } from '../instalments/components/EppConversionSheet'
 import ProductTypeList from '../list/screens/ProductTypeList'
 import { getProductInfo } from '../productInfo'
-import { BalanceEppEntryTile } from './BalanceEppEntryTile'
-import { CardDisplay } from './CardDisplay'
+import { BalanceEppEntryTile } from './components/BalanceEppEntryTile'
+import { CardDisplay } from './components/CardDisplay'
 
 const card = { encryptedCardNumber: 'one', cardStatus: 'ACTIVE', cardType: 'P' }
 const deals = [{ tenure: 12, interestRate: 1 }]

@@ -2,7 +2,7 @@ import '@/features/dashboard/tabs/texts'
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { type ComponentProps, useState } from 'react'
 import { View } from 'react-native'
-import { TabBar } from '@/features/dashboard/tabs/TabBar'
+import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from '../../tabs'
 
 /** A bar that stands by itself: a press only moves the mark. */

@@ -7,7 +7,7 @@ import { Intro } from '@/core/components/titles/Intro'
 import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectLanguage } from '@/core/state/appActions'
-import { GroundPage } from '../../ground/GroundPage'
+import { GroundPage } from '../../components/GroundPage'
 import { PreLoginHeader } from '../components/PreLoginHeader'
 import '../../texts'
 

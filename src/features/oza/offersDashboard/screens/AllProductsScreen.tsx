@@ -5,7 +5,7 @@ import { AppTitledHeader, Layout, Spacer } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardPicker } from '@/features/dashboard/home/components/CardPicker'
 import type { CardProduct } from '@/features/dashboard/summary/types'
-import { HomeWidgets } from '@/features/dashboard/widgets/HomeWidgets'
+import { HomeWidgets } from '@/features/dashboard/widgets/components/HomeWidgets'
 
 /** All that the customer holds, as the bank's own home shows it. */
 export default function AllProductsScreen(props: ScreenProps) {

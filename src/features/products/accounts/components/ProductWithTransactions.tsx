@@ -10,9 +10,9 @@ import { motion } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { TabBar } from '@/core/components/tabs/TabBar'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { UncollectedChargesTile } from '../../charges/UncollectedChargesTile'
-import { ProductDetailSections } from '../../summary/ProductDetailSections'
-import { TransactionHistoryList, type TransactionListProps } from '../../transactions/TransactionHistoryList'
+import { UncollectedChargesTile } from '../../charges/components/UncollectedChargesTile'
+import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
+import { TransactionHistoryList, type TransactionListProps } from '../../transactions/components/TransactionHistoryList'
 import type { ProductDetails } from '../../types'
 
 type Tab = { label: string; eventName?: string }

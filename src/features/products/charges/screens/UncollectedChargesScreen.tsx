@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import '../../accounts/texts'
 import { bankWord } from '../../bankWord'
-import type { ChargesData } from '../UncollectedChargesTile'
+import type { ChargesData } from '../components/UncollectedChargesTile'
 
 type Props = ScreenProps<{ data?: ChargesData }>
 

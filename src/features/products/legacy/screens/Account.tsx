@@ -10,7 +10,7 @@ import { fetchAccountTransactions } from '../../state'
 import { formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getProductName } from '@/core/utils/products'
 import { descriptionOf, isCredit } from '../../transactions/transactionQuery'
-import { InfoPage } from '../InfoPage'
+import { InfoPage } from '../components/InfoPage'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }

@@ -12,7 +12,7 @@ import { getCreditCardProductName } from '@/core/utils/products'
 import { clearCardTransactions, fetchCCDetails, fetchCCTransactions } from '../../state'
 import { descriptionOf } from '../../transactions/transactionQuery'
 import type { CardDetails } from '../../types'
-import { InfoPage } from '../InfoPage'
+import { InfoPage } from '../components/InfoPage'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }

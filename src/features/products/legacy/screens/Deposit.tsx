@@ -4,7 +4,7 @@ import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import { InfoPage } from '../InfoPage'
+import { InfoPage } from '../components/InfoPage'
 import '../texts'
 
 type Deposit = {

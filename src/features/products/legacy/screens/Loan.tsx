@@ -12,7 +12,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../bankWord'
 import { fetchLoanDetails } from '../../state'
 import type { LoanDetails } from '../../types'
-import { InfoPage } from '../InfoPage'
+import { InfoPage } from '../components/InfoPage'
 import { useProductRecord } from '../useProductRecord'
 
 type Props = { navigation: Navigation }

@@ -2,7 +2,7 @@ import { AppHeader, Layout, UIView } from '@/core/components'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { InfoPage } from '../InfoPage'
+import { InfoPage } from '../components/InfoPage'
 
 type Certificate = {
   certificateStartNum?: string

@@ -28,7 +28,7 @@ import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
 import type { CardProduct } from '@/features/dashboard/summary/types'
-import { InvitationTile } from '../../instalments/InvitationTile'
+import { InvitationTile } from '../../instalments/components/InvitationTile'
 import { getProductInfo } from '../../productInfo'
 import {
   getCardCount,

@@ -23,7 +23,7 @@ import { requestAccLoanDep, requestAccLoanDepClear } from '@/features/dashboard/
 import '../../accounts/texts'
 import { addUpdateNicknameClear, SetSelectedProductDetails } from '../../state'
 import type { ProductDetails } from '../../types'
-import { InfoNoteBlock } from '../InfoNoteBlock'
+import { InfoNoteBlock } from '../components/InfoNoteBlock'
 import { useNickname } from '../useNickname'
 
 const LONGEST = 20

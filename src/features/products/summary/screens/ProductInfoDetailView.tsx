@@ -17,8 +17,8 @@ import type { Translate } from '@/core/utils/errorTexts'
 import '../../accounts/texts'
 import '../../cards/texts'
 import type { ProductDetails } from '../../types'
-import { ProductDetailSections } from '../ProductDetailSections'
-import { ProductDetailTabs } from '../ProductDetailTabs'
+import { ProductDetailSections } from '../components/ProductDetailSections'
+import { ProductDetailTabs } from '../components/ProductDetailTabs'
 
 const titles: Partial<Record<ProductKind, string>> = {
   [ProductType.Account]: 'global.accountDetails',

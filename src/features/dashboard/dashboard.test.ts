@@ -1,0 +1,176 @@
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { kycExpiryRequest, questionaireSubmitRequest, setTemplateQuestions } from './activation/state'
+import {
+  requestCustDashAll,
+  requestCustDashFailure,
+  requestCustDashPersonalizedSuccess,
+  requestCustDashSuccess,
+  updateCustDashPersonalized,
+} from './customise/state'
+import { requestRelSummaryHave } from './relationship/state'
+import { PimAccountType } from './summary/pimAccounts'
+import {
+  requestAccLoanDep,
+  requestCards,
+  requestInsuranceRenewal,
+  requestOzaPimAccounts,
+  resetPimChildCardJourney,
+} from './summary/state'
+import { dashboardReducer } from './state'
+import { dashboardWorkflows } from './workflow'
+
+jest.mock('@/core/network/makeNetworkCall')
+const call = jest.mocked(makeNetworkCall)
+const answer = (body: unknown) => call.mockResolvedValueOnce({ data: body } as never)
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+
+function start() {
+  const sent: UnknownAction[] = []
+  const saga = createSagaMiddleware()
+  const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
+    sent.push(action as UnknownAction)
+    return next(action)
+  }
+  const store = createStore(dashboardReducer, applyMiddleware(saga, record))
+  saga.run(dashboardWorkflows)
+  const ask = async (action: UnknownAction) => {
+    store.dispatch(action)
+    await settled()
+    return store.getState()
+  }
+  return { store, sent, ask }
+}
+
+const invalid = { errorCode: 'Invalid data', message: 'Invalid data' }
+
+describe('the product summary', () => {
+  const summary = async (action: UnknownAction) => (await start().ask(action)).widgets.productSummary
+
+  test('takes an answer without data for a failure', async () => {
+    answer({ data: null })
+    expect((await summary(requestAccLoanDep())).accountLoanDeposit).toMatchObject({ response: null, error: invalid })
+  })
+
+  test('keeps the whole answer about renewals', async () => {
+    answer({ vehicleRenewalEligibleList: [] })
+    expect((await summary(requestInsuranceRenewal())).insuranceRenewal.response).toEqual({
+      vehicleRenewalEligibleList: [],
+    })
+  })
+
+  test('acts on the customer’s own cards again, even when they do not arrive', async () => {
+    const { sent, ask } = start()
+    call.mockRejectedValueOnce({ errorCode: 'CS-1' })
+    expect((await ask(requestCards())).widgets.productSummary.card.error).toEqual({ errorCode: 'CS-1' })
+    expect(sent).toContainEqual(resetPimChildCardJourney())
+  })
+
+  test('adds up what each child has saved; without an answer there are no children', async () => {
+    const account = (accountType: string, customerCif: string, availableBalance: number | string) => ({
+      accountType: { accountType },
+      customerCif,
+      availableBalance,
+    })
+    const child = account(PimAccountType.PRIMARY_ACCOUNT, '1', '100.10')
+    answer({
+      data: {
+        accounts: [
+          account(PimAccountType.WISP_SAVER_ACCOUNT, '1', 20.2),
+          child,
+          account(PimAccountType.WISP_SAVER_ACCOUNT, '1', '30'),
+          account(PimAccountType.WISP_SAVER_ACCOUNT, '2', 5),
+        ],
+        ozaPimEligible: true,
+      },
+    })
+    expect((await summary(requestOzaPimAccounts())).ozaPimAccounts.response).toEqual({
+      accounts: [{ ...child, savingGoals: 50.2, total: 150.3 }],
+      ozaPimEligible: true,
+    })
+    answer({})
+    expect((await summary(requestOzaPimAccounts())).ozaPimAccounts.response).toEqual({
+      accounts: [],
+      ozaPimEligible: false,
+    })
+  })
+})
+
+test('nothing due is an answer too, and no answer is a failure that stays off the banner', async () => {
+  const { ask } = start()
+  answer({ data: {} })
+  expect((await ask(kycExpiryRequest())).kycStatus).toMatchObject({ response: {}, error: null })
+  call.mockRejectedValueOnce({ errorCode: 'CS-1', errorType: 'API_ERROR' })
+  expect((await ask(kycExpiryRequest())).kycStatus.error).toEqual({ errorCode: 'CS-1' })
+})
+
+test('the answers about a new account travel as the customer gave them', async () => {
+  answer({ data: { submitted: true } })
+  const answers = { accountNumber: '', questionAnswerDtos: [{ answer: 'Yes' }] }
+  await start().ask(questionaireSubmitRequest(answers))
+  expect(call).toHaveBeenLastCalledWith(
+    { method: 'POST', url: Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, data: answers },
+    0,
+  )
+})
+
+test('questions that were changed in place are a new list to whoever shows them', () => {
+  const { store } = start()
+  const questions = [{ answer: '' }]
+  const shown = () => store.getState().accActivationOps.clarificationQuestionsStatus.questions
+  store.dispatch(setTemplateQuestions(questions))
+  const before = shown()
+  store.dispatch(setTemplateQuestions(questions))
+  expect(shown()).toEqual(before)
+  expect(shown()).not.toBe(before)
+})
+
+test('a total replaces its error, and an error its total', async () => {
+  const { ask } = start()
+  call.mockRejectedValueOnce({ errorCode: 'CS-1' })
+  const have = async () => (await ask(requestRelSummaryHave())).widgets.relSummary.have
+  expect(await have()).toEqual({ isLoading: false, data: null, error: { errorCode: 'CS-1' } })
+  answer({ data: { snapshot: {} } })
+  expect(await have()).toEqual({ isLoading: false, data: { snapshot: {} }, error: null })
+})
+
+describe('the widgets of the home', () => {
+  const lists = { fixed: ['accounts'], available: ['loans'] }
+
+  test('show the customer’s own list while both lists load, and keep it when one fails', async () => {
+    const { store, ask } = start()
+    store.dispatch(requestCustDashPersonalizedSuccess(['cards']))
+    store.dispatch(requestCustDashSuccess(lists))
+    answer(lists)
+    call.mockRejectedValueOnce('why')
+    store.dispatch(requestCustDashAll())
+    expect(store.getState().customize).toEqual({
+      initial: { isLoading: true, error: null, widgets: { fixed: [], available: [] } },
+      personalized: { isLoading: true, error: null, widgets: ['cards'] },
+    })
+    await settled()
+    expect(store.getState().customize).toEqual({
+      initial: { isLoading: false, error: 'why', widgets: { fixed: [], available: [] } },
+      personalized: { isLoading: false, error: 'why', widgets: ['cards'] },
+    })
+    answer(lists)
+    answer(['loans'])
+    expect((await ask(requestCustDashAll())).customize).toMatchObject({
+      initial: { widgets: lists, error: null },
+      personalized: { widgets: ['loans'], error: null },
+    })
+  })
+
+  test('follow what the bank has stored, and stay as they were when it has not', async () => {
+    const { store, ask } = start()
+    answer(['cards', 'loans'])
+    const own = async () => (await ask(updateCustDashPersonalized(['loans']))).customize.personalized
+    expect(await own()).toEqual({ isLoading: false, error: null, widgets: ['cards', 'loans'] })
+    call.mockRejectedValueOnce('why')
+    expect(await own()).toEqual({ isLoading: false, error: 'why', widgets: ['cards', 'loans'] })
+    store.dispatch(requestCustDashFailure('other'))
+    expect(store.getState().customize.personalized.error).toBe('why')
+  })
+})

@@ -1,0 +1,21 @@
+import { combineReducers } from 'redux'
+import { signoutReducer } from '@/features/access/session/signout'
+import { accActivationOpsReducer, accountActivation, kycExpiry, requiredDocuments } from './activation/state'
+import { customizeReducer } from './customise/state'
+import { relSummaryReducer, rewardsWidgetReducer } from './relationship/state'
+import { productSummaryReducer } from './summary/state'
+
+/** What the home screens know of the signed-in customer. */
+export const dashboardReducer = combineReducers({
+  widgets: combineReducers({
+    relSummary: relSummaryReducer,
+    rewards: rewardsWidgetReducer,
+    productSummary: productSummaryReducer,
+  }),
+  customize: customizeReducer,
+  signout: signoutReducer,
+  kycStatus: kycExpiry.reducer,
+  accountActivationStatus: accountActivation.reducer,
+  requiredDocumentReducer: requiredDocuments.reducer,
+  accActivationOps: accActivationOpsReducer,
+})

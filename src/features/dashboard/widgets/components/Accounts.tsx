@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { Permission, ProductType } from '@/core/components'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { accountActivationStatusRequest } from '../../activation/state'
+import type { AccountProduct } from '../../summary/types'
+import { useAccLoanDep, useCards } from '../../summary/useProductSummary'
+import { ActivationTracker } from './ActivationTracker'
+import ProductTileContainer from './ProductTileContainer'
+import type { HomeWidgetProps } from '../types'
+
+const isEmpty = ({ currentBalance, availableBalance }: AccountProduct) =>
+  !Number(currentBalance ?? 0) && !Number(availableBalance ?? 0)
+
+/** Current and savings accounts; while a first account is being opened, how far that has come. */
+export function Accounts(props: HomeWidgetProps) {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { isActionRestricted } = useEntitlement()
+  const { accountSummary, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep(true)
+  const { cardSummary } = useCards()
+  /** the number of the account about which there is nothing to track */
+  const [settled, setSettled] = useState<string>()
+
+  const [first, ...others] = accountProducts
+  const isBeingOpened =
+    !isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW) && !others.length && Boolean(first && isEmpty(first))
+
+  useEffect(() => {
+    if (isFocused && isBeingOpened) dispatch(accountActivationStatusRequest())
+  }, [isFocused, isBeingOpened, accountProducts, dispatch])
+
+  // Whoever came for a card alone is not asked to open an account.
+  const hasOnlyCards = accountSummary.count === 0 && cardSummary.count !== 0
+  return (
+    <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
+      {isBeingOpened && settled !== first?.accountNo ? (
+        <ActivationTracker
+          account={accountProducts}
+          showActivationTracker={(isShown) => setSettled(isShown ? undefined : first?.accountNo)}
+        />
+      ) : hasOnlyCards && !error ? null : (
+        <ProductTileContainer
+          {...props}
+          productInfo={{
+            key: 'accountDetails',
+            summary: accountSummary,
+            products: accountProducts,
+            themeColor: props.themeColor,
+            type: ProductType.Account,
+          }}
+          expected={3}
+          loading={loading}
+          error={error}
+          applyRestrictKeys={[ActionKeys.ACCOUNTS_VIEW, ActionKeys.ACCOUNTS_APPLY]}
+          onReloadTile={() => {
+            if (!loading) fetchProductInfo()
+          }}
+        />
+      )}
+    </Permission>
+  )
+}

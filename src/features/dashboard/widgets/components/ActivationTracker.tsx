@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Icon, ICON_SIZE, ProductType, Text, Touchable } from '@/core/components'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { radius, shadow } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import type { DateInput } from '@/core/utils/dates'
+import { getProductInfo } from '@/features/products/productInfo'
+import type { AccountProduct } from '../../summary/types'
+import { getTrackerStatus } from '../activationSteps'
+import { ProductLoading } from './ProductTileContainer'
+
+const STEPS = [1, 2, 3]
+
+type Props = { account: readonly AccountProduct[]; showActivationTracker: (isShown: boolean) => void }
+
+/** How far the bank has come with a customer's first account. It makes way for the account when that is ready. */
+export function ActivationTracker({ account, showActivationTracker }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const styles = useStyles()
+  const { response, error } = useAppSelector((state) => state.dashboard.accountActivationStatus)
+  const known = useLast(response)
+  const status = getTrackerStatus(known?.state, known?.date as DateInput, t)
+  const isOver = known ? !status : Boolean(error)
+  const hide = useEffectEvent(() => showActivationTracker(false))
+  useEffect(() => {
+    if (isOver) hide()
+  }, [isOver])
+
+  if (!status) return <ProductLoading />
+  const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage } = status
+  // The last step leads to the account itself.
+  const isOpen = progress === STEPS.length
+  return (
+    <Touchable
+      testID="ActivationTracker"
+      onPress={isOpen ? () => showActivationTracker(false) : undefined}
+      style={styles.card}
+    >
+      <View style={styles.top}>
+        <Icon chip>
+          <Illustration />
+        </Icon>
+        <View style={styles.texts}>
+          <Text variant="paragraph5" grey>
+            {account[0] && getProductInfo(ProductType.Account, account[0], t).name}
+          </Text>
+          <Text variant="subtitle2Bold">{statusLabel}</Text>
+          {!!statusText && <Text variant="paragraph4">{statusText}</Text>}
+        </View>
+        {isOpen && (
+          <Icon size={ICON_SIZE.M} colour={theme.get('neutral.700')}>
+            <ChevronForwardIcon />
+          </Icon>
+        )}
+      </View>
+      <View
+        role="progressbar"
+        aria-label={statusLabel}
+        aria-valuemin={1}
+        aria-valuemax={STEPS.length}
+        aria-valuenow={progress}
+        style={styles.steps}
+      >
+        {STEPS.map((step) => (
+          <View key={step} style={[styles.step, step <= progress && styles.done]} />
+        ))}
+      </View>
+      {!!dialogMessage && (
+        <Text variant="paragraph5" grey>
+          {dialogMessage}
+        </Text>
+      )}
+    </Touchable>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.md,
+      padding: spacing.md,
+      marginBottom: spacing.md,
+      borderRadius: radius.lg,
+      backgroundColor: theme.get('surface'),
+      boxShadow: shadow.low,
+    },
+    top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+    texts: { flex: 1 },
+    steps: { flexDirection: 'row', gap: spacing.xs },
+    step: { flex: 1, height: 4, borderRadius: 2, backgroundColor: theme.get('neutral.300') },
+    done: { backgroundColor: theme.get('action') },
+  }),
+)

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native'
+import { useTranslation } from 'react-i18next'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Button, Permission, Text } from '@/core/components'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { buildConfig } from '@/core/config/buildConfig'
+import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { pluralize, prefixZero } from '@/core/utils/texts'
+import type { CardProduct } from '../../summary/types'
+
+type Props = {
+  numberOfCards?: number
+  pendingActivationCards?: readonly CardProduct[]
+  heading?: string
+  subHeading?: string
+  imageUri?: string
+}
+
+/** Reminds of cards that have arrived and wait to be activated. */
+export function CardActivationTile({
+  numberOfCards = 0,
+  pendingActivationCards = [],
+  heading,
+  subHeading,
+  imageUri = `${buildConfig.CMS_BASE_IMAGE_URL}cards/mobile/card-activation/dashboard-tile@3x.png`,
+}: Props) {
+  const { t } = useTranslation()
+  const navigation = useNavigation<Navigation>()
+  const width = useWindowDimensions().width / 2
+  const [card, ...others] = pendingActivationCards
+  const isOne = Boolean(card) && others.length === 0
+  const route = isOne ? ROUTE_CARD_ACTIVATION : ROUTE_CARD_ACTIVATION_LIST
+  if (!isRouteDeclared(route)) return null
+
+  const text = (key: string) => t(`products.cards.cardActivation.${key}`)
+  const cards = `${prefixZero(numberOfCards)} ${pluralize(numberOfCards, t('global.singular.card'))}`
+  return (
+    <Permission restrictKeys={[ActionKeys.CARDS_ACTIVATION_VIEW]}>
+      <View style={styles.tile}>
+        <View style={styles.words}>
+          <Text variant="subtitle3">{heading ?? `${cards} ${text('readyToActivate')}`}</Text>
+          <Text variant="paragraph5" grey>
+            {subHeading ?? text('keepPhysicalCardHandy')}
+          </Text>
+          <Button
+            small
+            size="xs"
+            style={styles.button}
+            onPress={() => navigation.navigate(route, isOne ? { cardDetails: card } : undefined)}
+          >
+            {text('activateNow')}
+          </Button>
+        </View>
+        <Image source={{ uri: imageUri }} alt="" resizeMode="contain" style={{ width, height: width * 0.7 }} />
+      </View>
+    </Permission>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, marginEnd: -GUTTER, marginBottom: spacing.md },
+  words: { flex: 1, gap: spacing.xs },
+  button: { alignSelf: 'flex-start', marginTop: spacing.sm },
+})

@@ -1,0 +1,57 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { MarketingBanner, Permission, ProductStatus } from '@/core/components'
+import { NAVIGATOR_CARD_BEPP } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import { BEPPActions } from '@/features/cards/bepp/state'
+import { getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
+import { useCards } from '../../summary/useProductSummary'
+import { cardOffers } from '../cardOffers'
+import type { HomeWidgetProps } from '../types'
+
+/** What the customer can do with the credit left on the cards. */
+export const CardsMarketingBanner = (props: HomeWidgetProps) => (
+  <Permission restrictKeys={[ActionKeys.CARDS_VIEW]}>
+    <CardOffers {...props} />
+  </Permission>
+)
+
+function CardOffers({ navigation }: HomeWidgetProps) {
+  const dispatch = useDispatch()
+  const isFocused = useIsFocused()
+  const { isActionRestricted } = useEntitlement()
+  const { cardProducts, cardSummary } = useCards()
+  const { loading, response, error } = useAppSelector(
+    (state) => state.creditCards.maintenance.bookDeals.bookADealAmount,
+  )
+  const known = useLast(response)
+  const isWanted =
+    isFocused &&
+    !isActionRestricted(ActionKeys.CARDS_DEALS_VIEW) &&
+    cardProducts.some(({ cardStatus }) => cardStatus === ProductStatus.ACTIVE)
+  const availableCredit = Math.max(0, Number(cardSummary.combinedAvailableLimit ?? 0))
+
+  // Each answer of the bank brings a new list, mostly with the same cards.
+  const content = cardProducts.map(({ encryptedCardNumber, cardStatus }) => encryptedCardNumber + cardStatus).join()
+
+  useEffect(() => {
+    if (isWanted) dispatch(getCreditCardDealAmountRequest({ availableCredit, handleInlineError: true }))
+  }, [isWanted, availableCredit, content, dispatch])
+
+  const offers = cardOffers(error ? null : known, !isActionRestricted(ActionKeys.CARDS_BEPP_ENTRY_TILE))
+  const items = offers
+    .filter(({ target }) => isRouteDeclared(target.route))
+    .map(({ target, ...offer }) => ({
+      ...offer,
+      ctaClickHandler: () => {
+        if (target.route === NAVIGATOR_CARD_BEPP) dispatch(BEPPActions.beppEnquiryClear())
+        navigation.navigate(target.route, target.params)
+      },
+    }))
+  return <MarketingBanner loading={loading && !known} items={items} />
+}

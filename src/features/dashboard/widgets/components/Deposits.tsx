@@ -1,0 +1,32 @@
+import { Permission, ProductType } from '@/core/components'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { isActiveCasaAccount } from '@/features/products/productUtilities'
+import { useAccLoanDep } from '../../summary/useProductSummary'
+import ProductTileContainer from './ProductTileContainer'
+import type { HomeWidgetProps } from '../types'
+
+export function Deposits(props: HomeWidgetProps) {
+  const { depositSummary, depositProducts, accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
+  return (
+    <Permission restrictKeys={[ActionKeys.DEPOSITS_VIEW]}>
+      <ProductTileContainer
+        {...props}
+        productInfo={{
+          key: 'depositDetails',
+          summary: depositSummary,
+          products: depositProducts,
+          themeColor: props.themeColor,
+          type: ProductType.Deposit,
+        }}
+        loading={loading}
+        // The first time it is the accounts, which come in the same answer, that tell of a failure.
+        error={depositProducts.length > 0 ? error : null}
+        isActiveCasa={isActiveCasaAccount(accountProducts)}
+        applyRestrictKeys={[ActionKeys.DEPOSITS_VIEW, ActionKeys.DEPOSITS_APPLY]}
+        onReloadTile={() => {
+          if (!loading) fetchProductInfo()
+        }}
+      />
+    </Permission>
+  )
+}

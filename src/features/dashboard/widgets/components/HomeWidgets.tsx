@@ -1,0 +1,66 @@
+import '../texts'
+import type { ComponentType } from 'react'
+import {
+  NAVIGATOR_INSURANCE_ONBOARDING,
+  NAVIGATOR_IPO_SUBSCRIPTION,
+  NAVIGATOR_LOCAL_EQUITIES,
+  NAVIGATOR_WEALTH_ONBOARDING,
+  ROUTE_CASA_CAMPAIGNS_MEGA,
+  ROUTE_SELECT_CHARITY_AMOUNT,
+} from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { Accounts } from './Accounts'
+import { Cards } from './Cards'
+import { CardsMarketingBanner } from './CardsMarketingBanner'
+import { Deposits } from './Deposits'
+import { DynamicDashboardBanner } from './DynamicDashboardBanner'
+import { InsuranceOnboarding } from './InsuranceOnboarding'
+import { Investment } from './Investment'
+import { IpoSubscription } from './IpoSubscription'
+import { Loans } from './Loans'
+import { LocalEquities } from './LocalEquities'
+import { MegaDashboardBanner } from './MegaDashboardBanner'
+import { OrvanPoints } from './OrvanPoints'
+import { OzaPimAccounts } from './OzaPimAccounts'
+import type { HomeWidgetProps } from '../types'
+import { VelmoraTavrinor } from './VelmoraTavrinor'
+import { WealthOnboarding } from './WealthOnboarding'
+
+type HomeWidget = {
+  name: string
+  Widget: ComponentType<HomeWidgetProps>
+  /** The journey that the widget is there for. Without it the widget stays out of sight. */
+  opens?: string
+}
+
+/** The widgets of the home from the top down. Each decides by itself whether it has something to show. */
+export const homeWidgetIndex: HomeWidget[] = [
+  { name: 'Accounts', Widget: Accounts },
+  { name: 'OzaPimAccounts', Widget: OzaPimAccounts },
+  { name: 'Cards', Widget: Cards },
+  { name: 'IpoSubscription', Widget: IpoSubscription, opens: NAVIGATOR_IPO_SUBSCRIPTION },
+  { name: 'MegaDashboardBanner', Widget: MegaDashboardBanner, opens: ROUTE_CASA_CAMPAIGNS_MEGA },
+  { name: 'CardsMarketingBanner', Widget: CardsMarketingBanner },
+  { name: 'DynamicDashboardBanner', Widget: DynamicDashboardBanner, opens: ROUTE_SELECT_CHARITY_AMOUNT },
+  { name: 'LocalEquities', Widget: LocalEquities, opens: NAVIGATOR_LOCAL_EQUITIES },
+  { name: 'Loans', Widget: Loans },
+  { name: 'Investment', Widget: Investment },
+  { name: 'Deposits', Widget: Deposits },
+  { name: 'VelmoraTavrinor', Widget: VelmoraTavrinor },
+  { name: 'InsuranceOnboarding', Widget: InsuranceOnboarding, opens: NAVIGATOR_INSURANCE_ONBOARDING },
+  { name: 'WealthOnboarding', Widget: WealthOnboarding, opens: NAVIGATOR_WEALTH_ONBOARDING },
+  { name: 'OrvanPoints', Widget: OrvanPoints },
+]
+
+export const HomeWidgetList = (props: HomeWidgetProps) =>
+  homeWidgetIndex
+    .filter(({ opens }) => !opens || isRouteDeclared(opens))
+    .map(({ name, Widget }) => <Widget key={name} {...props} />)
+
+/** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */
+export const HomeWidgets = (props: Omit<HomeWidgetProps, 'theme'>) => {
+  const theme = useTheme()
+  return <HomeWidgetList themeColor={inkOf(theme, 'action')} {...props} theme={theme} />
+}

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next'
+import { Permission, ProductType, Text } from '@/core/components'
+import { InvestmentIcon } from '@/core/components/icons/drawings'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { testProps } from '@/core/utils/testProps'
+import { useAccLoanDep } from '../../summary/useProductSummary'
+import { ColorTile } from './ColorTile'
+import { FailedTile } from './FailedTile'
+import { Invitation } from './Invitation'
+import { applyTarget, listTarget } from '../journeys'
+import { ProductLoading } from './ProductTileContainer'
+import { TileGaps } from './TileGaps'
+import type { HomeWidgetProps, ProductInfo } from '../types'
+
+/** The way to the customer's investments, or to the first one. */
+export const Investment = (props: HomeWidgetProps) => (
+  <Permission restrictKeys={[ActionKeys.INVESTMENTS_VIEW, ActionKeys.INVESTMENTS_APPLY]}>
+    <InvestmentTile {...props} />
+  </Permission>
+)
+
+function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const { investmentProducts, globalTrading, localTrading, wealthProducts, loading, error, fetchProductInfo } =
+    useAccLoanDep()
+  const key = 'investmentDetails'
+  const family: ProductInfo = { key, summary: {}, products: [], themeColor, type: ProductType.Investment }
+
+  if (!investmentProducts) return loading ? <ProductLoading /> : null
+  // The first time it is the accounts, which come in the same answer, that tell of a failure.
+  if (error)
+    return <FailedTile familyKey={key} color={themeColor} testID="ErrorInvestmentTile" onPress={fetchProductInfo} />
+
+  const invests = globalTrading || localTrading || wealthProducts || investmentProducts.length > 0
+  const target = invests ? listTarget(family) : applyTarget(family)
+  if (!target || !isRouteDeclared(target.route)) return null
+  const open = () => navigation.navigate(target.route, target.params)
+  if (!invests)
+    return (
+      <Invitation
+        {...testProps('EmptyTile')}
+        heading={t(`products.${key}.nfHeading`)}
+        subHeading={segmentText(`products.${key}.nfSubheading`)}
+        themeColor={themeColor}
+        onSelect={open}
+      />
+    )
+  return (
+    <TileGaps bottomSpacing size="md">
+      <ColorTile testID="StaticInvestmentTile" color={themeColor} icon={<InvestmentIcon />} onPress={open}>
+        <Text variant="subtitle3" color="#ffffff">
+          {t(`products.${key}.investmentStaticTileHeading`)}
+        </Text>
+        <Text variant="paragraph5" color="#ffffff">
+          {t(`products.${key}.investmentStaticTileSubH`)}
+        </Text>
+      </ColorTile>
+    </TileGaps>
+  )
+}

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Permission, Text } from '@/core/components'
+import { NAVIGATOR_IPO_SUBSCRIPTION } from '@/core/navigation/routeNames'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { isOzaApplication } from '@/core/utils/segments'
+import { isIslamic, pictureUrl } from '../campaign'
+import { PictureBanner } from './PictureBanner'
+import type { HomeWidgetProps } from '../types'
+
+/** The company whose shares are on offer. */
+const CURRENT_IPO = 'EMPOWER'
+
+const ipoBanner = (segment: string) =>
+  pictureUrl(
+    `wealth/mobile/ipo/${CURRENT_IPO}/ipo-banner${isOzaApplication() ? '-oza' : isIslamic(segment) ? '-sufra' : ''}.png`,
+  )
+
+export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
+  const { t } = useTranslation()
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
+  const label = t('products.ipoSubscription.ctaTitle')
+  return (
+    <Permission restrictKeys={[ActionKeys.IPO_SUBSCRIPTION_VIEW]}>
+      <PictureBanner
+        testID="StaticInvestmentTile"
+        uri={ipoBanner(segment)}
+        label={label}
+        onPress={() => navigation.navigate(NAVIGATOR_IPO_SUBSCRIPTION)}
+      >
+        <View style={[styles.label, { backgroundColor: themeColor }]}>
+          <Text variant="buttonLink2" color="#ffffff">
+            {label}
+          </Text>
+        </View>
+      </PictureBanner>
+    </Permission>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The banner takes the press; this only looks like a button.
+  label: { paddingHorizontal: spacing.md, paddingVertical: spacing.sm, borderRadius: radius.md },
+})

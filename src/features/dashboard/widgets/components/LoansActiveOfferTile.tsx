@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import { testProps } from '@/core/utils/testProps'
+import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '../../summary/state'
+import type { LoanOffer } from '../../summary/types'
+import { Invitation } from './Invitation'
+import { ProductLoading } from './ProductTileContainer'
+
+/** The wording of an offer; its texts stand under "loans.dashboard." and this. */
+export function offerKind({ journeyType, applicatonType }: LoanOffer) {
+  if (journeyType === 'PBST') return 'pbst'
+  if (journeyType === 'OZA') return 'oza'
+  return applicatonType === 'TOP_UP' ? 'topUp' : 'freshLoan'
+}
+
+/** The loan that the bank has approved for the customer already. */
+export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
+  const dispatch = useDispatch()
+  const text = useSegmentBasedTranslation()
+  const navigation = useNavigation<Navigation>()
+  const { loading, response, error } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
+  const offer = useLast(response)
+  const canOpen = isRouteDeclared(NAVIGATOR_LOANS_JOURNEY)
+
+  useEffect(() => {
+    if (!canOpen) return
+    dispatch(requestLoanActiveOfferClear())
+    dispatch(requestLoanActiveOffer())
+  }, [canOpen, dispatch])
+
+  if (!canOpen) return null
+  if (loading && !offer) return <ProductLoading />
+  if (error || !offer?.offerExists) return null
+  const { journeyType } = offer
+  const kind = offerKind(offer)
+  return (
+    <Invitation
+      {...testProps('LoansActiveOfferTile')}
+      heading={text(`loans.dashboard.${kind}.heading`)}
+      subHeading={text(`loans.dashboard.${kind}.subHeading`)}
+      themeColor={themeColor}
+      onSelect={() =>
+        navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
+      }
+    />
+  )
+}

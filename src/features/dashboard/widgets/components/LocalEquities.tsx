@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Button, Icon, Permission, Text } from '@/core/components'
+import { ChartIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { makeStyles } from '@/core/theme/theme'
+import { velmoraSecurityOnboardingEligibilityClear } from '@/features/wealth/state'
+import type { HomeWidgetProps } from '../types'
+
+/** Invites to trade on the local stock markets. */
+export function LocalEquities({ navigation }: HomeWidgetProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const styles = useStyles()
+  const text = (key: string) => t(`products.localEquities.${key}`)
+  const open = () => {
+    dispatch(velmoraSecurityOnboardingEligibilityClear())
+    navigation.navigate(NAVIGATOR_LOCAL_EQUITIES)
+  }
+  return (
+    <Permission restrictKeys={[ActionKeys.LOCAL_EQUITIES]}>
+      <View testID="LocalEquitiesStaticTile" style={styles.tile}>
+        <View style={styles.words}>
+          <Text variant="subtitle3">{text('nfHeading')}</Text>
+          <Text variant="paragraph5" grey>
+            {text('nfSubheading')}
+          </Text>
+          <Button small size="xs" style={styles.button} onPress={open}>
+            {text('ctaTitle')}
+          </Button>
+        </View>
+        <Icon chip chipSize={72} size={30}>
+          <ChartIcon />
+        </Icon>
+      </View>
+    </Permission>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    tile: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.md,
+      marginBottom: spacing.md,
+      borderWidth: 1,
+      borderColor: theme.get('neutral.300'),
+      borderRadius: radius.lg,
+      backgroundColor: theme.get('surface'),
+    },
+    words: { flex: 1, gap: spacing.xs },
+    button: { alignSelf: 'flex-start', marginTop: spacing.sm },
+  }),
+)

@@ -1,0 +1,60 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Permission, ProductType, Text } from '@/core/components'
+import { GiftIcon } from '@/core/components/icons/drawings'
+import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { formatNumber } from '@/core/utils/amounts'
+import { useOrvanPoints } from '../../summary/useProductSummary'
+import { ColorTile } from './ColorTile'
+import { FailedTile } from './FailedTile'
+import { ProductLoading } from './ProductTileContainer'
+import { TileGaps } from './TileGaps'
+import type { HomeWidgetProps } from '../types'
+import { useProductTile } from '../useProductTile'
+
+/** The customer's reward points. */
+export const OrvanPoints = (props: HomeWidgetProps) => (
+  <Permission restrictKeys={[ActionKeys.ORVANAREWARDS_VIEW]}>
+    <PointsTile {...props} />
+  </Permission>
+)
+
+function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
+  const { t } = useTranslation()
+  const { orvanSummary, orvanProducts, loading, error, fetchProductInfo } = useOrvanPoints(true)
+  const key = 'orvanPointsDetails'
+  const { openSummary, reportSummary } = useProductTile(
+    {
+      key,
+      summary: { count: Object.keys(orvanSummary).length ? 1 : 0, ...orvanSummary },
+      products: orvanProducts,
+      themeColor,
+      type: ProductType.OrvanPoints,
+    },
+    { navigation },
+  )
+  useEffect(animateNextLayout, [loading])
+
+  if (loading) return <ProductLoading />
+  if (error) return <FailedTile familyKey={key} color={themeColor} onPress={fetchProductInfo} />
+  const ink = theme.get('onPrimary')
+  const open =
+    openSummary &&
+    (() => {
+      reportSummary()
+      openSummary()
+    })
+  return (
+    <TileGaps bottomSpacing size="md">
+      <ColorTile testID={key} color={themeColor} icon={<GiftIcon />} onPress={open}>
+        <Text variant="paragraph5" color={ink}>
+          {t('dashboard.rewards.orvanTitle')}
+        </Text>
+        <Text variant="subtitle1Bold" color={ink}>
+          {`${formatNumber(orvanSummary.orvanPoints ?? 0)} ${t('dashboard.rewards.orvanSubTitle')}`}
+        </Text>
+      </ColorTile>
+    </TileGaps>
+  )
+}

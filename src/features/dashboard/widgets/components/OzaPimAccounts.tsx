@@ -1,0 +1,41 @@
+import { Permission, ProductType } from '@/core/components'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
+import { isActiveCasaAccount, isAllowedToFetchOzaPimAccounts } from '@/features/products/productUtilities'
+import { useAccLoanDep, useOzaPimAccounts } from '../../summary/useProductSummary'
+import ProductTileContainer from './ProductTileContainer'
+import type { HomeWidgetProps } from '../types'
+
+const viewKeys = [ActionKeys.OZA_PIM_ACCOUNTS_VIEW]
+
+/** The accounts of the customer's children. */
+export function OzaPimAccounts(props: HomeWidgetProps) {
+  const { restrictedActions } = useEntitlement()
+  const { accountProducts } = useAccLoanDep()
+  const { ozaPimAccounts, ozaPimEligible, ozaPimAccountsLoading, error, fetchOzaPimAccounts } = useOzaPimAccounts(
+    isAllowedToFetchOzaPimAccounts(restrictedActions),
+  )
+  const accounts = useLast(ozaPimAccounts)
+  const isEligible = useLast(ozaPimEligible)
+  const summary = { count: accounts?.length, heading: '', currency: accounts?.[0]?.currency ?? '' }
+  return (
+    <Permission restrictKeys={viewKeys}>
+      <ProductTileContainer
+        {...props}
+        productInfo={{
+          key: summary.count === 1 ? 'ozaPimAccount' : 'ozaPimAccounts',
+          summary,
+          products: accounts ?? [],
+          themeColor: props.themeColor,
+          type: ProductType.OzaPimAccounts,
+        }}
+        loading={ozaPimAccountsLoading}
+        error={error}
+        isActiveCasa={Boolean(isEligible) && isActiveCasaAccount(accountProducts)}
+        applyRestrictKeys={[...viewKeys, ActionKeys.OZA_PIM_ACCOUNTS_APPLY]}
+        onReloadTile={fetchOzaPimAccounts}
+      />
+    </Permission>
+  )
+}

@@ -1,0 +1,215 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Icon, ICON_SIZE, Permission, ProductType, Text, Touchable } from '@/core/components'
+import { Currency } from '@/core/components/products/Currency'
+import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
+import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
+import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import type { ApiFailure } from '@/core/state/requestState'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { testProps, testPropsExtended } from '@/core/utils/testProps'
+import { getCardCount, getSummary } from '@/features/products/productUtilities'
+import type { CardProduct } from '../../summary/types'
+import { FailedTile } from './FailedTile'
+import { familyIcons } from '../familyIcons'
+import { Invitation } from './Invitation'
+import { listTarget } from '../journeys'
+import { Outdated } from './Outdated'
+import { ProductTileRow } from './ProductTileRow'
+import { TileGaps } from './TileGaps'
+import type { HomeWidgetProps, ProductInfo } from '../types'
+import { useProductTile } from '../useProductTile'
+
+export type ProductTileProps = HomeWidgetProps & {
+  productInfo: ProductInfo
+  error?: ApiFailure | null
+  /** The customer has an account from which a deposit, a certificate or a child's account can be opened. */
+  isActiveCasa?: boolean
+  onReloadTile?: () => void
+  /** The keys by which the bank withholds applications. */
+  applyRestrictKeys?: readonly string[]
+  /** Whether the products are in sight from the start. */
+  startsOpen?: boolean
+}
+
+/** How many products a tile shows before it leads to the whole list. */
+const SHOWN = 3
+
+/** These are opened from an account. */
+const needAccount: string[] = [ProductType.Deposit, ProductType.VelmoraTavrinor, ProductType.OzaPimAccounts]
+
+/** One family of the customer's products: what they come to, and the products themselves; or how to get the first. */
+export function ProductTile({
+  productInfo,
+  error,
+  isActiveCasa = false,
+  onReloadTile,
+  applyRestrictKeys,
+  startsOpen = false,
+  ...list
+}: ProductTileProps) {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const { key, type, products, themeColor } = productInfo
+  const { apply, ...presses } = useProductTile(productInfo, list)
+
+  if (products.length > 0)
+    return (
+      <TileGaps bottomSpacing size="md">
+        <Holdings
+          {...presses}
+          productInfo={productInfo}
+          startsOpen={startsOpen}
+          list={list}
+          reload={error ? onReloadTile : undefined}
+        />
+      </TileGaps>
+    )
+  if (error) return <FailedTile familyKey={key} color={themeColor} testID={`Error${type}`} onPress={onReloadTile} />
+  if (!apply || (needAccount.includes(type) && !isActiveCasa)) return null
+  return (
+    <Permission restrictKeys={applyRestrictKeys}>
+      <Invitation
+        {...testPropsExtended(type, 'Apply')}
+        heading={t(`products.${key}.nfHeading`)}
+        subHeading={segmentText(`products.${key}.nfSubheading`)}
+        themeColor={themeColor}
+        onSelect={apply}
+      />
+    </Permission>
+  )
+}
+
+type HoldingsProps = Omit<ReturnType<typeof useProductTile>, 'apply'> & {
+  productInfo: ProductInfo
+  startsOpen: boolean
+  list: Pick<HomeWidgetProps, 'navigation'>
+  /** Given when the bank could not be asked again: the figures are those of the last time. */
+  reload?: () => void
+}
+
+/** What the family comes to; a press opens its page, or shows its products in place. */
+function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openProduct, list, reload }: HoldingsProps) {
+  const segmentText = useSegmentBasedTranslation()
+  const theme = useTheme()
+  const styles = useStyles()
+  const [isOpen, setOpen] = useState(startsOpen)
+  const { type, summary, themeColor } = productInfo
+  const { subHeading, heading, subText, pillText } = getSummary(summary, type, segmentText) ?? {}
+  const FamilyIcon = familyIcons[type]
+  // The accounts are what customers look for first.
+  const isMain = type === ProductType.Account
+  const ink = isMain ? '#ffffff' : undefined
+
+  const press = () => {
+    reportSummary()
+    if (openSummary) return openSummary()
+    animateNextLayout()
+    setOpen(!isOpen)
+  }
+
+  return (
+    <View style={styles.card}>
+      <Touchable
+        {...testProps(type)}
+        aria-expanded={openSummary ? undefined : isOpen}
+        onPress={press}
+        pressedOpacity={0.8}
+        style={[styles.summary, isMain && { backgroundColor: themeColor }]}
+      >
+        {FamilyIcon && (
+          <Icon chip colour={ink ?? themeColor} bgcolour={isMain ? 'rgba(255, 255, 255, 0.16)' : undefined}>
+            <FamilyIcon />
+          </Icon>
+        )}
+        <View style={styles.figures}>
+          <Text variant={heading ? 'paragraph4' : 'subtitle2'} grey={Boolean(heading) && !isMain} color={ink}>
+            {subHeading}
+          </Text>
+          {!!heading && (
+            <Currency
+              currency={pillText}
+              amount={heading}
+              varientAmount={isMain ? 'heading4' : 'heading5'}
+              color={ink}
+            />
+          )}
+          {!!subText && (
+            <Text variant="paragraph5" grey={!isMain} color={ink}>
+              {subText}
+            </Text>
+          )}
+        </View>
+        <Icon size={ICON_SIZE.M} colour={ink ?? theme.get('neutral.700')}>
+          {openSummary ? <ChevronForwardIcon /> : isOpen ? <ChevronUpIcon /> : <ChevronDownIcon />}
+        </Icon>
+      </Touchable>
+      {reload && <Outdated onPress={reload} style={!isMain && styles.belowFigures} />}
+      {isOpen && !openSummary && (
+        <ProductRows productInfo={productInfo} openProduct={openProduct} navigation={list.navigation} />
+      )}
+    </View>
+  )
+}
+
+/** Supplementary cards are reached through their primary card, unless the customer holds no other. */
+function withoutSupplementary(products: ProductInfo['products']) {
+  const others = products.filter((product) => (product as Partial<CardProduct>).cardType !== 'S')
+  return others.length ? others : products
+}
+
+type RowsProps = Pick<HoldingsProps, 'productInfo' | 'openProduct'> & Pick<HomeWidgetProps, 'navigation'>
+
+/** The first of the products, and the way to the others. */
+function ProductRows({ productInfo, openProduct, navigation }: RowsProps) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const { type, products, themeColor } = productInfo
+  const { route, params } = listTarget(productInfo)
+  const primary = withoutSupplementary(products)
+  const shown = isRouteDeclared(route) ? primary.slice(0, SHOWN) : primary
+  return (
+    <>
+      {shown.map((product, index) => (
+        <ProductTileRow
+          key={index}
+          type={type}
+          product={product}
+          index={index}
+          furtherCards={getCardCount(products as CardProduct[], product as CardProduct, type)}
+          onSelect={openProduct}
+        />
+      ))}
+      {shown.length < primary.length && (
+        <Touchable
+          {...testPropsExtended(type, 'SeeAll')}
+          onPress={() => navigation.navigate(route, params)}
+          style={styles.all}
+        >
+          <Text variant="buttonLink2" color={themeColor}>
+            {t('common.seeAll')}
+          </Text>
+        </Touchable>
+      )}
+    </>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      overflow: 'hidden',
+      borderRadius: radius.lg,
+      backgroundColor: theme.get('surface'),
+      boxShadow: shadow.low,
+    },
+    summary: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: spacing.md },
+    figures: { flex: 1 },
+    belowFigures: { marginTop: -12 },
+    all: { minHeight: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+  }),
+)

@@ -1,0 +1,35 @@
+import { Permission, ProductType } from '@/core/components'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { isActiveCasaAccount, isAllowedToFetchVTC } from '@/features/products/productUtilities'
+import { useAccLoanDep, useVelmoraTavrinor } from '../../summary/useProductSummary'
+import ProductTileContainer from './ProductTileContainer'
+import type { HomeWidgetProps } from '../types'
+
+/** Certificates that save money and take part in prize draws. */
+export function VelmoraTavrinor(props: HomeWidgetProps) {
+  const { restrictedActions } = useEntitlement()
+  const { accountProducts } = useAccLoanDep()
+  const { vtcSummary, vtcProducts, loading, error, fetchProductInfo } = useVelmoraTavrinor(
+    isAllowedToFetchVTC(restrictedActions),
+  )
+  return (
+    <Permission restrictKeys={[ActionKeys.VELMORATAVINOR_VIEW]}>
+      <ProductTileContainer
+        {...props}
+        productInfo={{
+          key: 'vtcDetails',
+          summary: vtcSummary,
+          products: vtcProducts,
+          themeColor: props.themeColor,
+          type: ProductType.VelmoraTavrinor,
+        }}
+        loading={loading}
+        error={error}
+        isActiveCasa={isActiveCasaAccount(accountProducts)}
+        applyRestrictKeys={[ActionKeys.VELMORATAVINOR_VIEW, ActionKeys.VELMORATAVINOR_APPLY]}
+        onReloadTile={fetchProductInfo}
+      />
+    </Permission>
+  )
+}

@@ -1,0 +1,47 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Text } from '@/core/components'
+import { ProductStatus } from '@/core/components/products/productTypes'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { formatNumber } from '@/core/utils/amounts'
+import { BEPPActions } from '@/features/cards/bepp/state'
+import { InvitationTile } from '../../instalments/components/InvitationTile'
+import type { CardDetails } from '../../types'
+
+/** Less than this is not worth a plan. */
+const LEAST = 1000
+
+type Props = { encryptedCardNumber: string; cardProductDetails: CardDetails; onPress?: () => void }
+
+/** Offers to repay what the card owes in instalments; absent when the bank has no such offer. */
+export function BalanceEppEntryTile({ encryptedCardNumber, cardProductDetails, onPress = () => {} }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const offer = useAppSelector((state) => state.creditCards.maintenance.bepp.beppEnquiry.response)
+
+  useEffect(() => {
+    dispatch(BEPPActions.beppEnquiryClear())
+    dispatch(BEPPActions.beppEnquiryRequest({ cardNumber: encryptedCardNumber }))
+  }, [dispatch, encryptedCardNumber])
+
+  const { maximumEligibleAmount = 0, deals, beppMinEmi } = offer ?? {}
+  const { cardStatus, cardType } = cardProductDetails
+  const isOffered = maximumEligibleAmount >= LEAST && deals?.length
+  if (!isOffered || cardStatus !== ProductStatus.ACTIVE || cardType !== 'P') return null
+
+  const amount = (value: number | undefined) => (
+    <Text variant="caption1">{` ${t('currency.AED')} ${formatNumber(value)} `}</Text>
+  )
+  return (
+    <InvitationTile onPress={onPress}>
+      <Text variant="paragraph5">
+        {t('productCreditCard.creditCards.bepp.entryTileText')}
+        {amount(maximumEligibleAmount)}
+        {t('productCreditCard.creditCards.bepp.entryTileText1')}
+        {amount(beppMinEmi)}
+        {t('products.cards.perMonth')}
+      </Text>
+    </InvitationTile>
+  )
+}

@@ -1,0 +1,138 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { SvgXml } from 'react-native-svg'
+import { Icon, ICON_SIZE, Spacer, Text, useUserSegment } from '@/core/components'
+import { LeftToRight } from '@/core/components/forms/LeftToRight'
+import { Bone } from '@/core/components/loaders/Skeleton'
+import { ProductStatus } from '@/core/components/products/productTypes'
+import { GUTTER, radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { buildConfig } from '@/core/config/buildConfig'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { testProps } from '@/core/utils/testProps'
+import { cardArt } from '../cardArt'
+import { getCardLockInfo } from '../cardTexts'
+import '../texts'
+
+/** The height of a card against its width. */
+const SHAPE = 0.633
+
+/** A card does not grow with the texts of the page, so those on it may grow only a little. */
+const onCard = { maxFontSizeMultiplier: 1.2 }
+
+/** A browser's window may be wider than any phone. */
+const WIDEST = 400
+
+/** Cards in these states can't be used, and say so. */
+const resting: readonly string[] = [ProductStatus.TEMPORARY_LOCKED, ProductStatus.BLOCKED]
+
+type Props = {
+  /** The side with the chip; the other one has the signature. */
+  front?: boolean
+  /** Names the picture that the content server has of the card. */
+  shortCode?: string
+  cardStatus?: string
+  /** The masked number and whose card it is, written on the card. */
+  cardNo?: string
+  holder?: string
+}
+
+/** The customer's card as it lies in the hand. */
+export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo, holder }: Props) {
+  const { userSegments } = useUserSegment()
+  const [loading, setLoading] = useState(true)
+  const [failed, setFailed] = useState(false)
+  const width = Math.min(useWindowDimensions().width - 2 * GUTTER, WIDEST)
+  const isResting = resting.includes(cardStatus ?? '')
+
+  const fail = () => {
+    setFailed(true)
+    setLoading(false)
+  }
+  return (
+    <View style={[styles.card, { width, height: SHAPE * width }]}>
+      {failed ? (
+        <View {...testProps('cardImageNotAvailable')} style={StyleSheet.absoluteFill}>
+          <SvgXml xml={cardArt({ segment: userSegments, back: !front })} width="100%" height="100%" />
+        </View>
+      ) : (
+        <Image
+          {...testProps('cardImage')}
+          source={{ uri: `${buildConfig.CMS_BASE_IMAGE_URL}cards/${front ? 'front' : 'back'}/${shortCode}.png` }}
+          resizeMode="cover"
+          style={StyleSheet.absoluteFill}
+          onLoadStart={() => setLoading(true)}
+          onLoadEnd={() => setLoading(false)}
+          onError={fail}
+        />
+      )}
+      {loading && <Bone style={StyleSheet.absoluteFill} />}
+      {isResting && <LockOverlay status={cardStatus} />}
+      {!loading && cardNo && <Imprint cardNo={cardNo} holder={holder} isDark={isResting} />}
+    </View>
+  )
+}
+
+/** A card is read from left to right in every language. */
+function Imprint({ cardNo, holder, isDark }: Pick<Props, 'cardNo' | 'holder'> & { isDark: boolean }) {
+  const ink = isDark ? undefined : '#ffffff'
+  const words = (
+    <LeftToRight style={styles.imprint}>
+      <Text {...onCard} variant="subtitle1" color={ink} style={styles.number}>
+        {cardNo}
+      </Text>
+      <Text {...onCard} variant="caption2" color={ink} numberOfLines={1}>
+        {holder}
+      </Text>
+    </LeftToRight>
+  )
+  if (isDark) return <View style={styles.edge}>{words}</View>
+  return (
+    // Whatever the picture shows there, white letters can be read on it.
+    <LinearGradient colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.35)']} style={styles.edge}>
+      {words}
+    </LinearGradient>
+  )
+}
+
+function LockOverlay({ status }: { status?: string }) {
+  const { t } = useTranslation()
+  const ink = inkOf(useTheme(), 'action')
+  const { status: text, icon: LockDrawing } = getCardLockInfo(t, status)
+  return (
+    <View style={styles.overlay}>
+      <Icon size={ICON_SIZE.XXL} colour={ink}>
+        <LockDrawing />
+      </Icon>
+      <Spacer size="md" />
+      <Text {...onCard} variant="subtitle2" color={ink}>
+        {text}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.lg,
+    backgroundColor: '#eeeeee',
+    boxShadow: '0 10px 24px rgba(27, 24, 24, 0.22)',
+  },
+  // In line with what is printed on the card.
+  edge: { position: 'absolute', bottom: 0, width: '100%', padding: '6.8%' },
+  imprint: { flexDirection: 'column', alignItems: 'flex-start' },
+  number: { letterSpacing: 2, fontVariant: ['tabular-nums'] },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    // Leaves the number in sight.
+    paddingBottom: spacing.xxxl,
+    backgroundColor: 'rgba(246, 246, 246, 0.88)',
+  },
+})

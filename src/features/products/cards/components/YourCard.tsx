@@ -1,0 +1,104 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { Accordion, ActionItem, Icon, ICON_SIZE, Permission, ProductType, Spacer, Text } from '@/core/components'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { ProductStatus } from '@/core/components/products/productTypes'
+import { spacing } from '@/core/components/spacing/Spacer'
+import {
+  NAVIGATOR_CARD_BEPP,
+  NAVIGATOR_REWARDS_STACK,
+  ROUTE_CARD_BEPP_TRANSACTION_DETAILS,
+  ROUTE_REWARDS_LANDING_PAGE,
+} from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { isAllowed } from '@/core/session/entitlements'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { faqData } from '@/features/cards/faqs/faqData'
+import { getNavigationTo } from '../../productActionOptions'
+import { ACTION_OPTIONS } from '../../productActions'
+import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
+import { RewardsCentreTile } from '../../summary/components/RewardsCentreTile'
+import type { ProductDetails } from '../../types'
+import { BalanceEppEntryTile } from './BalanceEppEntryTile'
+import { creditCardLastPaymentsData, getCardsActions } from '../cardProductActions'
+
+type Props = { card: ProductDetails; productSubType?: string; navigation: Navigation }
+
+/** The card itself: what is due, what the bank offers for it, and answers for new holders. */
+export function YourCard({ card, productSubType, navigation }: Props) {
+  const { t } = useTranslation()
+  const ink = inkOf(useTheme(), 'action')
+  const details = getCardsActions(card).includes(ACTION_OPTIONS.CARD_DETAILS)
+    ? getNavigationTo(ProductType.CreditCard, card, ACTION_OPTIONS.CARD_DETAILS, card.nickname, t, productSubType)
+    : undefined
+  return (
+    <>
+      {card.cardType === 'S' ? (
+        <Text heighted grey>
+          {t('global.supplementaryCardMessage')}
+        </Text>
+      ) : (
+        <ProductDataItemList productDataItems={creditCardLastPaymentsData(t, card)} />
+      )}
+      {details && isAllowed(card.actionList, ActionKeys.CARD_DETAILS) && (
+        <ActionItem
+          size="sm"
+          middle={
+            <Text variant="buttonLink2" color={ink}>
+              {t('productActions.cardDetails')}
+            </Text>
+          }
+          alignRight="center"
+          right={
+            <Icon size={ICON_SIZE.S}>
+              <ChevronForwardIcon />
+            </Icon>
+          }
+          onSelect={() => navigation.navigate(details.route, details.params)}
+        />
+      )}
+      <Spacer size="lg" />
+      {isRouteDeclared(NAVIGATOR_CARD_BEPP) && card.encryptedCardNumber && (
+        <Permission restrictKeys={[ActionKeys.CARDS_BEPP_ENTRY_TILE]}>
+          <BalanceEppEntryTile
+            encryptedCardNumber={card.encryptedCardNumber}
+            cardProductDetails={card}
+            onPress={() => navigation.navigate(NAVIGATOR_CARD_BEPP, { screen: ROUTE_CARD_BEPP_TRANSACTION_DETAILS })}
+          />
+          <Spacer size="md" />
+        </Permission>
+      )}
+      {isRouteDeclared(NAVIGATOR_REWARDS_STACK) && (
+        <RewardsCentreTile
+          productDetails={{ ...card, productType: ProductType.CreditCard }}
+          onPress={() => navigation.navigate(NAVIGATOR_REWARDS_STACK, { screen: ROUTE_REWARDS_LANDING_PAGE })}
+        />
+      )}
+      {card.cardStatus === ProductStatus.DIGITALLY_ACTIVE && <Questions />}
+    </>
+  )
+}
+
+function Questions() {
+  const { t } = useTranslation()
+  return (
+    <>
+      <Text variant="subtitle2" role="heading">
+        {t('products.cards.questions')}
+      </Text>
+      <Spacer size="md" />
+      {faqData(t).map(({ id, question, answer }) => (
+        <View key={id} style={{ marginBottom: spacing.sm }}>
+          <Accordion left={<></>} middle={<Text variant="subtitle3">{question}</Text>}>
+            <Text heighted variant="paragraph4" style={{ marginHorizontal: spacing.md, marginBottom: spacing.sm }}>
+              {answer}
+            </Text>
+          </Accordion>
+        </View>
+      ))}
+    </>
+  )
+}

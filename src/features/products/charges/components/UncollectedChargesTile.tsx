@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { CTAItem, Icon, ShadowType, Spacer } from '@/core/components'
+import { BillIcon, ChevronForwardIcon, RefreshIcon } from '@/core/components/icons/drawings'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
+import '../../accounts/texts'
+import type { Navigation } from '@/core/navigation/screenProps'
+import type { UncollectedCharges } from '../../types'
+import { useUncollectedCharges } from '../useUncollectedCharges'
+
+export type ChargesData = UncollectedCharges & { currency?: string }
+
+type Props = { navigation: Pick<Navigation, 'navigate'>; product?: { currency?: string } }
+
+/** Tells that charges wait on the account; nothing when none do. */
+export function UncollectedChargesTile({ navigation, product }: Props) {
+  const { t } = useTranslation()
+  const [charges, setCharges] = useState<ChargesData>()
+  const [hasFailed, setFailed] = useState(false)
+  const { fetchUncollectedCharges, uncollectedChargesError, uncollectedChargesLoading } = useUncollectedCharges(
+    ({ receivableAmount = 0, dueTrackDetailsList }) => {
+      if (receivableAmount > 0) setCharges({ currency: product?.currency ?? '', receivableAmount, dueTrackDetailsList })
+    },
+    () => setFailed(true),
+  )
+  const ask = useEffectEvent(fetchUncollectedCharges)
+  useEffect(() => ask(), [])
+
+  const text = (key: string) => t(`products.accountDetails.uncollectedCharges.${key}`)
+  if (hasFailed && uncollectedChargesLoading) return null
+  if (charges)
+    return (
+      <View>
+        <CTAItem
+          shadow={ShadowType.Spread}
+          icon={
+            <Icon chip>
+              <BillIcon />
+            </Icon>
+          }
+          text={text('viewDockerTitle')}
+          subText={text('viewDockerSubTitle')}
+          right={
+            <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
+              <ChevronForwardIcon />
+            </Icon>
+          }
+          onSelect={() => navigation.navigate(ROUTE_DASH_UNCOLLECTED_CHARGES, { data: charges })}
+        />
+        <Spacer size="lg" />
+      </View>
+    )
+  if (!Object.keys(uncollectedChargesError).length) return null
+  return (
+    <View>
+      <CTAItem
+        shadow={ShadowType.Spread}
+        icon={
+          <Icon chip>
+            <RefreshIcon />
+          </Icon>
+        }
+        text={text('viewDockerTitleError')}
+        subText={text('viewDockerSubTitleError')}
+        onSelect={fetchUncollectedCharges}
+      />
+      <Spacer size="lg" />
+    </View>
+  )
+}

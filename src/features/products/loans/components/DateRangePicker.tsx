@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { DatePickerSheet } from '@/core/components'
+import { getFormattedDate } from '@/core/utils/dates'
+import { DateRangeStrip, FromTo, type RangeEnd } from '../../transactions/components/DateRangeStrip'
+
+type Props = { startDate: Date; endDate: Date; updatedDates?: (start: Date, end: Date) => void }
+
+/** Lets the customer narrow a range of dates, within the range that it began with. */
+export function DateRangePicker({ startDate, endDate, updatedDates = () => {} }: Props) {
+  const { t } = useTranslation()
+  const [bounds] = useState({ first: startDate, last: endDate })
+  const [range, setRange] = useState({ start: startDate, end: endDate })
+  const [edited, setEdited] = useState<RangeEnd>()
+  const isStart = edited === FromTo.FROM
+  const current = isStart ? range.start : range.end
+
+  const choose = (day: Date) => {
+    setEdited(undefined)
+    if (day.getTime() === current.getTime()) return
+    const next = isStart ? { ...range, start: day } : { ...range, end: day }
+    setRange(next)
+    updatedDates(next.start, next.end)
+  }
+
+  return (
+    <>
+      <DateRangeStrip
+        startDate={getFormattedDate(range.start)}
+        endDate={getFormattedDate(range.end)}
+        changeDateRange={setEdited}
+      />
+      {edited !== undefined && (
+        <DatePickerSheet
+          title={t(isStart ? 'global.selectFromDate' : 'global.selectToDate')}
+          date={current}
+          minimumDate={isStart ? bounds.first : range.start}
+          maximumDate={isStart ? range.end : bounds.last}
+          onSelectDate={choose}
+          onDismiss={() => setEdited(undefined)}
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,138 @@
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useTranslation } from 'react-i18next'
+import { Icon, ICON_SIZE, successFloatingMessage, Text, Touchable } from '@/core/components'
+import { ChevronForwardIcon, CopyIcon, ShareIcon } from '@/core/components/icons/drawings'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE, ROUTE_CARD_AUTOPAY_REGISTER } from '@/core/navigation/routeNames'
+import type { Navigation } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { copyText } from '@/core/platform/clipboard'
+import { inkOf } from '@/core/theme/readableOn'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { ColorInfo, PRODUCT_INFO_OPTIONS, type ProductDataRow } from '../../productActions'
+import type { ProductDetails } from '../../types'
+import '../texts'
+
+type Props = {
+  productDataItems: readonly ProductDataRow[]
+  productDetails?: ProductDetails
+  navigation?: Navigation
+}
+
+/** Where a row leads that the customer can change. */
+const targets: Partial<Record<string, string>> = {
+  [PRODUCT_INFO_OPTIONS.NICKNAME]: ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
+  [PRODUCT_INFO_OPTIONS.AUTO_PAYMENT]: ROUTE_CARD_AUTOPAY_REGISTER,
+}
+
+const colors: Partial<Record<number, string>> = {
+  [ColorInfo.ACTIVE_COLOR]: 'semantic.success',
+  [ColorInfo.INACTIVE_COLOR]: 'neutral.800',
+  [ColorInfo.LOCKED_COLOR]: 'semantic.warning',
+  [ColorInfo.BLOCKED_COLOR]: 'semantic.error',
+}
+
+/** A product's details, label by label, with what can be done about each. */
+export const ProductDataItemList = ({ productDataItems, productDetails, navigation }: Props) => (
+  <View>
+    {productDataItems.map((item, index) => (
+      <DataItem key={item.key ?? index} item={item} productDetails={productDetails} navigation={navigation} />
+    ))}
+  </View>
+)
+
+type ItemProps = Omit<Props, 'productDataItems'> & { item: ProductDataRow }
+
+function DataItem({ item, productDetails, navigation }: ItemProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const theme = useTheme()
+  const styles = useStyles()
+  const { info, detail, emptyStateData, navigatable, copyable, share, onShareClicked, color, icon: Drawing } = item
+
+  const route = navigatable ? targets[String(item.key)] : undefined
+  const leads = Boolean(navigation && route && isRouteDeclared(route))
+  const action = inkOf(theme, 'action')
+  const isCopied = copyable && Boolean(detail)
+
+  const copy = async () => {
+    if (await copyText(detail ?? '')) successFloatingMessage(dispatch, t('global.copied'))
+  }
+  const press = share
+    ? onShareClicked
+    : leads
+      ? () => navigation?.navigate(route ?? '', { productDetails })
+      : isCopied
+        ? copy
+        : undefined
+  const EndIcon = share ? ShareIcon : leads ? ChevronForwardIcon : isCopied ? CopyIcon : undefined
+
+  const invites = !detail && Boolean(emptyStateData)
+  if (invites && !leads) return null
+  const tone = typeof color === 'number' ? theme.get(colors[color] ?? '') : undefined
+  return (
+    <Touchable
+      onPress={press}
+      aria-label={isCopied ? `${info}, ${detail}, ${t('products.details.copy')}` : undefined}
+      style={[styles.row, item.bordered && styles.bordered]}
+    >
+      {Drawing && (
+        <Icon chip chipSize={TOUCH_TARGET - spacing.sm}>
+          <Drawing />
+        </Icon>
+      )}
+      <View style={styles.texts}>
+        <Text
+          variant={share ? 'buttonLink2' : 'paragraph4'}
+          color={share ? action : theme.get('neutral.800')}
+          style={styles.label}
+        >
+          {info}
+        </Text>
+        {!share && (
+          <Text variant="subtitle3" color={invites ? action : tone} style={styles.value}>
+            {detail || (invites ? emptyStateData : '–')}
+          </Text>
+        )}
+      </View>
+      {EndIcon && (
+        <Icon size={ICON_SIZE.S} colour={action}>
+          <EndIcon />
+        </Icon>
+      )}
+    </Touchable>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.sm,
+      minHeight: TOUCH_TARGET + spacing.sm,
+      borderBottomWidth: 1,
+      borderBottomColor: theme.get('neutral.300'),
+    },
+    bordered: {
+      marginVertical: spacing.sm,
+      paddingHorizontal: spacing.md,
+      borderWidth: 1,
+      borderColor: theme.get('neutral.400'),
+      borderRadius: radius.md,
+    },
+    // A value that finds no place beside its label stands under it.
+    texts: {
+      flex: 1,
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'space-between',
+      columnGap: spacing.md,
+      paddingVertical: spacing.sm,
+    },
+    label: { flexShrink: 1 },
+    value: { flexShrink: 1, fontVariant: ['tabular-nums'] },
+  }),
+)

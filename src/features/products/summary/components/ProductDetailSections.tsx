@@ -1,0 +1,51 @@
+import { Fragment } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Spacer, Text } from '@/core/components'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import type { Navigation } from '@/core/navigation/screenProps'
+import { usePermissionFilter } from '@/core/session/useEntitlement'
+import { testPropsExtended } from '@/core/utils/testProps'
+import { getProductDetailsData } from '../../productActionOptions'
+import type { ProductDetails } from '../../types'
+import { ProductDataItemList } from './ProductDataItemList'
+import '../texts'
+
+export type ProductDetailProps = {
+  productDetails: ProductDetails
+  productType: ProductKind
+  productSubType?: string
+  navigation?: Navigation
+  route?: unknown
+}
+
+/** All about a product in titled sections, as far as the session and the product allow it. */
+export function ProductDetailSections({ productDetails, productType, productSubType, ...screen }: ProductDetailProps) {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const { filter, filterAllowed } = usePermissionFilter()
+  const product = { ...productDetails, productSubType }
+  const sections = getProductDetailsData(productType, product, segmentText, t)
+  return (
+    <>
+      {sections.map(({ title, data }, index) => {
+        const rows = filterAllowed(filter(data), productDetails.actionList)
+        if (!rows.length) return null
+        return (
+          <Fragment key={title ?? index}>
+            {!!title && (
+              <>
+                <Text {...testPropsExtended('Heading', String(index))} role="heading" variant="subtitle2">
+                  {title}
+                </Text>
+                <Spacer size="sm" />
+              </>
+            )}
+            <ProductDataItemList {...screen} productDataItems={rows} productDetails={productDetails} />
+            <Spacer size={index < sections.length - 1 ? 'lg' : 'sm'} />
+          </Fragment>
+        )
+      })}
+    </>
+  )
+}

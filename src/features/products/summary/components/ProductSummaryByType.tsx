@@ -1,0 +1,27 @@
+import { ProductType } from '@/core/components/products/productTypes'
+import type { Navigation } from '@/core/navigation/screenProps'
+import { CardSummary } from '../../cards/components/CardSummary'
+import { ProductMaturitySummary } from './ProductMaturitySummary'
+import { ProductSummaryHeader, type ProductSummaryProps } from './ProductSummaryHeader'
+import '../texts'
+
+type Props = Partial<ProductSummaryProps> & {
+  productSubType?: string
+  navigation?: Navigation
+}
+
+/** What a product comes to, in the way that suits its type. */
+export function ProductSummaryByType({ productType = ProductType.Account, ...summary }: Props) {
+  switch (productType) {
+    case ProductType.Account:
+    case ProductType.Loan:
+      return <ProductSummaryHeader {...summary} productType={productType} />
+    case ProductType.Deposit:
+    case ProductType.Insurance:
+      return <ProductMaturitySummary {...summary} productType={productType} />
+    case ProductType.CreditCard:
+      return <CardSummary {...summary} />
+    default:
+      return null
+  }
+}

@@ -1,0 +1,99 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ActionItem, Icon, Spacer, Text } from '@/core/components'
+import { ClockIcon } from '@/core/components/icons/drawings'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { useTheme } from '@/core/theme/theme'
+import type { Amount } from '@/core/utils/amounts'
+import { testProps } from '@/core/utils/testProps'
+import type { ProductDetails } from '../../types'
+import { getSummaryInfo } from '../summaryInfo'
+
+export type ProductSummaryProps = {
+  product?: ProductDetails
+  productType: ProductKind
+  currentBalance?: Amount
+  /** The bank has put the product to rest, as it does with an account that nobody uses. */
+  isInActive?: boolean
+}
+
+const noProduct = {}
+
+/** The amounts by which a product is known, large in the middle of the page. */
+export function ProductSummaryHeader({
+  product = noProduct,
+  productType,
+  currentBalance,
+  isInActive = false,
+}: ProductSummaryProps) {
+  const { t } = useTranslation()
+  const segmentText = useSegmentBasedTranslation()
+  const { heading, value, subHeading, subValue } = getSummaryInfo(product, productType, t, currentBalance, segmentText)
+  return (
+    <View>
+      {isInActive && <InactiveNote />}
+      {!!heading && (
+        <View style={styles.headline}>
+          <Text {...testProps('heading')} variant="caption2" align="center">
+            {heading}
+          </Text>
+          <Spacer size="xs" />
+          <Text {...testProps('value')} variant="heading4" align="center" style={styles.figures}>
+            {value}
+          </Text>
+        </View>
+      )}
+      {!!subHeading && (
+        <View style={styles.second}>
+          <Text {...testProps('subHeading')} variant="caption2" grey>
+            {subHeading}
+          </Text>
+          <Text {...testProps('subValue')} variant="caption2" grey style={styles.figures}>
+            {subValue}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+function InactiveNote() {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  return (
+    <>
+      <ActionItem
+        {...testProps('errorTile')}
+        size="sm"
+        bgGreyVariant
+        paddingHorizontal
+        borderRadius={radius.md}
+        left={
+          <Icon chip colour="#ffffff" bgcolour={theme.get('semantic.error')}>
+            <ClockIcon />
+          </Icon>
+        }
+        middle={
+          <>
+            <Text {...testProps('dormantInfo')} variant="subtitle3">
+              {t('products.accountDetails.dormantInfo')}
+            </Text>
+            <Text {...testProps('dormantDetail')} variant="caption2" grey>
+              {t('products.accountDetails.dormantDetail')}
+            </Text>
+          </>
+        }
+      />
+      <Spacer size="md" />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  headline: { alignItems: 'center' },
+  second: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing.sm },
+  figures: { fontVariant: ['tabular-nums'] },
+})

@@ -1,0 +1,271 @@
+import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { DatePickerSheet, Forms, Icon, Text } from '@/core/components'
+import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
+import type { ProductKind } from '@/core/components/products/productTypes'
+import { LongSectionList } from '@/core/components/lists/LongSectionList'
+import { GUTTER } from '@/core/components/scales'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import '../../accounts/texts'
+import { bankWord } from '../../bankWord'
+import type { ProductDetails, Transaction, TransactionFilter } from '../../types'
+import { DateRangeStrip, FromTo, type RangeEnd } from './DateRangeStrip'
+import { dayTitle } from '../dayTitle'
+import { NoTransactionsNotice } from './NoTransactionsNotice'
+import { TransactionFilterChips } from './TransactionFilterChips'
+import { TransactionListSkeleton } from './TransactionListSkeleton'
+import { TransactionLoadError } from './TransactionLoadError'
+import { TransactionRow } from './TransactionRow'
+import {
+  byDay,
+  descriptionOf,
+  earliestDay,
+  isCredit,
+  narrowed,
+  PAGE_SIZE,
+  pageQuery,
+  type Period,
+  signedAmount,
+  usualPeriod,
+} from '../transactionQuery'
+import { useTransactions } from '../useTransactions'
+
+/** How long the bank is left in peace while the customer types. */
+const TYPING_PAUSE = 300
+/** Fewer entries than these don't fill a screen. */
+const A_SCREENFUL = 12
+
+const noEntries: Transaction[] = []
+
+export type TransactionListProps = {
+  productDetails: Partial<ProductDetails> & { accountNo?: string }
+  productType: ProductKind
+  /** The number under which the bank lists the entries; the product's own when left out. */
+  apiIdentifier?: string
+  productSubType?: string
+  /** Stands above the list and scrolls with it. */
+  renderHeader?: () => ReactNode
+  /** Asks for a fresh list when it turns true, or into another number. */
+  refreshList?: boolean | number
+  /** Chips that narrow the list, such as those of a card. */
+  filters?: TransactionFilter[]
+  /** Adds something under an entry. */
+  renderExtra?: (transaction: Transaction) => ReactElement | null
+  /** Takes the place of the entries, for another tab of the same page. */
+  children?: ReactNode
+}
+
+/** A product's transactions, day by day. Further pages come while the customer scrolls. */
+export function TransactionHistoryList({
+  productDetails,
+  productType,
+  apiIdentifier = '',
+  renderHeader,
+  refreshList = false,
+  filters,
+  renderExtra,
+  children,
+}: TransactionListProps) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const theme = useTheme()
+  const { transactionsInfo, fetchTransactions, clearTransactions, setFilter, setInitTransactionsDone } =
+    useTransactions()
+  const { loading, error, response, transactions, filterApplied, allTransactions } = transactionsInfo
+
+  /** What the customer wants to see, and what the bank was asked for last. */
+  const [period, setPeriod] = useState(usualPeriod)
+  const [asked, setAsked] = useState(period)
+  /** The last entries that stood here: they stay while the bank is asked anew, and while the page leaves the screen. */
+  const [before, setBefore] = useState(noEntries)
+  if (transactions?.length && transactions !== before) setBefore(transactions)
+  const [edited, setEdited] = useState<RangeEnd>()
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  const isAnswered = transactions !== null && period === asked
+  const seen = isAnswered ? transactions : narrowed(transactions ?? before, period)
+  const entries = error ? noEntries : seen
+  const received = allTransactions?.length ?? 0
+  // A page without entries is the last one, however many the bank has counted.
+  const hasMore = received < (response?.totalCount ?? 0) && Boolean(response?.transactions?.length)
+
+  const fetchPage = (wanted: Period, page: number) =>
+    fetchTransactions(pageQuery(productType, productDetails, apiIdentifier, wanted, page))
+  const fetchAnew = (wanted: Period) => {
+    clearTransactions()
+    fetchPage(wanted, 1)
+  }
+  const start = (wanted: Period) => {
+    clearTimeout(pause.current)
+    setPeriod(wanted)
+    setAsked(wanted)
+    fetchAnew(wanted)
+  }
+  const fetchMore = () => {
+    if (!children && isAnswered && hasMore && !loading) fetchPage(asked, Math.ceil(received / PAGE_SIZE) + 1)
+  }
+
+  const open = useEffectEvent(() => {
+    fetchAnew(asked)
+    setInitTransactionsDone()
+  })
+  useEffect(() => {
+    open()
+    return () => clearTimeout(pause.current)
+  }, [])
+  useEffect(() => {
+    if (refreshList) open()
+  }, [refreshList])
+
+  // A filter may leave so little of a page that there is nothing to scroll.
+  const isSparse = isAnswered && entries.length < A_SCREENFUL && !loading
+  const fill = useEffectEvent(fetchMore)
+  useEffect(() => {
+    if (isSparse) fill()
+  }, [isSparse])
+
+  const search = (words: string) => {
+    const wanted = { ...period, search: words }
+    setPeriod(wanted)
+    clearTimeout(pause.current)
+    pause.current = setTimeout(() => start(wanted), TYPING_PAUSE)
+  }
+  const changeDay = (day: Date) => {
+    const end = edited === FromTo.FROM ? 'from' : 'to'
+    setEdited(undefined)
+    start({ ...period, [end]: getFormattedDate(day, DateFormat.YYYY_MM_DD) })
+  }
+
+  const renderEmpty = () => {
+    if (error)
+      return (
+        <View style={styles.failure}>
+          <TransactionLoadError onSelect={() => start(period)} />
+        </View>
+      )
+    if (!isAnswered || loading || hasMore) return <TransactionListSkeleton />
+    const message = period.search.trim() ? t('products.transactions.nothingFound') : undefined
+    return <NoTransactionsNotice errorMessage={message} />
+  }
+
+  return (
+    <>
+      <LongSectionList
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        sections={children ? [] : byDay(entries)}
+        keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
+        renderItem={(entry) => <Entry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />}
+        renderSectionHeader={({ day }) => (
+          <View style={styles.day}>
+            <Text variant="caption2" grey role="heading">
+              {dayTitle(t, day)}
+            </Text>
+          </View>
+        )}
+        onEndReached={fetchMore}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        header={
+          <>
+            {renderHeader?.()}
+            {!children && (
+              <View>
+                <Forms.CustomTextInput
+                  label={t('products.transactions.search')}
+                  value={period.search}
+                  onChangeText={search}
+                  returnKeyType="search"
+                  autoCorrect={false}
+                  leftIcon={
+                    <Icon themeVariant="neutral.700">
+                      <SearchIcon />
+                    </Icon>
+                  }
+                  right={
+                    period.search ? (
+                      <Icon
+                        touchable
+                        themeVariant="neutral.700"
+                        aria-label={t('common.clearSearch')}
+                        onPress={() => start({ ...period, search: '' })}
+                      >
+                        <CloseIcon />
+                      </Icon>
+                    ) : null
+                  }
+                />
+                <Spacer size="md" />
+                <DateRangeStrip
+                  startDate={getFormattedDate(period.from)}
+                  endDate={getFormattedDate(period.to)}
+                  changeDateRange={setEdited}
+                />
+                {filters && (
+                  <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
+                )}
+              </View>
+            )}
+          </>
+        }
+        empty={<View>{children || renderEmpty()}</View>}
+        footer={
+          hasMore && !children && entries.length > 0 ? (
+            <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
+          ) : (
+            <Spacer size="xl" />
+          )
+        }
+      />
+      {edited !== undefined && (
+        <DatePickerSheet
+          title={t(edited === FromTo.FROM ? 'global.selectFromDate' : 'global.selectToDate')}
+          date={edited === FromTo.FROM ? period.from : period.to}
+          minimumDate={new Date(edited === FromTo.FROM ? earliestDay(productDetails.creationDate) : period.from)}
+          maximumDate={new Date(edited === FromTo.FROM ? period.to : usualPeriod().to)}
+          onSelectDate={changeDay}
+          onDismiss={() => setEdited(undefined)}
+        />
+      )}
+    </>
+  )
+}
+
+type EntryProps = { entry: Transaction; currency?: string } & Pick<TransactionListProps, 'renderExtra'>
+
+/** Remembered by hand, as a list draws all its rows anew whenever a further page arrives. */
+const Entry = memo(function Entry({ entry, currency, renderExtra }: EntryProps) {
+  const { t } = useTranslation()
+  const extra = renderExtra?.(entry)
+  return (
+    <TransactionRow
+      description={descriptionOf(entry)}
+      balance={signedAmount(entry, currency)}
+      isCredit={isCredit(entry)}
+      detail={bankWord(t, entry.category)}
+      chip={entry.isEpp ? t('products.cards.inInstalments') : undefined}
+      extra={Boolean(extra)}
+      renderExtra={() => extra}
+    />
+  )
+})
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    list: { flex: 1 },
+    content: { flexGrow: 1, paddingHorizontal: GUTTER },
+    // The days reach over the sides, so that nothing shows beside them when they stay at the top.
+    day: {
+      marginHorizontal: -GUTTER,
+      paddingHorizontal: GUTTER,
+      paddingTop: spacing.md,
+      paddingBottom: spacing.xs,
+      backgroundColor: theme.get('background'),
+    },
+    failure: { paddingTop: spacing.md },
+    more: { paddingVertical: spacing.lg },
+  }),
+)
