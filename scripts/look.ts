@@ -75,7 +75,8 @@ async function main() {
     JSON.stringify({ app: JSON.stringify({ setup }), _persist: '{"version":-1,"rehydrated":true}' }),
   )
 
-  await page.goto(options.url ?? 'http://localhost:8081/')
+  // A development server that has just started bundles the app first.
+  await page.goto(options.url ?? 'http://localhost:8081/', { timeout: 180_000 })
   await page.waitForFunction(() => 'devTools' in globalThis && devTools.getCurrentRoute(), undefined, {
     timeout: 60_000,
   })
