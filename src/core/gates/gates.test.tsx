@@ -5,8 +5,7 @@ import { Provider } from 'react-redux'
 import { combineReducers, legacy_createStore as createStore } from 'redux'
 import '@/core/i18n/coreTexts'
 import { isInternetReachable, type NetworkState, onNetworkChange } from '@/core/platform/netinfo'
-import { authReducer } from '@/core/session/authReducer'
-import { clearMaintenanceCheck, maintenanceCheckResponse } from '@/core/session/maintenance'
+import { clearMaintenanceCheck, getMaintenanceReducer, maintenanceCheckResponse } from '@/core/session/maintenance'
 import { errorReducer } from '@/core/state/errorReducer'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
@@ -24,7 +23,9 @@ function Journey() {
 }
 
 function show(gates: React.ReactNode) {
-  const store = createStore(combineReducers({ auth: authReducer, errorReducer }))
+  const store = createStore(
+    combineReducers({ auth: combineReducers({ appMaintenance: getMaintenanceReducer() }), errorReducer }),
+  )
   render(
     <Provider store={store}>
       <ThemeProvider theme={segmentThemes.CONV}>{gates}</ThemeProvider>

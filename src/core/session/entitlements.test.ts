@@ -1,7 +1,11 @@
 import { ActionKeys } from './actionKeys'
-import { authReducer } from './authReducer'
 import { filterAllowed, filterPermissions, isRestricted } from './entitlements'
-import { maintenanceCheckFailed, maintenanceCheckResponse, requestMaintenanceCheck } from './maintenance'
+import {
+  getMaintenanceReducer,
+  maintenanceCheckFailed,
+  maintenanceCheckResponse,
+  requestMaintenanceCheck,
+} from './maintenance'
 import { sessionInfoOf } from './useSession'
 
 const { CARDS_VIEW, LOANS_VIEW } = ActionKeys
@@ -36,18 +40,12 @@ test('a saved session holds nothing but the facts that it may', () => {
 
 test('the maintenance status stays while it is asked for again', () => {
   const warning = { severity: 'WARNING', message: 'Back at noon' }
-  const known = authReducer(undefined, maintenanceCheckResponse(warning))
-  expect(authReducer(known, requestMaintenanceCheck()).appMaintenance).toMatchObject({ loading: true, data: warning })
-  expect(authReducer(known, maintenanceCheckFailed({})).appMaintenance).toEqual({
+  const reducer = getMaintenanceReducer()
+  const known = reducer(undefined, maintenanceCheckResponse(warning))
+  expect(reducer(known, requestMaintenanceCheck())).toMatchObject({ loading: true, data: warning })
+  expect(reducer(known, maintenanceCheckFailed({}))).toEqual({
     loading: false,
     data: warning,
     error: {},
   })
-})
-
-test('one check of a customer fills the three places that read it', () => {
-  const state = authReducer(undefined, { type: 'CHECK_USER_EXIST_SUCCESS', payload: 1 })
-  expect([state.authUser, state.authUserCard, state.signUp.checkExist].map(({ response }) => response)).toEqual([
-    1, 1, 1,
-  ])
 })

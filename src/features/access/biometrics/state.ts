@@ -35,5 +35,5 @@ export const {
   clear: deRegisterBiometricClear,
 } = deregistration
 
-const signin = requestFamily<object, unknown>('BIOMETRIC_SIGNIN', { request: 'BIOMETRIC_SIGNIN' })
+export const signin = requestFamily<object, unknown>('BIOMETRIC_SIGNIN', { request: 'BIOMETRIC_SIGNIN' })
 export const { request: signIn, success: signInSuccess, failure: signInFailure, clear: signInClear } = signin

@@ -23,7 +23,7 @@ export const {
   clear: resetTempPasswordClear,
 } = temporaryReplacement
 
-export const usernameRetrieval = requestFamily<{ identifier: string }, unknown>('USERNAME_RETRIEVAL')
+export const usernameRetrieval = requestFamily<{ identifier: string }, { status?: string }>('USERNAME_RETRIEVAL')
 export const {
   request: retrievalUsername,
   success: retrievalUsernameSuccess,

@@ -5,6 +5,7 @@ import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetwork
 import { selectAuthCard } from '@/core/session/sessionActions'
 import { resetPassword, resetPasswordFailure, resetTempPassword } from '../recovery/state'
 import { watchResetPassword } from '../recovery/workflow'
+import { authReducer } from '../state'
 import { CheckUserType, checkUserExist, checkUserExistSkipCvv, usercreationRequest, usernameAvailable } from './state'
 import { watchAuthUserCard, watchSignUp } from './workflow'
 
@@ -46,6 +47,11 @@ test('a customer without a card is remembered for the last step of the registrat
   dispatch(checkUserExistSkipCvv({ identifier: '4100000' }))
   await settle()
   expect(actions).toContainEqual(selectAuthCard({ identifier: 'id' }))
+})
+
+test('one check of a customer fills the three places that read it', () => {
+  const { authUser, authUserCard, signUp } = authReducer(undefined, { type: 'CHECK_USER_EXIST_SUCCESS', payload: 1 })
+  expect([authUser, authUserCard, signUp.checkExist].map(({ response }) => response)).toEqual([1, 1, 1])
 })
 
 test('passwords never leave as they were typed', async () => {

@@ -1,9 +1,9 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux'
 import createSagaMiddleware from 'redux-saga'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { authReducer } from '@/core/session/authReducer'
 import { requestSignIn } from '@/core/session/sessionActions'
 import { newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
+import { authReducer } from '../state'
 import { prepareSignInKeys } from './signInKeys'
 import { watchSignIn } from './workflow'
 

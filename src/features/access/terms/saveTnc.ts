@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 /** `prop` is the name under which the bank keeps the version, such as "bioTnCVersion". */
 type AcceptedTerms = { prop: string; tncVersion: string }
 
-const tnc = requestFamily<AcceptedTerms, unknown>('SAVE_TNC')
+export const tnc = requestFamily<AcceptedTerms, unknown>('SAVE_TNC')
 export const {
   request: saveRequestTnC,
   success: saveRequestTnCSuccess,

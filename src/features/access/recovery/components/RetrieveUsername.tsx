@@ -19,7 +19,7 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   if (!response && !error) return <LogoLoader />
 
   const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, 'retrieveUsername')
-  const isSent = (response as { status?: unknown } | null)?.status === 'success'
+  const isSent = response?.status === 'success'
   const message = isSent
     ? {
         variant: 'success' as const,
