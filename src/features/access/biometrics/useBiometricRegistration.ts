@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import {
   type BiometricDeregistration,
   type BiometricRegistration,
@@ -20,29 +20,33 @@ type Options = {
 /** Registers this phone for biometric sign-in, or ends a device's registration. */
 export function useBiometricRegistration({ handlers = {}, mode = 'register' }: Options = {}) {
   const dispatch = useDispatch()
-  const { response, loading, error } = useAppSelector((state) => state.auth.biometric[mode])
+  const registration = useAppSelector((state) => state.auth.biometric[mode])
 
   const clear = () => {
     dispatch(deRegisterBiometricClear())
     dispatch(registerBiometricClear())
   }
-  const answer = useEffectEvent(() => {
-    if (response) handlers.onSuccess?.(response)
-    else if (error?.errorCode) handlers.onError?.(error)
-    else return
-    clear()
+  useOutcome(registration, {
+    onSuccess: (answer) => {
+      handlers.onSuccess?.(answer)
+      clear()
+    },
+    onError: (error) => {
+      if (!error.errorCode) return
+      handlers.onError?.(error)
+      clear()
+    },
   })
-  useEffect(() => answer(), [response, error])
 
   return {
-    register: (registration: BiometricRegistration) => {
-      dispatch(registerBiometric({ ...registration }))
+    register: (phone: BiometricRegistration) => {
+      dispatch(registerBiometric({ ...phone }))
     },
     unregister: (device: BiometricDeregistration) => {
       dispatch(deRegisterBiometric({ ...device }))
     },
-    bioData: response,
-    bioLoading: loading,
-    bioError: error,
+    bioData: registration.response,
+    bioLoading: registration.loading,
+    bioError: registration.error,
   }
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOwnOutcome } from '@/core/state/useOutcome'
 import {
   type CardAuthAnswer,
   type CardAuthRequest,
@@ -10,7 +11,6 @@ import {
   checkUserExistSkipCvv,
   checkUserExistSkipCvvClear,
 } from './state'
-import { useOwnOutcome } from './useOwnOutcome'
 
 type Handlers = { onSuccess: (answer: CardAuthAnswer) => void; onError: (error: ApiFailure) => void }
 
@@ -32,10 +32,10 @@ export function useAuthUserCard({ onSuccess, onError }: Handlers) {
       clear()
       onError(error)
     },
-    onSuccess: (answer: unknown) => {
-      if (!answer || typeof answer !== 'object' || !('identifier' in answer)) return
+    onSuccess: (answer: CardAuthAnswer) => {
+      if (!answer.identifier) return
       clear()
-      onSuccess(answer as CardAuthAnswer)
+      onSuccess(answer)
     },
   }
   const expectAnswer = useOwnOutcome(authUserCard, handlers)

@@ -10,8 +10,8 @@ import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation
 import type { Navigation } from '@/core/navigation/screenProps'
 import type { RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOwnOutcome } from '@/core/state/useOutcome'
 import { getApiError } from '@/core/utils/errorTexts'
-import { useOwnOutcome } from './useOwnOutcome'
 
 type Options<Payload> = {
   request: (payload: Payload) => UnknownAction

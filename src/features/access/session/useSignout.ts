@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { setDeviceInfo } from '@/core/device/deviceActions'
 import { ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { clearAuth } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { signoutClear, signoutRequest } from './signout'
 
 const nothing = {}
@@ -12,12 +12,9 @@ const nothing = {}
 /** Signs the customer out. The phone forgets the session at once, whatever the bank answers; `onDone` hears of it. */
 export function useSignout(navigation?: Pick<Navigation, 'navigate'>, onDone: () => void = () => undefined) {
   const dispatch = useDispatch()
-  const { loading, response, error } = useAppSelector((state) => state.dashboard.signout)
+  const signout = useAppSelector((state) => state.dashboard.signout)
 
-  const report = useEffectEvent(onDone)
-  useEffect(() => {
-    if (response || error) report()
-  }, [response, error])
+  useOutcome(signout, { onSuccess: () => onDone(), onError: () => onDone() })
 
   return {
     signout: (goToRedirect = true) => {
@@ -26,9 +23,9 @@ export function useSignout(navigation?: Pick<Navigation, 'navigate'>, onDone: ()
       dispatch(setDeviceInfo({ firstTime: false }))
       if (goToRedirect) navigation?.navigate(ROUTE_REDIRECT_HANDLER)
     },
-    signoutData: response ?? nothing,
-    signoutLoading: loading,
-    signoutError: error ?? nothing,
+    signoutData: signout.response ?? nothing,
+    signoutLoading: signout.loading,
+    signoutError: signout.error ?? nothing,
     clear: () => {
       dispatch(signoutClear())
     },

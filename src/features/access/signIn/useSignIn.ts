@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
@@ -21,6 +21,7 @@ import {
 import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { getApiError, isE2, type Translate } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
 import { refusalOf } from './refusals'
@@ -41,7 +42,7 @@ const untranslated: Translate = (key) => key
 /** Signs a customer in and does what each refusal asks for. */
 export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: Options = {}) {
   const dispatch = useDispatch()
-  const { response, loading, error } = useAppSelector((state) => state.auth.signIn)
+  const signIn = useAppSelector((state) => state.auth.signIn)
   /** The login id of a request that this screen has sent and that is not answered yet. */
   const asked = useRef<string>(undefined)
 
@@ -57,7 +58,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
     navigation?.navigate(ROUTE_CMN_MESSAGE, { info: { variant: 'warning', ...texts, ...target } })
   }
 
-  const accept = useEffectEvent((answer: SignInResponse) => {
+  const accept = (answer: SignInResponse) => {
     if (asked.current === undefined) return
     const loginId = asked.current
     if (answer.temporaryCredentials) {
@@ -69,9 +70,9 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
     const identifier = encrypt(loginId)
     asked.current = undefined
     loggedIn?.({ ...answer, identifier })
-  })
+  }
 
-  const refuse = useEffectEvent(async (failure: ApiFailure) => {
+  const refuse = async (failure: ApiFailure) => {
     if (!failure.errorCode) return
     clearAuth()
     // Both sign-in screens hear of the answer; the one that asked goes on.
@@ -92,14 +93,9 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
     else if (refusal === 'NEW_PASSWORD')
       showMessage(failure, { navTo: ROUTE_CARD_AUTH, navData: { type: CardAuthType.GENERATE_PASSWORD } })
     else showMessage(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
-  })
+  }
 
-  useEffect(() => {
-    if (response) accept(response)
-  }, [response])
-  useEffect(() => {
-    if (error) refuse(error)
-  }, [error])
+  useOutcome(signIn, { onSuccess: accept, onError: refuse })
 
   return {
     signInRequest: (request: SignInRequest) => {
@@ -108,9 +104,9 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
       asked.current = 'loginId' in request ? request.loginId : ''
       dispatch(requestSignIn(request))
     },
-    signInData: response ?? nothing,
-    signInLoading: loading,
-    signInError: error ?? nothing,
+    signInData: signIn.response ?? nothing,
+    signInLoading: signIn.loading,
+    signInError: signIn.error ?? nothing,
     clear,
   }
 }

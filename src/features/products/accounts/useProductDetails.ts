@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { SetSelectedProductDetails } from '../state'
 import type { ProductDetails, SelectedProductDetails } from '../types'
 import { clearProductInfo, fetchProductInfo, fetchProductSelecter, getProductInfoResponse } from './productInformation'
@@ -24,17 +25,16 @@ export function useProductDetails(
   const productDetailsInfo = useAppSelector(fetchProductSelecter(productType))
   const [wanted, setWanted] = useState<Wanted>({})
 
-  const report = useEffectEvent(() => {
-    const { response, error } = productDetailsInfo
-    if (response) {
+  useOutcome(productDetailsInfo, {
+    onSuccess: (response) => {
       const details = getProductInfoResponse(productType, response)
       const { nickname = '', title = '', shortName = '', ...more } = wanted
       const productDetails = { ...details, nickname, title, shortName }
       dispatch(SetSelectedProductDetails({ ...more, productDetails, productType }))
       onSuccess(details)
-    } else if (error) onError(error)
+    },
+    onError,
   })
-  useEffect(() => report(), [productDetailsInfo])
 
   return {
     productLoading: productDetailsInfo.loading,

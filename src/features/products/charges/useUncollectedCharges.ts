@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { clearUncollectedCharge, fetchUncollectedCharge } from '../state'
 import type { UncollectedCharges } from '../types'
 
@@ -14,14 +14,12 @@ export function useUncollectedCharges(
   const { accountDetails, uncollectedCharges } = useAppSelector((state) => state.products.account)
   const { response, error, loading } = uncollectedCharges
 
-  const report = useEffectEvent(() => {
-    if (response) onSuccess(response)
+  useOutcome(uncollectedCharges, {
+    onSuccess,
+    onError: (failure) => {
+      if (Object.keys(failure).length > 0) onError(failure)
+    },
   })
-  useEffect(() => report(), [response])
-  const reportError = useEffectEvent(() => {
-    if (error && Object.keys(error).length > 0) onError(error)
-  })
-  useEffect(() => reportError(), [error])
 
   return {
     fetchUncollectedCharges: () => {

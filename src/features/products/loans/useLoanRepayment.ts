@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { loanRepaymentActivityClear, loanRepaymentActivityRequest, SetSelectedProductDetails } from '../state'
 import type { LoanRepaymentInquiry } from '../types'
 
@@ -11,15 +11,14 @@ export function useLoanRepayment(onError: (error: ApiFailure) => void = () => {}
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
   const loanRepaymentInfo = useAppSelector((state) => state.products.loan.loanRepayment)
 
-  const report = useEffectEvent(() => {
-    const { response, error } = loanRepaymentInfo
-    if (response) {
-      const productDetails = { ...selected?.productDetails, loanRepaymentTransactions: response }
+  useOutcome(loanRepaymentInfo, {
+    onSuccess: (loanRepaymentTransactions) => {
+      const productDetails = { ...selected?.productDetails, loanRepaymentTransactions }
       dispatch(SetSelectedProductDetails({ ...selected, productDetails }))
       onSuccess()
-    } else if (error) onError(error)
+    },
+    onError,
   })
-  useEffect(() => report(), [loanRepaymentInfo])
 
   return {
     loanRepaymentInfo,

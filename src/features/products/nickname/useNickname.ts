@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { addUpdateNicknameClear, addUpdateNicknameRequest } from '../state'
 import type { NicknameUpdate } from '../types'
 
@@ -9,11 +9,7 @@ export function useNickname(onError: () => void = () => {}, onSuccess: () => voi
   const dispatch = useDispatch()
   const nicknameInfo = useAppSelector((state) => state.products.nickname)
 
-  const report = useEffectEvent(() => {
-    if (nicknameInfo.response) onSuccess()
-    else if (nicknameInfo.error) onError()
-  })
-  useEffect(() => report(), [nicknameInfo])
+  useOutcome(nicknameInfo, { onSuccess: () => onSuccess(), onError: () => onError() })
 
   return {
     nicknameInfo,

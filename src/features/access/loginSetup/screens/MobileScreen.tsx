@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { ROUTE_LOGIN_SETUP_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { Validator } from '@/core/utils/validators'
 import { SetupStep } from '../components/SetupStep'
 import { getNextRoute } from '../getNextRoute'
@@ -17,10 +18,10 @@ const DIGITS = 9
 export default function MobileScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { response, loading } = useAppSelector((state) => state.loginsetup.auth.phone)
+  const check = useAppSelector((state) => state.loginsetup.auth.phone)
   const [number, setNumber] = useState('')
 
-  const goOn = useEffectEvent((status = '') => {
+  const goOn = (status = '') => {
     const route = getNextRoute(status)
     if (!route) return
     if (route === ROUTE_LOGIN_SETUP_PASSWORD) navigation.navigate(route, { type: 'phone', username: number })
@@ -29,18 +30,16 @@ export default function MobileScreen({ navigation }: ScreenProps) {
       navigation.navigate(route)
     }
     dispatch(clearAuthPhone())
-  })
-  useEffect(() => {
-    if (response) goOn(response.status)
-  }, [response])
+  }
+  useOutcome(check, { onSuccess: ({ status }) => goOn(status) })
 
   return (
     <SetupStep
       section="mobile"
       hideRight
       buttonText={t('lable.continue')}
-      loading={loading}
-      disabled={loading || number.length !== DIGITS}
+      loading={check.loading}
+      disabled={check.loading || number.length !== DIGITS}
       onPress={() => dispatch(authPhoneRequest({ number }))}
     >
       <CustomTextInput

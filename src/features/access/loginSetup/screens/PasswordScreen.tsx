@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOutcome } from '@/core/state/useOutcome'
 import { PasswordStep } from '../components/PasswordStep'
 import { clearAuthUser } from '../state'
 import '../texts'
@@ -14,15 +14,14 @@ type Props = ScreenProps<{ username?: string }>
 export default function PasswordScreen({ route, navigation }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const response = useAppSelector((state) => state.loginsetup.auth.user.response)
+  const check = useAppSelector((state) => state.loginsetup.auth.user)
 
-  const goOn = useEffectEvent(() => {
-    navigation.navigate(ROUTE_PRELOGIN_OTP)
-    dispatch(clearAuthUser())
+  useOutcome(check, {
+    onSuccess: () => {
+      navigation.navigate(ROUTE_PRELOGIN_OTP)
+      dispatch(clearAuthUser())
+    },
   })
-  useEffect(() => {
-    if (response) goOn()
-  }, [response])
 
   return (
     <PasswordStep

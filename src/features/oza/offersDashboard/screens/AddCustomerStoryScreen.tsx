@@ -5,6 +5,7 @@ import { AppTitledHeader, Forms, Layout, LogoLoader, Spacer, StickyFooterButtons
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOutcome } from '@/core/state/useOutcome'
 import { useTheme } from '@/core/theme/theme'
 import type { Translate } from '@/core/utils/errorTexts'
 import { clearSubmitCustomerStory, submitCustomerStory } from '../state'
@@ -28,8 +29,9 @@ export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
   const startOver = useEffectEvent(() => dispatch(clearSubmitCustomerStory()))
   useEffect(() => void startOver(), [])
 
-  const goOn = useEffectEvent(() => {
-    if (submission.error)
+  useOutcome(submission, {
+    onSuccess: () => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS),
+    onError: () =>
       navigation.navigate(ROUTE_CMN_MESSAGE, {
         info: {
           variant: 'error',
@@ -42,10 +44,8 @@ export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
             goToTopOfStack()
           },
         },
-      })
-    else if (submission.response) navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS)
+      }),
   })
-  useEffect(() => goOn(), [submission])
 
   const submit = () => {
     if (!matchYoutubeUrl(link)) return setError(t(`${texts}.notAVideo`))
