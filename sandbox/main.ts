@@ -5,6 +5,7 @@ import { type Bank, createBank } from './bank/Bank'
 import { startBank } from './server'
 
 const port = Number(process.env.BANK_PORT ?? 4400)
+const host = process.env.BANK_HOST
 
 // The bank starts again whenever one of its files is saved; whoever is signed in stays so.
 const notes = join(tmpdir(), `sandbox-bank-${port}.json`)
@@ -33,7 +34,7 @@ process.once('SIGTERM', () => {
   handOver(bank)
   process.exit()
 })
-startBank({ port, bank }).then(
+startBank({ host, port, bank }).then(
   ({ url }) => console.log(`The sandbox bank is open at ${url}`),
   (error) => {
     console.error(error)

@@ -33,15 +33,23 @@ for (const name of readdirSync(folder).filter((one) => /^[^.]+\.ts$/.test(one)))
  * Starts a bank on this machine. Each has customers, sessions and a port of its own (0 picks a free one), so tests may
  * run several side by side: `const { url, bank, close } = await startBank({ port: 0 })`.
  */
-export async function startBank({ port = 4400, bank = createBank() }: { port?: number; bank?: Bank } = {}) {
+export async function startBank({
+  host = '127.0.0.1',
+  port = 4400,
+  bank = createBank(),
+}: {
+  host?: string
+  port?: number
+  bank?: Bank
+} = {}) {
   const server = createServer((request, response) => {
     answer(bank, request, response).catch((error) => {
       console.error(error)
       send(request, response, { status: 500, body: { errorCode: 'SANDBOX_FAULT', message: String(error) } })
     })
   })
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve))
-  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve))
+  const url = `http://${host}:${(server.address() as AddressInfo).port}`
   const close = () =>
     new Promise<void>((resolve) => {
       server.close(() => resolve())

@@ -1,6 +1,6 @@
 /**
  * `npm start`: the sandbox bank and the app in the browser. Both start again, or reload, when their files change.
- * APP_PORT and BANK_PORT choose other ports than 8081 and 4400.
+ * APP_PORT and BANK_PORT choose other ports than 8081 and 4400, BANK_HOST an address that other devices reach.
  */
 import { type ChildProcess, spawn } from 'node:child_process'
 import { connect } from 'node:net'
@@ -11,16 +11,16 @@ import { PASSWORD } from '../sandbox/bank/people'
 import loadSettings from '../settings/load'
 
 const root = join(__dirname, '..')
-const { APP_PORT = '8081', BANK_PORT = '4400' } = process.env
+const { APP_PORT = '8081', BANK_HOST = '127.0.0.1', BANK_PORT = '4400' } = process.env
 const app = `http://localhost:${APP_PORT}`
-const bank = `http://127.0.0.1:${BANK_PORT}`
+const bank = `http://${BANK_HOST}:${BANK_PORT}`
 
-/** The addresses of the settings, moved to the bank's port. */
+/** The addresses of the settings, moved to where the bank is. */
 function settingsForBank() {
   return Object.fromEntries(
     Object.entries(loadSettings())
-      .filter(([, value]) => value.includes('://127.0.0.1:4400'))
-      .map(([key, value]) => [key, value.replace(':4400', `:${BANK_PORT}`)]),
+      .filter(([, value]) => value.startsWith('http://127.0.0.1:4400'))
+      .map(([key, value]) => [key, value.replace('http://127.0.0.1:4400', bank)]),
   )
 }
 
@@ -48,6 +48,7 @@ function run(name: string, script: string, words: string[]) {
     env: {
       ...process.env,
       ...settingsForBank(),
+      BANK_HOST,
       BANK_PORT,
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
