@@ -20,7 +20,7 @@ const Ground = ({ style }: ViewProps) => <View style={style} />
 /** A sheet over the page that rests at one of a few heights. */
 export function BottomSheet({ renderContent, snapPoints = ['78%', '40%'], initialSnap = 1, onDismiss }: Props) {
   // The sheet wants them from the lowest to the highest.
-  const rising = snapPoints.toSorted((a, b) => Number.parseFloat(a) - Number.parseFloat(b))
+  const rising = [...snapPoints].sort((a, b) => Number.parseFloat(a) - Number.parseFloat(b))
   const opening = rising.indexOf(snapPoints[initialSnap] ?? rising[0] ?? '40%')
   return (
     <Flex>
