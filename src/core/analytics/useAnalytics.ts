@@ -76,9 +76,10 @@ export function fireAdjustEvent(request: AttributionRequest, dispatch: Dispatch)
 }
 
 /**
- * Reports what the customer does. Events carry the journey as it was when the component last drew:
+ * Reports what the customer does. Events carry the journey as it was when the component last drew. For a press there is
+ * `reportClick`:
  *
- *   fireEvents([{ eventName: 'Offer_Opened', providers: [AnalyticsProvider.GA] }], AnalyticEventType.CLICK_ACTION)
+ *   fireEvents([{ eventName: 'Offers_All', providers: [AnalyticsProvider.GA] }], AnalyticEventType.SCREEN_NAVIGATION)
  */
 export function useAnalytics() {
   const dispatch = useDispatch()

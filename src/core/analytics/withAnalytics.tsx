@@ -1,8 +1,9 @@
 import type { ComponentType } from 'react'
-import { dispatch, readState } from '@/core/state/store'
+import { dispatch } from '@/core/state/store'
 import { getFormattedButtonName } from './eventNames'
-import { AnalyticEventType, AnalyticsProvider, type AttributionRequest, type EventData } from './types'
-import { fireAdjustEvent, fireEvents } from './useAnalytics'
+import { reportClick } from './reportClick'
+import type { AttributionRequest, EventData } from './types'
+import { fireAdjustEvent } from './useAnalytics'
 
 /** What a control gains: its taps are reported before they are answered. */
 export type AnalyticsProps = {
@@ -18,14 +19,6 @@ export type AnalyticsProps = {
 
 /** Reports a click of a control's own, such as a tab. */
 export type FireEvent = (name: string, eventData?: EventData) => void
-
-const reportClick: FireEvent = (eventName, eventData) =>
-  fireEvents(
-    [{ eventName, eventData, providers: [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA] }],
-    AnalyticEventType.CLICK_ACTION,
-    readState(),
-    dispatch,
-  )
 
 type Handler = (...values: unknown[]) => void
 type PropsOf<Control> = Control extends ComponentType<infer Props> ? Props : never

@@ -1,11 +1,11 @@
-import '@/features/dashboard/relationship/texts'
-import '@/features/dashboard/tabs/texts'
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { Platform } from 'react-native'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isOzaApp } from '@/core/utils/segments'
 import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from './tabs'
+import '@/features/dashboard/relationship/texts'
+import '@/features/dashboard/tabs/texts'
 
 const Tabs = createBottomTabNavigator()
 

@@ -6,6 +6,10 @@ import { THEMES } from '@/themes/segments'
 export const isOzaApp = () => buildConfig.APP_ID === 'OZA'
 export const isOzaApplication = isOzaApp
 
+/** The segments of Islamic banking. */
+export const islamicSegments: readonly string[] = [THEMES.ISLAMIC, THEMES.ISLAMICGOLD, THEMES.ISLAMICPRIVATE]
+export const isIslamic = (segment: string) => islamicSegments.includes(segment)
+
 const chips: Record<string, string[]> = {
   [THEMES.CONVENTIONALGOLD]: ['gold'],
   [THEMES.CONVENTIONALPRIVATE]: ['privateBanking'],

@@ -1,4 +1,3 @@
-import './texts'
 import type { ComponentType, ReactElement } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { BanknoteIcon, CardIcon, CertificateIcon, ChartIcon, InvestmentIcon } from '@/core/components/icons/drawings'
@@ -20,6 +19,7 @@ import type {
 } from '@/features/dashboard/summary/types'
 import { bankWord } from './bankWord'
 import { certificateNumbers } from './deposits/certificateDetailsData'
+import './texts'
 
 /** How one product shows in a list, and what a fetch of its details sends. */
 export type ProductDisplay = {

@@ -1,4 +1,3 @@
-import './texts'
 import { type ProductKind, ProductStatus, ProductStatusKey, ProductType } from '@/core/components/products/productTypes'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
@@ -21,6 +20,7 @@ import { isRestricted } from '@/core/session/entitlements'
 import type { CardProduct } from '@/features/dashboard/summary/types'
 import { getEmptyProducts } from './emptyProductOffers'
 import { getProductInfo } from './productInfo'
+import './texts'
 
 /** A few words about a family of products for the tile that sums it up. */
 export type SummaryTile = {

@@ -1,4 +1,4 @@
-import { buildConfig } from '@/core/config/buildConfig'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 import { THEMES } from '@/themes/segments'
 
 export const MAINTENANCE_BACKGROUND_COLOR = {
@@ -25,7 +25,7 @@ const kinds: Record<string, keyof typeof MAINTENANCE_BACKGROUND_COLOR> = {
 export function getMaintenanceBackground(segment = '') {
   const kind = kinds[segment] ?? 'CONV'
   return {
-    background_image: `${buildConfig.CMS_BASE_IMAGE_URL}channel/app_login/maintenance/${kind.toLowerCase()}.png`,
+    background_image: pictureUrl(`channel/app_login/maintenance/${kind.toLowerCase()}.png`),
     background_color: MAINTENANCE_BACKGROUND_COLOR[kind],
   }
 }

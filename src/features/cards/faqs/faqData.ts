@@ -1,7 +1,5 @@
-import { addTexts } from '@/core/i18n/texts'
 import type { Translate } from '@/core/utils/errorTexts'
-
-addTexts({ en: require('./en.json'), ar: require('./ar.json') })
+import './texts'
 
 const QUESTIONS = 10
 

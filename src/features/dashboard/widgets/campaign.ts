@@ -1,11 +1,6 @@
 import { buildConfig } from '@/core/config/buildConfig'
-import { THEMES } from '@/themes/segments'
-
-export const isIslamic = (segment: string) =>
-  ([THEMES.ISLAMIC, THEMES.ISLAMICGOLD, THEMES.ISLAMICPRIVATE] as string[]).includes(segment)
-
-/** The address of one of the bank's pictures. */
-export const pictureUrl = (path: string) => `${buildConfig.CMS_BASE_IMAGE_URL}${path}`
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { isIslamic } from '@/core/utils/segments'
 
 const pictures = {
   dashboardBanner: 'dashboard-banner',

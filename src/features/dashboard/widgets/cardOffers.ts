@@ -3,8 +3,8 @@ import {
   ROUTE_CARD_BEPP_CARD_SELECTION,
   ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
 } from '@/core/navigation/routeNames'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { DealAmount } from '@/features/cards/deals/state'
-import { pictureUrl } from './campaign'
 import type { Target } from './journeys'
 
 type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }

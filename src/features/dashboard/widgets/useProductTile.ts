@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { reportClick } from '@/core/analytics/reportClick'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ProductType } from '@/core/components/products/productTypes'
 import { isRouteDeclared } from '@/core/navigation/screens'
@@ -19,11 +19,8 @@ export function useProductTile(
   const { fireEvents } = useAnalytics()
   const { type, summary, products } = productInfo
 
-  const report = (event: string, productVariant: string) => {
-    const eventData = { productName: type, productVariant }
-    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
-    fireEvents([{ eventName: `${type}_${event}`, eventData, providers }], AnalyticEventType.CLICK_ACTION)
-  }
+  const report = (event: string, productVariant: string) =>
+    reportClick(`${type}_${event}`, { productName: type, productVariant })
   const go = ({ route, params }: Target) => navigation.navigate(route, params)
   const existing = (target: Target | undefined) => (target && isRouteDeclared(target.route) ? target : undefined)
 

@@ -1,6 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import CommonMessageScreen from '@/core/components/messages/CommonMessageScreen'
-import { addTexts } from '@/core/i18n/texts'
 import {
   ROUTE_CMN_MESSAGE,
   ROUTE_EARLY_BIRD_CASHBACK_INFO,
@@ -14,8 +13,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { lazyScreen, routeTable, type Screen, screensOf, stackOptions } from '@/core/navigation/screens'
 import OffersHomeScreen from './screens/OffersHomeScreen'
-
-addTexts({ en: require('./en.json'), ar: require('./ar.json') })
+import './texts'
 
 const Stack = createStackNavigator()
 

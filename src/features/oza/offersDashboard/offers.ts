@@ -1,6 +1,6 @@
 import type { EventData } from '@/core/analytics/types'
-import { buildConfig } from '@/core/config/buildConfig'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 
 /** The kinds of offers, by the names that the bank and the content system know them by. */
 export const OzaOffers = {
@@ -81,7 +81,7 @@ export type CertificateStatus = { timeRemaining?: string; dashboardMsg?: string;
 export type CertificateCard = { title: string; subtitle: string; image: string }
 
 export const getVtcImage = (existing?: boolean) =>
-  `${buildConfig.CMS_BASE_IMAGE_URL}oza/AE/mobile/offers/dashboard/vtc/${existing ? 'ETB' : 'NTB'}.png`
+  pictureUrl(`oza/AE/mobile/offers/dashboard/vtc/${existing ? 'ETB' : 'NTB'}.png`)
 
 /** The card about the next draw; none while there is nothing to say. */
 export function getVtcOffersData({

@@ -1,8 +1,8 @@
 import { addTexts } from '@/core/i18n/texts'
-import { THEMES } from '@/themes/segments'
+import { islamicSegments } from '@/core/utils/segments'
 
 addTexts({ en: require('./en.json'), ar: require('./ar.json') })
 
 /** Islamic banking has neither loans nor interest. */
 const islamic = { en: require('./islamic/en.json'), ar: require('./islamic/ar.json') }
-for (const segment of [THEMES.ISLAMIC, THEMES.ISLAMICGOLD, THEMES.ISLAMICPRIVATE]) addTexts(islamic, segment)
+for (const segment of islamicSegments) addTexts(islamic, segment)

@@ -6,7 +6,7 @@ import { GoogleRecaptcha, type GoogleRecaptchaRef } from '@/core/components/medi
 import { LottieUrlView } from '@/core/components/media/LottieUrlView'
 import { FileUploadType } from '@/core/components/media/pickerActions'
 import { Text } from '@/core/components/typography/Text'
-import { buildConfig } from '@/core/config/buildConfig'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 
 const letter = { uri: 'x.pdf', name: 'a-letter-with-a-very-long-name-from-my-employer.pdf', type: 'application/pdf' }
 
@@ -26,11 +26,7 @@ export default function MediaSection() {
       <Button onPress={() => captcha.current?.open()}>Are you a person?</Button>
       <Text>{answer}</Text>
       <GoogleRecaptcha ref={captcha} onVerify={setAnswer} onError={(error) => setAnswer(`Error: ${error}`)} />
-      <LottieUrlView
-        url={`${buildConfig.CMS_BASE_IMAGE_URL}kit/success.json`}
-        containerProps={{ height: 160 }}
-        style={{ height: 160 }}
-      />
+      <LottieUrlView url={pictureUrl('kit/success.json')} containerProps={{ height: 160 }} style={{ height: 160 }} />
     </View>
   )
 }

@@ -1,9 +1,9 @@
-import '@/features/dashboard/tabs/texts'
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { type ComponentProps, useState } from 'react'
 import { View } from 'react-native'
 import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from '../../tabs'
+import '@/features/dashboard/tabs/texts'
 
 /** A bar that stands by itself: a press only moves the mark. */
 function Bar({ tabs }: Pick<ComponentProps<typeof TabBar>, 'tabs'>) {

@@ -3,8 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { LogoLoader } from '@/core/components'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
-import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
-import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { reportClick } from '@/core/analytics/reportClick'
 import { authenticateWithoutFallback, BIOMETRICS_KEY, onDeviceRegistration } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { getDeviceSecret } from '@/core/device/deviceInfo'
@@ -32,14 +31,12 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const hashedCif = useAppSelector((state) => state.auth.sessionInfo.selectedItem?.hashedCif) ?? ''
-  const { fireEvents } = useAnalytics()
   const { goOnByLink } = useWayOn(navigation, biometricVariant)
   const { saveTnC, clearTnC, tncData, tncLoading } = useSaveTnC()
   const secret = useRef('')
 
   const leave = () => {
-    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
-    fireEvents([{ eventName: ClickEventCodes.BIOMETRIC_REGISTRATION_SKIP, providers }], AnalyticEventType.CLICK_ACTION)
+    reportClick(ClickEventCodes.BIOMETRIC_REGISTRATION_SKIP)
     goOnByLink()
   }
 

@@ -1,4 +1,3 @@
-import '../texts'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -6,6 +5,7 @@ import { AppHeader, Layout, Spacer, Text, Title, Widget } from '@/core/component
 import { GUTTER } from '@/core/components/scales'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { requestCustDashAll, updateCustDashPersonalized } from '../state'
+import '../texts'
 
 export default function CustomizeDashboardScreen() {
   const { t } = useTranslation()

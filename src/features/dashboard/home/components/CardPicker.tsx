@@ -1,14 +1,15 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { LineSeparator, Product, ProductType, ProductVariant, Spacer, Text } from '@/core/components'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { clearTransactions } from '@/features/products/state'
 import { getProductInfo } from '@/features/products/productInfo'
 import type { CardProduct } from '../../summary/types'
 import { productTarget } from '../../widgets/journeys'
-import type { HomeWidgetProps } from '../../widgets/types'
 
 type Note = { displayText: true; text: string; cardType: 'S' }
 
@@ -16,14 +17,28 @@ type Note = { displayText: true; text: string; cardType: 'S' }
 export const sortCards = <Row extends { cardType: string }>(rows: readonly Row[]) =>
   [...rows].sort((one, other) => Number(one.cardType === 'S') - Number(other.cardType === 'S'))
 
-type Props = Pick<HomeWidgetProps, 'navigation'> & {
+type Props = {
+  navigation: Navigation
   visible: boolean
   cards: readonly CardProduct[]
   onDismiss: () => void
 }
 
+/** For pages with the home's widgets: `chooseCard` opens the `picker`, which stands anywhere on the page. */
+export function useCardPicker(navigation: Navigation) {
+  const [cards, setCards] = useState<CardProduct[]>([])
+  const [visible, setVisible] = useState(false)
+  return {
+    chooseCard: (offered: CardProduct[]) => {
+      setCards(offered)
+      setVisible(true)
+    },
+    picker: <CardPicker visible={visible} cards={cards} navigation={navigation} onDismiss={() => setVisible(false)} />,
+  }
+}
+
 /** Asks which card the customer means: the primary one or one of its supplementary cards. */
-export function CardPicker({ visible, cards, navigation, onDismiss }: Props) {
+function CardPicker({ visible, cards, navigation, onDismiss }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const note: Note = { displayText: true, text: t('global.supplementaryCardMessage'), cardType: 'S' }

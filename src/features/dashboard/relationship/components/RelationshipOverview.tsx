@@ -1,4 +1,3 @@
-import '../texts'
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { type ComponentProps, useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -15,6 +14,7 @@ import { getProductInfo } from '@/features/products/productInfo'
 import { getNavtigateTo } from '@/features/products/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
 import { requestRelSummaryHave, requestRelSummaryOwe, requestRewards } from '../state'
+import '../texts'
 
 /** What the customer has, owes and has earned in points, as it stands each time the page is opened. */
 export function RelationshipOverview() {

@@ -4,11 +4,11 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Button, Permission, Text } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 import { pluralize, prefixZero } from '@/core/utils/texts'
 import type { CardProduct } from '../../summary/types'
 
@@ -26,7 +26,7 @@ export function CardActivationTile({
   pendingActivationCards = [],
   heading,
   subHeading,
-  imageUri = `${buildConfig.CMS_BASE_IMAGE_URL}cards/mobile/card-activation/dashboard-tile@3x.png`,
+  imageUri = pictureUrl('cards/mobile/card-activation/dashboard-tile@3x.png'),
 }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation<Navigation>()

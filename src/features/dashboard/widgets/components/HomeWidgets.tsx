@@ -1,4 +1,3 @@
-import '../texts'
 import type { ComponentType } from 'react'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
@@ -27,6 +26,7 @@ import { OzaPimAccounts } from './OzaPimAccounts'
 import type { HomeWidgetProps } from '../types'
 import { VelmoraTavrinor } from './VelmoraTavrinor'
 import { WealthOnboarding } from './WealthOnboarding'
+import '../texts'
 
 type HomeWidget = {
   name: string

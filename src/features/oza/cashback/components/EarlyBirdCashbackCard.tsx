@@ -1,4 +1,3 @@
-import '../texts'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -18,6 +17,7 @@ import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { isOpen } from '@/features/oza/offersDashboard/useOffers'
 import { getCashbackActionKeys, isFullyEarned, type ProductCashback } from '../campaign'
 import { getEarlyBirdCashbackDetails, getEarlyBirdCashbackEligibility } from '../state'
+import '../texts'
 
 const sum = (products: ProductCashback[]) => products.reduce((total, { cashbackAmount }) => total + cashbackAmount, 0)
 

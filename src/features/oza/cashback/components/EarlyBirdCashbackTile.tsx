@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { getFormattedButtonName } from '@/core/analytics/eventNames'
-import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
-import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { reportClick } from '@/core/analytics/reportClick'
+import { AnalyticsProvider } from '@/core/analytics/types'
 import { Button, Card, Icon, ICON_SIZE, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { IconChip } from '@/core/components/icons/IconChip'
@@ -36,26 +36,12 @@ export function EarlyBirdCashbackTile({
   analyticsId = '',
 }: Props) {
   const theme = useTheme()
-  const { fireEvents } = useAnalytics()
   const isEarned = status === CashbackStatus.FULLY_EARNED
 
   const press = () => {
-    if (analyticsId)
-      fireEvents(
-        [
-          {
-            eventName: getFormattedButtonName(ctaText),
-            providers: [AnalyticsProvider.GA],
-            eventData: {
-              productName: analyticsId,
-              productVariant: analyticsId,
-              pageCategory: 'EarlyBirdCashback',
-              pageSubCategory: 'Dashboard',
-            },
-          },
-        ],
-        AnalyticEventType.CLICK_ACTION,
-      )
+    const page = { pageCategory: 'EarlyBirdCashback', pageSubCategory: 'Dashboard' }
+    const eventData = { productName: analyticsId, productVariant: analyticsId, ...page }
+    if (analyticsId) reportClick(getFormattedButtonName(ctaText), eventData, [AnalyticsProvider.GA])
     ctaAction?.()
   }
 

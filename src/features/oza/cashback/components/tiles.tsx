@@ -13,7 +13,7 @@ import {
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import type { DateInput } from '@/core/utils/dates'
-import { pictureUrl } from '@/features/dashboard/widgets/campaign'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
 import { useOzaOffers } from '@/features/oza/offersDashboard/useOffers'
 import { CashbackCalculationKeys, EarlyBirdCashbacks } from '../campaign'

@@ -1,4 +1,3 @@
-import '../texts'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
@@ -22,6 +21,7 @@ import {
 } from '../components/tiles'
 import { TotalCashbackLabel } from '../components/TotalCashbackLabel'
 import { getEarlyBirdCashbackDetails, resetTotalCashbackCheckStatus } from '../state'
+import '../texts'
 
 /** The early-bird campaign: what the customer has earned, and what is left to earn, product by product. */
 export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {

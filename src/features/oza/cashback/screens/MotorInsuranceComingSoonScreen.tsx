@@ -1,11 +1,11 @@
-import '../texts'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, View } from 'react-native'
 import { AppTitledHeader, Layout, StickyFooterButtons, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { pictureUrl } from '@/features/dashboard/widgets/campaign'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import '../texts'
 
 /** Says that motor insurance will join the campaign. */
 export default function MotorInsuranceComingSoonScreen({ navigation }: ScreenProps) {

@@ -1,4 +1,3 @@
-import '@/features/dashboard/widgets/texts'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
@@ -16,6 +15,7 @@ import { Outdated } from '@/features/dashboard/widgets/components/Outdated'
 import { getSummary } from '@/features/products/productUtilities'
 import { AccountStatusForOffers } from '../state'
 import { useOzaOffers } from '../useOffers'
+import '@/features/dashboard/widgets/texts'
 
 type Props = { accounts: ReturnType<typeof useAccLoanDep>; openProducts: () => void }
 

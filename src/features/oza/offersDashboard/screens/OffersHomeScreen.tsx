@@ -1,16 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type ComponentType, useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { type ComponentType, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ClickEventCodes } from '@/core/analytics/clickEvents'
-import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
-import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { Permission, PullToRefresh } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
   NAVIGATOR_LOANS_JOURNEY,
-  NAVIGATOR_PROFILE_SECTION,
   ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
   ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY,
   ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS,
@@ -21,8 +17,8 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { EarlyBirdCashbackCard } from '@/features/oza/cashback/components/EarlyBirdCashbackCard'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
+import { useHome } from '@/features/dashboard/home/useHome'
 import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
-import { useAppTheme } from '@/themes/useAppTheme'
 import { BalanceCard } from '../components/BalanceCard'
 import { BannerPage } from '../components/BannerPage'
 import { Greeting } from '../components/Greeting'
@@ -61,9 +57,8 @@ const sections: HomeSection[] = [
 /** The home of the digital brand's customers: their money first, then what they can have from it. */
 export default function OffersHomeScreen({ navigation }: ScreenProps) {
   const { sessionInfo } = useSession()
-  const { fireEvents } = useAnalytics()
-  const { notActive, fullName = '', userSegments = '', userType = '', countryCode = '' } = sessionInfo
-  const { select } = useAppTheme()
+  const { notActive, fullName = '' } = sessionInfo
+  const { openProfile } = useHome(navigation)
   const accounts = useAccLoanDep()
   const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
   const inquire = useOffers(accounts.fetchProductInfo)
@@ -73,26 +68,11 @@ export default function OffersHomeScreen({ navigation }: ScreenProps) {
     askForAccountStatus()
   }, accounts.loading)
 
-  // Before the first picture, or the customer would see another segment's colours for a moment.
-  const applyTheme = useEffectEvent(() => select({ userSegments, userType, countryCode }))
-  useLayoutEffect(() => applyTheme(), [])
-
-  const openProfile = () => {
-    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
-    fireEvents([{ eventName: ClickEventCodes.DASHBOARD_PROFILE, providers }], AnalyticEventType.CLICK_ACTION)
-    navigation.navigate(NAVIGATOR_PROFILE_SECTION)
-  }
-
   return (
     <BannerPage
       {...headerHeight}
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
-      top={
-        <Greeting
-          fullName={fullName}
-          openProfile={isRouteDeclared(NAVIGATOR_PROFILE_SECTION) ? openProfile : undefined}
-        />
-      }
+      top={<Greeting fullName={fullName} openProfile={openProfile} />}
     >
       <BalanceCard
         accounts={accounts}

@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
 import type { Offer } from '../offers'
-import { useOfferPress } from '../sections/useOfferPress'
+import { reportOfferPress } from '../reportOfferPress'
 
 const SCREEN = 'OffersDashboard_Offers_ViewAll'
 const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
@@ -18,7 +18,6 @@ type Props = ScreenProps<{ data?: Offer[] | null; offersType?: string; title?: s
 export default function OffersViewAllScreen({ navigation, route }: Props) {
   const { data, offersType = '', title } = route.params ?? {}
   const { fireEvents } = useAnalytics()
-  const reportPress = useOfferPress()
 
   const reportScreen = useEffectEvent(() => {
     const eventData = {
@@ -33,7 +32,7 @@ export default function OffersViewAllScreen({ navigation, route }: Props) {
   useEffect(() => reportScreen(), [])
 
   const open = (offer: Offer) => {
-    reportPress(offer.ozaOfferType ?? '', offer, providers)
+    reportOfferPress(offer.ozaOfferType ?? '', offer, providers)
     navigation.navigate(ROUTE_OZA_VIEW_OFFER_DETAILS, { data: offer })
   }
 

@@ -14,12 +14,12 @@ import { useLast } from '@/core/state/useLast'
 import { makeStyles } from '@/core/theme/theme'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { getActionKeys, type Offer, OzaOffers } from '../offers'
+import { reportOfferPress } from '../reportOfferPress'
 import { fetchCustomerStories } from '../state'
 import { isOpen, useOzaOffers } from '../useOffers'
 import { embedAddress, storyVideoId } from '../videos'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
-import { useOfferPress } from './useOfferPress'
 
 const kind = OzaOffers.CUSTOMER_STORIES
 const WIDTH = 88
@@ -33,7 +33,6 @@ export function CustomerStoriesSection({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const reportPress = useOfferPress()
   const isWithheld = useEntitlement().isRestrictedKeys(getActionKeys(kind))
   const own = useOzaOffers(({ customerStories }) => customerStories)
   const stories = useLast(own.response)
@@ -47,7 +46,7 @@ export function CustomerStoriesSection({
   }, [isFocused])
 
   const play = (story: Offer) => {
-    reportPress(kind, story)
+    reportOfferPress(kind, story)
     const id = storyVideoId(story.externalURL)
     if (id) navigation.navigate(ROUTE_WEBVIEW_LOAED, { title: story.offerTitle, url: embedAddress(id) })
     // No address that the player knows: the browser may.

@@ -14,11 +14,11 @@ import { Mapper } from '@/themes/individual/shared/palettes'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
 import { getActionKeys, type Offer, OzaOffers } from '../offers'
+import { reportOfferPress } from '../reportOfferPress'
 import { AccountStatusForOffers, fetchInsuranceOffers } from '../state'
 import { isOpen, useOzaOffers } from '../useOffers'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
-import { useOfferPress } from './useOfferPress'
 
 const kind = OzaOffers.INSURANCE
 
@@ -27,7 +27,6 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const reportPress = useOfferPress()
   const { isRestrictedKeys } = useEntitlement()
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const { status, offers } = useOzaOffers(({ insuranceOffers }) => insuranceOffers)
@@ -44,7 +43,7 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
   }, [isFocused, status.response])
 
   const open = (offer: Offer) => {
-    reportPress(kind, offer)
+    reportOfferPress(kind, offer)
     if (!offer.deepURL) return
     if (parseUrl(offer.deepURL, true).query.type === ProductType.InsuranceOnboarding)
       navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
-import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { reportClick } from '@/core/analytics/reportClick'
+import { AnalyticsProvider } from '@/core/analytics/types'
 import { Card, Icon, ICON_SIZE, Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
 import { CashIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
@@ -34,7 +34,6 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const { t } = useTranslation()
   const theme = useTheme()
   const dispatch = useDispatch()
-  const { fireEvents } = useAnalytics()
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const { loading, response } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
@@ -48,10 +47,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
 
   const open = () => {
     const eventData = { productName: 'LoanBanner', productVariant: 'LoanBanner' }
-    fireEvents(
-      [{ eventName: 'LoanBanner', eventData, providers: [AnalyticsProvider.GA] }],
-      AnalyticEventType.CLICK_ACTION,
-    )
+    reportClick('LoanBanner', eventData, [AnalyticsProvider.GA])
     const journeyType = response?.journeyType ?? OZA_JOURNEY
     navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
   }

@@ -5,25 +5,24 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLast } from '@/core/state/useLast'
 import { PictureCard } from '../components/PictureCard'
 import { type CertificateCard, getActionKeys, OzaOffers } from '../offers'
+import { reportOfferPress } from '../reportOfferPress'
 import { AccountStatusForOffers } from '../state'
 import { isOpen, useOzaOffers } from '../useOffers'
 import { OfferSection } from './OfferSection'
 import type { SectionProps } from './types'
-import { useOfferPress } from './useOfferPress'
 
 const kind = OzaOffers.VTC
 
 /** The next draw of the prize certificates. The home asks the bank about it. */
 export function VtcOffersSection({ navigation }: SectionProps) {
   const { t } = useTranslation()
-  const reportPress = useOfferPress()
   const { isRestrictedKeys } = useEntitlement()
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const status = useOzaOffers(({ vtcOffers }) => vtcOffers.status)
   const [card] = useLast(status.response) ?? []
 
   const open = () => {
-    reportPress(kind, {})
+    reportOfferPress(kind, {})
     navigation.navigate(ROUTE_CASA_VALIDATE_USER_VTC_STATUS)
   }
 

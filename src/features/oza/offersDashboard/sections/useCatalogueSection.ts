@@ -8,9 +8,9 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLast } from '@/core/state/useLast'
 import type { RequestState } from '@/core/state/requestState'
 import { type CatalogueEntry, getActionKeys, type Offer, type OfferKind } from '../offers'
+import { reportOfferPress } from '../reportOfferPress'
 import { isOpen, useFetchAllOfferDetails } from '../useOffers'
 import type { SectionProps } from './types'
-import { useOfferPress } from './useOfferPress'
 
 /** From so many offers on the section leads to the list of them all. */
 const MANY = 4
@@ -35,7 +35,6 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const reportPress = useOfferPress()
   const { isRestrictedKeys } = useEntitlement()
   const { allOfferDetails: catalogue } = useFetchAllOfferDetails()
   const known = useLast(own.response)
@@ -54,7 +53,7 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
   return {
     offers,
     open: (offer: Offer) => {
-      reportPress(kind, offer)
+      reportOfferPress(kind, offer)
       if (offer.benefits?.length) navigation.navigate(ROUTE_OZA_VIEW_OFFER_DETAILS, { data: offer, ...detailsParams })
       else openPlain?.(offer)
     },

@@ -2,8 +2,7 @@ import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
-import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
-import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { reportClick } from '@/core/analytics/reportClick'
 import { Layout, ProductType } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { motion } from '@/core/components/scales'
@@ -34,15 +33,13 @@ type Props = Pick<TransactionListProps, 'filters' | 'renderExtra' | 'refreshList
 /** A product's transactions, and its details behind the second tab. */
 export function ProductWithTransactions({ header, summary, tabs, details, ...product }: Props) {
   const { t } = useTranslation()
-  const { fireEvents } = useAnalytics()
   const shownTabs = tabs ?? [{ label: t('products.view.transactions') }, { label: t('products.view.details') }]
   const [tab, setTab] = useState(0)
   const place = useSharedValue(0)
 
   const open = (index: number) => {
     const eventName = shownTabs[index]?.eventName
-    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
-    if (eventName) fireEvents([{ eventName, providers }], AnalyticEventType.CLICK_ACTION)
+    if (eventName) reportClick(eventName)
     setTab(index)
     place.set(withTiming(index, { duration: motion.normal }))
   }

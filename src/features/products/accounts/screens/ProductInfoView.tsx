@@ -5,8 +5,6 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import { backToDashboard } from '@/core/navigation/backToDashboard'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
-import '../../texts'
-import '../texts'
 import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
@@ -14,6 +12,8 @@ import { ProductSummaryByType } from '../../summary/components/ProductSummaryByT
 import { ProductActionRow } from '../components/ProductActionRow'
 import { ProductWithTransactions } from '../components/ProductWithTransactions'
 import { useOpenedProduct } from '../useOpenedProduct'
+import '../../texts'
+import '../texts'
 
 type Props = ScreenProps<{
   productDetails?: { insuranceType?: string }

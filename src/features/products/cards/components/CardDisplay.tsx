@@ -9,9 +9,9 @@ import { Bone } from '@/core/components/loaders/Skeleton'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { buildConfig } from '@/core/config/buildConfig'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 import { testProps } from '@/core/utils/testProps'
 import { cardArt } from '../cardArt'
 import { getCardLockInfo } from '../cardTexts'
@@ -61,7 +61,7 @@ export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo,
       ) : (
         <Image
           {...testProps('cardImage')}
-          source={{ uri: `${buildConfig.CMS_BASE_IMAGE_URL}cards/${front ? 'front' : 'back'}/${shortCode}.png` }}
+          source={{ uri: pictureUrl(`cards/${front ? 'front' : 'back'}/${shortCode}.png`) }}
           resizeMode="cover"
           style={StyleSheet.absoluteFill}
           onLoadStart={() => setLoading(true)}

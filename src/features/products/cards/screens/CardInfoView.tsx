@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Layout, ProductType, SomethingWentWrong, Spacer } from '@/core/components'
-import '../../accounts/texts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { CardProduct } from '@/features/dashboard/summary/types'
 import { ProductActionRow } from '../../accounts/components/ProductActionRow'
@@ -14,6 +13,7 @@ import type { CardDetails } from '../../types'
 import { CardDisplay } from '../components/CardDisplay'
 import { cardTransactionFilters, getLabels, getTabTitles } from '../cardTexts'
 import { YourCard } from '../components/YourCard'
+import '../../accounts/texts'
 import '../texts'
 
 type Props = ScreenProps<{ productDetails?: Partial<CardProduct>; productSubType?: string }>

@@ -5,10 +5,10 @@ import { CTAItem, Icon, ShadowType, Spacer } from '@/core/components'
 import { BillIcon, ChevronForwardIcon, RefreshIcon } from '@/core/components/icons/drawings'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
-import '../../accounts/texts'
 import type { Navigation } from '@/core/navigation/screenProps'
 import type { UncollectedCharges } from '../../types'
 import { useUncollectedCharges } from '../useUncollectedCharges'
+import '../../accounts/texts'
 
 export type ChargesData = UncollectedCharges & { currency?: string }
 

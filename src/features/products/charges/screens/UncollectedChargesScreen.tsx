@@ -5,9 +5,9 @@ import { AppTitledHeader, Layout, Spacer, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
-import '../../accounts/texts'
 import { bankWord } from '../../bankWord'
 import type { ChargesData } from '../components/UncollectedChargesTile'
+import '../../accounts/texts'
 
 type Props = ScreenProps<{ data?: ChargesData }>
 

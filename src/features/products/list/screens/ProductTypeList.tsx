@@ -2,8 +2,7 @@ import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
-import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { reportClick } from '@/core/analytics/reportClick'
 import {
   AppTitledHeader,
   Layout,
@@ -39,8 +38,8 @@ import {
   getProductStatusCategories,
 } from '../../productUtilities'
 import { ClearProductDetails, clearTransactions } from '../../state'
-import '../../summary/texts'
 import { useListedProducts } from '../useListedProducts'
+import '../../summary/texts'
 
 type Selected = { color?: string; type: ProductKind; productKey?: string }
 
@@ -73,7 +72,6 @@ export default function ProductTypeList({ navigation, route }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
   const dispatch = useDispatch()
-  const { fireEvents } = useAnalytics()
   const { type = ProductType.Account, color } = route.params?.productSelectedInfo ?? {}
   const { products, loading, error, fetch } = useListedProducts(type)
   const [choice, setChoice] = useState<(Note | Listed)[]>([])
@@ -81,9 +79,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
 
   const selectListedProduct = (item: Listed, productSubType: string | undefined, inChooser: boolean) => {
     const { assetCode = '' } = item
-    const eventData = { productName: type, productVariant: assetCode, screenName: `${type}_List` }
-    const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
-    fireEvents([{ eventName: `${type}_Card`, eventData, providers }], AnalyticEventType.CLICK_ACTION)
+    reportClick(`${type}_Card`, { productName: type, productVariant: assetCode, screenName: `${type}_List` })
 
     if (type === ProductType.CreditCard && !inChooser) {
       const ofThisCard = getFilteredCards(cards, item as CardProduct)

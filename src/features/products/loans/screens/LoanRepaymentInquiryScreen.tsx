@@ -9,9 +9,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
-import '../../accounts/texts'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
-import '../../summary/texts'
 import { NoTransactionsNotice } from '../../transactions/components/NoTransactionsNotice'
 import { TransactionLoadError } from '../../transactions/components/TransactionLoadError'
 import type { LoanDetails, LoanRepayment } from '../../types'
@@ -19,6 +17,8 @@ import { DateRangePicker } from '../components/DateRangePicker'
 import { loanRepaymentEntry } from '../loanProductActions'
 import { getRequestsFilteredByDate } from '../requestFilters'
 import { useLoanRepayment } from '../useLoanRepayment'
+import '../../accounts/texts'
+import '../../summary/texts'
 
 /** From the day the loan was paid out until now, or until it was closed. */
 function termOf({ bookDate, loanClosureDate }: LoanDetails) {

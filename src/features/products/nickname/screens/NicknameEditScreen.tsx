@@ -20,11 +20,11 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { requestAccLoanDep, requestAccLoanDepClear } from '@/features/dashboard/summary/state'
-import '../../accounts/texts'
 import { addUpdateNicknameClear, SetSelectedProductDetails } from '../../state'
 import type { ProductDetails } from '../../types'
 import { InfoNoteBlock } from '../components/InfoNoteBlock'
 import { useNickname } from '../useNickname'
+import '../../accounts/texts'
 
 const LONGEST = 20
 /** The shared patterns know Latin letters only. */

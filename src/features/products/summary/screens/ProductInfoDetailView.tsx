@@ -14,11 +14,11 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Translate } from '@/core/utils/errorTexts'
-import '../../accounts/texts'
-import '../../cards/texts'
 import type { ProductDetails } from '../../types'
 import { ProductDetailSections } from '../components/ProductDetailSections'
 import { ProductDetailTabs } from '../components/ProductDetailTabs'
+import '../../accounts/texts'
+import '../../cards/texts'
 
 const titles: Partial<Record<ProductKind, string>> = {
   [ProductType.Account]: 'global.accountDetails',

@@ -9,7 +9,6 @@ import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
-import '../../accounts/texts'
 import { bankWord } from '../../bankWord'
 import type { ProductDetails, Transaction, TransactionFilter } from '../../types'
 import { DateRangeStrip, FromTo, type RangeEnd } from './DateRangeStrip'
@@ -32,6 +31,7 @@ import {
   usualPeriod,
 } from '../transactionQuery'
 import { useTransactions } from '../useTransactions'
+import '../../accounts/texts'
 
 /** How long the bank is left in peace while the customer types. */
 const TYPING_PAUSE = 300
