@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { after, before } from 'node:test'
 import type { Browser, Page } from 'playwright-core'
+import type { Bank } from '../sandbox/bank/Bank'
 import { startBank } from '../sandbox/server'
 import { NAMES_FOR_PAGES, openBrowser } from '../scripts/browser'
 import { serveApp } from '../scripts/serve'
@@ -16,6 +17,8 @@ type Options = {
   /** What the phone remembers from before: the stored `app.setup` fields. */
   setup?: Record<string, unknown>
   width?: number
+  /** What has happened at the bank before the app is opened. */
+  given?: (bank: Bank) => void
 }
 
 export type App = Awaited<ReturnType<typeof openApp>>
@@ -52,8 +55,9 @@ export function useBrowser(folder = 'dist/web') {
 }
 
 /** A phone with the app on it and a bank of its own, so that no journey sees what another one did. */
-export async function openApp({ language = 'en', setup, width = 390 }: Options = {}) {
+export async function openApp({ language = 'en', setup, width = 390, given }: Options = {}) {
   const { bank, url, close } = await startBank({ port: 0 })
+  given?.(bank)
   banks.add(close)
   const context = await browser.newContext({
     viewport: { width, height: 844 },

@@ -6,8 +6,9 @@ import { signIn, useBrowser } from './app'
 useBrowser()
 
 test('a failed widget leaves the others alone; what changed meanwhile shows when the customer is back', async () => {
-  const { page, bank, press, see, checkAccessibility, close } = await signIn('omar')
-  bank.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 503 })
+  const { page, bank, press, see, checkAccessibility, close } = await signIn('omar', {
+    given: (own) => own.fail(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, { status: 503 }),
+  })
   await see('Outstanding balance')
   await press('We couldn’t load your accounts')
   await see('4 accounts')
