@@ -1,17 +1,16 @@
-import { useEffect, useEffectEvent } from 'react'
 import { BellIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { PermissionPromptView, PermissionType } from './PermissionPromptView'
 import { useNotificationPermission } from './useNotificationPermission'
 
 /** Asks once after the first sign-in whether the bank may send notifications. */
 export default function NotificationPermissionScreen({ navigation }: ScreenProps) {
   const permission = useNotificationPermission(navigation)
-  const markAsShown = useEffectEvent(permission.setPermissionDisplayed)
-  useEffect(() => markAsShown(), [])
+  useOnOpen(permission.setPermissionDisplayed)
   return (
     <>
       <PermissionPromptView

@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOwnOutcome } from '@/core/state/useOutcome'
@@ -23,9 +23,7 @@ export function useAuthUserCard({ onSuccess, onError }: Handlers) {
     dispatch(checkUserExistClear())
     dispatch(checkUserExistSkipCvvClear())
   }
-  useEffect(() => {
-    dispatch(checkUserExistClear())
-  }, [dispatch])
+  useOnOpen(() => dispatch(checkUserExistClear()))
 
   const handlers = {
     onError: (error: ApiFailure) => {

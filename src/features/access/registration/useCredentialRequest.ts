@@ -1,6 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import type { UnknownAction } from 'redux'
-import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
@@ -8,6 +7,7 @@ import type { MessageScreenInfo } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOwnOutcome } from '@/core/state/useOutcome'
@@ -38,8 +38,7 @@ export function useCredentialRequest<Payload>(options: Options<Payload>) {
   const state = useAppSelector(select)
 
   const forget = () => clear.forEach((action) => dispatch(action()))
-  const forgetFirst = useEffectEvent(forget)
-  useEffect(() => forgetFirst(), [])
+  useOnOpen(forget)
 
   const end = (info: MessageScreenInfo) => {
     onEnd?.()

@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type CheckUserType, usercreationClear, usernameAvailable, usernameAvailableClear } from './state'
 
@@ -7,9 +7,7 @@ import { type CheckUserType, usercreationClear, usernameAvailable, usernameAvail
 export function useUsernameAvailibility() {
   const dispatch = useDispatch()
   const { response, loading, error } = useAppSelector((state) => state.auth.signUp.userAvailbility)
-  useEffect(() => {
-    dispatch(usernameAvailableClear())
-  }, [dispatch])
+  useOnOpen(() => dispatch(usernameAvailableClear()))
   return {
     userAvailbility: response === 'OK',
     userAvailbilityLoading: loading,

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { SignInResponse } from '@/core/session/sessionActions'
 import { clearRequestQuickBalance } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -35,9 +36,7 @@ export function useLoginForm() {
   const [rememberMe, setRememberMe] = useState(false)
   const [error, setError] = useState<string | false>(false)
 
-  useEffect(() => {
-    dispatch(clearRequestQuickBalance())
-  }, [dispatch])
+  useOnOpen(() => dispatch(clearRequestQuickBalance()))
 
   const clear = () => {
     setTypedUsername('')

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { ProductStatus } from '@/core/components/products/productTypes'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { RequestFamily, RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
@@ -53,10 +53,9 @@ function useSummary<Answer>(
     dispatch(clear())
     dispatch(request())
   }
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     if (fetch && !(keep && response)) fetchProductInfo()
   })
-  useEffect(() => open(), [])
 
   return { state, known, loading, error, fetchProductInfo, clearProductInfo }
 }

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { setClientClassificationEligibility } from '@/features/wealth/state'
@@ -24,9 +25,8 @@ export function useWealthOnboarding(fetch = false) {
     dispatch(requestWealthOnboardingClear())
     dispatch(requestWealthOnboarding())
   }
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     if (fetch) fetchProductInfo()
   })
-  useEffect(() => open(), [])
   return { data, fetchProductInfo, loading, error }
 }

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -15,17 +15,13 @@ import { AccountStatusForOffers, setAccountStatusForOffers } from './state'
 export function useAccountStatus() {
   const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
-  const isFocused = useIsFocused()
   const isWithheld = isActionRestricted(ActionKeys.ACCOUNT_ACTIVATIONSTATUS_VIEW)
   const { response } = useAppSelector((state) => state.dashboard.accountActivationStatus)
 
   const ask = () => {
     if (!isWithheld && !(response && isAccountActivated(response.state))) dispatch(accountActivationStatusRequest())
   }
-  const visit = useEffectEvent(ask)
-  useEffect(() => {
-    if (isFocused) visit()
-  }, [isFocused])
+  useOnVisit(ask)
 
   useEffect(() => {
     if (!response && !isWithheld) return

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { ApiFailure } from '@/core/state/requestState'
 import {
   useAccLoanDep,
@@ -53,9 +53,8 @@ export function useListedProducts(type: ProductKind): Listed {
     }
   }
   const listed = select()
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     if (!listed.products.length && !listed.loading) listed.fetch()
   })
-  useEffect(() => open(), [])
   return listed
 }

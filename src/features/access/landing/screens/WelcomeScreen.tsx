@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AdjustEventCodes, AdjustVelmoraEventCodes } from '@/core/analytics/attribution'
@@ -13,6 +12,7 @@ import { Text } from '@/core/components/typography/Text'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { NAVIGATOR_ACCOUNT_ONBOARDING, ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useMaintenance } from '@/core/session/maintenance'
 import { later } from '@/core/utils/later'
 import { isOzaApp } from '@/core/utils/segments'
@@ -49,14 +49,13 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
     event === 'casa' && isOzaApp() ? NAVIGATOR_ACCOUNT_ONBOARDING : route
   const offered = useOfferedLinks([ROUTE_CARD_AUTH, ...slides.map(linkOf)])
 
-  const report = useEffectEvent(() =>
+  useOnOpen(() =>
     logAnalyticEvents({
       adjustEventName: AdjustEventCodes.ZHome_screen_open,
       adjustVelmoraEventName: AdjustVelmoraEventCodes.Step_1_Welcome_Page,
       gaEventName: 'CASA_Welcome_LandingPage_Loaded',
     }),
   )
-  useEffect(() => report(), [])
 
   const openSlide = ({ event, route = '' }: Slide) => {
     if (event === 'casa') {

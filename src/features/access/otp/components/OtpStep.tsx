@@ -1,10 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getApiError } from '@/core/utils/errorTexts'
 import { endingOf, isRequestRefused } from '../ending'
@@ -46,7 +47,6 @@ export function OtpStep({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation<Navigation>()
-  const isFocused = useIsFocused()
   const otp = useAppSelector((state) => state.otp)
   const [isDone, setIsDone] = useState(false)
   const isUntouched = !otp.generated && !otp.otpError
@@ -66,15 +66,12 @@ export function OtpStep({
     else navigation.goBack()
   }
 
-  const onFocus = useEffectEvent(() => {
+  useOnVisit(() => {
     // The journey has gone on from here: whoever comes back wants to go further back.
     if (isDone) navigation.goBack()
     else if (isUntouched) generate()
     else if (isRequestRefused(otp)) startAgain()
   })
-  useEffect(() => {
-    if (isFocused) onFocus()
-  }, [isFocused])
 
   const onError = useEffectEvent(() => {
     if (otp.otpError && isRequestRefused(otp)) otpConfig.onErrorHandler?.(otp.otpError)

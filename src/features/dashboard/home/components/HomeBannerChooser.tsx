@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { type ReactElement, useCallback, useState } from 'react'
+import { type ReactElement, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SkeletonList } from '@/core/components'
 import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type KycStatus, kycExpiryRequest } from '../../activation/state'
 import { BannerType } from '../bannerConfigs'
@@ -30,11 +30,7 @@ export function HomeBannerChooser() {
   const [keepsRoom, setKeepsRoom] = useState(false)
   if (response && keepsRoom !== Boolean(banner)) setKeepsRoom(Boolean(banner))
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(kycExpiryRequest())
-    }, [dispatch]),
-  )
+  useOnVisit(() => dispatch(kycExpiryRequest()))
 
   return loading && keepsRoom ? <SkeletonList count={1} padded={false} /> : banner
 }

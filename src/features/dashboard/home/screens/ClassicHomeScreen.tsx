@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Header, Layout, LogoLoader, Permission, PullToRefresh, Spacer } from '@/core/components'
@@ -7,6 +5,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { getCreditCardDealAmountClear } from '@/features/cards/deals/state'
@@ -31,14 +30,8 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
   const { nextDrawDateLoading } = getNextDrawDateSelector()
   const { round, refreshing, refresh } = useRefresh()
 
-  useEffect(() => {
-    dispatch(clearCC())
-  }, [dispatch])
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(getCreditCardDealAmountClear())
-    }, [dispatch]),
-  )
+  useOnOpen(() => dispatch(clearCC()))
+  useOnVisit(() => dispatch(getCreditCardDealAmountClear()))
 
   if (vmLoading || nextDrawDateLoading) return <LogoLoader />
   return (

@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
-import { type ComponentProps, useEffect, useEffectEvent } from 'react'
+import { useNavigation } from '@react-navigation/native'
+import { type ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -7,6 +7,7 @@ import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
@@ -21,7 +22,6 @@ export function RelationshipOverview() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation<Navigation>()
-  const isFocused = useIsFocused()
   const { relSummary, rewards } = useAppSelector((state) => state.dashboard.widgets)
   const label = (key: string) => t(`dashboard.relationship.${key}`)
 
@@ -30,13 +30,10 @@ export function RelationshipOverview() {
     dispatch(requestRelSummaryOwe())
   }
   const fetchRewards = () => void dispatch(requestRewards())
-  const fetchAll = useEffectEvent(() => {
+  useOnVisit(() => {
     fetchTotals()
     fetchRewards()
   })
-  useEffect(() => {
-    if (isFocused) fetchAll()
-  }, [isFocused])
 
   /** The lists show a product's class; the customer knows it by its name. */
   const named = <Product extends object>(type: ProductKind, products: Product[] = []) =>

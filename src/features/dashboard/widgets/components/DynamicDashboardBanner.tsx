@@ -1,8 +1,8 @@
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Permission } from '@/core/components'
 import { ROUTE_SELECT_CHARITY_AMOUNT } from '@/core/navigation/routeNames'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { pictureUrl } from '@/core/utils/pictureUrl'
@@ -26,9 +26,7 @@ export function DynamicDashboardBanner({ navigation }: HomeWidgetProps) {
   const dispatch = useDispatch()
   const language = useAppSelector((state) => state.app.setup.lang)
   const charities = useAppSelector((state) => state.charities.charityList.response)
-  useEffect(() => {
-    dispatch(requestCharitiesList())
-  }, [dispatch])
+  useOnOpen(() => dispatch(requestCharitiesList()))
 
   if (!charities?.length) return null
   const uri = pictureUrl(`channel/dashboard/banners/charityDarElber_${language}.png`)

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -9,6 +7,7 @@ import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_EARLY_BIRD_CASHBACK_INFO } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
@@ -26,19 +25,15 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
   const { t } = useTranslation()
   const theme = useTheme()
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
   const { isRestrictedKeys } = useEntitlement()
   const { eligibility, cashbackDetails } = useAppSelector((state) => state.offersDashboard.earlyBirdCashback)
   const { isEligible = false, offerEndDate } = eligibility.response ?? {}
   const details = useLast(cashbackDetails.response)
 
-  const fetchMissing = useEffectEvent(() => {
+  useOnVisit(() => {
     if (!eligibility.response && !eligibility.loading) dispatch(getEarlyBirdCashbackEligibility())
     if (isEligible && !cashbackDetails.response && !cashbackDetails.loading) dispatch(getEarlyBirdCashbackDetails())
-  })
-  useEffect(() => {
-    if (isFocused) fetchMissing()
-  }, [isFocused, isEligible])
+  }, isEligible)
 
   if (isOpen(eligibility) || (isEligible && !details && isOpen(cashbackDetails)))
     return <Skeleton containerStyle={styles.loading} layout={[{ height: 144, borderRadius: radius.lg }]} />

@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Text, Touchable } from '@/core/components'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { getInitials } from '@/core/utils/texts'
 
 function partOfDay() {
@@ -19,7 +19,7 @@ type Props = { fullName: string; openProfile?: () => void }
 export function Greeting({ fullName, openProfile }: Props) {
   const { t } = useTranslation()
   const [part, setPart] = useState(partOfDay)
-  useFocusEffect(useCallback(() => setPart(partOfDay()), []))
+  useOnVisit(() => setPart(partOfDay()))
   return (
     <View style={styles.row}>
       <View style={styles.texts}>

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppTitledHeader, Forms, Layout, LogoLoader, Spacer, StickyFooterButtons, Text } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOutcome } from '@/core/state/useOutcome'
 import { useTheme } from '@/core/theme/theme'
 import type { Translate } from '@/core/utils/errorTexts'
@@ -26,8 +27,7 @@ export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
   const [error, setError] = useState('')
   const submission = useOzaOffers(({ submitCustomerStory }) => submitCustomerStory)
 
-  const startOver = useEffectEvent(() => dispatch(clearSubmitCustomerStory()))
-  useEffect(() => void startOver(), [])
+  useOnOpen(() => dispatch(clearSubmitCustomerStory()))
 
   useOutcome(submission, {
     onSuccess: () => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS),

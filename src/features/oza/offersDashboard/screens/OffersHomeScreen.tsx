@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { type ComponentType, useEffect, useEffectEvent } from 'react'
+import { type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Permission, PullToRefresh } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
@@ -13,6 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { EarlyBirdCashbackCard } from '@/features/oza/cashback/components/EarlyBirdCashbackCard'
@@ -105,20 +105,16 @@ export default function OffersHomeScreen({ navigation }: ScreenProps) {
  * Gives the way to ask for what does not come with the offers.
  */
 function useOffers(askForBalance: () => void) {
-  const isFocused = useIsFocused()
   const { getAllOfferDetails, allOfferDetails } = useFetchAllOfferDetails()
   const { inquireInsuranceStatus, insuranceOffers } = useInquireInsuranceStatus(true)
   const { inquireVtcStatus, vtcOffers } = useInquireVtcStatus(true)
 
-  const fetchMissing = useEffectEvent(() => {
+  useOnVisit(() => {
     askForBalance()
     if (!allOfferDetails.response) getAllOfferDetails()
     if (!insuranceOffers) inquireInsuranceStatus()
     if (!vtcOffers) inquireVtcStatus()
   })
-  useEffect(() => {
-    if (isFocused) fetchMissing()
-  }, [isFocused])
 
   return () => {
     askForBalance()

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
 import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { AppTitledHeader, Layout } from '@/core/components'
 import { ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { OfferCarousel } from '../components/OfferCarousel'
 import { OfferRow, RowGap } from '../components/OfferRow'
 import type { Offer } from '../offers'
@@ -19,7 +19,7 @@ export default function OffersViewAllScreen({ navigation, route }: Props) {
   const { data, offersType = '', title } = route.params ?? {}
   const { fireEvents } = useAnalytics()
 
-  const reportScreen = useEffectEvent(() => {
+  useOnOpen(() => {
     const eventData = {
       productName: offersType,
       productVariant: offersType,
@@ -29,7 +29,6 @@ export default function OffersViewAllScreen({ navigation, route }: Props) {
     }
     fireEvents([{ eventName: SCREEN, eventData, providers }], AnalyticEventType.SCREEN_NAVIGATION)
   })
-  useEffect(() => reportScreen(), [])
 
   const open = (offer: Offer) => {
     reportOfferPress(offer.ozaOfferType ?? '', offer, providers)

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -8,6 +7,7 @@ import { PlusIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { openUrl } from '@/core/platform/openUrl'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLast } from '@/core/state/useLast'
@@ -32,18 +32,14 @@ export function CustomerStoriesSection({
 }: SectionProps & { toAddNewStory?: () => void }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
   const isWithheld = useEntitlement().isRestrictedKeys(getActionKeys(kind))
   const own = useOzaOffers(({ customerStories }) => customerStories)
   const stories = useLast(own.response)
 
-  const fetchMissing = useEffectEvent(() => {
+  useOnVisit(() => {
     if (!isWithheld && !own.response && !own.loading)
       dispatch(fetchCustomerStories({ offerType: kind, customerStoriesData: {} }))
   })
-  useEffect(() => {
-    if (isFocused) fetchMissing()
-  }, [isFocused])
 
   const play = (story: Offer) => {
     reportOfferPress(kind, story)

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -7,6 +5,7 @@ import { ProductType } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { parseUrl } from '@/core/navigation/deepLinks'
 import { NAVIGATOR_INSURANCE_ONBOARDING } from '@/core/navigation/routeNames'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLast } from '@/core/state/useLast'
 import { setInitialUrl } from '@/core/state/appActions'
@@ -26,7 +25,6 @@ const kind = OzaOffers.INSURANCE
 export function InsuranceOffersSection({ navigation }: SectionProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
   const { isRestrictedKeys } = useEntitlement()
   const { accountStatus } = useOzaOffers(({ init }) => init)
   const { status, offers } = useOzaOffers(({ insuranceOffers }) => insuranceOffers)
@@ -34,13 +32,10 @@ export function InsuranceOffersSection({ navigation }: SectionProps) {
   const isWithheld = isRestrictedKeys(getActionKeys(kind))
   const isWanted = !isWithheld && Boolean(status.response?.isValid)
 
-  const fetchMissing = useEffectEvent(() => {
+  useOnVisit(() => {
     if (isWanted && !offers.response && !offers.loading)
       dispatch(fetchInsuranceOffers({ offerType: kind, insuranceOffersData: {} }))
-  })
-  useEffect(() => {
-    if (isFocused) fetchMissing()
-  }, [isFocused, status.response])
+  }, status.response)
 
   const open = (offer: Offer) => {
     reportOfferPress(kind, offer)

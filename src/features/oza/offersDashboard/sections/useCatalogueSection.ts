@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLast } from '@/core/state/useLast'
 import type { RequestState } from '@/core/state/requestState'
@@ -34,7 +33,6 @@ type Options = SectionProps & {
 export function useCatalogueSection({ navigation, kind, title, own, ask, detailsParams, openPlain }: Options) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
   const { isRestrictedKeys } = useEntitlement()
   const { allOfferDetails: catalogue } = useFetchAllOfferDetails()
   const known = useLast(own.response)
@@ -42,12 +40,9 @@ export function useCatalogueSection({ navigation, kind, title, own, ask, details
   const entries = (catalogue.response ?? []).filter(({ offerCategory }) => offerCategory === kind)
   const isWanted = entries.length > 0 && !isRestrictedKeys(getActionKeys(kind))
 
-  const fetchMissing = useEffectEvent(() => {
+  useOnVisit(() => {
     if (isWanted && !own.response && !own.loading) dispatch(ask(entries))
-  })
-  useEffect(() => {
-    if (isFocused) fetchMissing()
-  }, [isFocused, catalogue.response])
+  }, catalogue.response)
 
   const list = { data: offers, title: t(title), offersType: kind }
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { CTAItem, Icon, ShadowType, Spacer } from '@/core/components'
@@ -6,6 +6,7 @@ import { BillIcon, ChevronForwardIcon, RefreshIcon } from '@/core/components/ico
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { UncollectedCharges } from '../../types'
 import { useUncollectedCharges } from '../useUncollectedCharges'
 import '../../accounts/texts'
@@ -25,8 +26,7 @@ export function UncollectedChargesTile({ navigation, product }: Props) {
     },
     () => setFailed(true),
   )
-  const ask = useEffectEvent(fetchUncollectedCharges)
-  useEffect(() => ask(), [])
+  useOnOpen(fetchUncollectedCharges)
 
   const text = (key: string) => t(`products.accountDetails.uncollectedCharges.${key}`)
   if (hasFailed && uncollectedChargesLoading) return null

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, View } from 'react-native'
 import { AppTitledHeader, Layout, LineSeparator, LogoLoader, Spacer, Text } from '@/core/components'
@@ -6,6 +6,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
@@ -46,10 +47,9 @@ export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
       fromDate: getFormattedDate(range.startDate, DateFormat.YYYY_MM_DD),
       toDate: getFormattedDate(range.endDate, DateFormat.YYYY_MM_DD),
     })
-  const open = useEffectEvent(() => {
+  useOnOpen(() => {
     if (!response?.transactions) ask()
   })
-  useEffect(() => open(), [])
 
   const repayments = response?.transactions ?? []
   const shown = getRequestsFilteredByDate(repayments, range.startDate, range.endDate)
