@@ -40,7 +40,7 @@ type Request<Word extends string> = {
   signIn: (customer: Customer) => Session
 }
 export type OpenRequest<Word extends string = string> = Request<Word> & { customer?: Customer }
-export type CustomerRequest<Word extends string = string> = Request<Word> & { customer: Customer }
+type CustomerRequest<Word extends string = string> = Request<Word> & { customer: Customer }
 
 export type Answer = {
   name: EndpointName | undefined

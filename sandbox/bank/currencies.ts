@@ -1,7 +1,7 @@
 import { cents } from './numbers'
 
 /** How many dirhams one unit of a currency is worth. */
-export const RATES: Readonly<Record<string, number>> = {
+const RATES: Readonly<Record<string, number>> = {
   AED: 1,
   USD: 3.6725,
   EUR: 3.98,
@@ -27,6 +27,6 @@ export const RATES: Readonly<Record<string, number>> = {
   XAG: 112,
 }
 
-export const rateOf = (from: string, to: string) => (RATES[from] ?? 1) / (RATES[to] ?? 1)
+const rateOf = (from: string, to: string) => (RATES[from] ?? 1) / (RATES[to] ?? 1)
 
 export const exchange = (amount: number, from: string, to: string) => cents(amount * rateOf(from, to))

@@ -1,7 +1,7 @@
 import type { Bank } from '../bank/Bank'
 import type { Incoming, Reply } from './types'
 
-export type LogEntry = {
+type LogEntry = {
   at: number
   method: string
   path: string

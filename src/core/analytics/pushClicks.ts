@@ -9,7 +9,7 @@ const linkOf = ({ gcm_webUrl, app_extra }: PushPayload) =>
   textOf(gcm_webUrl) || textOf((app_extra as PushPayload | undefined)?.moe_deeplink)
 
 /** Opens the link of a tapped message, or keeps it until somebody has signed in. */
-export function openPushLink(payload: PushPayload) {
+function openPushLink(payload: PushPayload) {
   const link = linkOf(payload)
   if (link) openIncomingLink(link)
 }

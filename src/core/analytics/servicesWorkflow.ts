@@ -30,7 +30,7 @@ function* workerFirebaseServices() {
 let refreshedTokens: EventChannel<string> | undefined
 
 /** Registers the phone's push token, and every new one that it is given. */
-export function* workerPushToken() {
+function* workerPushToken() {
   const decided: push.NotificationPermission = yield call(push.getPushPermission)
   // Newer Android versions want the customer asked before anything is delivered.
   if (decided === push.NotificationPermission.NOT_DETERMINED) yield call(push.requestPushPermission)
@@ -57,25 +57,25 @@ function* hasOaid() {
   return type === 'HMS_DEVICE'
 }
 
-export function* workerAdjustStart() {
+function* workerAdjustStart() {
   const oaid: boolean = yield call(hasOaid)
   if (oaid) adjust.readOaid(true)
   adjust.start({ environment: 'production' })
 }
 
-export function* workerAdjustStop() {
+function* workerAdjustStop() {
   const oaid: boolean = yield call(hasOaid)
   if (oaid) adjust.readOaid(false)
   adjust.stop()
 }
 
-export function* workerAppDynamics() {
+function* workerAppDynamics() {
   const watched = Platform.OS === OS.Android && buildConfig.ENV_NAME === Env.PROD
   if (watched) yield call(startAppDynamics)
 }
 
 /** Tells the services whose events follow. */
-export function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
+function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
   const { hashedCif = 'UNAUTHORIZED', userType = '', userSegments = '' } = payload
   const customer = { hashedCif, userType, segment: userSegments }
   moengageLogin(hashedCif)

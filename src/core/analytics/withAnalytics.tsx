@@ -6,7 +6,7 @@ import type { AttributionRequest, EventData } from './types'
 import { fireAdjustEvent } from './useAnalytics'
 
 /** What a control gains: its taps are reported before they are answered. */
-export type AnalyticsProps = {
+type AnalyticsProps = {
   /** the name under which a tap is reported; the label's when left out */
   analyticsId?: string
   /** keeps the label from naming the tap */

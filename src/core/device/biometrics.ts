@@ -39,7 +39,7 @@ export async function getBiometricProfile(): Promise<BiometricProfile> {
 }
 
 /** `error` is a word such as "user_cancel", "lockout" or "not_available". */
-export type BiometricAnswer = { success: boolean; error?: string }
+type BiometricAnswer = { success: boolean; error?: string }
 
 /** Asks for the customer's finger or face, or the phone's passcode in their place. */
 export const authenticate = (): Promise<BiometricAnswer> => authenticatePerson({ passcodeAllowed: true })

@@ -7,7 +7,7 @@ import { AndroidDeviceType, type DeviceInfo } from './deviceInfo'
 
 type StoredDeviceInfo = Partial<Omit<DeviceInfo, 'firstTime'>> & { firstTime: boolean | ''; sysVersion: string }
 
-export type DeviceState = {
+type DeviceState = {
   biometrics: BiometricProfile
   info: StoredDeviceInfo
   /** Where the customer came from to install the app. */

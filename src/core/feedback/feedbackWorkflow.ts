@@ -16,7 +16,7 @@ import { feedbackDisplayTransform, isFeedbackCounted } from './feedbackDisplayTr
 type SettingAnswer = NetworkResponse<{ data?: Partial<FeedbackSetting> }>
 
 /** Counts the operation and asks the customer when it is time. The operation itself is over: failures end it quietly. */
-export function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedbackSettings>) {
+function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedbackSettings>) {
   const { settingKey, feedbackId } = payload
   try {
     if (!isFeedbackCounted(settingKey)) {
@@ -32,7 +32,7 @@ export function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedba
   }
 }
 
-export function* workerUpdateFeedbackSettings({ payload: data }: ReturnType<typeof updateFeedbackSettings>) {
+function* workerUpdateFeedbackSettings({ payload: data }: ReturnType<typeof updateFeedbackSettings>) {
   try {
     const { data: body }: NetworkResponse = yield call(makeNetworkCall, post(Endpoints.UPDATE_USER_SETTING, data))
     yield put(updateFeedbackSettingsSuccess(body))

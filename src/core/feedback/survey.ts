@@ -1,4 +1,4 @@
-export type SurveyStep = {
+type SurveyStep = {
   type: 'question' | 'customFeedback' | 'showAcknowledge'
   /** as it is reported */
   title: string

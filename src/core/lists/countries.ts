@@ -8,7 +8,7 @@ import { isRecord } from '@/core/utils/records'
 
 export type Country = { code: string; name: string; [field: string]: unknown }
 /** Countries by the name of their section, such as "allCountries". */
-export type CountryGroups = Record<string, Country[] | null>
+type CountryGroups = Record<string, Country[] | null>
 export type CountrySection = { title: string; data: Country[] }
 
 /** Asks for the countries of a transfer type. */

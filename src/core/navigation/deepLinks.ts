@@ -47,7 +47,7 @@ export function getRoute(link: string): DeepLinkTarget {
   }
 }
 
-export type NestedParams = { screen?: string; params?: NestedParams | DeepLinkTarget['params'] }
+type NestedParams = { screen?: string; params?: NestedParams | DeepLinkTarget['params'] }
 
 /** The parameters that make each navigator of the target's journey open the next one, down to the screen. */
 export const getNestedNavigators = ({ navigator = [], screen, params }: DeepLinkTarget): NestedParams =>

@@ -7,11 +7,11 @@ import { later } from '@/core/utils/later'
 // oxlint-disable-next-line typescript/no-explicit-any
 export type Screen = ComponentType<any>
 
-export type RouteDeclaration =
+type RouteDeclaration =
   Screen | { component: Screen; initialParams?: Record<string, unknown>; options?: Record<string, unknown> }
 
 /** Route name to screen, in the order in which the navigator declares them. */
-export type RouteTable = Record<string, RouteDeclaration>
+type RouteTable = Record<string, RouteDeclaration>
 
 const declared = new Set<string>()
 const listeners = new Set<() => void>()

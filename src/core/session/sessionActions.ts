@@ -53,7 +53,7 @@ export const {
   clear: requestSignInClear,
 } = signIn
 
-export type QuickBalance = { data?: { accounts?: AccountRecord[] } }
+type QuickBalance = { data?: { accounts?: AccountRecord[] } }
 
 /** Asked for with the id of the device. */
 export const quickBalance = requestFamily<string, QuickBalance>('REQUEST_QUICK_BALANCE_ACCOUNTS', {

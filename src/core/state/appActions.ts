@@ -36,7 +36,7 @@ export const requestQuickBalance = () => ({ type: 'REQUEST_QUICK_BALANCE' }) as 
 export const clearRequestQuickBalance = () => ({ type: 'CLEAR_REQUEST_QUICK_BALANCE' }) as const
 
 /** The sign-in animation of the customer's segment and when it was fetched. */
-export type SigninLoader = { loaderData: unknown; fetchDataTime: number }
+type SigninLoader = { loaderData: unknown; fetchDataTime: number }
 export const setSigninLoader = (data: SigninLoader) => ({ type: 'SET_SIGNIN_LOADER', data }) as const
 export const clearSigninLoader = () => ({ type: 'CLEAR_SIGNIN_LOADER' }) as const
 

@@ -5,7 +5,7 @@ import type * as actions from './appActions'
 import { type LanguageCode, SessionValidationState } from './appActions'
 import { watchReducer } from './watchState'
 
-export type AppSetup = {
+type AppSetup = {
   lang: LanguageCode | ''
   selected: boolean
   /** "NA" until the flag has been read from secure storage. */

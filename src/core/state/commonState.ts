@@ -19,7 +19,7 @@ export const { request: requestAccountSummary, clear: clearAccountSummary } = ac
 export const mobileNumber = requestFamily<void, unknown>('MOBILE_NUMBER', { request: 'REQUEST_MOBILE_NUMBER' })
 export const { request: requestMobileNumber, clear: mobileNumberClear } = mobileNumber
 
-export type OzaAccount = { name: string; accountNumber: string; iban: string; swiftCode: string }
+type OzaAccount = { name: string; accountNumber: string; iban: string; swiftCode: string }
 export const ozaAccount = requestFamily<void, OzaAccount>('FETCH_OZA_ACCOUNT', {
   request: 'FETCH_OZA_ACCOUNT',
   clear: 'CLEAR_FETCH_OZA_ACCOUNT',
@@ -33,7 +33,7 @@ export const ibanValidation = requestFamily<IbanCheck, unknown>('REQUEST_IBAN_VA
 export const { request: requestIbanValidation, clear: requestIbanValidationClear } = ibanValidation
 
 /** Whether the question how easy the bank was is to be asked now, and about what. */
-export type FeedbackPrompt = { isFeedbackVisible: boolean; feedbackId?: string }
+type FeedbackPrompt = { isFeedbackVisible: boolean; feedbackId?: string }
 /** How often the question was asked lately: `settingValues` is a JSON text. */
 export type FeedbackSetting = { settingKey: string; settingValues: string }
 

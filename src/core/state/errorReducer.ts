@@ -8,7 +8,7 @@ import {
   RESET_ERROR,
 } from './globalActions'
 
-export type ErrorState = { error: Notice | null; isLoading: boolean; errorRender: 0 | 1 }
+type ErrorState = { error: Notice | null; isLoading: boolean; errorRender: 0 | 1 }
 
 const initial: ErrorState = { error: null, isLoading: false, errorRender: 0 }
 

@@ -2,7 +2,7 @@ import { combineReducers } from 'redux'
 import { requestFamily } from './requestState'
 
 /** What a bill or card payment may be paid from. */
-export type PaymentSources = {
+type PaymentSources = {
   source?: {
     accounts?: Record<string, unknown>[]
     cards?: Record<string, unknown>[]
@@ -10,7 +10,7 @@ export type PaymentSources = {
     suggestedCard?: Record<string, unknown>
   }
 }
-export type PaymentSourceQuery = {
+type PaymentSourceQuery = {
   minAmountToBeAvailable: number
   suggestAccountOrCard: boolean
   ccPayments?: boolean

@@ -12,7 +12,7 @@ export const {
   clear: registerWatchClear,
 } = watchRegistration
 
-export type WatchRegistration = { watchRegistered: boolean; watchDeviceId: string }
+type WatchRegistration = { watchRegistered: boolean; watchDeviceId: string }
 
 export const setWatchRegistrationState = defineAction<Partial<WatchRegistration>>('SET_WATCH_REGISTRATION_STATE')
 export const clearWatchRegistrationState = defineAction('CLEAR_WATCH_REGISTRATION_STATE')

@@ -19,7 +19,7 @@ type Props = {
   placeholderData?: Record<string, string>
 }
 
-export const fillPlaceholders = (text: string, values: Record<string, string> = {}) =>
+const fillPlaceholders = (text: string, values: Record<string, string> = {}) =>
   Object.entries(values).reduce((filled, [name, value]) => filled.replace(`\${{${name}}}`, () => value), text)
 
 /** Terms and conditions as the bank's editors last wrote them, read anew each time the screen comes to the front. */

@@ -33,7 +33,7 @@ export type AccountRecord = {
   availableBalance?: number | string
   currency?: string
 }
-export type CardRecord = {
+type CardRecord = {
   cardNo?: string
   encryptedCardNumber?: string
   plasticTypeDescription?: string

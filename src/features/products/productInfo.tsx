@@ -22,7 +22,7 @@ import { certificateNumbers } from './deposits/certificateDetailsData'
 import './texts'
 
 /** How one product shows in a list, and what a fetch of its details sends. */
-export type ProductDisplay = {
+type ProductDisplay = {
   name?: string
   amount?: string
   currency?: string

@@ -23,7 +23,7 @@ import { getProductInfo } from './productInfo'
 import './texts'
 
 /** A few words about a family of products for the tile that sums it up. */
-export type SummaryTile = {
+type SummaryTile = {
   subHeading?: string
   subHeading1?: string
   heading?: string

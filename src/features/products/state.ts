@@ -158,7 +158,7 @@ export const setTransactionFilter = defineAction<TransactionFilter | undefined>(
 export const setInitTransactionsDone = defineAction<true>('TRANSACTION_INIT_REDUCER')
 export const clearInitTransactions = defineAction('CLEAR_TRANSACTION_INIT_REDUCER')
 
-export type TransactionsState = {
+type TransactionsState = {
   loading: boolean
   /** The last page, with whatever the bank says about the whole. */
   response: TransactionsPage | null

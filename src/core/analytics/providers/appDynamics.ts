@@ -1,7 +1,7 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import { vendorSdk } from './vendor'
 
-export type AppDynamicsSdk = {
+type AppDynamicsSdk = {
   start(settings: { collectorUrl: string; interactionCapture: 'all'; logging: 'none' }): Promise<void>
   setUserData(name: string, value: string): Promise<void>
 }

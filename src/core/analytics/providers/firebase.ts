@@ -1,13 +1,13 @@
 import type { EventData, UserProperties } from '../types'
 import { vendorSdk } from './vendor'
 
-export type GoogleAnalyticsSdk = {
+type GoogleAnalyticsSdk = {
   logEvent(name: string, parameters: EventData): Promise<void>
   logPurchase(parameters: EventData): Promise<void>
   setUserProperties(properties: UserProperties): Promise<void>
   setCurrentScreen(screen: { screenName: string; screenClass: string }): Promise<void>
 }
-export type CrashReportsSdk = {
+type CrashReportsSdk = {
   setCollectionEnabled(enabled: boolean): Promise<void>
   setUserId(id: string): Promise<void>
   log(message: string): Promise<void>

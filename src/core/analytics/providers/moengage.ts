@@ -3,7 +3,7 @@ import { onPushTap, type PushPayload } from '@/core/platform/push'
 import type { EventData } from '../types'
 import { tell, vendorSdk } from './vendor'
 
-export type InAppClick = { navigation?: { url?: string } }
+type InAppClick = { navigation?: { url?: string } }
 
 export type MoEngageSdk = {
   start(): void

@@ -1,6 +1,6 @@
 import { vendorSdk } from './vendor'
 
-export type RemoteConfigSdk = {
+type RemoteConfigSdk = {
   /** Every value as the service has it now, not as it was cached. */
   fetchValues(): Promise<Record<string, string>>
 }
@@ -10,7 +10,7 @@ export const remoteValues: Record<string, string> = {}
 
 const remoteConfig = vendorSdk<RemoteConfigSdk>('remoteConfig', { fetchValues: async () => remoteValues })
 
-export type ForcedUpdate = {
+type ForcedUpdate = {
   force_update_current_version: number
   force_update_required: boolean
   force_update_store_url: string

@@ -37,7 +37,7 @@ type LoginSetupState = {
 }
 
 export const initData = initialRequestState
-export const initialLoginSetup: LoginSetupState = { auth: { phone: initData, user: initData } }
+const initialLoginSetup: LoginSetupState = { auth: { phone: initData, user: initData } }
 
 export function loginSetupReducer(state = initialLoginSetup, unknown: UnknownAction): LoginSetupState {
   const action = unknown as LoginSetupAction
@@ -77,7 +77,7 @@ export const signInFailure = (payload: ApiFailure) => ({ type: 'SIGNIN_FAILURE',
 type UserAction = ReturnType<typeof signIn | typeof signInSuccess | typeof signInFailure>
 type UserState = { isLoading: boolean; entitlement: Record<string, unknown>; error?: ApiFailure }
 
-export const initialUser: UserState = { isLoading: false, entitlement: {} }
+const initialUser: UserState = { isLoading: false, entitlement: {} }
 
 export function userReducer(state = initialUser, unknown: UnknownAction): UserState {
   const action = unknown as UserAction

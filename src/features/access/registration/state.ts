@@ -50,7 +50,7 @@ export const {
   clear: usernameAvailableClear,
 } = userNameAvailability
 
-export type UserCreation = {
+type UserCreation = {
   username: string
   password: string
   identifier: string

@@ -13,7 +13,7 @@ export type DealOption = {
   dealType?: string
 }
 
-export type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }
+type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }
 
 /** `cardNumber` is the card's encrypted number. */
 export const beppEnquiry = requestFamily<{ cardNumber: string }, BeppEnquiryAnswer>('BEPP_ENQUIRY')

@@ -13,10 +13,10 @@ export type InstalmentPlan = {
 }
 
 /** The purchase that the customer would rather repay in instalments. */
-export type EppEnquiry = { cardNumber: string; transactionId: string; amount: number }
-export type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: InstalmentPlan[] | null } | null }
-export type EppBooking = EppEnquiry & { installments: number; interestRate: number }
-export type EppBookingAnswer = { status?: string }
+type EppEnquiry = { cardNumber: string; transactionId: string; amount: number }
+type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: InstalmentPlan[] | null } | null }
+type EppBooking = EppEnquiry & { installments: number; interestRate: number }
+type EppBookingAnswer = { status?: string }
 
 export const enquiry = requestFamily<EppEnquiry, EppEnquiryAnswer>('EPP_ENQUIRY')
 export const booking = requestFamily<EppBooking, EppBookingAnswer>('EPP_BOOKING')

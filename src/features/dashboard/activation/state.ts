@@ -21,7 +21,7 @@ export const {
 } = kycExpiry
 
 /** How far the bank has come with opening the customer's first account. */
-export type ActivationStatus = { state?: string; accountNo?: string; [field: string]: unknown }
+type ActivationStatus = { state?: string; accountNo?: string; [field: string]: unknown }
 
 export const accountActivation = requestFamily<void, ActivationStatus>('ACCOUNT_ACTIVATION_STATUS')
 export const {
@@ -31,7 +31,7 @@ export const {
   clear: accountActivationStatusClear,
 } = accountActivation
 
-export type RequiredDocuments = { efrJourneyFlow?: string; [field: string]: unknown }
+type RequiredDocuments = { efrJourneyFlow?: string; [field: string]: unknown }
 
 export const requiredDocuments = requestFamily<void, RequiredDocuments>('REQUIRED_DOCUMENT_STATUS')
 export const {
@@ -50,7 +50,7 @@ export const {
 } = accFlag
 
 /** A question of the bank about a new account, with what the customer answered. */
-export type ClarificationQuestion = Record<string, unknown>
+type ClarificationQuestion = Record<string, unknown>
 
 export type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQuestion[] }
 

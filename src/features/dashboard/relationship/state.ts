@@ -2,21 +2,21 @@ import { combineReducers, type UnknownAction } from 'redux'
 import { type ApiFailure, type RequestFamily, requestFamily } from '@/core/state/requestState'
 import type { AccountProduct, CardProduct, CertificateProduct, DepositProduct, LoanProduct } from '../summary/types'
 
-export type WidgetState<Data> = { error: ApiFailure | null; isLoading: boolean; data: Data | null }
+type WidgetState<Data> = { error: ApiFailure | null; isLoading: boolean; data: Data | null }
 
 type Total = { amount: number | string; currency: string }
 
 /** What the customer has at the bank. */
-export type HaveSummary = {
+type HaveSummary = {
   snapshot?: { have?: Total }
   products?: { acc?: AccountProduct[]; dep?: DepositProduct[]; vml?: CertificateProduct[] }
 }
 /** What the customer owes the bank. */
-export type OweSummary = {
+type OweSummary = {
   snapshot?: { owe?: Total }
   products?: { crd?: CardProduct[]; lon?: LoanProduct[] }
 }
-export type RewardsSummary = { snapshot?: { rewards?: { orvanPoints: number; orvanPointsInAed: number | string } } }
+type RewardsSummary = { snapshot?: { rewards?: { orvanPoints: number; orvanPointsInAed: number | string } } }
 
 const widgetFamily = <Data>(name: string) => requestFamily<void, Data>(name, { request: name })
 

@@ -25,7 +25,7 @@ export const {
 } = cashbackDetails
 
 /** Whether the campaign runs for the customer, and until when. */
-export type CashbackEligibility = { isEligible?: boolean; offerEndDate?: number | string }
+type CashbackEligibility = { isEligible?: boolean; offerEndDate?: number | string }
 
 export const eligibility = cashbackFamily<CashbackEligibility>(
   'GET_EARLY_BIRD_CASHBACK_ELIGIBILITY',

@@ -183,7 +183,7 @@ export const getLoansDetailsData = (loan: LoanDetails, t: Translate): ProductDat
 ]
 
 /** How far a loan has been repaid. */
-export type AmortizationSummary = {
+type AmortizationSummary = {
   currency?: string
   loanTenure?: string
   noOfInstallmentsPaid?: string
@@ -208,7 +208,7 @@ export const getAmortizationData = (summary: AmortizationSummary, t: Translate):
 ]
 
 /** One instalment of the schedule by which a loan is repaid. */
-export type ScheduledInstalment = {
+type ScheduledInstalment = {
   currency?: string
   installmentNumber?: number
   dueDate?: DateInput

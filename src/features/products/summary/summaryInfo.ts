@@ -5,7 +5,7 @@ import type { Translate } from '@/core/utils/errorTexts'
 import type { ProductDetails } from '../types'
 
 /** The headline amounts of a product; a type that has none leaves them out. */
-export type SummaryInfo = { heading?: string; value?: string; subHeading?: string; subValue?: string }
+type SummaryInfo = { heading?: string; value?: string; subHeading?: string; subValue?: string }
 
 /** The one policy whose cover each segment words for itself. */
 const LIFE_INSURANCE = 'Life Insurance'

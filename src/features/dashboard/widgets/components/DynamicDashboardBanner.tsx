@@ -13,7 +13,7 @@ import type { HomeWidgetProps } from '../types'
 /** The charity that the banner asks to give to. */
 const SERVICE = 'DALBR'
 
-export const charityOf = (list: readonly CharityOrganization[], backgroundSource: string) => ({
+const charityOf = (list: readonly CharityOrganization[], backgroundSource: string) => ({
   ...list
     .find(({ organization }) => organization === CharityOrganisation.AHSEN)
     ?.beneficiaries?.findLast(({ serviceTypeCode }) => serviceTypeCode === SERVICE),

@@ -16,7 +16,7 @@ import { useInsuranceOnboarding } from '../useInsuranceOnboarding'
 const key = 'insuranceOnboarding'
 
 /** Whether the bank offers the customer one of its insurances, and shows it. */
-export const isInsuranceOffered = (
+const isInsuranceOffered = (
   { isValid = false, isEligibleForMotorInsurance = false }: InsuranceCriteria,
   isWithheld: (key: string) => boolean,
 ) =>

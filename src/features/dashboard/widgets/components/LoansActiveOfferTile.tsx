@@ -14,7 +14,7 @@ import { Invitation } from './Invitation'
 import { ProductLoading } from './ProductTileContainer'
 
 /** The wording of an offer; its texts stand under "loans.dashboard." and this. */
-export function offerKind({ journeyType, applicatonType }: LoanOffer) {
+function offerKind({ journeyType, applicatonType }: LoanOffer) {
   if (journeyType === 'PBST') return 'pbst'
   if (journeyType === 'OZA') return 'oza'
   return applicatonType === 'TOP_UP' ? 'topUp' : 'freshLoan'

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native'
 import { Spacer } from '@/core/components'
 import type { SpacerSize } from '@/core/components/spacing/Spacer'
 
-export type OfferCarouselRef = { scrollToIndex: (index: number) => void }
+type OfferCarouselRef = { scrollToIndex: (index: number) => void }
 
 type Props<Item> = Omit<FlatListProps<Item>, 'data' | 'renderItem' | 'horizontal'> & {
   ref?: Ref<OfferCarouselRef>
