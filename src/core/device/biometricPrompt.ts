@@ -17,11 +17,14 @@ export async function readBiometry(): Promise<Biometry> {
   return { hasHardware, enrolled, support: hasHardware && kinds.length > 0 ? kind : '' }
 }
 
+/** Android 9 and 10 ask for a strong sensor or for the passcode; a prompt for either would end the app. */
+const asksForEither = Platform.OS !== 'android' || ![28, 29].includes(Number(Platform.Version))
+
 export async function authenticatePerson({ passcodeAllowed }: { passcodeAllowed: boolean }) {
   const answer = await LocalAuthentication.authenticateAsync({
     promptMessage: translate('biometricPrompt.message'),
     cancelLabel: translate('biometricPrompt.cancel'),
-    disableDeviceFallback: !passcodeAllowed,
+    disableDeviceFallback: !passcodeAllowed || !asksForEither,
     // Only sensors that the platform calls strong may stand for the customer.
     biometricsSecurityLevel: 'strong',
   })
