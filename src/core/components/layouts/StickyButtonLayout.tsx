@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, StyleSheet, View } from 'react-native'
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button, type ButtonProps } from '@/core/components/buttons/Button'
 import { Flex } from '@/core/components/containers/Flex'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
@@ -43,6 +44,7 @@ export function StickyButtonLayout({
   hideButton = false,
   layoutProps,
 }: Props) {
+  const { bottom } = useSafeAreaInsets()
   const [offset, setOffset] = useState({ current: 0, previous: 0 })
   const scrollingUp = offset.current <= offset.previous
 
@@ -56,7 +58,16 @@ export function StickyButtonLayout({
     <Flex style={styles.page}>
       <Scrollable
         header={
-          header ?? <AppHeaderWithProgress hideLeft hideRight {...{ headerText, progress, hideProgress, handleLeft }} />
+          header ?? (
+            <AppHeaderWithProgress
+              hideLeft
+              hideRight
+              headerText={headerText}
+              progress={progress}
+              hideProgress={hideProgress}
+              handleLeft={handleLeft}
+            />
+          )
         }
         isScrollTracked={isButtonFloating}
         onScrollHandler={isButtonFloating ? follow : undefined}
@@ -68,7 +79,7 @@ export function StickyButtonLayout({
         {children}
       </Scrollable>
       {!hideButton && (
-        <View style={[styles.button, !isButtonFloating && styles.wide]}>
+        <View style={[styles.button, { bottom: bottom + 10 }, !isButtonFloating && styles.wide]}>
           <Button
             primary
             isRounded={isButtonFloating}
@@ -88,7 +99,7 @@ export function StickyButtonLayout({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  button: { position: 'absolute', end: 20, bottom: Platform.OS === 'ios' ? 20 : 10, zIndex: 99 },
+  button: { position: 'absolute', end: 20, zIndex: 99 },
   wide: { start: 20 },
   content: { minHeight: SIZE, alignItems: 'center', justifyContent: 'center' },
   round: { width: SIZE, minWidth: SIZE, paddingStart: 15, paddingEnd: 15 },
