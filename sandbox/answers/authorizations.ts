@@ -1,10 +1,10 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import { answers, remember } from '../answering'
 import type { Customer } from '../bank/model'
+import { DAY } from '../bank/numbers'
 
 /** What waits for a customer's consent; those with a relationship manager have some. */
 
-const DAY = 86_400_000
 const day = (time: number) => new Date(time).toISOString()
 
 const requests = remember(({ facts }: Customer) => {

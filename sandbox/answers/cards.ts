@@ -3,12 +3,11 @@ import { Endpoints } from '../../src/core/network/endpoints'
 import { answers, refuse, remember, whole } from '../answering'
 import type { Ledger, Transaction } from '../bank/ledger'
 import type { Card, Customer } from '../bank/model'
-import { cardStatuses, leftOn } from '../bank/products'
+import { DAY } from '../bank/numbers'
+import { factsOfCard, leftOn } from '../bank/products'
 import { dayOf, statementOf } from '../bank/statement'
 
 /** One credit card at a time: what it allows, its entries, and purchases that are repaid in instalments. */
-
-const DAY = 86_400_000
 
 /** What the holder may do with a card; a card that rests can still be looked into. */
 function actionsOf({ status, primary, autoPay }: Card) {
@@ -36,23 +35,10 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
   const payment = card.transactions.find(({ amount }) => amount > 0)
   const cashLimit = Math.round(card.limit * 0.6)
   return {
-    cardNo: card.number.slice(-4),
-    encryptedCardNumber: card.id,
-    encryptedPrimaryCard: card.primary,
-    cardType: card.primary ? 'S' : 'P',
-    cardStatus: cardStatuses[card.status],
-    cardHolderName: card.holder,
-    plasticTypeDescription: card.product.name.toUpperCase(),
-    shortCode: card.picture,
-    assetCode: card.product.code,
-    nickname: card.nickname,
-    currency: card.currency,
-    currentBalance: owed,
+    ...factsOfCard(card),
     outstandingBalance: owed,
     utilisedLimit: owed,
-    totalCreditLimit: card.limit,
     totalAvailableLimit: left,
-    availableCreditLimit: left,
     cashLimit,
     availableCashLimit: Math.min(cashLimit, left),
     totalPaymentDue: owed,

@@ -3,12 +3,10 @@ import { answers, remember, whole } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
-import { cents } from '../bank/numbers'
-import { cardStatuses, leftOn } from '../bank/products'
+import { cents, DAY } from '../bank/numbers'
+import { factsOfCard, leftOn } from '../bank/products'
 
 /** The home: what a customer holds, family by family, what is due, and the widgets of the customer's own choice. */
-
-const DAY = 86_400_000
 
 const inDirhams = (amounts: { amount: number; currency: string }[]) =>
   cents(amounts.reduce((sum, { amount, currency }) => sum + exchange(amount, currency, 'AED'), 0))
@@ -83,22 +81,9 @@ const worthOf = ({ kind, currency, value, cash }: Investment) => ({
 })
 
 const cardOf = (card: Card) => ({
-  cardNo: card.number.slice(-4),
-  encryptedCardNumber: card.id,
-  encryptedPrimaryCard: card.primary,
-  cardType: card.primary ? 'S' : 'P',
-  cardStatus: cardStatuses[card.status],
+  ...factsOfCard(card),
   cardDeliveryStatus: 'Y',
   cardAccountNumber: card.accountNumber ?? card.id,
-  cardHolderName: card.holder,
-  plasticTypeDescription: card.product.name.toUpperCase(),
-  shortCode: card.picture,
-  assetCode: card.product.code,
-  nickname: card.nickname,
-  currency: card.currency,
-  currentBalance: -card.balance,
-  availableCreditLimit: leftOn(card),
-  totalCreditLimit: card.limit,
   minimumDueAmount: card.minimumDue,
   paymentDueDate: card.due,
   expiryDate: card.expires,

@@ -3,7 +3,7 @@ import { Endpoints } from '../../src/core/network/endpoints'
 import { answers, file, remember } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Customer } from '../bank/model'
-import { cents } from '../bank/numbers'
+import { cents, DAY } from '../bank/numbers'
 import { type ContentItem, content, type Text } from '../content/content'
 import { media } from '../media/serveMedia'
 
@@ -209,8 +209,6 @@ answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }) =>
     .filter((offer) => /^(DC|YOUR|WHATS_NEW)_OFFERS$/.test(offer.type) && suits(customer, offer))
     .map((offer) => ({ offerCategory: offer.type, offerId: idOf(offer) })),
 )
-
-const DAY = 86_400_000
 
 answers.on('GET', Endpoints.OZA_OFFERS_VTC_CHECK, [], ({ bank, customer: { certificates } }) => {
   const now = new Date(bank.clock())

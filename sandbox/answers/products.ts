@@ -3,12 +3,11 @@ import { Endpoints } from '../../src/core/network/endpoints'
 import { answers, refuse, remember } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Account, Customer, Deposit, Loan, Policy } from '../bank/model'
-import { cents } from '../bank/numbers'
+import { cents, DAY } from '../bank/numbers'
 import { dayOf, entriesOf, statementOf } from '../bank/statement'
 
 /** One product at a time: its details, its entries, what it costs and what the customer calls it. */
 
-const DAY = 86_400_000
 const YEAR = 365 * DAY
 
 /** Parents look at their children's accounts too. */

@@ -1,7 +1,5 @@
 import type { Transaction } from './ledger'
-import { cents, type Random } from './numbers'
-
-const DAY = 86_400_000
+import { cents, DAY, type Random } from './numbers'
 
 type Habit = { description: string; category: string; from: number; to: number }
 

@@ -2,11 +2,10 @@ import { restrictionsOf } from './entitlements'
 import { history, type Life } from './history'
 import { Ledger } from './ledger'
 import { Customer, type Device, TERMS_VERSION } from './model'
-import { cents, emiratesIdOf, ibanOf, randomFrom, withIbanCheck } from './numbers'
+import { cents, DAY, emiratesIdOf, ibanOf, randomFrom, withIbanCheck } from './numbers'
 import { PASSWORD, type Person } from './people'
 import { accountProducts, cardProducts, issueCard, openAccount } from './products'
 
-const DAY = 86_400_000
 const MONTH = 30 * DAY
 /** More than the app allows, whatever device is in the customer's hand. */
 const MANY_DEVICES = ['Pearl 9', 'Pearl 10 Mini', 'Gazelle X', 'Gazelle Tab', 'Oryx 5', 'Oryx 6 Pro']

@@ -1,5 +1,8 @@
 /** Numbers as a bank of the UAE writes them, and the seeded chance from which everything else is drawn. */
 
+/** in milliseconds */
+export const DAY = 86_400_000
+
 export type Random = ReturnType<typeof randomFrom>
 
 /** The same seed gives the same numbers, on every machine and in every run. */

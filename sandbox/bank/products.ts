@@ -23,7 +23,7 @@ export const cardProducts = {
 } satisfies Record<string, Product>
 
 /** How a card stands, in the words of the app. */
-export const cardStatuses: Record<Card['status'], string> = {
+const cardStatuses: Record<Card['status'], string> = {
   ACTIVE: 'ACTIVE',
   LOCKED: 'LOCKED',
   BLOCKED: 'BLOCKED',
@@ -35,6 +35,24 @@ type NewAccount = { currency?: string; balance?: number; opened?: number; branch
 
 /** What a card can still be charged with. */
 export const leftOn = ({ status, limit, balance }: Card) => (status === 'BLOCKED' ? 0 : cents(limit + balance))
+
+/** What lists and pages about a card tell alike, in the words of the app. */
+export const factsOfCard = (card: Card) => ({
+  cardNo: card.number.slice(-4),
+  encryptedCardNumber: card.id,
+  encryptedPrimaryCard: card.primary,
+  cardType: card.primary ? 'S' : 'P',
+  cardStatus: cardStatuses[card.status],
+  cardHolderName: card.holder,
+  plasticTypeDescription: card.product.name.toUpperCase(),
+  shortCode: card.picture,
+  assetCode: card.product.code,
+  nickname: card.nickname,
+  currency: card.currency,
+  currentBalance: -card.balance,
+  availableCreditLimit: leftOn(card),
+  totalCreditLimit: card.limit,
+})
 
 /** Opens an account for the customer. */
 export function openAccount(customer: Customer, product: Product, clock: () => number, more: NewAccount = {}): Account {

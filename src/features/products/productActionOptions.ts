@@ -39,37 +39,50 @@ import {
 } from './productActions'
 import type { ProductDetails } from './types'
 
-/** Every action that the product offers, in order. */
-export function getActions(type: ProductKind, product: ProductDetails): ActionKey[] {
-  switch (type) {
-    case ProductType.Account:
-      return getAccountsActions(product)
-    case ProductType.CreditCard:
-      return getCardsActions(product)
-    case ProductType.Loan:
-      return getLoansActions(product)
-    case ProductType.Deposit:
-      return getDepositsImmediateActions(product)
-    default:
-      return []
-  }
+type Rules = {
+  /** Every action that the product offers, in order. */
+  actions: (product: ProductDetails) => ActionKey[]
+  /** How the actions show. */
+  items: (product: ProductDetails, t: Translate) => ProductActionItem[]
+  target: (key: ActionKey, params: object, t: Translate) => ActionTarget | undefined
+  details: (product: ProductDetails, t: Translate, segmentText: Translate) => ProductDataSection[]
 }
 
-/** How the actions of a product show. */
-export function getActionItems(product: ProductDetails, type: ProductKind, t: Translate): ProductActionItem[] {
-  switch (type) {
-    case ProductType.Account:
-      return getAccountsActionItems(product, t)
-    case ProductType.CreditCard:
-      return getCardsActionItems(t)
-    case ProductType.Loan:
-      return getLoansActionItems(product, t)
-    case ProductType.Deposit:
-      return getDepositsActionItems(product, t)
-    default:
-      return []
-  }
+const rules: Partial<Record<ProductKind, Partial<Rules>>> = {
+  [ProductType.Account]: {
+    actions: getAccountsActions,
+    items: getAccountsActionItems,
+    target: getAccountsNavigationTo,
+    details: getAccountDetailsData,
+  },
+  [ProductType.CreditCard]: {
+    actions: getCardsActions,
+    items: (_card, t) => getCardsActionItems(t),
+    target: getCardsNavigationTo,
+    details: getCardsDetailsData,
+  },
+  [ProductType.Loan]: {
+    actions: getLoansActions,
+    items: getLoansActionItems,
+    target: getLoansNavigationTo,
+    details: (loan, _t, segmentText) => getLoansDetailsData(loan, segmentText),
+  },
+  [ProductType.Deposit]: {
+    actions: getDepositsImmediateActions,
+    items: getDepositsActionItems,
+    target: getDepositsNavigationTo,
+    details: (deposit, _t, segmentText) => getDepositsDetailsData(deposit, segmentText),
+  },
+  [ProductType.Insurance]: {
+    details: (policy, _t, segmentText) => getPolicyDetailsData(policy, segmentText),
+  },
+  [ProductType.VelmoraTavrinor]: { details: getCertificateDetailsData },
 }
+
+export const getActions = (type: ProductKind, product: ProductDetails) => rules[type]?.actions?.(product) ?? []
+
+export const getActionItems = (product: ProductDetails, type: ProductKind, t: Translate) =>
+  rules[type]?.items?.(product, t) ?? []
 
 /** How many actions an account or a card shows before the others move behind "more". */
 const SHOWN = 3
@@ -101,20 +114,9 @@ export function getNavigationTo(
   nickname: string | undefined,
   t: Translate,
   productSubType?: string,
-): ActionTarget | undefined {
+) {
   const params = { productDetails: { ...product, nickname, productType, productSubType } }
-  switch (productType) {
-    case ProductType.Account:
-      return getAccountsNavigationTo(key, params)
-    case ProductType.CreditCard:
-      return getCardsNavigationTo(key, params)
-    case ProductType.Loan:
-      return getLoansNavigationTo(key, params, t)
-    case ProductType.Deposit:
-      return getDepositsNavigationTo(key, params)
-    default:
-      return undefined
-  }
+  return rules[productType]?.target?.(key, params, t)
 }
 
 const needActiveProduct: ActionKey[] = [
@@ -129,26 +131,9 @@ export const isOptionDisabled = (product: ProductDetails, inactive: boolean, key
   (key === ACTION_OPTIONS.CARDLESS_CASH && isTooLowForCardlessCash(product))
 
 /** A product's details in sections; `segmentText` prefers the wording of the customer's segment. */
-export function getProductDetailsData(
+export const getProductDetailsData = (
   type: ProductKind,
   product: ProductDetails,
   segmentText: Translate,
   t: Translate,
-): ProductDataSection[] {
-  switch (type) {
-    case ProductType.Account:
-      return getAccountDetailsData(product, t)
-    case ProductType.CreditCard:
-      return getCardsDetailsData(product, t, segmentText)
-    case ProductType.Loan:
-      return getLoansDetailsData(product, segmentText)
-    case ProductType.Deposit:
-      return getDepositsDetailsData(product, segmentText)
-    case ProductType.Insurance:
-      return getPolicyDetailsData(product, segmentText)
-    case ProductType.VelmoraTavrinor:
-      return getCertificateDetailsData(product, t)
-    default:
-      return []
-  }
-}
+) => rules[type]?.details?.(product, t, segmentText) ?? []
