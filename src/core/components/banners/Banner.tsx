@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { errorFound } from '@/core/state/globalActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useFollowing } from '@/core/state/useFollowing'
 import { BannerMessageView } from './BannerMessageView'
 import { apiErrorNotice, postedNotice } from './bannerNotice'
 import { type BannerKind, BannerVariant } from './looks'
@@ -36,12 +37,7 @@ export function Banner({
   const dispatch = useDispatch()
   const error = useAppSelector((state) => state.errorReducer.error)
 
-  const [shown, setShown] = useState(visible)
-  const [followed, follow] = useState(visible)
-  if (followed !== visible) {
-    follow(visible)
-    setShown(visible)
-  }
+  const [shown, setShown] = useFollowing(visible)
   const handOver = useEffectEvent(() =>
     onBannerRef?.({ showSnackBar: () => setShown(true), hideSnackBar: () => setShown(false) }),
   )

@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { Spacer, type SpacerSize } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useFollowing } from '@/core/state/useFollowing'
 import { CheckMark } from './CheckMark'
 
 /** Where the box stands beside its label. */
@@ -43,13 +44,7 @@ export function Checkbox({
   style,
   ...rest
 }: Props) {
-  const [ticked, setTicked] = useState(checked)
-  const [followed, setFollowed] = useState(checked)
-  if (followed !== checked) {
-    setFollowed(checked)
-    setTicked(checked)
-  }
-
+  const [ticked, setTicked] = useFollowing(checked)
   const press = () => {
     setTicked(!ticked)
     onChange?.()
@@ -76,11 +71,11 @@ export function Checkbox({
         >
           {text}
         </Text>
-        {subText ? (
+        {!!subText && (
           <Text testID={`${testID}SubLabel`} variant={subTextVariant} heighted grey color={color}>
             {subText}
           </Text>
-        ) : null}
+        )}
       </View>
     </Touchable>
   )

@@ -1,8 +1,10 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components/banners/floatingMessages'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useTimer } from '@/core/state/useTimer'
 import { RegEx } from '@/core/utils/validators'
 import { InputPinType, PinInputRow, type PinInputRowRef } from './PinInputRow'
 
@@ -27,21 +29,15 @@ export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPi
   const [isWrong, setIsWrong] = useState(false)
   const firstRow = useRef<PinInputRowRef>(null)
   const secondRow = useRef<PinInputRowRef>(null)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
-
-  const soon = (action: () => void) => {
-    clearTimeout(timer.current)
-    timer.current = setTimeout(action, PAUSE)
-  }
+  const timer = useTimer()
 
   const refuse = (message: string) => {
     errorFloatingMessage(dispatch, message, true)
-    soon(() => {
+    timer.start(() => {
       secondRow.current?.resetPin()
       firstRow.current?.resetPin()
       firstRow.current?.focus()
-    })
+    }, PAUSE)
     setPins({ first: '', second: '' })
     setIsWrong(true)
     allPinsAreSet?.(false, '')
@@ -51,7 +47,7 @@ export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPi
     const next = row === InputPinType.SET ? { ...pins, first: pin } : { ...pins, second: pin }
     setIsWrong(false)
     setPins(next)
-    if (row === InputPinType.SET && pin.length === numberOfPins) soon(() => secondRow.current?.focus())
+    if (row === InputPinType.SET && pin.length === numberOfPins) timer.start(() => secondRow.current?.focus(), PAUSE)
 
     const { first, second } = next
     if (first.length !== numberOfPins || second.length !== numberOfPins) return
@@ -81,6 +77,6 @@ export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPi
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', marginVertical: 24, flexGrow: 0 },
-  second: { marginTop: 40 },
+  column: { alignItems: 'center', marginVertical: spacing.lg, flexGrow: 0 },
+  second: { marginTop: spacing.xxl },
 })

@@ -5,11 +5,11 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
-  useRef,
   useState,
 } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Platform, type TextInputProps } from 'react-native'
+import { useTimer } from '@/core/state/useTimer'
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
 import { canSet, execValidation, getApiValue, getValue } from './fieldRules'
 import { type FieldState, InputState, TextInputVariant, TROTTLE_TEXT_INPUT, type ValidationRule } from './fieldTypes'
@@ -86,12 +86,11 @@ export function ValidatedCustomTextInput({
   }
   const start = firstValue || state.value
   const [field, setField] = useState(() => (start ? take(start) : state))
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const pause = useTimer()
 
   const report = (next: FieldState) => {
-    clearTimeout(pause.current)
     const $error = execValidation(next.value, validation)
-    pause.current = setTimeout(() => setField((current) => ({ ...current, $error })), TROTTLE_TEXT_INPUT)
+    pause.start(() => setField((current) => ({ ...current, $error })), TROTTLE_TEXT_INPUT)
     onChangeText?.(next)
   }
   const change = (text: string) => {
@@ -104,10 +103,7 @@ export function ValidatedCustomTextInput({
   const reportStart = useEffectEvent(() => {
     if (start) report(field)
   })
-  useEffect(() => {
-    reportStart()
-    return () => clearTimeout(pause.current)
-  }, [])
+  useEffect(() => reportStart(), [])
 
   useImperativeHandle(ref, () => ({
     checkValidity: (text = field.value) => execValidation(text, validation),

@@ -1,10 +1,11 @@
-import { type ReactNode, useState } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { ChevronDownIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useFollowing } from '@/core/state/useFollowing'
 import { CTAItem } from './CTAItem'
 
 type Props = {
@@ -18,12 +19,7 @@ type Props = {
 
 /** A row that opens to show more under it. */
 export function Accordion({ left, middle, onSelect, expanded = false, children }: Props) {
-  const [open, setOpen] = useState(expanded)
-  const [given, setGiven] = useState(expanded)
-  if (given !== expanded) {
-    setGiven(expanded)
-    setOpen(expanded)
-  }
+  const [open, setOpen] = useFollowing(expanded)
   const toggle = () => {
     animateNextLayout()
     setOpen(!open)

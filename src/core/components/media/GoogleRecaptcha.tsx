@@ -1,9 +1,10 @@
-import { lazy, type Ref, Suspense, useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { lazy, type Ref, Suspense, useImperativeHandle, useState } from 'react'
 import type { ModalProps, StyleProp, ViewStyle } from 'react-native'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { buildConfig } from '@/core/config/buildConfig'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useTimer } from '@/core/state/useTimer'
 import { recaptchaOrigins, recaptchaPage, WebViewMassageTypes } from './recaptchaPage'
 
 const InlinePage = lazy(() => import('./InlinePage'))
@@ -34,11 +35,10 @@ export function GoogleRecaptcha({
   const language = useAppSelector((state) => state.app.setup.lang) || 'en'
   const [visible, setVisible] = useState(false)
   const [loading, setLoading] = useState(true)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  useEffect(() => () => clearTimeout(timer.current), [])
+  const timer = useTimer()
 
   const close = () => {
-    clearTimeout(timer.current)
+    timer.stop()
     setVisible(false)
   }
   const fail = (error: unknown) => {
@@ -49,8 +49,7 @@ export function GoogleRecaptcha({
     open: () => {
       setVisible(true)
       setLoading(true)
-      clearTimeout(timer.current)
-      timer.current = setTimeout(() => {
+      timer.start(() => {
         setLoading(false)
         fail('')
       }, LOAD_TIMEOUT)
@@ -66,7 +65,7 @@ export function GoogleRecaptcha({
       return fail(error)
     }
     if (message?.type === WebViewMassageTypes.LOADED) {
-      clearTimeout(timer.current)
+      timer.stop()
       setLoading(false)
     } else if (message?.type === WebViewMassageTypes.ERROR) fail(message.payload)
     else if (message?.type === WebViewMassageTypes.CLOSE) close()

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { useFollowing } from '@/core/state/useFollowing'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { useTranslation } from 'react-i18next'
 import { DatePickerSheet, type DatePickerSheetProps } from './DatePickerSheet'
@@ -20,13 +21,7 @@ type Props = {
 export function Datepicker({ value, label, editable = true, onSelectDate, datePickerProps }: Props) {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)
-  const [date, setDate] = useState(value)
-  const given = getFormattedDate(value)
-  const [followed, setFollowed] = useState(given)
-  if (followed !== given) {
-    setFollowed(given)
-    setDate(value)
-  }
+  const [date, setDate] = useFollowing(value, getFormattedDate(value))
   return (
     <View style={{ opacity: editable ? 1 : 0.6 }}>
       <ChoiceField
