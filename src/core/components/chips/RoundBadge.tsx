@@ -1,16 +1,9 @@
-import { View, type ViewProps } from 'react-native'
+import type { ViewProps } from 'react-native'
+import { IconChip } from '@/core/components/icons/IconChip'
 
 type Props = ViewProps & { radius?: number; color?: string }
 
 /** A filled circle that holds something short. */
-export function RoundBadge({ radius = 20, color = '#aaa', style, ...rest }: Props) {
-  const circle = {
-    width: 2 * radius,
-    height: 2 * radius,
-    borderRadius: radius,
-    backgroundColor: color,
-    alignItems: 'center',
-    justifyContent: 'center',
-  } as const
-  return <View {...rest} style={[circle, style]} />
-}
+export const RoundBadge = ({ radius = 20, color = '#aaa', ...rest }: Props) => (
+  <IconChip {...rest} size={2 * radius} color={color} />
+)

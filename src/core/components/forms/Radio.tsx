@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { IconChip } from '@/core/components/icons/IconChip'
 import { type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 
@@ -15,18 +15,10 @@ export function Radio({ selected = true, size = 'md', themeVariant = 'accent', c
   const theme = useTheme()
   const radius = spacing[size] ?? 30
   const own = selected ? customBgColor?.selected : customBgColor?.unSelected
-  const circle = {
-    width: 2 * radius - 10,
-    height: 2 * radius - 10,
-    borderRadius: radius,
-    marginVertical: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: own ?? theme.get(`${themeVariant}.${selected ? 900 : 400}`),
-  } as const
+  const color = own ?? theme.get(`${themeVariant}.${selected ? 900 : 400}`)
   return (
-    <View style={circle}>
-      <View style={{ width: 8, height: 8, borderRadius: 17, backgroundColor: theme.get(`${themeVariant}.50`) }} />
-    </View>
+    <IconChip size={2 * radius - 10} color={color} style={{ marginVertical: 10 }}>
+      <IconChip size={8} color={theme.get(`${themeVariant}.50`)} />
+    </IconChip>
   )
 }

@@ -1,21 +1,22 @@
-import type { ReactNode } from 'react'
-import { View } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 
-type Props = { size: number; color?: string; opacity?: number; children?: ReactNode }
+type Props = ViewProps & { size: number; color?: string; opacity?: number }
 
-/** A circle that holds a drawing. */
-export const IconChip = ({ size, color = '#fff', opacity = 1, children }: Props) => (
+/** A circle that holds something short: a drawing, a number, initials. */
+export const IconChip = ({ size, color = '#fff', opacity = 1, style, ...rest }: Props) => (
   <View
-    style={{
-      width: size,
-      height: size,
-      borderRadius: size / 2,
-      backgroundColor: color,
-      opacity,
-      alignItems: 'center',
-      justifyContent: 'center',
-    }}
-  >
-    {children}
-  </View>
+    {...rest}
+    style={[
+      {
+        width: size,
+        height: size,
+        borderRadius: size / 2,
+        backgroundColor: color,
+        opacity,
+        alignItems: 'center',
+        justifyContent: 'center',
+      },
+      style,
+    ]}
+  />
 )

@@ -1,5 +1,5 @@
-import { View } from 'react-native'
 import Svg, { Circle, Path } from 'react-native-svg'
+import { IconChip } from '@/core/components/icons/IconChip'
 import { type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { type Variant, Variants } from './variants'
 
@@ -27,22 +27,16 @@ export function StatusBadge({ variant = Variants.Success, size = 'lg', warningBg
   const { ground, path, dot, ink = '#fff' } = marks[variant] ?? marks.success
   const radius = spacing[size] ?? 30
   return (
-    <View
-      style={{
-        width: radius * 2,
-        height: radius * 2,
-        marginVertical: 10,
-        borderRadius: radius,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: (variant === Variants.Warning && warningBg) || ground,
-        opacity,
-      }}
+    <IconChip
+      size={radius * 2}
+      color={(variant === Variants.Warning && warningBg) || ground}
+      opacity={opacity}
+      style={{ marginVertical: 10 }}
     >
       <Svg width={radius * 1.2} height={radius * 1.2} viewBox="0 0 24 24" fill="none">
         <Path d={path} stroke={ink} strokeWidth={2.6} strokeLinecap="round" strokeLinejoin="round" />
         {dot && <Circle cx={12} cy={dot} r={1.6} fill={ink} />}
       </Svg>
-    </View>
+    </IconChip>
   )
 }

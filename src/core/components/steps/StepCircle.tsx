@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
 import { CheckIcon } from '@/core/components/icons/drawings'
+import { IconChip } from '@/core/components/icons/IconChip'
+import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { Text } from '@/core/components/typography/Text'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -14,17 +15,7 @@ export function StepCircle({ label, id }: Props) {
   const done = label === 'done'
   const color = done ? '#0DA931' : theme.get('primary')
   return (
-    <View
-      {...(done && { role: 'img', 'aria-label': t('kit.done') })}
-      style={{
-        width: 40,
-        height: 40,
-        borderRadius: 20,
-        alignItems: 'center',
-        justifyContent: 'center',
-        backgroundColor: color,
-      }}
-    >
+    <IconChip size={CHIP_SIZE.S} color={color} {...(done && { role: 'img', 'aria-label': t('kit.done') })}>
       {done ? (
         <CheckIcon width={16} height={16} fill="#fff" strokeWidth={3} />
       ) : (
@@ -32,6 +23,6 @@ export function StepCircle({ label, id }: Props) {
           {id}
         </Text>
       )}
-    </View>
+    </IconChip>
   )
 }
