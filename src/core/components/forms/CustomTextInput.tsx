@@ -20,8 +20,8 @@ import { FieldFrame, useValueInset, withoutBrowserOutline } from './FieldFrame'
 import { FieldNote } from './FieldNote'
 import { LeftToRight } from './LeftToRight'
 import { ProgressNote } from './ProgressNote'
-import { cleanNumber, showIn, type TextFormatName, textFormats, withoutPrefix } from './textFormats'
-import { useCursor } from './useCursor'
+import { type TextFormatName, textFormats } from './textFormats'
+import { useTypedText } from './useTypedText'
 
 export type CustomTextInputRef = { focusTextInput: () => void }
 
@@ -100,8 +100,9 @@ export function CustomTextInput(props: CustomTextInputProps) {
     fontSize = 16,
     style,
     value,
-    defaultValue = '',
+    defaultValue,
     onChangeText,
+    maxLength,
     ...native
   } = props
   const { t } = useTranslation()
@@ -111,56 +112,35 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const input = useRef<TextInput>(null)
   useImperativeHandle(ref, () => ({ focusTextInput: () => input.current?.focus() }))
 
-  const [ownValue, setOwnValue] = useState(defaultValue)
   const [focused, setFocused] = useState(false)
   const [revealed, setRevealed] = useState(false)
-  const current = value ?? ownValue
-  const shown = format ? showIn(format, current) : current
-  const { selection, takeCursor, takeText, release } = useCursor(shown)
-
   const keyboardType = native.keyboardType ?? (format && textFormats[format].keyboardType)
   const takesNumber = numberKeyboards.includes(keyboardType ?? '')
+  const text = useTypedText({ value, defaultValue, onChangeText, format, prefix, maxLength, takesNumber })
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   const words = typeof error === 'string' && showErrorText ? error : ''
   // A country's code stands before the number in Arabic too.
   const isPhoneNumber = typeof prefix === 'string' && prefix.startsWith('+')
   const Line = isPhoneNumber ? LeftToRight : View
-  const raised = focused || Boolean(shown || prefix || (showPlaceHolderBydefault && native.placeholder))
+  const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
 
-  // Numbers are counted after cleaning: a pasted one may bring blanks that the phone's own limit would count too.
-  const maxLength = format || takesNumber ? (native.maxLength ?? Number.POSITIVE_INFINITY) : undefined
-
-  const change = (text: string) => {
-    takeText(text)
-    const typed = format
-      ? textFormats[format].clean(text)
-      : takesNumber
-        ? withoutPrefix(cleanNumber(text), prefix)
-        : text
-    const isTooLong = maxLength !== undefined && typed.length > maxLength
-    // A full field refuses a further digit; it does not push out its last one.
-    if (isTooLong && current.length >= maxLength) return
-    const next = isTooLong ? typed.slice(0, maxLength) : typed
-    setOwnValue(next)
-    onChangeText?.(next)
-  }
-
-  const end = right ?? rightIcon
-  const rightEnd =
-    native.secureTextEntry && showSecureText ? (
-      <Touchable testID="togglePassword" onPress={() => setRevealed(!revealed)} style={styles.control}>
-        <Text variant="buttonLink2">{t(revealed ? 'lable.hide' : 'lable.show')}</Text>
-      </Touchable>
-    ) : typeof end === 'string' ? (
-      <Text grey>{end}</Text>
-    ) : end && onRightIconPress ? (
+  const drawEnd = () => {
+    const end = right ?? rightIcon
+    if (native.secureTextEntry && showSecureText)
+      return (
+        <Touchable testID="togglePassword" onPress={() => setRevealed(!revealed)} style={styles.control}>
+          <Text variant="buttonLink2">{t(revealed ? 'lable.hide' : 'lable.show')}</Text>
+        </Touchable>
+      )
+    if (typeof end === 'string') return <Text grey>{end}</Text>
+    if (!end || !onRightIconPress) return end
+    return (
       <Touchable aria-label={t('forms.moreAbout', { label })} onPress={onRightIconPress} style={styles.control}>
         {end}
       </Touchable>
-    ) : (
-      end
     )
+  }
 
   return (
     <View style={[fullWidth && styles.fullWidth, { paddingTop }]}>
@@ -171,14 +151,14 @@ export function CustomTextInput(props: CustomTextInputProps) {
         outlineColor={error ? undefined : focused ? outlineFocusedColor : outlineNotFocusedColor}
         disabled={!editable}
         left={leftIcon}
-        right={rightEnd}
+        right={drawEnd()}
       >
         <Line style={styles.line}>
-          {prefix ? (
+          {!!prefix && (
             <View style={[inset, styles.prefix]}>
               {typeof prefix === 'string' ? <Text style={styles.prefixText}>{prefix}</Text> : prefix}
             </View>
-          ) : null}
+          )}
           <TextInput
             autoComplete={keyboardType === 'email-address' ? 'email' : 'off'}
             autoCapitalize={isLatin ? 'none' : undefined}
@@ -194,20 +174,20 @@ export function CustomTextInput(props: CustomTextInputProps) {
               dir: isLatin ? 'ltr' : 'auto',
             }}
             ref={input}
-            value={shown}
-            selection={selection}
-            maxLength={maxLength === undefined ? native.maxLength : undefined}
+            value={text.shown}
+            selection={text.selection}
+            maxLength={text.nativeMaxLength}
             keyboardType={keyboardType}
             secureTextEntry={native.secureTextEntry && !revealed}
             editable={editable}
             placeholder={raised || !label ? native.placeholder : undefined}
             onChange={(event) => {
-              takeCursor(event)
+              text.takeCursor(event)
               native.onChange?.(event)
             }}
-            onChangeText={change}
+            onChangeText={text.change}
             onSelectionChange={(event) => {
-              release()
+              text.release()
               native.onSelectionChange?.(event)
             }}
             onFocus={(event) => {
@@ -216,7 +196,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
             }}
             onBlur={(event) => {
               setFocused(false)
-              release()
+              text.release()
               native.onBlur?.(event)
             }}
             style={[
@@ -238,10 +218,10 @@ export function CustomTextInput(props: CustomTextInputProps) {
         id={noteId}
         error={words}
         tip={tip}
-        end={charCount ? `${current.length}/${charCount}` : undefined}
+        end={charCount ? `${text.current.length}/${charCount}` : undefined}
         keepsRoom={'error' in props && typeof error !== 'boolean' && showErrorText}
       />
-      {linkText ? <Link text={linkText} onPress={onLinkText} style={styles.link} /> : null}
+      {!!linkText && <Link text={linkText} onPress={onLinkText} style={styles.link} />}
     </View>
   )
 }
@@ -256,7 +236,7 @@ const startAligned = (alwaysLeft: boolean): TextStyle =>
 const styles = StyleSheet.create({
   fullWidth: { width: '100%' },
   line: { flexDirection: 'row' },
-  prefix: { marginEnd: 8, justifyContent: 'center' },
+  prefix: { marginEnd: spacing.sm, justifyContent: 'center' },
   prefixText: { fontSize: 16, lineHeight: 22 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 0 },
   link: { alignSelf: 'flex-start', marginStart: spacing.md, marginTop: -spacing.sm },

@@ -1,22 +1,19 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Image, Linking, StyleSheet, View } from 'react-native'
-import { Button } from '@/core/components/buttons/Button'
+import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { FieldNote } from '@/core/components/forms/FieldNote'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
-import { CameraIcon, DeleteIcon, DocumentIcon, UploadIcon } from '@/core/components/icons/drawings'
+import { CameraIcon, UploadIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Loader } from '@/core/components/loaders/Loader'
-import { radius } from '@/core/components/scales'
-import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { makeStyles, useTheme } from '@/core/theme/theme'
 import { askForCamera } from './cameraPermission'
 import { type CompressionProps, compress } from './imageCompression'
 import {
   CameraType,
-  cameraRationale,
   compressible,
   errorConfig,
   type FileError,
@@ -28,6 +25,7 @@ import {
   uploadTypes,
 } from './pickerActions'
 import { pickFile } from './pickFile'
+import { CameraBlocked, FilePreview, UploadCard } from './uploadCards'
 
 type Props = {
   type?: FileUploadType
@@ -70,7 +68,6 @@ export function FileUploadPicker({
   renderEmptyView,
 }: Props) {
   const { t } = useTranslation()
-  const styles = useStyles()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
   const [error, setError] = useState<FileError>()
   const [offersChoices, setOffersChoices] = useState(false)
@@ -115,39 +112,38 @@ export function FileUploadPicker({
     onRemove?.()
   }
 
-  const card = isBlocked ? (
-    <Blocked />
-  ) : file && !noPreview ? (
-    <Preview file={file} title={previewTitle} onRemove={remove} />
-  ) : renderEmptyView ? (
-    renderEmptyView(open)
-  ) : (
-    <Touchable onPress={open} style={styles.card}>
-      {icon ?? (
-        <Icon chip size={24}>
-          {type === FileUploadType.IMAGE_CAMERA_ONLY ? <CameraIcon /> : <UploadIcon />}
-        </Icon>
-      )}
-      <Text variant="subtitle3" align="center">
-        {title}
-      </Text>
-      {subtitle ? (
-        <Text variant="paragraph5" grey align="center">
-          {subtitle}
+  const drawCard = () => {
+    if (phase === 'preparing')
+      return (
+        <UploadCard>
+          <Loader />
+        </UploadCard>
+      )
+    if (isBlocked) return <CameraBlocked />
+    if (file && !noPreview) return <FilePreview file={file} title={previewTitle} onRemove={remove} />
+    if (renderEmptyView) return renderEmptyView(open)
+    return (
+      <UploadCard onPress={open}>
+        {icon ?? (
+          <Icon chip size={ICON_SIZE.L}>
+            {type === FileUploadType.IMAGE_CAMERA_ONLY ? <CameraIcon /> : <UploadIcon />}
+          </Icon>
+        )}
+        <Text variant="subtitle3" align="center">
+          {title}
         </Text>
-      ) : null}
-    </Touchable>
-  )
+        {!!subtitle && (
+          <Text variant="paragraph5" grey align="center">
+            {subtitle}
+          </Text>
+        )}
+      </UploadCard>
+    )
+  }
 
   return (
     <View>
-      {phase === 'preparing' ? (
-        <View style={styles.card}>
-          <Loader />
-        </View>
-      ) : (
-        card
-      )}
+      {drawCard()}
       <FieldNote error={error && t(errorConfig[error])} />
       <SlideUpListModal
         visible={offersChoices}
@@ -168,80 +164,6 @@ export function FileUploadPicker({
   )
 }
 
-type PreviewProps = { file: Partial<PickedFile>; title?: string; onRemove: () => void }
-
-function Preview({ file, title, onRemove }: PreviewProps) {
-  const { t } = useTranslation()
-  const theme = useTheme()
-  const styles = useStyles()
-  return (
-    <View style={[styles.card, styles.preview]}>
-      {file.type === 'application/pdf' ? (
-        <View style={[styles.thumbnail, styles.pdf]}>
-          <Icon size={32} colour={theme.get('neutral.BlueishGray')}>
-            <DocumentIcon />
-          </Icon>
-        </View>
-      ) : (
-        <Image accessibilityLabel={title} source={{ uri: file.uri }} style={styles.thumbnail} />
-      )}
-      <View style={styles.texts}>
-        <Text variant="subtitle3">{title}</Text>
-        <Text variant="paragraph5" grey numberOfLines={1} ellipsizeMode="middle">
-          {file.name}
-        </Text>
-      </View>
-      <Icon touchable aria-label={t('forms.removeFile')} themeVariant="neutral.BlueishGray" onPress={onRemove}>
-        <DeleteIcon />
-      </Icon>
-    </View>
-  )
-}
-
-/** Only the phone's settings can open the camera again. */
-function Blocked() {
-  const { t } = useTranslation()
-  const styles = useStyles()
-  return (
-    <View style={styles.card}>
-      <Text variant="subtitle3" align="center">
-        {t(cameraRationale.title)}
-      </Text>
-      <Text variant="paragraph5" grey align="center">
-        {t(cameraRationale.message)}
-      </Text>
-      <Spacer size="xs" />
-      <Button transparent size="xs" onPress={() => Linking.openSettings()}>
-        {t('forms.openSettings')}
-      </Button>
-    </View>
-  )
-}
-
-const useStyles = makeStyles((theme) =>
-  StyleSheet.create({
-    card: {
-      minHeight: 136,
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: spacing.sm,
-      padding: spacing.md,
-      borderWidth: 1,
-      borderStyle: 'dashed',
-      borderColor: '#aaa',
-      borderRadius: radius.sm,
-      backgroundColor: theme.get('neutral.Field'),
-    },
-    preview: {
-      flexDirection: 'row',
-      justifyContent: 'flex-start',
-      gap: spacing.md,
-      minHeight: 96,
-      borderStyle: 'solid',
-    },
-    thumbnail: { width: 64, height: 64, borderRadius: radius.xs },
-    pdf: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.get('neutral.300') },
-    texts: { flex: 1 },
-    choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 56, marginBottom: spacing.md },
-  }),
-)
+const styles = StyleSheet.create({
+  choice: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 56, marginBottom: spacing.md },
+})

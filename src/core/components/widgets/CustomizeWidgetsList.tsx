@@ -1,18 +1,10 @@
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { Gesture, GestureDetector } from 'react-native-gesture-handler'
-import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
-import { Touchable } from '@/core/components/buttons/Touchable'
-import { ignoreClickAfterDrag } from '@/core/components/carousels/dragGuard'
-import { GripIcon, LockIcon, MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
-import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
+import { useSharedValue } from 'react-native-reanimated'
 import { ListLoaderGeneric } from '@/core/components/loaders/ListLoaderGeneric'
-import { GUTTER, motion, radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
+import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
-import { makeStyles } from '@/core/theme/theme'
+import { CustomizeWidgetRow } from './CustomizeWidgetRow'
 import type { WidgetRow } from './widgetRows'
 
 type Props = {
@@ -27,9 +19,6 @@ type Props = {
   onReleaseRow: (index: number, order: number[]) => void
   onPressRow: (index: number) => void
 }
-
-/** How long a finger rests on a row before it picks the row up. */
-const PICK_UP = 200
 
 /** All rows are equally high, so that a dragged one knows where it is; larger text gets higher rows. */
 const useRowHeight = () => 56 * Math.max(1, useWindowDimensions().fontScale) + spacing.sm
@@ -48,7 +37,6 @@ export function CustomizeWidgetsList({
   const [picked, setPicked] = useState<number>()
   const height = useRowHeight()
   const pull = useSharedValue(0)
-  const styles = useStyles()
 
   const pickUp = (row: number) => {
     setPicked(row)
@@ -84,7 +72,7 @@ export function CustomizeWidgetsList({
     <ScrollView scrollEnabled={picked === undefined} contentContainerStyle={styles.list} aria-busy={busy}>
       <View style={[{ height: height * data.length }, busy && styles.busy]}>
         {data.map((row, at) => (
-          <Row
+          <CustomizeWidgetRow
             key={`${row.label}-${at}`}
             row={row}
             place={order.indexOf(at)}
@@ -104,132 +92,8 @@ export function CustomizeWidgetsList({
   )
 }
 
-const signs = { FIXED: LockIcon, PERSONALIZED: MinusIcon, AVAILABLE: PlusIcon }
-
-type RowProps = {
-  row: WidgetRow
-  place: number
-  height: number
-  isPicked: boolean
-  isStill?: boolean
-  /** How far the picked row is from its place. */
-  pull: SharedValue<number>
-  onPress: () => void
-  onPickUp: () => void
-  onMove: (place: number) => void
-  onDrop: () => void
-  onNudge: (by: number) => void
-}
-
-function Row({
-  row: { label, type },
-  place,
-  height,
-  isPicked,
-  isStill,
-  pull,
-  onPress,
-  onPickUp,
-  onMove,
-  onDrop,
-  onNudge,
-}: RowProps) {
-  const { t } = useTranslation()
-  const styles = useStyles()
-  const from = useSharedValue(0)
-  const Sign = signs[type]
-  const isOwn = type === 'PERSONALIZED'
-
-  const drag = (gesture: ReturnType<typeof Gesture.Pan>) =>
-    gesture
-      .enabled(!isStill)
-      .runOnJS(true)
-      .onStart(() => {
-        from.set(place * height)
-        pull.set(place * height)
-        ignoreClickAfterDrag()
-        onPickUp()
-      })
-      .onUpdate(({ translationY }) => {
-        pull.set(from.get() + translationY)
-        onMove(Math.round((from.get() + translationY) / height))
-      })
-      .onFinalize((_, wasActive) => {
-        if (wasActive) onDrop()
-      })
-
-  const position = useAnimatedStyle(() => ({
-    transform: [{ translateY: isPicked ? pull.get() : withTiming(place * height, { duration: motion.quick }) }],
-  }))
-
-  return (
-    <GestureDetector gesture={drag(Gesture.Pan().activateAfterLongPress(PICK_UP))} touchAction="pan-y">
-      <Animated.View style={[styles.place, { height }, position, isPicked && styles.above]}>
-        <View style={[styles.row, type === 'AVAILABLE' && styles.available, isPicked && styles.picked]}>
-          <Animated.View style={styles.fill}>
-            <Touchable
-              disabled={isStill}
-              onPress={type === 'FIXED' ? undefined : onPress}
-              aria-label={t(`kit.widgets.${type}`, { widget: label })}
-              accessibilityActions={
-                isOwn
-                  ? [
-                      { name: 'up', label: t('kit.widgets.up') },
-                      { name: 'down', label: t('kit.widgets.down') },
-                    ]
-                  : undefined
-              }
-              onAccessibilityAction={({ nativeEvent }) => onNudge(nativeEvent.actionName === 'up' ? -1 : 1)}
-              style={styles.press}
-            >
-              <Icon
-                chip
-                chipSize={CHIP_SIZE.XXS}
-                size={ICON_SIZE.S}
-                themeVariant={type === 'FIXED' ? 'neutral' : 'action'}
-              >
-                <Sign />
-              </Icon>
-              <Text variant="subtitle3" style={styles.label}>
-                {label}
-              </Text>
-            </Touchable>
-          </Animated.View>
-          {isOwn && (
-            <GestureDetector gesture={drag(Gesture.Pan())} touchAction="none">
-              <View style={styles.grip}>
-                <Icon themeVariant="neutral.BlueishGray">
-                  <GripIcon />
-                </Icon>
-              </View>
-            </GestureDetector>
-          )}
-        </View>
-      </Animated.View>
-    </GestureDetector>
-  )
-}
-
-const useStyles = makeStyles((theme) =>
-  StyleSheet.create({
-    loader: { paddingHorizontal: GUTTER },
-    list: { paddingHorizontal: GUTTER, paddingBottom: spacing.lg },
-    busy: { opacity: 0.5 },
-    place: { position: 'absolute', top: 0, start: 0, end: 0, paddingBottom: spacing.sm },
-    above: { zIndex: 1 },
-    row: {
-      flex: 1,
-      flexDirection: 'row',
-      alignItems: 'center',
-      borderRadius: radius.md,
-      backgroundColor: theme.get('surface'),
-      boxShadow: shadow.low,
-    },
-    available: { boxShadow: 'none', backgroundColor: theme.get('neutral.200') },
-    picked: { boxShadow: shadow.mid },
-    fill: { flex: 1 },
-    press: { flexDirection: 'row', alignItems: 'center', gap: 12, flex: 1, paddingHorizontal: 16 },
-    label: { flex: 1 },
-    grip: { width: TOUCH_TARGET, height: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
-  }),
-)
+const styles = StyleSheet.create({
+  loader: { paddingHorizontal: GUTTER },
+  list: { paddingHorizontal: GUTTER, paddingBottom: spacing.lg },
+  busy: { opacity: 0.5 },
+})

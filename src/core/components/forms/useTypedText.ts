@@ -1,0 +1,46 @@
+import { useState } from 'react'
+import type { CustomTextInputProps } from './CustomTextInput'
+import { cleanNumber, showIn, textFormats, withoutPrefix } from './textFormats'
+import { useCursor } from './useCursor'
+
+type Options = Pick<
+  CustomTextInputProps,
+  'value' | 'defaultValue' | 'onChangeText' | 'format' | 'prefix' | 'maxLength'
+> & { takesNumber: boolean }
+
+/** What a field holds and how it shows that; a typed text is cleaned as the field's format or keyboard asks. */
+export function useTypedText({
+  value,
+  defaultValue = '',
+  onChangeText,
+  format,
+  prefix,
+  maxLength,
+  takesNumber,
+}: Options) {
+  const [ownValue, setOwnValue] = useState(defaultValue)
+  const current = value ?? ownValue
+  const shown = format ? showIn(format, current) : current
+  const { takeText, ...cursor } = useCursor(shown)
+
+  const clean = (text: string) => {
+    if (format) return textFormats[format].clean(text)
+    return takesNumber ? withoutPrefix(cleanNumber(text), prefix) : text
+  }
+
+  // Numbers are counted after cleaning: a pasted one may bring blanks that the phone's own limit would count too.
+  const isCounted = Boolean(format) || takesNumber
+  const limit = isCounted && maxLength !== undefined ? maxLength : Number.POSITIVE_INFINITY
+
+  const change = (text: string) => {
+    takeText(text)
+    const typed = clean(text)
+    // A full field refuses a further digit; it does not push out its last one.
+    if (typed.length > limit && current.length >= limit) return
+    const next = typed.slice(0, limit)
+    setOwnValue(next)
+    onChangeText?.(next)
+  }
+
+  return { current, shown, change, ...cursor, nativeMaxLength: isCounted ? undefined : maxLength }
+}

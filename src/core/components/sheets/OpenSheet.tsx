@@ -1,0 +1,199 @@
+import { memo, type ReactNode, useEffect, useRef, useState } from 'react'
+import {
+  type DimensionValue,
+  type GestureResponderEvent,
+  Modal,
+  type ModalProps,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { OverlayHost } from '@/core/components/banners/Overlay'
+import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
+import { GUTTER, radius, shadow } from '@/core/components/scales'
+import { makeStyles } from '@/core/theme/theme'
+import { HBar } from './HBar'
+import { nameDialog } from './nameDialog'
+import { type SheetAnimation, useSheetMotion } from './useSheetMotion'
+
+export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType' | 'visible'> & {
+  /** A sheet that is no longer visible leaves the screen and then calls `onGone`. */
+  visible: boolean
+  onGone: () => void
+  onDismiss?: () => void
+  /** A tap outside the sheet's controls closes it. */
+  dismissable?: boolean
+  /** Dims the screen behind. */
+  backdrop?: boolean
+  /** Shows the grab handle. */
+  topbar?: boolean
+  color?: string
+  minHeight?: DimensionValue
+  maxHeight?: DimensionValue
+  noRightPadding?: boolean
+  /** For fields and lists: the content scrolls by itself, and no tap closes the sheet. */
+  useViewInContent?: boolean
+  /** Whether the sheet scrolls what does not fit; lists do so themselves. */
+  scrolls?: boolean
+  animationType?: SheetAnimation
+  style?: StyleProp<ViewStyle>
+}
+
+type Point = { pageX: number; pageY: number }
+
+/** A sheet on the screen, with the dimmed page behind it. */
+export function OpenSheet({
+  visible,
+  onDismiss,
+  dismissable = true,
+  backdrop = false,
+  topbar = false,
+  color,
+  minHeight = 110,
+  maxHeight = '90%',
+  noRightPadding = false,
+  useViewInContent = false,
+  scrolls = !useViewInContent,
+  animationType = 'slide',
+  onRequestClose = dismissable ? onDismiss : undefined,
+  style,
+  onGone,
+  children,
+  ...modal
+}: SheetProps) {
+  const styles = useStyles()
+  const { bottom, top } = useSafeAreaInsets()
+  const close = dismissable && onDismiss ? () => onDismiss() : undefined
+  const began = useRef<Point>({ pageX: 0, pageY: 0 })
+  const area = useRef<View>(null)
+  useEffect(() => nameDialog(area.current))
+  const [room, setRoom] = useState(0)
+  const [needed, setNeeded] = useState(0)
+  const { pull, dimStyle, sheetStyle, measure } = useSheetMotion({
+    visible,
+    animation: animationType,
+    onPullDown: close,
+    // A finger on a long text moves the text.
+    pullAnywhere: scrolls && needed <= room + 1,
+    onGone,
+  })
+
+  const sheet = (
+    <GestureDetector gesture={pull} touchAction="pan-x">
+      <Animated.View
+        style={[
+          styles.sheet,
+          { minHeight, maxHeight, paddingBottom: Math.max(bottom, 12), paddingEnd: noRightPadding ? 0 : GUTTER },
+          color ? { backgroundColor: color } : undefined,
+          style,
+          sheetStyle,
+        ]}
+        onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}
+        accessibilityViewIsModal
+        onAccessibilityEscape={close}
+      >
+        {topbar && <HBar />}
+        <Content leaving={!visible}>
+          {scrolls ? (
+            <ScrollView
+              style={styles.scroll}
+              contentContainerStyle={styles.grow}
+              // For the arrow keys: a text alone offers them nothing to hold on to.
+              tabIndex={needed > room + 1 ? 0 : undefined}
+              keyboardShouldPersistTaps="handled"
+              alwaysBounceVertical={false}
+              onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+              onContentSizeChange={(_width, height) => setNeeded(height)}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+        </Content>
+      </Animated.View>
+    </GestureDetector>
+  )
+
+  return (
+    <Modal
+      {...modal}
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={onRequestClose}
+    >
+      <GestureHandlerRootView style={styles.fill}>
+        <OverlayHost>
+          <Animated.View style={[StyleSheet.absoluteFill, backdrop && styles.dim, dimStyle]} />
+          <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
+            {useViewInContent ? (
+              <View ref={area} testID="dismissSlideUpModal" style={styles.area}>
+                {sheet}
+              </View>
+            ) : (
+              <Pressable
+                ref={area}
+                testID="dismissSlideUpModal"
+                accessible={false}
+                tabIndex={-1}
+                onPressIn={({ nativeEvent }) => {
+                  began.current = nativeEvent
+                }}
+                onPress={(event) => {
+                  if (isTapOutside(event, began.current)) close?.()
+                }}
+                style={styles.area}
+              >
+                {sheet}
+              </Pressable>
+            )}
+          </AboveKeyboard>
+        </OverlayHost>
+      </GestureHandlerRootView>
+    </Modal>
+  )
+}
+
+/** Not a finger that has moved on, nor the press of a text field, of which a browser tells what stands around it too. */
+function isTapOutside(event: GestureResponderEvent | undefined, began: Point) {
+  if (!event) return true
+  const { pageX, pageY, target } = event.nativeEvent
+  const { tagName = '' } = (target ?? {}) as { tagName?: string }
+  return Math.hypot(pageX - began.pageX, pageY - began.pageY) < 12 && !/^(INPUT|TEXTAREA|SELECT)$/.test(tagName)
+}
+
+/** While the sheet leaves it shows what it showed last: the owner may have let go of the content already. */
+const Content = memo(
+  ({ children }: { leaving: boolean; children: ReactNode }) => children,
+  (_, next) => next.leaving,
+)
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    area: { flex: 1, justifyContent: 'flex-end', cursor: 'auto', outlineWidth: 0 },
+    dim: { backgroundColor: 'rgba(1, 1, 1, 0.4)' },
+    sheet: {
+      width: '100%',
+      maxWidth: 560,
+      alignSelf: 'center',
+      paddingStart: GUTTER,
+      paddingTop: 12,
+      borderTopStartRadius: radius.lg,
+      borderTopEndRadius: radius.lg,
+      backgroundColor: theme.get('surface'),
+      boxShadow: shadow.high,
+    },
+    scroll: { flexGrow: 0, flexShrink: 1 },
+    grow: { flexGrow: 1 },
+  }),
+)
