@@ -98,7 +98,7 @@ export { FooterButton } from './sheets/FooterButton'
 export { HBar } from './sheets/HBar'
 export { SlideUpSheet } from './sheets/SlideUpSheet'
 
-export { Currency } from './amounts/Currency'
+export { CurrencyCode as Currency } from './amounts/CurrencyCode'
 export { ActionIcon } from './cards/ActionIcon'
 export { CallOutCard } from './cards/CallOutCard'
 export { AutoCarousel } from './carousels/AutoCarousel'

@@ -32,11 +32,11 @@ export function Currency({
   const fontSize = (lookOf(varientAmount).size * fullSize) / text.length
   return (
     <View style={[styles.line, isRightToLeft() && styles.mirrored]}>
-      {shownCurrency ? (
+      {!!shownCurrency && (
         <Text variant={varientCurrency} color={color}>
           {shownCurrency}
         </Text>
-      ) : null}
+      )}
       <Text
         {...fitLine}
         currency
@@ -51,7 +51,7 @@ export function Currency({
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing.xs },
+  line: { flexDirection: 'row', alignItems: 'baseline', columnGap: spacing.xs },
   // In Arabic too the currency stands left of the amount, as in running text, and both at the line's start.
   mirrored: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
   amount: { flexShrink: 1, fontVariant: ['tabular-nums'] },

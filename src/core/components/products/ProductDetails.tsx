@@ -50,7 +50,7 @@ function BalancesPage({ info = {}, labels, onSelect, left, button, onNavigate, .
     <DetailPage loading={page.loading} info={<BalanceInfo header={header} info={balances} labels={labels} />}>
       <ActionRows actions={page.actions} fallbackIcon={page.fallbackIcon} onSelect={onSelect} />
       {button && (
-        <Button {...{ [button]: true }} onPress={onNavigate}>
+        <Button transparent={button === 'transparent'} link={button === 'link'} onPress={onNavigate}>
           {t('kit.transactions')}
         </Button>
       )}
@@ -140,7 +140,7 @@ export function TransactionDetail({
           <ActionItem
             grey
             left={
-              <Icon size={20}>
+              <Icon>
                 <TransferIcon />
               </Icon>
             }

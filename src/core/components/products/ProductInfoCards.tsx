@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { Currency } from '@/core/components/amounts/Currency'
+import { CurrencyCode } from '@/core/components/amounts/CurrencyCode'
 import { DetailsCard } from '@/core/components/cards/DetailsCard'
 import { fitLine } from '@/core/components/cards/fitLine'
 import { CertificateIcon, PiggyBankIcon } from '@/core/components/icons/drawings'
@@ -19,79 +19,68 @@ export type ProductInfoProps = {
   onSelect?: unknown
 }
 
-type Line = { label?: string; value?: Amount; variant: string }
-type SheetProps = { header?: ReactNode; hideInfo?: boolean; lines: Line[]; end?: ReactNode }
+type SheetProps = ProductInfoProps & {
+  /** The text variants of the values, which also say how many there are. */
+  variants: string[]
+  end?: ReactNode
+}
 
 /** Labels with their values under the product's heading. */
-const Sheet = ({ header, hideInfo, lines, end }: SheetProps) => (
-  <DetailsCard header={header}>
-    {!hideInfo && (
-      <View style={{ gap: spacing.lg }}>
-        {lines.map(({ label, value, variant }, index) => (
-          <View key={index} style={{ gap: spacing.xs }}>
-            <Text grey variant="caption1">
-              {label}
-            </Text>
-            <Text {...fitLine} variant={variant} style={{ fontVariant: ['tabular-nums'] }}>
-              {value}
-            </Text>
-          </View>
-        ))}
-        {end}
-      </View>
-    )}
-  </DetailsCard>
-)
+function Sheet({ header, info = {}, labels = {}, hideInfo, variants, end }: SheetProps) {
+  const lines = [
+    { label: labels.primaryLabel, value: info.primaryValue },
+    { label: labels.secondaryLabel, value: info.secondaryValue },
+    { label: labels.tertiaryLabel, value: info.tertiaryValue },
+  ]
+  return (
+    <DetailsCard header={header}>
+      {!hideInfo && (
+        <View style={{ gap: spacing.lg }}>
+          {variants.map((variant, at) => (
+            <View key={at} style={{ gap: spacing.xs }}>
+              <Text grey variant="caption1">
+                {lines[at]?.label}
+              </Text>
+              <Text {...fitLine} variant={variant} style={{ fontVariant: ['tabular-nums'] }}>
+                {lines[at]?.value}
+              </Text>
+            </View>
+          ))}
+          {end}
+        </View>
+      )}
+    </DetailsCard>
+  )
+}
 
 /** The balances of an account, a card or a loan. */
-export const BalanceInfo = ({ header, info = {}, labels = {}, hideInfo }: ProductInfoProps) => (
+export const BalanceInfo = ({ info = {}, ...sheet }: ProductInfoProps) => (
   <Sheet
-    header={header}
-    hideInfo={hideInfo}
-    lines={[
-      { label: labels.primaryLabel, value: formattedNumber(info.primaryValue), variant: 'heading6' },
-      { label: labels.secondaryLabel, value: formattedNumber(info.secondaryValue), variant: 'body3' },
-    ]}
-    end={info.secondaryValue ? <Currency text={info.currencyValue} /> : null}
+    {...sheet}
+    info={{ primaryValue: formattedNumber(info.primaryValue), secondaryValue: formattedNumber(info.secondaryValue) }}
+    variants={['heading6', 'body3']}
+    end={info.secondaryValue ? <CurrencyCode text={info.currencyValue} /> : null}
   />
+)
+
+const certificate = (
+  <Icon size={30}>
+    <CertificateIcon />
+  </Icon>
 )
 
 /** The first and last number of a run of prize certificates, and their value. */
-export const VTCDetailInfo = ({ header, info = {}, labels = {}, hideInfo }: ProductInfoProps) => (
-  <Sheet
-    header={header}
-    hideInfo={hideInfo}
-    lines={[
-      { label: labels.primaryLabel, value: info.primaryValue, variant: 'heading7' },
-      { label: labels.secondaryLabel, value: info.secondaryValue, variant: 'body3' },
-      { label: labels.tertiaryLabel, value: info.tertiaryValue, variant: 'body3' },
-    ]}
-    end={
-      info.tertiaryValue ? (
-        <Icon size={30}>
-          <CertificateIcon />
-        </Icon>
-      ) : null
-    }
-  />
+export const VTCDetailInfo = (props: ProductInfoProps) => (
+  <Sheet {...props} variants={['heading7', 'body3', 'body3']} end={props.info?.tertiaryValue ? certificate : null} />
+)
+
+const piggyBank = (
+  <Icon size={30}>
+    <PiggyBankIcon />
+  </Icon>
 )
 
 /** A deposit's balance, and what it pays when. */
-export const DepositDetailInfo = ({ header, info = {}, labels = {}, hideInfo }: ProductInfoProps) => (
-  <Sheet
-    header={header}
-    hideInfo={hideInfo}
-    lines={[
-      { label: labels.primaryLabel, value: info.primaryValue, variant: 'subtitle1' },
-      { label: labels.secondaryLabel, value: info.secondaryValue, variant: 'body3' },
-      { label: labels.tertiaryLabel, value: info.tertiaryValue, variant: 'subtitle1' },
-    ]}
-    end={
-      info.tertiaryValue ? (
-        <Icon size={30}>
-          <PiggyBankIcon />
-        </Icon>
-      ) : null
-    }
-  />
+export const DepositDetailInfo = (props: ProductInfoProps) => (
+  <Sheet {...props} variants={['subtitle1', 'body3', 'subtitle1']} end={props.info?.tertiaryValue ? piggyBank : null} />
 )

@@ -52,16 +52,25 @@ export const ProductListCard = ({
   testID,
 }: ProductListCardProps) => (
   <ProductCardBase
-    {...{ amount, currency, identifier, grayLabel, flat, showAmountAlways }}
-    {...{ leftIcon, customIcon, rightPaneExtra, containerOptions, testID }}
+    testID={testID}
     title={name}
+    leftIcon={leftIcon}
+    customIcon={customIcon}
+    amount={amount}
+    currency={currency}
+    showAmountAlways={showAmountAlways}
+    identifier={identifier}
+    grayLabel={grayLabel}
     segment={label}
     extraSegment={extraLabel}
     count={noOfCards}
+    rightPaneExtra={rightPaneExtra}
+    containerOptions={containerOptions}
+    flat={flat}
     disabled={inActiveStatus}
     highlighted={selected}
     onPress={onSelect}
   >
-    {minDueAmount ? <MinDueView minimumPaymentDue={minDueAmount} currency={currency} paymentDueDate={dueDate} /> : null}
+    {!!minDueAmount && <MinDueView minimumPaymentDue={minDueAmount} currency={currency} paymentDueDate={dueDate} />}
   </ProductCardBase>
 )

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ChevronForwardIcon, PlusIcon } from '@/core/components/icons/drawings'
+import { PlusIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem, type ActionItemProps } from '@/core/components/lists/ActionItem'
+import { forward } from '@/core/components/lists/CTAItem'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { readableOn } from '@/core/theme/readableOn'
@@ -15,12 +16,6 @@ type Props = ActionItemProps & {
   icon?: ReactNode
   children?: ReactNode
 }
-
-const forward = (
-  <Icon size={15} colour="#545454">
-    <ChevronForwardIcon />
-  </Icon>
-)
 
 /** Stands for products that the customer does not have yet, and leads to them. */
 export const ProductPlaceholder = ({
