@@ -21,11 +21,11 @@ export function FullLocalLoader({ size = 'large', color, caption }: Props) {
       <View style={styles.card}>
         <ActivityIndicator aria-hidden size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
       </View>
-      {caption ? (
+      {!!caption && (
         <Text variant="subtitle1" align="center">
           {caption}
         </Text>
-      ) : null}
+      )}
     </View>
   )
 }

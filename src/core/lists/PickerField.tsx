@@ -16,7 +16,7 @@ export const PickerField = ({ label, showLabel, arrowRight, ...field }: PickerFi
     label={showLabel && field.value ? label : ''}
     right={
       arrowRight && (
-        <Icon size={20} themeVariant="neutral.BlueishGray">
+        <Icon themeVariant="neutral.BlueishGray">
           <ChevronForwardIcon />
         </Icon>
       )

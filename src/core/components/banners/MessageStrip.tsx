@@ -64,10 +64,10 @@ export function MessageStrip({
         </Icon>
       </View>
       <View style={styles.words}>
-        {title ? <Text variant={titleVariant}>{title}</Text> : null}
-        {message ? <Text variant={textVariant}>{message}</Text> : null}
+        {!!title && <Text variant={titleVariant}>{title}</Text>}
+        {!!message && <Text variant={textVariant}>{message}</Text>}
       </View>
-      {endText ? <Text variant="caption1">{endText}</Text> : null}
+      {!!endText && <Text variant="caption1">{endText}</Text>}
       {end ??
         (onClose && (
           <View style={styles.icon}>

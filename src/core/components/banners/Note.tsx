@@ -29,16 +29,16 @@ export const Note = ({
     <View style={styles.row} testID={testID}>
       {mark}
       <View style={styles.words}>
-        {title ? (
+        {!!title && (
           <Text variant={titleVariant} testID={testID && `${testID}Title`}>
             {title}
           </Text>
-        ) : null}
-        {text ? (
+        )}
+        {!!text && (
           <Text variant={textVariant} testID={testID && `${testID}Text`}>
             {text}
           </Text>
-        ) : null}
+        )}
       </View>
     </View>
   </FullBleedContainer>

@@ -7,6 +7,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { CTAItem } from '@/core/components/lists/CTAItem'
 import { SkeletonBlock } from '@/core/components/loaders/SkeletonBlock'
+import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 
 export type StatusBannerConfig = {
@@ -54,7 +55,7 @@ export function StatusBannerCard({ config = {}, loading = false, onClose, onSele
         left={config.left ?? chip}
         noRight={!actionIcon}
         right={closes ? <View style={styles.room} /> : <ActionIcon />}
-        containerStyle={{ borderRadius: 4, ...borderConfig }}
+        containerStyle={{ borderRadius: radius.xs, ...borderConfig }}
         onSelect={onSelect}
       />
       {closes && (

@@ -4,6 +4,7 @@ import { withAnalytics } from '@/core/analytics/withAnalytics'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { Icon } from '@/core/components/icons/Icon'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 import { type ButtonSettings, buttonLook } from './buttonLook'
@@ -89,10 +90,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: spacing.sm,
     minHeight: 48,
     minWidth: 64,
-    paddingHorizontal: 16,
+    paddingHorizontal: spacing.md,
     borderRadius: radius.md,
   },
   compact: { minHeight: TOUCH_TARGET, paddingHorizontal: 12 },

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { radius } from '@/core/components/scales'
 import { makeStyles } from '@/core/theme/theme'
 
 /** A small picture of a bank card in the segment's colour. */
@@ -17,7 +18,7 @@ const useStyles = makeStyles((theme) =>
     card: {
       width: 56,
       height: 36,
-      borderRadius: 4,
+      borderRadius: radius.xs,
       padding: 6,
       justifyContent: 'space-between',
       backgroundColor: theme.get('primary'),

@@ -4,7 +4,7 @@ import { Touchable, type TouchableProps } from '@/core/components/buttons/Toucha
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { radius } from '@/core/components/scales'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -47,21 +47,21 @@ export function IconTile({
         <Text variant="subtitle3" color={ink}>
           {title}
         </Text>
-        {desc ? (
+        {!!desc && (
           <>
             <Spacer size="xs" />
             <Text variant="paragraph5" color={ink}>
               {desc}
             </Text>
           </>
-        ) : null}
+        )}
       </View>
     </Touchable>
   )
 }
 
 const styles = StyleSheet.create({
-  tile: { flexDirection: 'row', alignItems: 'center', borderRadius: radius.lg, padding: 16 },
-  icon: { minWidth: 20, marginEnd: 8 },
+  tile: { flexDirection: 'row', alignItems: 'center', borderRadius: radius.lg, padding: spacing.md },
+  icon: { minWidth: 20, marginEnd: spacing.sm },
   texts: { flex: 1 },
 })

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Currency } from '@/core/components/products/Currency'
+import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { Mapper } from '@/themes/individual/shared/palettes'
-import { ThemeSelector } from '@/themes/themeSelector'
 import { Base, type CardBaseProps } from './Base'
 import { fitLine } from './fitLine'
 
@@ -71,7 +71,7 @@ export function Tile({
   const theme = useTheme()
   const products: Record<string, { themeColor: string } | undefined> = Mapper
   const background = products[type]?.themeColor ?? theme.get('primary')
-  const color = readableOn(background, ThemeSelector.getOnPrimaryColor({ theme }))
+  const color = readableOn(background, theme.get('onPrimary'))
   return (
     <Base bgColor={background} {...card}>
       <View style={styles.top}>
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignSelf: 'flex-start',
     paddingHorizontal: 6,
-    borderRadius: 4,
+    borderRadius: radius.xs,
     backgroundColor: '#fff',
   },
 })

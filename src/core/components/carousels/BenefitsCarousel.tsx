@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
-import { ThemeSelector } from '@/themes/themeSelector'
 import { Carousel, type RenderSlide } from './Carousel'
 import { Dot } from './Dot'
 
@@ -36,7 +35,7 @@ export function BenefitsCarousel<Item extends Benefit = Benefit>({
   itemWidth = sliderWidth,
 }: Props<Item>) {
   const { t } = useTranslation()
-  const color = ThemeSelector.getOnPrimaryColor({ theme: useTheme() })
+  const color = useTheme().get('onPrimary')
   const benefits = defaults.map(([title, text]) => ({
     title: t(`prelaunch.carousel.${title}.title`),
     subtitle: t(`prelaunch.carousel.${text}.desc`),

@@ -93,7 +93,12 @@ export function Pager({
         {pages.map((page, at) => (
           <Page
             key={(page as { key?: string }).key ?? at}
-            {...{ at, count, loop, position, width, forward }}
+            at={at}
+            count={count}
+            loop={loop}
+            position={position}
+            width={width}
+            forward={forward}
             active={at === index}
           >
             {page}

@@ -6,7 +6,7 @@ import { reach, Touchable, type TouchableProps } from '@/core/components/buttons
 import { CloseIcon, EditIcon } from '@/core/components/icons/drawings'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { radius } from '@/core/components/scales'
-import { Spacer, type SpacerSize } from '@/core/components/spacing/Spacer'
+import { Spacer, type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useSession } from '@/core/session/useSession'
 import { useTheme } from '@/core/theme/theme'
@@ -100,6 +100,6 @@ function Badge({ label, onPress, style, children }: BadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  ring: { alignSelf: 'center', padding: 2, borderRadius: radius.round, backgroundColor: 'white' },
+  ring: { alignSelf: 'center', padding: spacing.xxs, borderRadius: radius.round, backgroundColor: 'white' },
   badge: { position: 'absolute', zIndex: 1 },
 })

@@ -1,4 +1,5 @@
 import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
 import { useTheme } from '@/core/theme/theme'
 
@@ -6,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 export function BankLogoChip({ bgcolour }: { bgcolour?: string }) {
   const theme = useTheme()
   return (
-    <Icon chip size={24} bgcolour={bgcolour ?? theme.get('action.50')}>
+    <Icon chip size={ICON_SIZE.L} bgcolour={bgcolour ?? theme.get('action.50')}>
       <SegmentLogo logoStyle={{ width: 24, height: 24 }} />
     </Icon>
   )

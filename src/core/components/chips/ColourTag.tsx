@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { inkOn, tintOf } from '@/core/theme/readableOn'
 import { toRgba } from '@/core/utils/toRgba'
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
     minWidth: 40,
     minHeight: 5,
     paddingHorizontal: 15,
-    paddingVertical: 2,
+    paddingVertical: spacing.xxs,
     borderWidth: 1,
     borderRadius: 15,
   },

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { TOUCH_TARGET } from '@/core/components/scales'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { inkOn, tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -114,5 +114,5 @@ export function FilterChips<Item extends Filter>({
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', marginTop: 11, flexGrow: 0 },
   target: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
-  chip: { paddingHorizontal: 16, paddingVertical: 8, borderRadius: 16, borderWidth: 1 },
+  chip: { paddingHorizontal: spacing.md, paddingVertical: spacing.sm, borderRadius: radius.lg, borderWidth: 1 },
 })

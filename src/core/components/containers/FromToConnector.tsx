@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import { ArrowDownIcon } from '@/core/components/icons/drawings'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 
 type Props = {
   from?: ReactNode
@@ -37,7 +37,7 @@ export const FromToConnector = ({
           opacity: 0.3,
         }}
       />
-      <View style={{ marginStart: -5, marginTop: -4, alignSelf: 'flex-start' }}>
+      <View style={{ marginStart: -5, marginTop: -spacing.xs, alignSelf: 'flex-start' }}>
         <ArrowDownIcon width={12} height={12} />
       </View>
     </View>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { ChevronDownIcon } from '@/core/components/icons/drawings'
+import { ChevronDownIcon, ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Text } from '@/core/components/typography/Text'
 import { FieldFrame, useValueInset } from './FieldFrame'
 
@@ -23,9 +24,16 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-export const chevronDown = (
-  <Icon size={20} themeVariant="neutral.BlueishGray">
+const chevronDown = (
+  <Icon themeVariant="neutral.BlueishGray">
     <ChevronDownIcon />
+  </Icon>
+)
+
+/** For a field that leads to another page. */
+export const chevronForward = (
+  <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
+    <ChevronForwardIcon />
   </Icon>
 )
 
@@ -63,16 +71,16 @@ export function ChoiceField({
         style={style}
       >
         <View style={inset}>
-          {value || placeholder ? (
+          {!!(value || placeholder) && (
             <Text grey={!value || greyValue} style={{ fontSize: 16, lineHeight: 24 }}>
               {value || placeholder}
             </Text>
-          ) : null}
-          {desc ? (
+          )}
+          {!!desc && (
             <Text variant="paragraph5" grey>
               {desc}
             </Text>
-          ) : null}
+          )}
         </View>
       </FieldFrame>
     </Touchable>

@@ -11,6 +11,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
 import { withoutBrowserOutline } from './FieldFrame'
@@ -142,7 +144,7 @@ export function CodeInputBoxes({
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
-    row: { justifyContent: 'space-between', gap: 8 },
+    row: { justifyContent: 'space-between', gap: spacing.sm },
     reversed: { flexDirection: 'row-reverse' },
     box: {
       width: 44,
@@ -150,7 +152,7 @@ const useStyles = makeStyles((theme) =>
       height: 52,
       alignItems: 'center',
       justifyContent: 'center',
-      borderRadius: 4,
+      borderRadius: radius.sm,
       borderWidth: 2,
       borderColor: '#ccd6de',
       backgroundColor: theme.get('neutral.Field'),

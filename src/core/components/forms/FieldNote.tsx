@@ -24,11 +24,11 @@ export function FieldNote({ id, error = '', tip = '', end, keepsRoom }: Props) {
           {isWrong ? error : tip}
         </Text>
       </View>
-      {end ? (
+      {!!end && (
         <Text variant="paragraph5" grey>
           {end}
         </Text>
-      ) : null}
+      )}
     </View>
   )
 }

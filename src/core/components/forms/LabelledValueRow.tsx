@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react'
-import { ChevronForwardIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
-import { ChoiceField } from './ChoiceField'
+import { ChoiceField, chevronForward } from './ChoiceField'
 
 type Props = {
   title?: string
@@ -21,12 +19,6 @@ type Props = {
   testID?: string
 }
 
-const chevron = (
-  <Icon size={16} themeVariant="neutral.BlueishGray">
-    <ChevronForwardIcon />
-  </Icon>
-)
-
 /** A field that leads to the page where its value is chosen. */
 export const LabelledValueRow = ({
   title,
@@ -35,7 +27,7 @@ export const LabelledValueRow = ({
   error = false,
   descGrey,
   left,
-  rightImage = chevron,
+  rightImage = chevronForward,
   onSelect,
   disabled,
   testID,

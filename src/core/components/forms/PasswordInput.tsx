@@ -1,13 +1,11 @@
 import { useState } from 'react'
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
 import { execValidation } from './fieldRules'
-import { type FieldState, InputState, type ValidationRule } from './fieldTypes'
-
-type State = Pick<FieldState, 'value' | '$error' | '$state'>
+import { type CheckedValue, InputState, type ValidationRule } from './fieldTypes'
 
 type Props = Omit<CustomTextInputProps, 'onChange' | 'secureTextEntry'> & {
   validation?: ValidationRule[]
-  onChange?: (text: string, state: State) => void
+  onChange?: (text: string, state: CheckedValue) => void
   mode?: string
 }
 

@@ -1,5 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { CodeInputBoxes, type CodeInputBoxesRef } from './CodeInputBoxes'
 
@@ -57,7 +59,7 @@ export function PinInputRow({
 
 const styles = StyleSheet.create({
   row: { width: '85%' },
-  boxes: { marginTop: 8, marginBottom: 4, minHeight: 44, alignItems: 'center' },
+  boxes: { marginTop: spacing.sm, marginBottom: spacing.xs, minHeight: TOUCH_TARGET, alignItems: 'center' },
   box: { width: 40, height: 40 },
   wrong: { borderColor: '#b00020', backgroundColor: '#fff' },
   digit: { fontSize: 22 },

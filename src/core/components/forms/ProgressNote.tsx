@@ -16,11 +16,11 @@ export function ProgressNote({ label, progress, message, error = false, color }:
         progress={progress}
         color={error ? theme.get('error') : (color ?? theme.get('primary'))}
       />
-      {message ? (
+      {!!message && (
         <Text variant="paragraph5" grey={!error} color={error ? theme.get('error') : undefined}>
           {message}
         </Text>
-      ) : null}
+      )}
     </View>
   )
 }

@@ -30,11 +30,11 @@ export function RadioGroup<Item extends Option>({ options, onSelect, themeVarian
           <Radio selected={chosen} themeVariant={themeVariant} />
           <View style={styles.texts}>
             <Text variant="subtitle3">{actionLabel}</Text>
-            {additionalInfo ? (
+            {!!additionalInfo && (
               <Text variant="caption2" grey>
                 {additionalInfo}
               </Text>
-            ) : null}
+            )}
           </View>
         </Touchable>
       )}

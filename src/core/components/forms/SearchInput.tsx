@@ -6,7 +6,7 @@ import { AppTitledHeader } from '@/core/components/headers/AppTitledHeader'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { Base } from '@/core/components/layouts/Base'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
 import { CustomTextInput } from './CustomTextInput'
@@ -93,10 +93,10 @@ export function SearchInput<Item extends object>({
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     list: { flex: 1 },
-    empty: { paddingVertical: 24 },
+    empty: { paddingVertical: spacing.lg },
     row: {
       justifyContent: 'center',
-      paddingHorizontal: 16,
+      paddingHorizontal: spacing.md,
       borderBottomWidth: StyleSheet.hairlineWidth,
       borderBottomColor: theme.get('neutral.GrayishGray'),
     },

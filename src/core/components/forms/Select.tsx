@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { ChoiceField } from './ChoiceField'
 import { SlideUpListModal } from './SlideUpListModal'
@@ -65,12 +65,12 @@ export function Select<Item extends object>({
   const close = () => setIsOpen(false)
   return (
     <View>
-      {label && !showLabelInternally ? (
+      {!!label && !showLabelInternally && (
         <>
           <Text variant="caption1">{label}</Text>
           <Spacer size="sm" />
         </>
-      ) : null}
+      )}
       <ChoiceField
         testID={name}
         {...inputActionProps}
@@ -98,14 +98,14 @@ export function Select<Item extends object>({
           >
             <View style={styles.texts}>
               <Text variant={item === chosen ? 'subtitle2' : 'paragraph3'}>{textOf(item, valueProp)}</Text>
-              {textOf(item, descValueProp) ? (
+              {!!textOf(item, descValueProp) && (
                 <Text variant="paragraph5" grey>
                   {textOf(item, descValueProp)}
                 </Text>
-              ) : null}
+              )}
             </View>
             {item === chosen && (
-              <Icon size={20}>
+              <Icon>
                 <CheckIcon />
               </Icon>
             )}
@@ -117,6 +117,6 @@ export function Select<Item extends object>({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: spacing.sm, gap: 12 },
   texts: { flex: 1 },
 })

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { itemSizes } from '@/core/components/lists/ActionItem'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { OptionList } from './OptionList'
@@ -14,8 +15,6 @@ type Props<Item> = {
   size?: string
 }
 
-const paddings: Record<string, number> = { xs: spacing.sm, sm: 12, md: spacing.md, lg: spacing.lg }
-
 /** Framed rows to choose one from; the chosen one stands out by its outline and a stronger text. */
 export function SelectActionItem<Item extends Option>({ options, onSelect, scrolleEnabled, size = 'lg' }: Props<Item>) {
   return (
@@ -29,7 +28,7 @@ export function SelectActionItem<Item extends Option>({ options, onSelect, scrol
           <OptionRow
             chosen={chosen}
             borderRadius={6}
-            style={{ paddingVertical: paddings[size] ?? spacing.md }}
+            style={{ paddingVertical: itemSizes[size] ?? spacing.md }}
             left={leftIcon}
             right={rightIcon}
             onPress={choose}

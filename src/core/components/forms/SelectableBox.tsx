@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { OptionRow } from './OptionRow'
@@ -40,12 +42,12 @@ export function SelectableBox<Id>({
       outline="#DDE0E9"
       onPress={() => onPress?.(id as Id)}
       style={[
-        { paddingVertical: 12, paddingHorizontal: 36, marginVertical: 8, minHeight },
+        { paddingVertical: 12, paddingHorizontal: 36, marginVertical: spacing.sm, minHeight },
         fullWidth && { width: '100%' },
       ]}
       right={
         actionIcon && (
-          <Icon size={12} themeVariant="neutral.700">
+          <Icon size={ICON_SIZE.XS} themeVariant="neutral.700">
             <ChevronForwardIcon />
           </Icon>
         )

@@ -31,10 +31,10 @@ export const SelectableOptionCard = ({
     right={!noRight && <CheckMark round checked={checked} />}
   >
     <Text variant={boldMiddle ? 'subtitle3' : 'paragraph4'}>{title}</Text>
-    {descText ? (
+    {!!descText && (
       <Text variant="paragraph5" grey>
         {descText}
       </Text>
-    ) : null}
+    )}
   </OptionRow>
 )

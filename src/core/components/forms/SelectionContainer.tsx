@@ -1,9 +1,6 @@
 import { type ReactNode, useState } from 'react'
-import { ChevronForwardIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
-import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
-import { ChoiceField } from './ChoiceField'
+import { ChoiceField, chevronForward } from './ChoiceField'
 import { SearchInput } from './SearchInput'
 
 type Props<Item> = {
@@ -20,12 +17,6 @@ type Props<Item> = {
   testID?: string
 }
 
-const chevron = (
-  <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
-    <ChevronForwardIcon />
-  </Icon>
-)
-
 /** A field whose value is found on a page with a search. */
 export function SelectionContainer<Item extends object>({
   data,
@@ -34,7 +25,7 @@ export function SelectionContainer<Item extends object>({
   selection,
   label,
   left,
-  rightImage = chevron,
+  rightImage = chevronForward,
   searchViewTitle,
   disabled,
   testID,

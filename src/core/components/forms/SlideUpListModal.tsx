@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native'
 import { AnimatedSlideUp } from '@/core/components/sheets/AnimatedSlideUp'
 import { SlideUp, type SlideUpProps } from '@/core/components/sheets/SlideUp'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 
 type Props<Item> = Omit<SlideUpProps, 'children' | 'style'> & {
@@ -42,17 +42,17 @@ export function SlideUpListModal<Item>({
   return (
     <Sheet backdrop topbar animationType="fade" scrolls={false} aria-label={title} {...modal}>
       {icon}
-      {icon ? <Spacer size="sm" /> : null}
-      {title || description ? (
+      {!!icon && <Spacer size="sm" />}
+      {!!(title || description) && (
         <View testID="listDialogTitle" style={styles.title}>
-          {title ? (
+          {!!title && (
             <Text variant="subtitle1" role="heading">
               {title}
             </Text>
-          ) : null}
-          {description ? <Text grey>{description}</Text> : null}
+          )}
+          {!!description && <Text grey>{description}</Text>}
         </View>
-      ) : null}
+      )}
       <FlatList
         data={listData}
         renderItem={renderItem}
@@ -71,7 +71,7 @@ export function SlideUpListModal<Item>({
 }
 
 const styles = StyleSheet.create({
-  title: { paddingVertical: 8, gap: 4 },
+  title: { paddingVertical: spacing.sm, gap: spacing.xs },
   // Room for the shadows of cards, which the list would cut off.
   list: { flexGrow: 0, flexShrink: 1, marginHorizontal: -12 },
   rows: { paddingHorizontal: 12 },

@@ -1,7 +1,7 @@
 import { StyleSheet, type SwitchProps, View } from 'react-native'
 import { MotionView } from '@/core/components/motion/MotionView'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { motion, radius } from '@/core/components/scales'
+import { motion, radius, TOUCH_TARGET } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { useTheme } from '@/core/theme/theme'
 
@@ -38,7 +38,7 @@ export function Switch({ value = false, color, onValueChange, style, ...rest }: 
 const TRAVEL = 18
 
 const styles = StyleSheet.create({
-  target: { minHeight: 44, justifyContent: 'center' },
+  target: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
   track: { width: 44, height: 26, padding: 3, borderWidth: 2, borderRadius: 14 },
   thumb: {
     width: 16,

@@ -72,25 +72,23 @@ export function TextInputWithProgress(props: Props) {
 
   const money = (number: number) =>
     `${currency ?? (typeof prefix === 'string' ? prefix : '')} ${textFormats.amount.show(String(number))}`.trim()
-  const range =
-    maxAmount === undefined
-      ? ''
-      : viewLabel
-        ? `${viewLabel} ${money(maxAmount)}`
-        : minMax && !limitViewText
-          ? t('forms.amountRange', { minimum: money(minAmount), maximum: money(maxAmount) })
-          : ''
+  const range = () => {
+    if (maxAmount === undefined) return ''
+    if (viewLabel) return `${viewLabel} ${money(maxAmount)}`
+    if (!minMax || limitViewText) return ''
+    return t('forms.amountRange', { minimum: money(minAmount), maximum: money(maxAmount) })
+  }
   const isWrong = isOutside || Boolean(error || forceErrorState)
-  const words = [range, limitViewText].filter(Boolean).join('\n')
+  const words = [range(), limitViewText].filter(Boolean).join('\n')
 
   return (
     <View>
-      {heading ? (
+      {!!heading && (
         <>
           <Text variant="subtitle2">{heading}</Text>
           <Spacer size="sm" />
         </>
-      ) : null}
+      )}
       <CustomTextInput
         format={finelyCounted.includes(currency ?? '') ? 'fineAmount' : 'amount'}
         returnKeyType="done"
@@ -102,22 +100,22 @@ export function TextInputWithProgress(props: Props) {
         value={value}
         error={'error' in props ? error || (isWrong ? ' ' : '') : isWrong}
       />
-      {showProgress || words ? (
+      {(showProgress || !!words) && (
         <View style={[styles.limit, { backgroundColor: limitBg }]}>
           <View style={styles.words}>
-            {showProgress && maxAmount ? (
+            {showProgress && !!maxAmount && (
               <ProgressNote
                 label={rest.label ?? ''}
                 progress={(amount - minAmount) / (maxAmount - minAmount || 1)}
                 color={progressBg}
                 error={isWrong}
               />
-            ) : null}
-            {words ? (
+            )}
+            {!!words && (
               <Text id={rangeId} variant="paragraph5" grey color={isOutside ? theme.get('error') : undefined}>
                 {words}
               </Text>
-            ) : null}
+            )}
           </View>
           {showProgressIcon
             ? (infoIcon ?? (
@@ -133,7 +131,7 @@ export function TextInputWithProgress(props: Props) {
               ))
             : null}
         </View>
-      ) : null}
+      )}
     </View>
   )
 }

@@ -2,13 +2,11 @@ import { useState } from 'react'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { CustomTextInput, type CustomTextInputProps } from './CustomTextInput'
 import { execValidation } from './fieldRules'
-import { type FieldState, InputState, type ValidationRule } from './fieldTypes'
-
-type State = Pick<FieldState, 'value' | '$error' | '$state'>
+import { type CheckedValue, InputState, type ValidationRule } from './fieldTypes'
 
 type Props = Omit<CustomTextInputProps, 'error' | 'onChangeText'> & {
   validation?: ValidationRule[]
-  onChangeText?: (state: State) => void
+  onChangeText?: (state: CheckedValue) => void
   /** What the bank said of the value; shown while the field itself finds nothing wrong. */
   apiError?: string
   progressError?: boolean
@@ -24,7 +22,7 @@ export function ValidatedTextInput({
   bottomMargin = true,
   ...rest
 }: Props) {
-  const [state, setState] = useState<State>({ value: '', $error: '', $state: InputState.UN_TOUCHED })
+  const [state, setState] = useState<CheckedValue>({ value: '', $error: '', $state: InputState.UN_TOUCHED })
   const change = (value: string) => {
     const next = { value, $error: value && execValidation(value, validation), $state: InputState.DIRTY }
     setState(next)

@@ -25,6 +25,9 @@ export type FieldState = {
   apicode?: string
 }
 
+/** What a field that checks itself tells its owner. */
+export type CheckedValue = Pick<FieldState, 'value' | '$error' | '$state'>
+
 /** A field as a screen describes it: its input's properties and the handlers bound to it by name. */
 export type FieldDefinition = Omit<TextInputProps, 'onChangeText'> & {
   label?: string

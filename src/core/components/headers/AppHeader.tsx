@@ -5,6 +5,7 @@ import { ArrowBackIcon, CloseIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
 import { goBackToPreviousRoute, goToTopOfStack } from '@/core/navigation/navigationService'
@@ -107,7 +108,7 @@ export function AppHeader({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 24, gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: spacing.lg, gap: spacing.sm },
   side: { minWidth: TOUCH_TARGET - 20, alignItems: 'flex-start', justifyContent: 'center' },
   end: { alignItems: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -18,16 +18,17 @@ type Props = {
 
 /** A pill to choose, of one or two short texts. */
 export function Chip({ leftText, rightText, selected = false, index, onPress }: Props) {
-  const { text, onPrimary } = useTheme().colors
-  const [ink, fill] = selected ? [onPrimary, text] : [text, onPrimary]
+  const theme = useTheme()
+  const outline = theme.get('text')
+  const ground = theme.get('onPrimary')
   return (
     <Touchable
       aria-selected={selected}
       onPress={() => onPress?.(index)}
-      style={[styles.chip, { borderColor: text, backgroundColor: fill }]}
+      style={[styles.chip, { borderColor: outline, backgroundColor: selected ? outline : ground }]}
     >
       {[leftText, rightText].filter(Boolean).map((part, at) => (
-        <Text key={at} variant="caption1" color={ink}>
+        <Text key={at} variant="caption1" color={selected ? ground : outline}>
           {part}
         </Text>
       ))}

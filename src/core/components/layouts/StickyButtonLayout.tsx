@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button, type ButtonProps } from '@/core/components/buttons/Button'
 import { Flex } from '@/core/components/containers/Flex'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { Scrollable, type ScrollableProps } from './Scrollable'
 
@@ -54,6 +56,20 @@ export function StickyButtonLayout({
       previous: current > 0 ? current : previous,
     }))
 
+  const button = (
+    <Button
+      primary
+      isRounded={isButtonFloating}
+      disabled={btnDisabled}
+      onPress={btnPress}
+      style={isButtonFloating && [styles.content, !scrollingUp && styles.round]}
+      {...buttonProps}
+      {...(isRightToLeft() && { paddingTopArabic: 0 })}
+    >
+      {typeof btnText === 'function' ? btnText({ scrollingUp }) : btnText}
+    </Button>
+  )
+
   return (
     <Flex style={styles.page}>
       <Scrollable
@@ -71,36 +87,25 @@ export function StickyButtonLayout({
         }
         isScrollTracked={isButtonFloating}
         onScrollHandler={isButtonFloating ? follow : undefined}
-        // The last lines can be scrolled out from under the button.
-        bottom={hideButton ? undefined : SIZE + 40}
+        // The last lines can be scrolled out from under the floating button.
+        bottom={isButtonFloating && !hideButton ? SIZE + 40 : undefined}
+        footer={!isButtonFloating && !hideButton && <View style={styles.footer}>{button}</View>}
         isTextOnly
+        style={styles.body}
         {...layoutProps}
       >
         {children}
       </Scrollable>
-      {!hideButton && (
-        <View style={[styles.button, { bottom: bottom + 10 }, !isButtonFloating && styles.wide]}>
-          <Button
-            primary
-            isRounded={isButtonFloating}
-            disabled={btnDisabled}
-            onPress={btnPress}
-            style={[styles.content, !scrollingUp && styles.round]}
-            {...buttonProps}
-            {...(isRightToLeft() && { paddingTopArabic: 0 })}
-          >
-            {typeof btnText === 'function' ? btnText({ scrollingUp }) : btnText}
-          </Button>
-        </View>
-      )}
+      {isButtonFloating && !hideButton && <View style={[styles.floating, { bottom: bottom + 10 }]}>{button}</View>}
     </Flex>
   )
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  button: { position: 'absolute', end: 20, zIndex: 99 },
-  wide: { start: 20 },
+  body: { paddingTop: spacing.lg },
+  footer: { paddingHorizontal: GUTTER, paddingTop: spacing.sm, paddingBottom: spacing.lg },
+  floating: { position: 'absolute', end: 20, zIndex: 99 },
   content: { minHeight: SIZE, alignItems: 'center', justifyContent: 'center' },
   round: { width: SIZE, minWidth: SIZE, paddingStart: 15, paddingEnd: 15 },
 })

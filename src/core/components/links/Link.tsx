@@ -28,11 +28,11 @@ function PlainLink({
   const theme = useTheme()
   return (
     <Touchable role="link" pressedOpacity={1} {...rest} style={[styles.link, center && styles.center, style]}>
-      {text ? (
+      {!!text && (
         <Text variant={variant} color={onPage(theme.get(themeVariant))}>
           {text}
         </Text>
-      ) : null}
+      )}
       {children}
     </Touchable>
   )

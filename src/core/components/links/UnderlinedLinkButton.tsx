@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Alert, StyleSheet, View } from 'react-native'
 import { reach, Touchable } from '@/core/components/buttons/Touchable'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { onPage } from '@/core/theme/readableOn'
 
@@ -30,5 +31,10 @@ export function UnderlinedLinkButton({ label, onPress, testID }: Props) {
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'center', maxWidth: 150, ...reach(20) },
-  underlined: { paddingTop: 2, paddingHorizontal: 2, borderBottomWidth: 1, borderBottomColor: ORANGE },
+  underlined: {
+    paddingTop: spacing.xxs,
+    paddingHorizontal: spacing.xxs,
+    borderBottomWidth: 1,
+    borderBottomColor: ORANGE,
+  },
 })

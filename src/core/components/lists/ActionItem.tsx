@@ -6,8 +6,8 @@ import { Text, type TextProps } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
 import { RowFrame, type RowFrameProps } from './RowFrame'
 
-/** The room that a row keeps above and below its texts. */
-const itemSizes: Record<string, number> = { xs: spacing.sm, sm: 12, md: spacing.md, lg: spacing.lg }
+/** The room that a row of each size keeps above and below its texts. */
+export const itemSizes: Record<string, number> = { xs: spacing.sm, sm: 12, md: spacing.md, lg: spacing.lg }
 
 type Content = {
   left?: ReactNode

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { Icon } from '@/core/components/icons/Icon'
 import { SparklesIcon } from '@/core/components/icons/drawings'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { ActionItem } from './ActionItem'
 import { ActionList } from './ActionList'
 
@@ -18,7 +19,7 @@ export const ActionListUI = <Item extends Action>({ actions = [], onSelect }: Pr
         left={
           <IconChip size={40} color="#ddd">
             {item.icon ?? (
-              <Icon size={24} colour="#313131">
+              <Icon size={ICON_SIZE.L} colour="#313131">
                 <SparklesIcon />
               </Icon>
             )}

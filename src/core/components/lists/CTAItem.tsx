@@ -7,7 +7,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { ThemeSelector } from '@/themes/themeSelector'
 import { ActionItem, type ActionItemProps } from './ActionItem'
 
 /** The shadow of a call to action: that of a row, or one that spreads to all sides. */
@@ -26,7 +25,8 @@ export type CTAItemProps = Omit<ActionItemProps, 'shadow'> & {
   shadow?: (typeof ShadowType)[keyof typeof ShadowType]
 }
 
-const forward = (
+/** For a row that leads on. */
+export const forward = (
   <Icon size={15} colour="#545454">
     <ChevronForwardIcon />
   </Icon>
@@ -48,9 +48,9 @@ export function CTAItem({
 }: CTAItemProps) {
   const { t } = useTranslation()
   const theme = useTheme()
-  const chipColour = iconBg ?? ThemeSelector.getPrimaryColor({ theme })
+  const chipColour = iconBg ?? theme.get('primary')
   const chip = (
-    <Icon chip bgcolour={chipColour} colour={readableOn(chipColour, ThemeSelector.getOnPrimaryColor({ theme }), 3)}>
+    <Icon chip bgcolour={chipColour} colour={readableOn(chipColour, theme.get('onPrimary'), 3)}>
       <SparklesIcon />
     </Icon>
   )

@@ -34,7 +34,7 @@ export function Checked<Item extends Choice>({ data, active = '', onSelection, .
           alignRight="center"
           right={
             index === ticked && (
-              <Icon size={20}>
+              <Icon>
                 <CheckIcon />
               </Icon>
             )

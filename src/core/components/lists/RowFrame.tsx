@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type AccessibilityProps, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { radius as radii, shadow as shadows } from '@/core/components/scales'
+import { radius as radii, shadow as shadows, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { logicalStyle } from '@/core/theme/logicalStyle'
 import { makeStyles, useTheme } from '@/core/theme/theme'
@@ -136,7 +136,7 @@ const useStyles = makeStyles((theme) => {
   const thin = StyleSheet.hairlineWidth
   return StyleSheet.create({
     row: { justifyContent: 'center' },
-    target: { minHeight: 44 },
+    target: { minHeight: TOUCH_TARGET },
     greyVariant: { backgroundColor: theme.get('neutral.200') },
     surface: { backgroundColor: theme.get('background') },
     lineAbove: { borderTopWidth: thin, borderTopColor: line },

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Overlay } from '@/core/components/banners/Overlay'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { later } from '@/core/utils/later'
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
   },
-  text: { position: 'absolute', bottom: 80, marginHorizontal: 24 },
+  text: { position: 'absolute', bottom: 80, marginHorizontal: spacing.lg },
 })

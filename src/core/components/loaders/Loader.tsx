@@ -21,17 +21,17 @@ export function Loader({ size = 'large', color, caption, text }: Props) {
     >
       <ActivityIndicator aria-hidden size={size} color={color ?? theme.get(theme.dark ? 'onPrimary' : 'primary')} />
       <Spacer size="md" />
-      {caption ? (
+      {!!caption && (
         <Text variant="subtitle2Bold" align="center">
           {caption}
         </Text>
-      ) : null}
+      )}
       <Spacer size="md" />
-      {text ? (
+      {!!text && (
         <Text variant="paragraph4" align="center">
           {text}
         </Text>
-      ) : null}
+      )}
     </MotionView>
   )
 }

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { MotionView } from '@/core/components/motion/MotionView'
 import { appearLate } from '@/core/components/motion/FadeInView'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
+import { radius } from '@/core/components/scales'
 
 const BONE = 'rgba(231, 231, 231, 0.18)'
 const HIGHLIGHT = 'rgba(190, 190, 190, 0.18)'
@@ -42,6 +43,6 @@ export function Skeleton({ layout, isLoading = true, containerStyle, children }:
 }
 
 const styles = StyleSheet.create({
-  bone: { backgroundColor: BONE, borderRadius: 4, overflow: 'hidden' },
+  bone: { backgroundColor: BONE, borderRadius: radius.xs, overflow: 'hidden' },
   glow: { flex: 1, backgroundColor: HIGHLIGHT },
 })

@@ -1,7 +1,8 @@
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Skeleton } from './Skeleton'
 
 const label = { width: '22%', height: 29, marginBottom: 15 } as const
-const row = { width: '100%', height: 72, marginBottom: 16 } as const
+const row = { width: '100%', height: 72, marginBottom: spacing.md } as const
 
 /** A label over a row, while both load. */
 export const SkeletonBlock = ({ padding = 0, gap = 4 }: { padding?: number; gap?: number }) => (

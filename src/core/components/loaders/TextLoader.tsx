@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Overlay } from '@/core/components/banners/Overlay'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -58,7 +58,7 @@ export function TextLoader({
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, alignItems: 'center' },
-  title: { marginHorizontal: 24 },
+  title: { marginHorizontal: spacing.lg },
   line: { marginHorizontal: 64 },
   logo: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

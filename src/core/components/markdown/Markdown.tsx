@@ -2,6 +2,7 @@ import { lexer, type Token, type Tokens } from 'marked'
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, Text as Run, type TextStyle, View } from 'react-native'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { openUrl } from '@/core/platform/openUrl'
 import { useTheme } from '@/core/theme/theme'
@@ -121,12 +122,18 @@ function Inline({ tokens, style, plain }: InlineProps): ReactNode {
 const styles = StyleSheet.create({
   blocks: { gap: 12 },
   heading: { paddingTop: 12 },
-  items: { gap: 8 },
-  item: { flexDirection: 'row', gap: 8 },
-  itemText: { flex: 1, gap: 8 },
-  row: { flexDirection: 'row', gap: 12, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: '#e3e7ea' },
+  items: { gap: spacing.sm },
+  item: { flexDirection: 'row', gap: spacing.sm },
+  itemText: { flex: 1, gap: spacing.sm },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: spacing.sm,
+    borderBottomWidth: 1,
+    borderBottomColor: '#e3e7ea',
+  },
   cell: { flex: 1 },
-  quote: { paddingStart: 12, borderStartWidth: 3, borderStartColor: '#dde0e9', gap: 8 },
+  quote: { paddingStart: 12, borderStartWidth: 3, borderStartColor: '#dde0e9', gap: spacing.sm },
   slanted: { fontStyle: 'italic' },
   struck: { textDecorationLine: 'line-through' },
   link: { textDecorationLine: 'underline' },

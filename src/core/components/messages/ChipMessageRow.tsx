@@ -19,10 +19,10 @@ export const ChipMessageRow = ({ text = '', actionText = '', onPress, onSelect }
       middle={<Text variant="caption1">{text}</Text>}
       onSelect={onSelect}
     />
-    {actionText ? (
+    {!!actionText && (
       <Button transparent onPress={onPress}>
         {actionText}
       </Button>
-    ) : null}
+    )}
   </View>
 )

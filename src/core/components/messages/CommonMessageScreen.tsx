@@ -69,14 +69,14 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
         {notActive && <SuspendedUserInfo showIcon header />}
       </ScrollView>
       <Spacer size="md" />
-      {btnText1 ? (
+      {!!btnText1 && (
         <>
           <Button transparent onPress={onBtn1Press}>
             {btnText1}
           </Button>
           <Spacer size="sm" />
         </>
-      ) : null}
+      )}
       <Button primary onPress={goOn}>
         {btnText}
       </Button>

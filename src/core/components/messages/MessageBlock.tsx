@@ -32,16 +32,16 @@ export function MessageBlock({
   return (
     <View style={[styles.block, centered && styles.centered]}>
       {mark && <View style={centered && styles.mark}>{mark}</View>}
-      {title ? (
+      {!!title && (
         <Text variant={titleVariant} align={align} color={color} role="heading" testID={titleID}>
           {title}
         </Text>
-      ) : null}
-      {text ? (
+      )}
+      {!!text && (
         <Text variant={textVariant} align={align} color={color} grey={!color}>
           {text}
         </Text>
-      ) : null}
+      )}
       {children}
     </View>
   )

@@ -22,7 +22,7 @@ export const UserMessage = ({
   ...flex
 }: Props) => (
   <Flex {...flex}>
-    {variant ? (
+    {!!variant && (
       <>
         <Spacer size="xxl" />
         <MessageBlock
@@ -32,6 +32,6 @@ export const UserMessage = ({
         />
         <Spacer size="xxl" />
       </>
-    ) : null}
+    )}
   </Flex>
 )

@@ -15,13 +15,13 @@ export const WarningMessageBlock = ({ text, subText, buttonText, onPress }: Prop
     text={subText}
     textVariant="paragraph4"
   >
-    {buttonText ? (
+    {!!buttonText && (
       <>
         <Spacer size="md" />
         <Button transparent onPress={onPress}>
           {buttonText}
         </Button>
       </>
-    ) : null}
+    )}
   </MessageBlock>
 )

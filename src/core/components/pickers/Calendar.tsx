@@ -4,7 +4,9 @@ import { FlatList, StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { ChevronBackIcon, ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { makeStyles, useTheme } from '@/core/theme/theme'
@@ -41,7 +43,7 @@ export function Calendar({ value, onChange, minimumDate, maximumDate }: Props) {
           style={styles.title}
         >
           <Text variant="subtitle2">{getFormattedDate(value, 'MMMM YYYY')}</Text>
-          <Icon size={16} colour={theme.get('text')}>
+          <Icon size={ICON_SIZE.S} colour={theme.get('text')}>
             {choosesYear ? <ChevronUpIcon /> : <ChevronDownIcon />}
           </Icon>
         </Touchable>
@@ -179,20 +181,20 @@ function Years({ value, onChange, minimumDate, maximumDate }: Props) {
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     head: { flexDirection: 'row', alignItems: 'center' },
-    title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH_TARGET },
+    title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: TOUCH_TARGET },
     step: { width: TOUCH_TARGET, height: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
     week: { flexDirection: 'row' },
     cell: { flex: 1, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
     day: {
       width: 40,
       height: 40,
-      marginVertical: 2,
+      marginVertical: spacing.xxs,
       borderRadius: radius.round,
       alignItems: 'center',
       justifyContent: 'center',
     },
     year: { flex: 1, height: ROW, alignItems: 'center', justifyContent: 'center' },
-    yearMark: { paddingHorizontal: 14, paddingVertical: 8, borderRadius: radius.round },
+    yearMark: { paddingHorizontal: 14, paddingVertical: spacing.sm, borderRadius: radius.round },
     chosen: { backgroundColor: theme.get('neutral.900') },
     chosenText: { color: theme.get('onPrimary') },
     out: { opacity: 0.3 },

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import DateTimePicker from '@react-native-community/datetimepicker'
-import { atNoon, withinRange } from './calendarDays'
+import { atNoon, rangeAtNoon, withinRange } from './calendarDays'
 import type { DatePickerSheetProps } from './DatePickerSheet'
 
 /** The phone's own date dialog. Leaving it chooses nothing. */
@@ -12,10 +12,7 @@ export function DatePickerSheet({
   onSelectDate,
   onDismiss,
 }: DatePickerSheetProps) {
-  const range = {
-    minimumDate: minimumDate && atNoon(minimumDate),
-    maximumDate: maximumDate && atNoon(maximumDate),
-  }
+  const range = rangeAtNoon({ minimumDate, maximumDate })
   const [start] = useState(() => withinRange(atNoon(date || new Date()), range))
   return (
     <DateTimePicker

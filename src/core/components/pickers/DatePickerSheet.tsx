@@ -5,7 +5,7 @@ import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { DateInput } from '@/core/utils/dates'
-import { atNoon, withinRange } from './calendarDays'
+import { atNoon, rangeAtNoon, withinRange } from './calendarDays'
 import { DateWheel, type DateWheelProps } from './DateWheel'
 
 export type DatePickerSheetProps = Partial<Omit<DateWheelProps, 'value' | 'onChange' | 'onDismiss'>> & {
@@ -28,10 +28,7 @@ export function DatePickerSheet({
   ...rest
 }: DatePickerSheetProps) {
   const { t } = useTranslation()
-  const range = {
-    minimumDate: minimumDate && atNoon(minimumDate),
-    maximumDate: maximumDate && atNoon(maximumDate),
-  }
+  const range = rangeAtNoon({ minimumDate, maximumDate })
   const [day, setDay] = useState(() => withinRange(atNoon(date || new Date()), range))
   return (
     <SlideUp backdrop topbar scrolls={false} color="#fff" animationType="fade" aria-label={title} onDismiss={onDismiss}>

@@ -10,6 +10,11 @@ export function atNoon(date: DateInput): Date {
 
 export type Range = { minimumDate?: Date; maximumDate?: Date }
 
+export const rangeAtNoon = ({ minimumDate, maximumDate }: Range): Range => ({
+  minimumDate: minimumDate && atNoon(minimumDate),
+  maximumDate: maximumDate && atNoon(maximumDate),
+})
+
 /** The day itself, or the nearest one that may be chosen. */
 export function withinRange(day: Date, { minimumDate, maximumDate }: Range): Date {
   if (minimumDate && day < minimumDate) return minimumDate

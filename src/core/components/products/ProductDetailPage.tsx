@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Actions } from '@/core/components/containers/Actions'
 import { SparklesIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { ActionItem } from '@/core/components/lists/ActionItem'
 import { ActionList } from '@/core/components/lists/ActionList'
 import { Loader } from '@/core/components/loaders/Loader'
@@ -10,7 +11,7 @@ import { Loader } from '@/core/components/loaders/Loader'
 export type ProductAction = { id?: string | number; actionLabel?: string; desc?: string; icon?: ReactNode }
 
 const actionIcon = (
-  <Icon size={24}>
+  <Icon size={ICON_SIZE.L}>
     <SparklesIcon />
   </Icon>
 )

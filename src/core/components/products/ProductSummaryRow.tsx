@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { fitLine } from '@/core/components/cards/fitLine'
+import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { getProductIcon } from './productIcons'
@@ -45,7 +46,7 @@ export const ProductSummaryRow = ({
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, marginBottom: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: TOUCH_TARGET, marginBottom: 15 },
   // Where the text is large, the amount moves under the names.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   names: { flex: 1, minWidth: '45%', gap: spacing.xxs },

@@ -50,27 +50,27 @@ export function AlertSheet({
       <Text variant="heading5" role="heading">
         {title}
       </Text>
-      {message ? (
+      {!!message && (
         <>
           <Spacer size="sm" />
           <Text variant="paragraph4">{message}</Text>
         </>
-      ) : null}
+      )}
       <Spacer size="xl" />
       {extraDetailsView}
-      {secondaryBtn ? (
+      {!!secondaryBtn && (
         <>
           <Button transparent onPress={onSecondaryBtnPress}>
             {secondaryBtn}
           </Button>
           <Spacer size="sm" />
         </>
-      ) : null}
-      {actionLabel ? (
+      )}
+      {!!actionLabel && (
         <Button primary onPress={onSelect}>
           {actionLabel}
         </Button>
-      ) : null}
+      )}
       <Spacer size="md" />
     </SlideUp>
   )

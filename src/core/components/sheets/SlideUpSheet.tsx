@@ -8,14 +8,14 @@ type Props = { show?: boolean; onDismiss?: () => void; title?: string; children?
 /** A sheet with a title over its content. */
 export const SlideUpSheet = ({ show = false, onDismiss, title, children }: Props) => (
   <SlideUp backdrop topbar animationType="fade" visible={show} onDismiss={onDismiss} aria-label={title}>
-    {title ? (
+    {!!title && (
       <>
         <Spacer size="sm" />
         <Text variant="caption1" role="heading">
           {title}
         </Text>
       </>
-    ) : null}
+    )}
     <Spacer size="md" />
     {children}
     <Spacer size="md" />

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
@@ -49,7 +50,7 @@ export function StepProgressList({ progressSteps = [] }: Props) {
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
-    step: { flexDirection: 'row', minHeight: 44, gap: 15 },
+    step: { flexDirection: 'row', minHeight: TOUCH_TARGET, gap: 15 },
     marker: { alignItems: 'center', paddingTop: spacing.xs, gap: spacing.sm },
     line: { flexGrow: 1, width: 1, minHeight: 24, backgroundColor: theme.get('primary') },
     texts: { flex: 1, justifyContent: 'flex-start', paddingTop: spacing.sm, gap: spacing.xs },

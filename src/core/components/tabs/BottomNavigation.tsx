@@ -24,7 +24,7 @@ function Auth(_props: { header?: unknown; children?: unknown }) {
         const colour = theme.get(at === index ? 'primary' : 'neutral.700')
         return (
           <Touchable key={key} role="tab" aria-selected={at === index} onPress={() => setIndex(at)} style={styles.tab}>
-            <Icon size={20} colour={colour}>
+            <Icon colour={colour}>
               <Drawing />
             </Icon>
             <Text variant="caption3" align="center" color={colour}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { radius } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles } from '@/core/theme/theme'
@@ -24,7 +25,7 @@ const useStyles = makeStyles((theme) =>
       alignItems: 'center',
       alignSelf: 'flex-start',
       borderWidth: 1,
-      borderRadius: 12,
+      borderRadius: radius.md,
       borderColor: theme.get('primary'),
     },
     text: { color: inkOf(theme) },

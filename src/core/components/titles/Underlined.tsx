@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
-import { ThemeSelector } from '@/themes/themeSelector'
 
 type Props = {
   text?: string
@@ -18,15 +17,15 @@ export function Underlined({ text = '', typography, hideline = false }: Props) {
     width: 40,
     borderBottomWidth: 2,
     marginVertical: 20,
-    borderBottomColor: ThemeSelector.getPrimaryWithDarkModeFallback({ theme }),
+    borderBottomColor: theme.get('primary'),
   }
   return (
     <View style={{ marginTop: 20, marginBottom: 5 }}>
-      {text ? (
+      {!!text && (
         <Text variant="heading5Bold" align="left" role="heading">
           {text}
         </Text>
-      ) : null}
+      )}
       {typography}
       {!hideline && <View style={rule} />}
     </View>

@@ -8,6 +8,7 @@ import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
 import { LabelValue } from '@/core/components/info/LabelValue'
 import { ProductsIHave, ProductsIOwe } from '@/core/components/products/ProductSummaries'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { TOUCH_TARGET } from '@/core/components/scales'
 import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { Spacer } from '@/core/components/spacing/Spacer'
@@ -108,4 +109,4 @@ export function RelationshipSummary({ labels, data: { have = {}, owe = {} }, onS
   )
 }
 
-const styles = StyleSheet.create({ header: { minHeight: 44, alignItems: 'center' } })
+const styles = StyleSheet.create({ header: { minHeight: TOUCH_TARGET, alignItems: 'center' } })
