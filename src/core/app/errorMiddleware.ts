@@ -1,8 +1,10 @@
 import type { Middleware } from 'redux'
 import { setAnalyticsError } from '@/core/analytics/analyticsActions'
+import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { translate } from '@/core/i18n/texts'
 import { goToTopOfStack, navigate, navWithReset } from '@/core/navigation/navigationService'
-import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
+import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
+import { showMessage } from '@/core/navigation/showMessage'
 import { ERROR_TYPES } from '@/core/network/errors'
 import { clearAuth } from '@/core/network/tokens'
 import { errorFound } from '@/core/state/globalActions'
@@ -25,7 +27,7 @@ const limitErrors = new Set([
 
 export const isLimitError = (errorCode: string | null | undefined) => limitErrors.has(errorCode ?? '')
 
-const somethingWentWrong = () => ({
+const somethingWentWrong = (): MessageScreenInfo => ({
   variant: 'error',
   internalNavigatorEnabled: false,
   heading: translate('app.failure.heading'),
@@ -64,7 +66,7 @@ export const errorMiddleware: Middleware =
       case ERROR_TYPES.GLOBAL_NETWORK_ERROR:
       case ERROR_TYPES.GLOBAL_SERVER_ERROR: {
         const result = endLoading()
-        navigate(ROUTE_CMN_MESSAGE, { info: somethingWentWrong() })
+        showMessage({ navigate }, somethingWentWrong())
         return result
       }
       case ERROR_TYPES.UNAUTHORIZED: {

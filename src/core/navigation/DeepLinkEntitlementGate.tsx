@@ -7,7 +7,8 @@ import { isRestricted } from '@/core/session/entitlements'
 import { useSession } from '@/core/session/useSession'
 import { navigateWithDeeplink } from './linking'
 import { navigate, navWithReset } from './navigationService'
-import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD } from './routeNames'
+import { ROUTE_DASHBOARD } from './routeNames'
+import { showMessage } from './showMessage'
 
 /** How long this empty screen may be seen, in milliseconds. */
 const PATIENCE = 500
@@ -25,15 +26,16 @@ export default function DeepLinkEntitlementGate({ route }: Props) {
   const answered = useRef<Props['route']['params']>(undefined)
 
   const showRefusal = () =>
-    navigate(ROUTE_CMN_MESSAGE, {
-      info: {
+    showMessage(
+      { navigate },
+      {
         variant: 'error',
         heading: t('errors.somethingSeemsWrong'),
         subHeading: t('prelaunch.entitelmentCheck.message'),
         navTo: ROUTE_DASHBOARD,
         btnText: t('sendMoney.backToDashboard'),
       },
-    })
+    )
 
   const act = useEffectEvent(() => {
     // Nothing is left to open, or somebody came back to this empty screen and wants to leave it.

@@ -1,7 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import type { MessageScreenInfo } from '@/core/components'
-import { ROUTE_CMN_MESSAGE, ROUTE_DASHBOARD, ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
+import { ROUTE_DASHBOARD, ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
 import { getApiErrorMessage } from '@/core/utils/errorTexts'
 import type { OtpConfig } from '../otp/state'
 import { useSignout } from '../session/useSignout'
@@ -23,8 +24,10 @@ export function useCredentialChange({ navigation, texts, errorSection, onLeave, 
   const { signout } = useSignout(navigation)
 
   const tell = (info: MessageScreenInfo) =>
-    navigation.navigate(ROUTE_CMN_MESSAGE, {
-      info: { internalNavigatorEnabled: false, btnText: t('reset.username.backToDashboard'), ...info },
+    showMessage(navigation, {
+      internalNavigatorEnabled: false,
+      btnText: t('reset.username.backToDashboard'),
+      ...info,
     })
 
   return (apiPayload: object) => {

@@ -5,13 +5,13 @@ import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import type { MessageScreenInfo } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
-import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { RequestState } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOwnOutcome } from '@/core/state/useOutcome'
-import { getApiError } from '@/core/utils/errorTexts'
 
 type Options<Payload> = {
   request: (payload: Payload) => UnknownAction
@@ -44,7 +44,7 @@ export function useCredentialRequest<Payload>(options: Options<Payload>) {
     onEnd?.()
     // Nobody comes back to a form that still holds the password.
     goToTopOfStack()
-    navigation.navigate(ROUTE_CMN_MESSAGE, { info: { ...info, navTo: ROUTE_LOGIN_SETUP_USERNAME } })
+    showMessage(navigation, { ...info, navTo: ROUTE_LOGIN_SETUP_USERNAME })
   }
 
   const expectOutcome = useOwnOutcome(state, {
@@ -59,8 +59,7 @@ export function useCredentialRequest<Payload>(options: Options<Payload>) {
       if (!error.errorCode) return navigation.dispatch(StackActions.popTo(name, params))
       forget()
       if (error.errorCode === staysFor) return
-      const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, errorSection)
-      end({ variant: 'warning', heading: errorMsg, subHeading: errorSubText, btnText: errorBtnText })
+      end(messageOf(t, error, errorSection))
     },
   })
 

@@ -1,16 +1,17 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native'
+import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { type DeepLinkTarget, getNestedNavigators } from '@/core/navigation/deepLinks'
 import {
   BIOMETRIC_SCREEN,
   NAVIGATOR_BIOMETRIC_REGISTER,
   NAVIGATOR_POST_LOGIN,
-  ROUTE_CMN_MESSAGE,
   ROUTE_DASHBOARD,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_NOTIFICATION_PERMISSION,
   ROUTE_TnC,
 } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import { clearSession, type SignInResponse } from '@/core/session/sessionActions'
 import { clearDeepLinkObj } from '@/core/state/appActions'
@@ -44,9 +45,7 @@ export function next(situation: Situation, t: Translate) {
   if (custtnc.error && !custtnc.tncAlreadyAccepted) {
     clearAuth()
     dispatch(clearSession())
-    navigation.navigate(ROUTE_CMN_MESSAGE, {
-      info: { ...termsError(t), navTo: ROUTE_NEW_OR_EXISTING_USER_SCREEN },
-    })
+    showMessage(navigation, { ...termsError(t), navTo: ROUTE_NEW_OR_EXISTING_USER_SCREEN })
   } else if (!custtnc.error && (custtnc.tncChanged || (deviceInfo.firstTime && !situation.firstTimeAccepted)))
     navigation.navigate(ROUTE_TnC, {
       config: { onTnCAccepted: callBacks.onTnCAccepted, hideHeaderProgress: true, header },
@@ -85,7 +84,7 @@ export function next(situation: Situation, t: Translate) {
 }
 
 /** What the message screen says when the terms could not be shown. */
-export const termsError = (t: Translate) => ({
+export const termsError = (t: Translate): MessageScreenInfo => ({
   variant: 'error',
   heading: t('loginTncError.heading'),
   subHeading: t('loginTncError.subHeading'),

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
+import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { getBiometricInfo } from '@/core/device/deviceActions'
@@ -7,9 +8,9 @@ import {
   BIOMETRIC_SIGNIN,
   ROUTE_CARD_AUTH,
   ROUTE_CARD_AUTH_TMP_DBC,
-  ROUTE_CMN_MESSAGE,
   ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
+import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import {
   clearSession,
@@ -22,7 +23,7 @@ import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOutcome } from '@/core/state/useOutcome'
-import { getApiError, isE2, type Translate } from '@/core/utils/errorTexts'
+import { isE2, type Translate } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
 import { refusalOf } from './refusals'
 
@@ -51,11 +52,9 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
     dispatch(requestSignInClear())
   }
 
-  const showMessage = (failure: ApiFailure, target: object) => {
+  const explain = (failure: ApiFailure, target: MessageScreenInfo) => {
     clear()
-    const { errorMsg, errorSubText, errorBtnText } = getApiError(t, failure, 'signin')
-    const texts = { heading: errorMsg, subHeading: errorSubText, btnText: errorBtnText }
-    navigation?.navigate(ROUTE_CMN_MESSAGE, { info: { variant: 'warning', ...texts, ...target } })
+    if (navigation) showMessage(navigation, { ...messageOf(t, failure, 'signin'), ...target })
   }
 
   const accept = (answer: SignInResponse) => {
@@ -91,8 +90,8 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
       navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)
     } else if (refusal === 'SHOWN_ON_FORM' || isE2(failure)) return
     else if (refusal === 'NEW_PASSWORD')
-      showMessage(failure, { navTo: ROUTE_CARD_AUTH, navData: { type: CardAuthType.GENERATE_PASSWORD } })
-    else showMessage(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
+      explain(failure, { navTo: ROUTE_CARD_AUTH, navData: { type: CardAuthType.GENERATE_PASSWORD } })
+    else explain(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
   }
 
   useOutcome(signIn, { onSuccess: accept, onError: refuse })

@@ -5,11 +5,11 @@ import { useDispatch } from 'react-redux'
 import { GoogleRecaptcha, type GoogleRecaptchaRef } from '@/core/components'
 import { getApiData } from '@/core/components/forms/fieldRules'
 import type { FormDefinition } from '@/core/components/forms/fieldTypes'
-import { ROUTE_CARD_AUTH, ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
-import { getApiError } from '@/core/utils/errorTexts'
 import { CardAuthType } from '../../types'
 import type { CardAuthAnswer } from '../state'
 import { useAuthUserCard } from '../useAuthUserCard'
@@ -42,11 +42,7 @@ export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, on
   }
   const refuse = (error: ApiFailure) => {
     if (!endingCodes.includes(error.errorCode ?? '')) return
-    const { errorMsg, errorSubText, errorBtnText } = getApiError(t, error, 'authcard')
-    const texts = { heading: errorMsg, subHeading: errorSubText, btnText: errorBtnText }
-    navigation.navigate(ROUTE_CMN_MESSAGE, {
-      info: { variant: 'warning', ...texts, navTo: ROUTE_LOGIN_SETUP_USERNAME },
-    })
+    showMessage(navigation, { ...messageOf(t, error, 'authcard'), navTo: ROUTE_LOGIN_SETUP_USERNAME })
   }
   const check = useAuthUserCard({ onSuccess: accept, onError: refuse })
 

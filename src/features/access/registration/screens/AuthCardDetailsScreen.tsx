@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeaderWithProgress, Layout } from '@/core/components'
-import { ROUTE_CMN_MESSAGE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { resetOTPData } from '../../otp/state'
@@ -34,9 +35,7 @@ export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {
             subHeading: text('subHeadingInvalidAttempt'),
             btnText: text('proccedToInvalidAttemptcta'),
           }
-    navigation.navigate(ROUTE_CMN_MESSAGE, {
-      info: { variant: 'warning', ...texts, navTo: ROUTE_LOGIN_SETUP_USERNAME },
-    })
+    showMessage(navigation, { variant: 'warning', ...texts, navTo: ROUTE_LOGIN_SETUP_USERNAME })
   }
 
   return (

@@ -4,8 +4,9 @@ import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
 import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
-import { ROUTE_CMN_MESSAGE, ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useSession } from '@/core/session/useSession'
 import { TNCViewer } from '@/core/terms/TNCViewer'
@@ -77,7 +78,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
             // Nobody stays signed in who could not be asked.
             if (isLoggedIn()) signout(false)
             clearSession()
-            navigation.navigate(ROUTE_CMN_MESSAGE, { info: { ...termsError(t), navTo: ROUTE_LOGIN_SETUP_USERNAME } })
+            showMessage(navigation, { ...termsError(t), navTo: ROUTE_LOGIN_SETUP_USERNAME })
           }}
         />
       </Layout.StickyButtonLayout>

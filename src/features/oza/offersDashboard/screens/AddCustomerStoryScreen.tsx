@@ -3,8 +3,9 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppTitledHeader, Forms, Layout, LogoLoader, Spacer, StickyFooterButtons, Text } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
-import { ROUTE_CMN_MESSAGE, ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
+import { ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOutcome } from '@/core/state/useOutcome'
 import { useTheme } from '@/core/theme/theme'
@@ -32,17 +33,15 @@ export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
   useOutcome(submission, {
     onSuccess: () => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS),
     onError: () =>
-      navigation.navigate(ROUTE_CMN_MESSAGE, {
-        info: {
-          variant: 'error',
-          internalNavigatorEnabled: false,
-          heading: t('errors.somethingSeemsWrong'),
-          subHeading: t('errors.thisCouldBeBecause'),
-          btnText: t('myBillPayments.backToDashboardCta'),
-          onBtnPress: () => {
-            dispatch(clearSubmitCustomerStory())
-            goToTopOfStack()
-          },
+      showMessage(navigation, {
+        variant: 'error',
+        internalNavigatorEnabled: false,
+        heading: t('errors.somethingSeemsWrong'),
+        subHeading: t('errors.thisCouldBeBecause'),
+        btnText: t('myBillPayments.backToDashboardCta'),
+        onBtnPress: () => {
+          dispatch(clearSubmitCustomerStory())
+          goToTopOfStack()
         },
       }),
   })
