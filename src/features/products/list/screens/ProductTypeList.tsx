@@ -55,7 +55,6 @@ type Offer = Pick<NonNullable<ReturnType<typeof getEmptyState>>, 'route' | 'card
   params?: object
 }
 const isOffer = (item: object): item is Offer => 'status' in item && item.status === 'NOT_FOUND'
-const isOpenOffer = ({ route }: Offer) => isRouteDeclared(route)
 
 const isNote = (item: object): item is Note => 'displayText' in item
 
@@ -65,6 +64,19 @@ function pageOf(type: ProductKind, productSubType: string | undefined, item: obj
   const { route, stack, params } = { stack: undefined, ...(getNavtigateTo(type, productSubType, item, t) ?? own) }
   const page = stack ? { route: stack, params: { screen: route, params } } : { route, params }
   return isRouteDeclared(page.route) ? page : undefined
+}
+
+type Group = { status: string; title?: string; shown: readonly object[] }
+
+/** The products by the statuses of their type, with the offers that lead somewhere. */
+function groupsOf(type: ProductKind, products: readonly object[], t: Translate, segmentText: Translate): Group[] {
+  const categories = getProductStatusCategories(type, segmentText)
+  if (!categories.length) return [{ status: type, shown: products }]
+  return categories.map(({ status, title }) => ({
+    status,
+    title,
+    shown: getDisplayProducts(products, type, status, t).filter((one) => !isOffer(one) || isRouteDeclared(one.route)),
+  }))
 }
 
 /** All products of one type that the customer has. */
@@ -115,15 +127,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
     )
   }
 
-  const categories = getProductStatusCategories(type, segmentText)
-  const groups: { status: string; title?: string; shown: readonly object[] }[] = categories.length
-    ? categories.map(({ status, title }) => ({
-        status,
-        title,
-        shown: getDisplayProducts(products, type, status, t).filter((one) => !isOffer(one) || isOpenOffer(one)),
-      }))
-    : [{ status: type, shown: products }]
-
+  const groups = groupsOf(type, products, t, segmentText)
   const renderProducts = () => {
     if (error) return <TapToRefresh onTap={fetch} />
     if (loading && !products.length) return <SkeletonList padded={false} />
@@ -141,12 +145,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
         {shown.map((item, index) => (
           <Fragment key={index}>
             {isOffer(item) ? (
-              <Permission restrictKeys={item.requiredKeys}>
-                <InvitationTile onPress={() => navigation.navigate(item.route, item.params)}>
-                  <Text variant="subtitle3">{item.cardTitle}</Text>
-                  <Text variant="paragraph5">{item.cardSubTitle}</Text>
-                </InvitationTile>
-              </Permission>
+              <OfferTile offer={item} onPress={() => navigation.navigate(item.route, item.params)} />
             ) : (
               renderListedProduct(index, item)
             )}
@@ -191,4 +190,13 @@ const ChooserNote = ({ text }: { text: string }) => (
     <LineSeparator />
     <Spacer size="md" />
   </>
+)
+
+const OfferTile = ({ offer, onPress }: { offer: Offer; onPress: () => void }) => (
+  <Permission restrictKeys={offer.requiredKeys}>
+    <InvitationTile onPress={onPress}>
+      <Text variant="subtitle3">{offer.cardTitle}</Text>
+      <Text variant="paragraph5">{offer.cardSubTitle}</Text>
+    </InvitationTile>
+  </Permission>
 )
