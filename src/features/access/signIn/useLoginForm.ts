@@ -51,7 +51,8 @@ export function useLoginForm() {
   useChange(failure, () => setError(failure?.errorCode || false))
 
   const maskedUsername = maskUsername(rememberedUsername)
-  const loginId = remberedUsername ? rememberedUsername : typedUsername
+  // Keyboards and the clipboard leave a blank behind a name.
+  const loginId = remberedUsername ? rememberedUsername : typedUsername.trim()
   return {
     fields: {
       username: remberedUsername ? maskedUsername : typedUsername,

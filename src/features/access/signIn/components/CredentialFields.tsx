@@ -1,4 +1,4 @@
-import type { Ref } from 'react'
+import type { Ref, RefObject } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -26,7 +26,7 @@ export type CredentialFieldsProps = {
   onClear: () => void
   nav: Navigate
   usernameRef?: Ref<CustomTextInputRef>
-  passwordRef?: Ref<CustomTextInputRef>
+  passwordRef?: RefObject<CustomTextInputRef | null>
   onSubmit?: () => void
 }
 
@@ -64,6 +64,7 @@ export function CredentialFields(props: CredentialFieldsProps) {
         autoComplete="username"
         textContentType="username"
         returnKeyType="done"
+        onSubmitEditing={() => passwordRef?.current?.focusTextInput()}
       />
       <Spacer size="md" />
       <PasswordInput
