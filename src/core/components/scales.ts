@@ -1,4 +1,4 @@
-/** Corner radii of fields, cards, sheets and round things. */
+/** Corner radii: small marks, boxes for single digits, fields and buttons, cards and sheets, large pictures, round things. */
 export const radius = { xs: 4, sm: 8, md: 12, lg: 16, xl: 24, round: 999 } as const
 
 /** Shadows by how far a surface stands above the page; as `boxShadow`. */

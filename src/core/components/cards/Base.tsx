@@ -62,7 +62,7 @@ export function Base({
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radius.xs, padding: spacing.md, backgroundColor: '#fff', boxShadow: shadow.mid },
+  card: { borderRadius: radius.lg, padding: spacing.md, backgroundColor: '#fff', boxShadow: shadow.mid },
   border: { borderWidth: 1, borderColor: '#f9f7f7' },
   disabled: {
     backgroundColor: '#f2f2f2',

@@ -1,4 +1,14 @@
-import type { TextProps } from 'react-native'
+/** Browsers do not draw a text smaller by themselves. */
+function fit(element: HTMLElement | null) {
+  if (!element) return
+  const shrink = () => {
+    element.style.zoom = ''
+    const { clientWidth: room, scrollWidth: needed } = element
+    // Both are rounded.
+    if (needed > room) element.style.zoom = String(Math.max((room - 1) / needed, 0.5))
+  }
+  new ResizeObserver(shrink).observe(element)
+  new MutationObserver(shrink).observe(element, { characterData: true, childList: true, subtree: true })
+}
 
-/** Browsers do not shrink a text to its line; without a limit of lines they at least do not cut it. */
-export const fitLine: TextProps = {}
+export const fitLine = { numberOfLines: 1, ref: fit }

@@ -42,7 +42,7 @@ export function FieldFrame({ label, raised, state, outlineColor, disabled, left,
       <View style={[styles.outline, strong, outlineColor ? { borderColor: outlineColor } : undefined]} />
       {left && <View style={styles.left}>{left}</View>}
       <View style={styles.middle}>
-        {label ? <FieldLabel label={label} raised={raised} error={state === 'error'} /> : null}
+        {!!label && <FieldLabel label={label} raised={raised} error={state === 'error'} />}
         {children}
       </View>
       {right && <View style={styles.right}>{right}</View>}
@@ -100,14 +100,14 @@ const useStyles = makeStyles((theme) => ({
       alignItems: 'center',
       minHeight: FRAME_HEIGHT,
       paddingHorizontal: spacing.md,
-      borderRadius: radius.xs,
+      borderRadius: radius.md,
       backgroundColor: theme.get('neutral.Field'),
     },
     disabled: { backgroundColor: theme.get('neutral.200') },
     outline: {
       ...StyleSheet.absoluteFill,
       pointerEvents: 'none',
-      borderRadius: radius.xs,
+      borderRadius: radius.md,
       borderWidth: 1,
       borderColor: '#aaa',
     },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = Omit<TouchableProps, 'children' | 'style'> & {
@@ -22,7 +23,7 @@ export function OptionRow({
   chosen,
   outline,
   thickens = true,
-  borderRadius = radius.xs,
+  borderRadius = radius.md,
   left,
   right,
   children,
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     minHeight: TOUCH_TARGET,
-    paddingHorizontal: 16,
+    paddingHorizontal: spacing.md,
     backgroundColor: '#fff',
   },
   middle: { flex: 1 },

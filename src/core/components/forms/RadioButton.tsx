@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
 import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { CheckMark } from './CheckMark'
 
@@ -49,12 +50,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: spacing.sm,
     minWidth: 74,
     minHeight: 46,
     paddingVertical: 6,
     paddingHorizontal: 12,
-    borderRadius: radius.xs,
+    borderRadius: radius.md,
     borderWidth: 1.5,
     borderColor: '#eeeeee',
     backgroundColor: '#ffffff',

@@ -25,9 +25,9 @@ export const StackedCards = ({ stackCount = 2, inActiveStatus, children, style, 
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', width: '100%', height: 8 },
-  active: { borderRadius: radius.xs, backgroundColor: '#fff', boxShadow: '0 5px 5px rgba(121, 121, 121, 0.2)' },
+  active: { borderRadius: radius.lg, backgroundColor: '#fff', boxShadow: '0 5px 5px rgba(121, 121, 121, 0.2)' },
   inactive: {
-    borderRadius: radius.xs,
+    borderRadius: radius.lg,
     backgroundColor: '#f2f2f2',
     borderWidth: 1,
     borderColor: 'rgba(121, 121, 121, 0.1)',

@@ -129,14 +129,14 @@ export function OtpStep({
           text={ending === 'REFUSED' ? errorSubText : t(`otpSetup.endings.${ending}.text`)}
         >
           {ending === 'BLOCKED' && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
+          <Button transparent={canRetry} onPress={leave}>
+            {leaveText}
+          </Button>
           {canRetry && (
             <Button primary onPress={startAgain}>
               {t(ending === 'REFUSED' ? 'common.retry' : 'otpSetup.newCode')}
             </Button>
           )}
-          <Button transparent={canRetry} onPress={leave}>
-            {leaveText}
-          </Button>
         </OtpMessage>
       )}
     </Layout.Scrollable>
