@@ -19,7 +19,7 @@ i18next.use(initReactI18next).init({
 })
 
 /**
- * Adds the texts of a journey in both languages. A journey's stack does this when it is loaded; a text that is
+ * Adds the texts of a journey in both languages. Its `texts.ts` does this when it is loaded; a text that is
  * already there stays.
  */
 export function addTexts(texts: Record<Language, Texts>, namespace = 'translation') {

@@ -90,7 +90,8 @@ export type RequestFamily<Payload, Response> = {
 /**
  * The four actions of one back-end operation and the reducer of its request state:
  *
- *   export const { request: requestCoupon, clear: clearCoupon, ...coupon } = requestFamily<Query, Coupon>('COUPON')
+ *   export const coupon = requestFamily<Query, Coupon>('COUPON')
+ *   export const { request: requestCoupon, clear: clearCoupon } = coupon
  *
  * `types` names the types that do not follow `<NAME>_REQUEST`, `_SUCCESS`, `_FAILURE`, `_CLEAR`.
  */
