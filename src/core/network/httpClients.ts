@@ -22,7 +22,15 @@ type ClientSettings = {
 }
 
 type Body = Record<string, unknown>
-type Request = InternalAxiosRequestConfig & { metadata?: { httpMetric: HttpMetric } }
+type Request = InternalAxiosRequestConfig & {
+  metadata?: { httpMetric: HttpMetric }
+  /** Whether the session that the request belongs to has ended. */
+  hasEnded?: () => boolean
+  outlivesSession?: boolean
+}
+
+const noAnswer = new Promise<never>(() => undefined)
+const isUnwanted = (request?: Request) => request?.hasEnded?.() && !request.outlivesSession
 
 const namesError = (body: Body) =>
   ['errorId', 'errorMessage', 'errorCode', 'message'].some((field) => body[field] !== undefined)
@@ -90,16 +98,20 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
   },
   setRequestInterceptorError: (error: unknown) => Promise.reject(error),
   async setResponseInterceptor(response: AxiosResponse) {
+    const request: Request = response.config
     // Also an answer that tells of a failure brings the session's next token.
-    capture(response)
-    await stopMetric(response.config, response)
+    if (!request.hasEnded?.()) capture(response)
+    await stopMetric(request, response)
+    if (isUnwanted(request)) return noAnswer
     // Failures are kept in the store. The headers and the request hold tokens and what the customer typed.
     if (response.status !== 200) return Promise.reject({ status: response.status, data: response.data })
     if (isUnreadable(response)) return Promise.reject(networkError)
     return isErrorBody(fieldsOf(response)) ? Promise.reject(failureOf(response, otherStatus)) : response
   },
   async setResponseInterceptorError(error?: Partial<AxiosError>) {
-    await stopMetric(error?.config, error?.response)
+    const request: Request | undefined = error?.config
+    await stopMetric(request, error?.response)
+    if (isUnwanted(request)) return noAnswer
     return Promise.reject(failureOf(error?.response, otherStatus))
   },
 })

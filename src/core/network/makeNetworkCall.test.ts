@@ -139,6 +139,21 @@ test('a session starts with the first token, follows each new one, and ends', as
   })
 })
 
+test('what a customer asked for who has signed out reaches nobody, and brings no session back', async () => {
+  await call(VOL, { status: 200, headers: { authorization: 'first' } })
+  const hear = jest.fn()
+  const late = (request = {}) => {
+    const answer = call(VOL, { status: 200, data: 'late', headers: { authorization: 'late' } }, request)
+    answer.then(({ success }) => hear(success))
+  }
+  late({ url: '/accounts', responseType: 'text' })
+  late({ url: '/sign-out', responseType: 'text', outlivesSession: true })
+  clearAuth()
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(hear.mock.calls).toEqual([['late']])
+  expect(isLoggedIn()).toBe(false)
+})
+
 test('loans go to the onboarding service until somebody signs in', async () => {
   const token = { status: 200, data: { data: { token: 'loan' } } }
   const first = await call(LOANS, token)

@@ -1,19 +1,24 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios'
 import { ClientType } from './clientType'
 import { getHttpClient } from './httpClients'
-import { getHeader } from './tokens'
+import { followSession, getHeader } from './tokens'
 
-export type NetworkRequest = AxiosRequestConfig
+/** `outlivesSession`: the answer is waited for although the customer has been signed out meanwhile. */
+export type NetworkRequest = AxiosRequestConfig & { outlivesSession?: boolean }
 export type NetworkResponse<Body = unknown> = AxiosResponse<Body>
 
-/** Sends a request to one of the bank's back ends, under the headers that it knows the app and its session by. */
+/**
+ * Sends a request to one of the bank's back ends, under the headers that it knows the app and its session by. What a
+ * customer asked for who has signed out since is never answered: somebody else may have signed in.
+ */
 export async function makeNetworkCall<Body>(
   request: NetworkRequest,
   clientType: ClientType = ClientType.VOL,
 ): Promise<NetworkResponse<Body>> {
   const client = getHttpClient(clientType)
   client.defaults.headers.common = { 'X-CORRELATION-ID': String(Date.now()), ...getHeader(clientType) }
-  return client.request<Body>(request)
+  const hasEnded = clientType === ClientType.EFR ? undefined : followSession()
+  return client.request<Body>({ ...request, hasEnded } as NetworkRequest)
 }
 
 /** Adds a header for whoever uses the client itself; the next network call starts from a fresh set. */

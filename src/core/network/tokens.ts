@@ -49,8 +49,18 @@ export const isLoggedIn = () => holdsToken(authTokenStore.auth)
 export const isCasaLoggedIn = () => holdsToken(authTokenStore.casaAuth)
 export const isLoansLoggedIn = () => holdsToken(authTokenStore.loanAuth)
 
+let endedSessions = 0
+
+/** Tells from now on whether the customer who is signed in now has been signed out. */
+export function followSession() {
+  const isOpen = isLoggedIn()
+  const before = endedSessions
+  return () => isOpen && endedSessions !== before
+}
+
 /** Ends the session. An identity check may go on after it, so its token stays. */
 export function clearAuth() {
+  endedSessions += 1
   Object.assign(authTokenStore, { auth: {}, casaAuth: {}, loanAuth: {} })
 }
 

@@ -16,7 +16,7 @@ export const {
 
 /** The call starts within the dispatch that asks for it, so it still carries the tokens that are dropped right after. */
 export function* watchSignoutWorkflow() {
-  yield watchRequest(signOut, () => get(Endpoints.SIGNOUT_ENDPOINT), {
+  yield watchRequest(signOut, () => ({ ...get(Endpoints.SIGNOUT_ENDPOINT), outlivesSession: true }), {
     response: (body: { data?: { userLoggedOut?: boolean } }) => ({ userLoggedOut: body?.data?.userLoggedOut ?? false }),
     // The phone has signed the customer out already: a message that something went wrong would say otherwise.
     handleInlineError: true,
