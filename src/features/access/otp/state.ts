@@ -1,5 +1,5 @@
-import { createReducer } from '@reduxjs/toolkit'
 import type { ReactElement, ReactNode } from 'react'
+import type { UnknownAction } from 'redux'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 
 /** How long a customer waits before another code may be asked for. */
@@ -192,44 +192,40 @@ function refuse(state: OtpState, { payload }: { payload: ApiFailure }): OtpState
   }
 }
 
+function failToSend({ payload }: { payload: ApiFailure }): OtpState {
+  const { errorCode = '', minutesToUnblockUser } = payload
+  const { FAILED_TO_SEND_OTP, GENERATION_ERROR, MAX_LIMIT_OTP_ATTEMPT_EXCEEDED } = OTPErrors
+  const notSent: unknown[] = [FAILED_TO_SEND_OTP, GENERATION_ERROR, MAX_LIMIT_OTP_ATTEMPT_EXCEEDED]
+  return {
+    ...initial,
+    otpError: payload,
+    otpMinutesLeftToUnblock: Number(minutesToUnblockUser) || 0,
+    isLocked: errorCode === OTPErrors.LOCKED_OUT,
+    isInvalidRequest: errorCode === OTPErrors.INVALID_REQUEST,
+    failedToSendOTPToUser: notSent.includes(errorCode),
+  }
+}
+
+function countDown(state: OtpState, action: UnknownAction): OtpState {
+  const left = state.timeLeftUntilOTPGenerationAllowed
+  if (resetGenerationTimer.match(action))
+    return { ...state, timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS }
+  return updateGenerationTimer.match(action) ? { ...state, timeLeftUntilOTPGenerationAllowed: left - 1 } : state
+}
+
 /** The one-time password that the customer is asked for, of whichever journey. */
-export const otpReducer = createReducer(initial, (builder) =>
-  builder
-    .addCase(generateOTPRequest, (state) => ({ ...state, generatingOTP: true, otpError: null, otpData: {} }))
-    .addCase(generateOTPSuccess, (state, { payload = {} }) => ({
-      ...state,
-      generatingOTP: false,
-      generated: true,
-      otpData: payload,
-      challengeToken: payload.challengeToken ?? '',
-      email: payload.email ?? '',
-    }))
-    .addCase(generateOTPFailure, (_, { payload }) => {
-      const { errorCode = '', minutesToUnblockUser } = payload
-      const { FAILED_TO_SEND_OTP, GENERATION_ERROR, MAX_LIMIT_OTP_ATTEMPT_EXCEEDED } = OTPErrors
-      const notSent: unknown[] = [FAILED_TO_SEND_OTP, GENERATION_ERROR, MAX_LIMIT_OTP_ATTEMPT_EXCEEDED]
-      return {
-        ...initial,
-        otpError: payload,
-        otpMinutesLeftToUnblock: Number(minutesToUnblockUser) || 0,
-        isLocked: errorCode === OTPErrors.LOCKED_OUT,
-        isInvalidRequest: errorCode === OTPErrors.INVALID_REQUEST,
-        failedToSendOTPToUser: notSent.includes(errorCode),
-      }
-    })
-    .addCase(resetGenerationTimer, (state) => ({
-      ...state,
-      timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
-    }))
-    .addCase(updateGenerationTimer, (state) => ({
-      ...state,
-      timeLeftUntilOTPGenerationAllowed: state.timeLeftUntilOTPGenerationAllowed - 1,
-    }))
-    .addCase(validateOTPRequest, check)
-    .addCase(triggerOTPDrivenAPIRequest, check)
-    .addCase(validateOTPSuccess, accept)
-    .addCase(triggerOTPDrivenAPIRequestSuccess, accept)
-    .addCase(validateOTPFailure, refuse)
-    .addCase(triggerOTPDrivenAPIRequestFailure, refuse)
-    .addCase(resetOTPData, () => initial),
-)
+export function otpReducer(state = initial, action: UnknownAction): OtpState {
+  if (resetOTPData.match(action)) return initial
+  if (generateOTPRequest.match(action)) return { ...state, generatingOTP: true, otpError: null, otpData: {} }
+  if (generateOTPSuccess.match(action)) {
+    const { payload: otpData = {} } = action
+    const { challengeToken, email } = otpData
+    const sent = { otpData, challengeToken: challengeToken ?? '', email: email ?? '' }
+    return { ...state, ...sent, generatingOTP: false, generated: true }
+  }
+  if (generateOTPFailure.match(action)) return failToSend(action)
+  if (validateOTPRequest.match(action) || triggerOTPDrivenAPIRequest.match(action)) return check(state)
+  if (validateOTPSuccess.match(action) || triggerOTPDrivenAPIRequestSuccess.match(action)) return accept(state, action)
+  if (validateOTPFailure.match(action) || triggerOTPDrivenAPIRequestFailure.match(action)) return refuse(state, action)
+  return countDown(state, action)
+}
