@@ -2,8 +2,7 @@ import type { MessageScreenInfo } from '@/core/components/messages/CommonMessage
 import type { ApiFailure } from '@/core/state/requestState'
 import { getApiError, type Translate } from '@/core/utils/errorTexts'
 import { ROUTE_CMN_MESSAGE } from './routeNames'
-
-type Navigate = { navigate: (name: string, params: Record<string, unknown>) => void }
+import type { Navigate } from './screenProps'
 
 /** Opens the message that a journey ends on: how it went, and where to go from here. */
 export const showMessage = ({ navigate }: Navigate, info: MessageScreenInfo) => navigate(ROUTE_CMN_MESSAGE, { info })

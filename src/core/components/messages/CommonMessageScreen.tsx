@@ -6,7 +6,7 @@ import { ContactUs } from '@/core/components/products/ContactUs'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { SuspendedUserInfo } from '@/core/gates/SuspendedUserInfo'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { UserMessage } from './UserMessage'
 
 /** The route parameter `info` of `ROUTE_CMN_MESSAGE`; texts come translated. */
@@ -31,10 +31,7 @@ export type MessageScreenInfo = {
   notActive?: boolean
 }
 
-type Props = {
-  route: { params?: { info?: MessageScreenInfo } }
-  navigation: Pick<Navigation, 'navigate'>
-}
+type Props = ScreenProps<{ info?: MessageScreenInfo }>
 
 /** The page that journeys end on: how it went, and where to go from here. */
 export default function CommonMessageScreen({ route, navigation }: Props) {

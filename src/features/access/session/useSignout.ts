@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { setDeviceInfo } from '@/core/device/deviceActions'
 import { ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { clearAuth } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOutcome } from '@/core/state/useOutcome'
@@ -10,7 +10,7 @@ import { signoutClear, signoutRequest } from './signout'
 const nothing = {}
 
 /** Signs the customer out. The phone forgets the session at once, whatever the bank answers; `onDone` hears of it. */
-export function useSignout(navigation?: Pick<Navigation, 'navigate'>, onDone: () => void = () => undefined) {
+export function useSignout(navigation?: Navigate, onDone: () => void = () => undefined) {
   const dispatch = useDispatch()
   const signout = useAppSelector((state) => state.dashboard.signout)
 

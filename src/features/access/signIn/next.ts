@@ -10,6 +10,7 @@ import {
   ROUTE_NOTIFICATION_PERMISSION,
   ROUTE_TnC,
 } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
@@ -19,7 +20,6 @@ import { dispatch } from '@/core/state/store'
 import type { Translate } from '@/core/utils/errorTexts'
 import { BIOMETRIC_USAGE_VARIANT } from '../types'
 import type { BiometricInfo } from './components/BiometricCallOuts'
-import type { Navigate } from './useSignIn'
 
 export type OnAccepted = (accepted: { tncVersion: string }) => void
 

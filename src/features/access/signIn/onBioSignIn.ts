@@ -1,8 +1,8 @@
 import { authenticate } from '@/core/device/biometrics'
 import type { DeviceInfo } from '@/core/device/deviceInfo'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
 import type { SignInRequest } from '@/core/session/sessionActions'
-import type { Navigate } from './useSignIn'
 
 /** Asks for the customer's finger or face and signs in with the secret that this phone is registered by. */
 export async function onBioSignIn(

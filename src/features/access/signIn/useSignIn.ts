@@ -10,6 +10,7 @@ import {
   ROUTE_CARD_AUTH_TMP_DBC,
   ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import {
@@ -26,8 +27,6 @@ import { useOutcome } from '@/core/state/useOutcome'
 import { isE2, type Translate } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
 import { refusalOf } from './refusals'
-
-export type Navigate = { navigate: (name: string, params?: object) => void }
 
 type Options = {
   navigation?: Navigate

@@ -6,7 +6,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { NAVIGATOR_ATM_LOCATOR, ROUTE_VELMORA_OFFERS } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { useTheme } from '@/core/theme/theme'
 
@@ -16,7 +16,7 @@ const links = [
 ]
 
 /** What people open the app for without signing in. */
-export function PreLoginQuickLinks({ navigation }: { navigation: Pick<Navigation, 'navigate'> }) {
+export function PreLoginQuickLinks({ navigation }: { navigation: Navigate }) {
   const { t } = useTranslation()
   const theme = useTheme()
   return (

@@ -11,10 +11,10 @@ import { Text } from '@/core/components/typography/Text'
 import type { BiometricProfile } from '@/core/device/biometrics'
 import { BIOMETRIC_TYPES } from '@/core/device/biometricTypes'
 import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getDotBacgroundColor } from '@/themes/dotColor'
 import { BIOMETRIC_USAGE_VARIANT } from '../../types'
-import type { Navigate } from '../useSignIn'
 import { BiometricBadge } from './BiometricBadge'
 
 export type BiometricInfo = Partial<BiometricProfile> & { enableBiometric?: boolean }

@@ -10,9 +10,9 @@ import { Link } from '@/core/components/links/Link'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { CardAuthType } from '../../types'
 import { type FieldChange, ValueType } from '../useLoginForm'
-import type { Navigate } from '../useSignIn'
 
 export type CredentialFieldsProps = {
   username: string

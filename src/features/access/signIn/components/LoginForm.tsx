@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
+import type { Navigate } from '@/core/navigation/screenProps'
 import type { SignInRequest, SignInResponse } from '@/core/session/sessionActions'
 import { useLoginForm } from '../useLoginForm'
-import type { Navigate } from '../useSignIn'
 import type { BiometricInfo } from './BiometricCallOuts'
 import { LoginFormView, type LoginFormViewRef } from './LoginFormView'
 

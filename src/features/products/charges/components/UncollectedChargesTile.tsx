@@ -5,7 +5,7 @@ import { CTAItem, Icon, ShadowType, Spacer } from '@/core/components'
 import { BillIcon, ChevronForwardIcon, RefreshIcon } from '@/core/components/icons/drawings'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { UncollectedCharges } from '../../types'
 import { useUncollectedCharges } from '../useUncollectedCharges'
@@ -13,7 +13,7 @@ import '../../accounts/texts'
 
 export type ChargesData = UncollectedCharges & { currency?: string }
 
-type Props = { navigation: Pick<Navigation, 'navigate'>; product?: { currency?: string } }
+type Props = { navigation: Navigate; product?: { currency?: string } }
 
 /** Tells that charges wait on the account; nothing when none do. */
 export function UncollectedChargesTile({ navigation, product }: Props) {
