@@ -43,5 +43,5 @@ const getCountryList = requestWorker(
 )
 
 export function* countriesWorkflow() {
-  yield takeLatest(getCountries.type, getCountryList as (action: never) => Generator)
+  yield takeLatest(getCountries, getCountryList)
 }

@@ -1,8 +1,8 @@
 import type { UnknownAction } from 'redux'
-import { call, put, takeLatest } from 'redux-saga/effects'
-import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
+import { takeLatest } from 'redux-saga/effects'
 import { get } from '@/core/network/requests'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { requestWorker } from '@/core/state/requestWorkflow'
 import { isRecord } from '@/core/utils/records'
 
 /** Most lists hold records, some just texts. */
@@ -42,17 +42,10 @@ export function searchListReducer(state = initial, action: UnknownAction): Searc
   return state
 }
 
-export const fetchList = (url: string) => makeNetworkCall<{ data: unknown }>(get(url))
-
-function* workerList({ payload }: ReturnType<typeof getList>): Generator<unknown, void, NetworkResponse> {
-  try {
-    const answer = yield call(fetchList, payload.url)
-    yield put(getListSuccess((answer.data as { data?: unknown } | undefined)?.data))
-  } catch (error) {
-    yield put(getListFailed(error as ApiFailure))
-  }
-}
+const workerList = requestWorker({ success: getListSuccess, failure: getListFailed }, ({ url }: ListRequest) =>
+  get(url),
+)
 
 export function* searchListWorkflow() {
-  yield takeLatest(getList.type, workerList)
+  yield takeLatest(getList, workerList)
 }

@@ -1,10 +1,10 @@
 import type { UnknownAction } from 'redux'
-import { call, put, takeLatest } from 'redux-saga/effects'
+import { takeLatest } from 'redux-saga/effects'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
-import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
 import { get } from '@/core/network/requests'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { requestWorker } from '@/core/state/requestWorkflow'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { isRecord } from '@/core/utils/records'
 
@@ -33,18 +33,12 @@ export const getMaintenanceReducer =
     return state
   }
 
-function* workerMaintenance(): Generator<unknown, void, NetworkResponse<{ data: MaintenanceStatus }>> {
-  try {
-    const request = get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE))
-    const answer = yield call(makeNetworkCall, request)
-    yield put(maintenanceCheckResponse(answer.data?.data))
-  } catch (error) {
-    yield put(maintenanceCheckFailed(error as ApiFailure))
-  }
-}
+const workerMaintenance = requestWorker({ success: maintenanceCheckResponse, failure: maintenanceCheckFailed }, () =>
+  get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)),
+)
 
 export function* watchMaintenance() {
-  yield takeLatest(requestMaintenanceCheck.type, workerMaintenance)
+  yield takeLatest(requestMaintenanceCheck, workerMaintenance)
 }
 
 /** What the bank says about its maintenance in the customer's country; empty texts when there is none. */
