@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
 import { getProductInfo } from '../productInfo'
 import { ClearProductDetails, clearInitTransactions, clearTransactions, loanRepaymentActivityClear } from '../state'
 import type { ProductDetails } from '../types'
@@ -19,8 +20,7 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
     useProductDetails(productType)
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
   // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.
-  const [known, setKnown] = useState(selected)
-  if (selected && selected !== known) setKnown(selected)
+  const known = useLast(selected)
 
   const open = useEffectEvent(() => {
     const { apiIdentifier, apiIdentifierType, shortName, nickname, name } = display

@@ -30,41 +30,27 @@ export function UncollectedChargesTile({ navigation, product }: Props) {
 
   const text = (key: string) => t(`products.accountDetails.uncollectedCharges.${key}`)
   if (hasFailed && uncollectedChargesLoading) return null
-  if (charges)
-    return (
-      <View>
-        <CTAItem
-          shadow={ShadowType.Spread}
-          icon={
-            <Icon chip>
-              <BillIcon />
-            </Icon>
-          }
-          text={text('viewDockerTitle')}
-          subText={text('viewDockerSubTitle')}
-          right={
-            <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
-              <ChevronForwardIcon />
-            </Icon>
-          }
-          onSelect={() => navigation.navigate(ROUTE_DASH_UNCOLLECTED_CHARGES, { data: charges })}
-        />
-        <Spacer size="lg" />
-      </View>
-    )
-  if (!Object.keys(uncollectedChargesError).length) return null
+  if (!charges && !Object.keys(uncollectedChargesError).length) return null
+  const ending = charges ? '' : 'Error'
   return (
     <View>
       <CTAItem
         shadow={ShadowType.Spread}
-        icon={
-          <Icon chip>
-            <RefreshIcon />
-          </Icon>
+        icon={<Icon chip>{charges ? <BillIcon /> : <RefreshIcon />}</Icon>}
+        text={text(`viewDockerTitle${ending}`)}
+        subText={text(`viewDockerSubTitle${ending}`)}
+        right={
+          charges && (
+            <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
+              <ChevronForwardIcon />
+            </Icon>
+          )
         }
-        text={text('viewDockerTitleError')}
-        subText={text('viewDockerSubTitleError')}
-        onSelect={fetchUncollectedCharges}
+        onSelect={
+          charges
+            ? () => navigation.navigate(ROUTE_DASH_UNCOLLECTED_CHARGES, { data: charges })
+            : fetchUncollectedCharges
+        }
       />
       <Spacer size="lg" />
     </View>

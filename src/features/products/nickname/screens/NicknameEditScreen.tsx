@@ -1,5 +1,4 @@
 import { StackActions } from '@react-navigation/native'
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import {
@@ -17,6 +16,7 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useFollowing } from '@/core/state/useFollowing'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { requestAccLoanDep, requestAccLoanDepClear } from '@/features/dashboard/summary/state'
@@ -56,12 +56,7 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
   const { productDetails = {}, productType } = selected ?? {}
   const { nickname: stored = '', currency = '' } = productDetails
 
-  const [nickname, setNickname] = useState(stored)
-  const [known, setKnown] = useState(stored)
-  if (known !== stored) {
-    setKnown(stored)
-    setNickname(stored)
-  }
+  const [nickname, setNickname] = useFollowing(stored)
 
   const { nicknameInfo, updateNickname, clearNickNameInfo } = useNickname(
     () => errorFloatingMessage(dispatch, t('global.somethingWentWrong'), true),

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { DatePickerSheet, Forms, Icon, Text } from '@/core/components'
@@ -7,6 +7,7 @@ import type { ProductKind } from '@/core/components/products/productTypes'
 import { LongSectionList } from '@/core/components/lists/LongSectionList'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { useTimer } from '@/core/state/useTimer'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../bankWord'
@@ -83,7 +84,7 @@ export function TransactionHistoryList({
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
   const [edited, setEdited] = useState<RangeEnd>()
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const pause = useTimer()
 
   const isAnswered = transactions !== null && period === asked
   const seen = isAnswered ? transactions : narrowed(transactions ?? before, period)
@@ -99,7 +100,7 @@ export function TransactionHistoryList({
     fetchPage(wanted, 1)
   }
   const start = (wanted: Period) => {
-    clearTimeout(pause.current)
+    pause.stop()
     setPeriod(wanted)
     setAsked(wanted)
     fetchAnew(wanted)
@@ -112,10 +113,7 @@ export function TransactionHistoryList({
     fetchAnew(asked)
     setInitTransactionsDone()
   })
-  useEffect(() => {
-    open()
-    return () => clearTimeout(pause.current)
-  }, [])
+  useEffect(() => open(), [])
   useEffect(() => {
     if (refreshList) open()
   }, [refreshList])
@@ -130,8 +128,7 @@ export function TransactionHistoryList({
   const search = (words: string) => {
     const wanted = { ...period, search: words }
     setPeriod(wanted)
-    clearTimeout(pause.current)
-    pause.current = setTimeout(() => start(wanted), TYPING_PAUSE)
+    pause.start(() => start(wanted), TYPING_PAUSE)
   }
   const changeDay = (day: Date) => {
     const end = edited === FromTo.FROM ? 'from' : 'to'
