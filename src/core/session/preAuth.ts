@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import type { PreAuthKeyMaterial } from '@/core/crypto/useKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { get } from '@/core/network/requests'
+import { fillPath, get } from '@/core/network/requests'
 import { watchRequest } from '@/core/state/requestWorkflow'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { preAuth, requestPreAuth } from './sessionActions'
@@ -14,7 +14,7 @@ export type PreAuthData = PreAuthKeyMaterial
 export type FactorType = '1FA' | 'BIO' | 'PINRESET'
 
 const preAuthRequest = ({ type }: { type: FactorType }) =>
-  get(Endpoints.PRE_AUTH_ENDPOINT.replace('factorAuthType', type))
+  get(fillPath(Endpoints.PRE_AUTH_ENDPOINT, 'factorAuthType', type))
 
 /**
  * Fetches fresh keys for one secret. A workflow that sends one calls this right before and hands the answer's data to

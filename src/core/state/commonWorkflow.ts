@@ -1,13 +1,13 @@
 import { all } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
-import { get, post } from '@/core/network/requests'
+import { fillPath, get, post } from '@/core/network/requests'
 import { accountSummary, ibanValidation, mobileNumber, ozaAccount } from './commonState'
 import { watchRequest } from './requestWorkflow'
 
 export function* watchCommonStateWorkflow() {
   yield all([
     watchRequest(accountSummary, (identifier) =>
-      get(Endpoints.ACCOUNT_DETAIL_ENDPOINT.replace('accountNumber', encodeURIComponent(identifier))),
+      get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', identifier)),
     ),
     watchRequest(mobileNumber, () => get(Endpoints.GET_MOBILE_NUMBER)),
     watchRequest(ozaAccount, () => get(Endpoints.GET_OZA_ACCOUNT)),

@@ -2,7 +2,7 @@ import { all, call, fork, put, takeLatest } from 'redux-saga/effects'
 import { ProductStatus, ProductType } from '@/core/components/products/productTypes'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
-import { get, post } from '@/core/network/requests'
+import { fillPath, get, post } from '@/core/network/requests'
 import { requestWorker, watchRequest } from '@/core/state/requestWorkflow'
 import { readDate } from '@/core/utils/dates'
 import { getErrorDetails } from '@/core/utils/errorTexts'
@@ -25,21 +25,22 @@ import {
 } from './state'
 import type { LoanRepayments, TransactionsQuery, UncollectedCharges } from './types'
 
-/** Puts a number in the place that a path keeps for it. */
-const pathOf = (path: string, word: string, number = '') => path.replace(word, encodeURIComponent(number))
-
 export function* watchCardDetailsWorkflow() {
   yield all([
-    watchRequest(cardDetails, (number) => get(pathOf(Endpoints.CARD_DETAILS_ENDPOINT, 'ccNumber', number))),
-    watchRequest(cardTransactions, (number) => get(pathOf(Endpoints.CARD_TRANSACTIONS_ENDPOINT, 'ccNumber', number))),
+    watchRequest(cardDetails, (number) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, 'ccNumber', number))),
+    watchRequest(cardTransactions, (number) => get(fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, 'ccNumber', number))),
   ])
 }
 
 export function* watchAccountDetailsWorkflow() {
   yield all([
-    watchRequest(accountDetails, (number) => get(pathOf(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', number)), {
-      needsData: true,
-    }),
+    watchRequest(
+      accountDetails,
+      (number) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', number)),
+      {
+        needsData: true,
+      },
+    ),
     watchRequest(uncollectedCharges, (account = {}) => post(Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, account), {
       needsData: true,
     }),
@@ -60,7 +61,9 @@ export function* getCharges({ accountNumber = '', branch = '' }: { accountNumber
 }
 
 export function* watchLoanDetailsWorkflow() {
-  yield watchRequest(loanDetails, (number) => get(pathOf(Endpoints.LOAN_DETAILS_ENDPOINT, 'loanAccountNumber', number)))
+  yield watchRequest(loanDetails, (number) =>
+    get(fillPath(Endpoints.LOAN_DETAILS_ENDPOINT, 'loanAccountNumber', number)),
+  )
 }
 
 const timeOf = (date: Parameters<typeof readDate>[0]) => readDate(date).valueOf() || 0
@@ -119,7 +122,7 @@ const workerFetchTransactions = requestWorker(
   ({ productType, ...page }: TransactionsQuery) => {
     const endpoint = transactionEndpoints[productType]
     if (!endpoint) throw new Error(`The bank lists no transactions for ${productType}.`)
-    return post(pathOf(endpoint, 'ccNumber', page.cardNumber), page)
+    return post(fillPath(endpoint, 'ccNumber', page.cardNumber), page)
   },
   { needsData: true },
 )
