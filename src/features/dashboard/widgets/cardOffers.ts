@@ -5,7 +5,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { DealAmount } from '@/features/cards/deals/state'
-import type { Target } from './journeys'
+import type { Target } from './targets'
 
 type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }
 

@@ -7,7 +7,7 @@ import { moveToCreateNewAccountScreen } from '@/features/products/accounts/accou
 import { getFilteredCards } from '@/features/products/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
 import type { CardProduct } from '../summary/types'
-import { applyTarget, productTarget, summaryTarget, type Target } from './journeys'
+import { applyTarget, productTarget, summaryTarget, type Target } from './targets'
 import type { HomeWidgetProps, ProductInfo } from './types'
 
 /** What the presses on a tile do. What would lead to a journey that the app does not have is absent. */

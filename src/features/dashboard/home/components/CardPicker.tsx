@@ -9,7 +9,7 @@ import { testProps } from '@/core/utils/testProps'
 import { clearTransactions } from '@/features/products/state'
 import { getProductInfo } from '@/features/products/productInfo'
 import type { CardProduct } from '../../summary/types'
-import { productTarget } from '../../widgets/journeys'
+import { productTarget } from '../../widgets/targets'
 
 type Note = { displayText: true; text: string; cardType: 'S' }
 

@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { OffersHeaderBanner } from './OffersHeaderBanner'
-import { useBrandColors } from './useBrandColors'
+import { useBrandColors } from '../useBrandColors'
 
 type Props = {
   /** What stands on the picture, in white. */

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native'
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated'
 import { isRightToLeft } from '@/core/i18n/texts'
-import { useBrandColors } from './useBrandColors'
+import { useBrandColors } from '../useBrandColors'
 
 type Props = {
   /** How far the page is scrolled. */

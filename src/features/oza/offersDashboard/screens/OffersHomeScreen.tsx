@@ -61,7 +61,7 @@ export default function OffersHomeScreen({ navigation }: ScreenProps) {
   const { openProfile } = useHome(navigation)
   const accounts = useAccLoanDep()
   const headerHeight = useHeaderHeight('dashboardImageBgHeight', setDashboardImageHeaderHeight)
-  const inquire = useOffers(accounts.fetchProductInfo)
+  const inquire = useHomeRequests(accounts.fetchProductInfo)
   const askForAccountStatus = useAccountStatus()
   const { refreshing, refresh } = useRefresh(() => {
     inquire()
@@ -104,7 +104,7 @@ export default function OffersHomeScreen({ navigation }: ScreenProps) {
  * Asks for the balance whenever the home is opened, and for what the sections are made of while some of it is missing.
  * Gives the way to ask for what does not come with the offers.
  */
-function useOffers(askForBalance: () => void) {
+function useHomeRequests(askForBalance: () => void) {
   const { getAllOfferDetails, allOfferDetails } = useFetchAllOfferDetails()
   const { inquireInsuranceStatus, insuranceOffers } = useInquireInsuranceStatus(true)
   const { inquireVtcStatus, vtcOffers } = useInquireVtcStatus(true)
