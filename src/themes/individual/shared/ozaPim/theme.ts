@@ -2,15 +2,13 @@ import { AE_RETAIL_OZA } from '@/themes/appIcons'
 import { baseColors, getTheme } from '../getTheme'
 import { ozaPimActionPalette, ozaPimPrimaryPalette } from '../palettes'
 
-export const colors = baseColors({
-  PRIMARY: '#F19E1D',
-  ACCENT: '#A2348A',
-  ACTION: '#A2348A',
-  SECONDARY_TEXT: '#1A4198',
-})
-
 export const ozaPim = getTheme(
-  colors,
+  baseColors({
+    PRIMARY: '#F19E1D',
+    ACCENT: '#A2348A',
+    ACTION: '#A2348A',
+    SECONDARY_TEXT: '#1A4198',
+  }),
   { primary: ozaPimPrimaryPalette, accent: ozaPimActionPalette, action: ozaPimActionPalette },
   AE_RETAIL_OZA,
   require('./image-bg.png'),
