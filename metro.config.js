@@ -24,6 +24,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 /**
  * Expo gathers the code that several journeys share in one file of the browser's app, and has the page load it before
  * the first screen. Here the first journey that is opened fetches it, so that the start doesn't grow with the features.
+ * It comes before the journey's own file: whoever imports a file that is there already doesn't wait for the shared one.
  */
 function shareLater({ artifacts = [] }) {
   const find = (name) => artifacts.find(({ type, filename }) => type === 'js' && filename.includes(name))
@@ -34,7 +35,7 @@ function shareLater({ artifacts = [] }) {
   runtime.source += `
 ;(function (shared, load) {
   Object.defineProperty(globalThis, '__loadBundleAsync', {
-    get: function () { return function (path) { return Promise.all([load(shared), load(path)]) } },
+    get: function () { return function (path) { return load(shared).then(function () { return load(path) }) } },
     set: function (value) { load = value }
   })
 })('/${shared.filename}')`
