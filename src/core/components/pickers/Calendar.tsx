@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { ChevronBackIcon, ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -11,12 +11,12 @@ import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { getFormattedDate } from '@/core/utils/dates'
+import { CalendarYears } from './CalendarYears'
 import { addDays, addMonths, type Range, weeksOf, withinRange } from './calendarDays'
 
 type Props = Range & { value: Date; onChange: (day: Date) => void }
 
 const isSameDay = (one: Date, other: Date) => one.getTime() === other.getTime()
-const ROW = 48
 const HEIGHT = 6 * TOUCH_TARGET + 32
 
 /** A month to choose a day from; its title opens the years. Arrow keys move by day and week. */
@@ -60,8 +60,9 @@ export function Calendar({ value, onChange, minimumDate, maximumDate }: Props) {
         ))}
       </View>
       {choosesYear ? (
-        <Years
+        <CalendarYears
           {...range}
+          height={HEIGHT}
           value={value}
           onChange={(day) => {
             setChoosesYear(false)
@@ -137,47 +138,6 @@ function Days({ value, onChange, minimumDate, maximumDate }: Props) {
   )
 }
 
-function Years({ value, onChange, minimumDate, maximumDate }: Props) {
-  const styles = useStyles()
-  const [now] = useState(() => new Date().getFullYear())
-  const first = minimumDate?.getUTCFullYear() ?? now - 100
-  const last = maximumDate?.getUTCFullYear() ?? now + 20
-  const rows = Array.from({ length: Math.ceil((last - first + 1) / 4) }, (_, row) =>
-    Array.from({ length: 4 }, (_, at) => first + row * 4 + at),
-  )
-  return (
-    <FlatList
-      role="radiogroup"
-      data={rows}
-      keyExtractor={([year]) => String(year)}
-      style={{ height: HEIGHT }}
-      getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
-      initialScrollIndex={Math.max(0, Math.floor((value.getUTCFullYear() - first) / 4) - 2)}
-      renderItem={({ item }) => (
-        <View style={styles.week}>
-          {item.map((year) => {
-            const isChosen = year === value.getUTCFullYear()
-            if (year > last) return <View key={year} style={styles.year} />
-            return (
-              <Touchable
-                key={year}
-                role="radio"
-                aria-checked={isChosen}
-                onPress={() => onChange(addMonths(value, 12 * (year - value.getUTCFullYear())))}
-                style={styles.year}
-              >
-                <View style={[styles.yearMark, isChosen && styles.chosen]}>
-                  <Text style={isChosen && styles.chosenText}>{year}</Text>
-                </View>
-              </Touchable>
-            )
-          })}
-        </View>
-      )}
-    />
-  )
-}
-
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     head: { flexDirection: 'row', alignItems: 'center' },
@@ -193,8 +153,6 @@ const useStyles = makeStyles((theme) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
-    year: { flex: 1, height: ROW, alignItems: 'center', justifyContent: 'center' },
-    yearMark: { paddingHorizontal: 14, paddingVertical: spacing.sm, borderRadius: radius.round },
     chosen: { backgroundColor: theme.get('neutral.900') },
     chosenText: { color: theme.get('onPrimary') },
     out: { opacity: 0.3 },
