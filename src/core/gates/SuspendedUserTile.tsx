@@ -44,7 +44,7 @@ export function SuspendedUserTile({ extraPadding = true }: { extraPadding?: bool
 }
 
 const styles = StyleSheet.create({
-  tile: { flexDirection: 'row', gap: spacing.md, padding: spacing.md, borderRadius: radius.sm },
+  tile: { flexDirection: 'row', gap: spacing.md, padding: spacing.md, borderRadius: radius.lg },
   inset: { marginHorizontal: GUTTER },
   words: { flex: 1, gap: spacing.xxs },
 })

@@ -55,7 +55,7 @@ export function StatusBannerCard({ config = {}, loading = false, onClose, onSele
         left={config.left ?? chip}
         noRight={!actionIcon}
         right={closes ? <View style={styles.room} /> : <ActionIcon />}
-        containerStyle={{ borderRadius: radius.xs, ...borderConfig }}
+        containerStyle={{ borderRadius: radius.lg, ...borderConfig }}
         onSelect={onSelect}
       />
       {closes && (

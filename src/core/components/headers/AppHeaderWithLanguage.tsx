@@ -6,6 +6,7 @@ import { AnalyticEventType, AnalyticsClickAction, AnalyticsProvider } from '@/co
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { reach, Touchable } from '@/core/components/buttons/Touchable'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
+import { GUTTER } from '@/core/components/scales'
 import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { FONT_FAMILY_BOLD } from '@/core/components/typography/fonts'
@@ -43,7 +44,7 @@ export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }
       <View
         style={{
           height: 90,
-          paddingHorizontal: 20,
+          paddingHorizontal: GUTTER,
           flexDirection: 'row',
           alignItems: 'center',
           justifyContent: 'space-between',

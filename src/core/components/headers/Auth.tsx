@@ -4,7 +4,7 @@ import { reach, Touchable } from '@/core/components/buttons/Touchable'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
-import { TOUCH_TARGET } from '@/core/components/scales'
+import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { Permission } from '@/core/session/Permission'
@@ -42,7 +42,7 @@ export function Auth({ fullName, navigateToProfile }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 72, paddingHorizontal: 25 },
+  bar: { flexDirection: 'row', alignItems: 'center', height: 72, paddingHorizontal: GUTTER },
   title: { flex: 1 },
   notifications: { width: TOUCH_TARGET, height: TOUCH_TARGET },
 })

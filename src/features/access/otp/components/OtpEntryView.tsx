@@ -136,10 +136,10 @@ export function OtpEntryView({
   return (
     <View style={styles.form}>
       <View style={styles.words}>
-        <Text variant="heading4" role="heading">
+        <Text variant="heading5" role="heading">
           {otpTitle || t('otpSetup.title')}
         </Text>
-        <Text variant="paragraph3" grey heighted>
+        <Text variant="paragraph4" grey heighted>
           {t(`otpSetup.${recipient}`)}
         </Text>
       </View>
@@ -215,7 +215,7 @@ function LockedOut({ minutes, buttonText, onButtonPress }: LockedOutProps) {
 
 const formStyles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  form: { paddingTop: spacing.lg, gap: spacing.lg },
+  form: { paddingTop: spacing.xl, gap: spacing.lg },
   words: { gap: spacing.sm },
   link: { alignSelf: 'flex-start' },
   wrongCode: { minHeight: 22, marginTop: spacing.sm },

@@ -4,7 +4,7 @@ import { Spacer, Text } from '@/core/components'
 export const ScreenTitle = ({ title = '', subtitle = '' }: { title?: string; subtitle?: string }) => (
   <>
     <Spacer size="xl" />
-    <Text variant="subtitle1" role="heading">
+    <Text variant="heading5" role="heading">
       {title}
     </Text>
     {subtitle ? (

@@ -340,12 +340,12 @@ function PlanReview({ loading, error, onBack, onConfirm, ...chosen }: ReviewProp
         </Text>
       )}
       <Spacer size="md" />
-      <Button loading={loading} onPress={onConfirm}>
-        {t(loading ? 'products.epp.booking' : 'common.confirm')}
-      </Button>
-      <Spacer size="sm" />
       <Button transparent disabled={loading} onPress={onBack}>
         {t('products.epp.change')}
+      </Button>
+      <Spacer size="sm" />
+      <Button loading={loading} onPress={onConfirm}>
+        {t(loading ? 'products.epp.booking' : 'common.confirm')}
       </Button>
     </View>
   )

@@ -44,7 +44,7 @@ export function TransactionFilterChips({ filters = [], onFilterSelected = () => 
 }
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.sm, paddingTop: spacing.sm },
   target: { minHeight: TOUCH_TARGET, justifyContent: 'center' },
   chip: { borderWidth: 1, borderRadius: radius.lg, paddingHorizontal: spacing.md, paddingVertical: spacing.sm },
 })
