@@ -19,7 +19,7 @@ export const cardProducts = {
   goldDebit: { code: 'UDVSG', name: 'Gold Debit Card', arabicName: 'بطاقة الخصم الذهبية' },
   ozaDebit: { code: 'UDKAVO', name: 'Oza Debit Card', arabicName: 'بطاقة أوزا للخصم' },
   pearl: { code: 'VMPEARL', name: 'Pearl Credit Card', arabicName: 'بطاقة اللؤلؤ الائتمانية' },
-  dune: { code: 'VMDUNE', name: 'Dune Cashback Card', arabicName: 'بطاقة ديون للاسترداد النقدي' },
+  dune: { code: 'VMDUNE', name: 'Dune Cashback Card', arabicName: 'بطاقة الكثبان للاسترداد النقدي' },
 } satisfies Record<string, Product>
 
 /** How a card stands, in the words of the app. */
