@@ -17,8 +17,11 @@ test('an entry that comes again with the next page stands once, a fee under the 
   ])
 })
 
-test.each(['taxi', '1,250.5', '١٬٢٥٠٫٥', '-1250', 'TAXI 14 '])('"%s" finds a ride', (search) => {
-  const ride = { tranDate: '2026-06-15', description: 'Taxi 14', amount: 1250.5 }
-  const other = { tranDate: '2026-06-15', description: 'Bakery', amount: 125 }
-  expect(narrowed([ride, other], { from: '2026-06-01', to: '2026-06-30', search })).toEqual([ride])
-})
+test.each(['taxi', '1,250.5', '١٬٢٥٠٫٥', '-1250', '\u2066-AED 1,250.50\u2069', 'TAXI 14 '])(
+  '"%s" finds a ride',
+  (search) => {
+    const ride = { tranDate: '2026-06-15', description: 'Taxi 14', amount: 1250.5 }
+    const other = { tranDate: '2026-06-15', description: 'Bakery', amount: 125 }
+    expect(narrowed([ride, other], { from: '2026-06-01', to: '2026-06-30', search })).toEqual([ride])
+  },
+)

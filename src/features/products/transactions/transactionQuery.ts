@@ -38,11 +38,13 @@ function productOf(type: ProductKind, product: Product, identifier: string) {
   return { productType: isMetal ? ('Current' as const) : type, accountNumber, branch }
 }
 
-/** The words to look for; an amount is found with its commas too, and in the digits of an Arabic keyboard. */
+/** The words to look for; an amount is found as it is shown and copied too, and in the digits of an Arabic keyboard. */
 function wordsOf(search: string) {
-  const words = toLatinDigits(search).trim()
-  const isAmount = /^[-+]?\d[\d,٬]*[.٫]?\d*$/.test(words)
-  return isAmount ? words.replace(/[-+,٬]/g, '').replace('٫', '.') : words
+  const words = toLatinDigits(search)
+    .replace(/[\u2066-\u2069]/g, '')
+    .trim()
+  const amount = /^[-+]?(?:[A-Z]{3}\s)?(\d[\d,٬]*[.٫]?\d*)$/.exec(words)?.[1]
+  return amount ? amount.replace(/[,٬]/g, '').replace('٫', '.') : words
 }
 
 /** Asks for one page of the period. */
