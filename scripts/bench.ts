@@ -20,14 +20,14 @@ function median(values: number[]) {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 }
 
-/** The moment at which the page shows the text and has time for the customer again. */
+/** The moment at which the page has drawn the text and listens to the customer again. */
 const usable = (page: Page, text: string) =>
   page.evaluate(
     (wanted) =>
       new Promise<number>((resolve) => {
         const look = () => {
-          if (document.getElementById('root')?.innerText.includes(wanted))
-            requestIdleCallback(() => resolve(performance.now()))
+          if (document.getElementById('root')?.textContent.includes(wanted))
+            requestAnimationFrame(() => setTimeout(() => resolve(performance.now())))
           else requestAnimationFrame(look)
         }
         look()
