@@ -25,7 +25,7 @@ export function GroundPage({ header, children, footer }: Props) {
   return (
     <ThemeProvider theme={groundTheme(theme)}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <View style={[styles.fill, { backgroundColor: theme.get('action.900') }]}>
+      <View style={[styles.ground, { backgroundColor: theme.get('action.900') }]}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
         <BrandShadow />
         <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
@@ -46,6 +46,8 @@ export function GroundPage({ header, children, footer }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The brand's shadow reaches over the side, by which a browser would widen an Arabic page.
+  ground: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
   content: { flexGrow: 1, paddingHorizontal: GUTTER, maxWidth: 560, width: '100%', alignSelf: 'center' },

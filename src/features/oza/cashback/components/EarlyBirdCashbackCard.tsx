@@ -81,7 +81,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: GUTTER, borderRadius: radius.lg },
+  card: { gap: 12, marginHorizontal: GUTTER },
   loading: { marginHorizontal: GUTTER, marginBottom: spacing.xl },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: spacing.xxs },

@@ -7,7 +7,6 @@ import { Button, Card, Icon, ICON_SIZE, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
-import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { groundFor } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -72,7 +71,7 @@ export function EarlyBirdCashbackTile({
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.md, borderRadius: radius.lg },
+  card: { gap: spacing.md },
   top: { flexDirection: 'row', gap: 12 },
   header: { flex: 1, justifyContent: 'center' },
   status: { alignItems: 'center' },

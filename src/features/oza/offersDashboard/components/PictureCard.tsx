@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { Card } from '@/core/components'
-import { GUTTER, radius } from '@/core/components/scales'
+import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 
 type Props = { picture?: string; onPress: () => void; children: ReactNode }
@@ -15,7 +15,7 @@ export const PictureCard = ({ picture, onPress, children }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: GUTTER, borderRadius: radius.lg, overflow: 'hidden' },
+  card: { marginHorizontal: GUTTER, overflow: 'hidden' },
   picture: { width: '100%', aspectRatio: 16 / 9, backgroundColor: '#eeeeee' },
   text: { padding: spacing.md, gap: spacing.xs },
 })
