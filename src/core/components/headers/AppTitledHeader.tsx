@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { Text } from '@/core/components/typography/Text'
 import { AppHeader, type AppHeaderProps } from './AppHeader'
 
@@ -6,7 +7,7 @@ export const AppTitledHeader = ({ title, ...rest }: AppHeaderProps & { title?: s
   <AppHeader
     middle={
       title ? (
-        <Text variant="caption1" heighted align="center" role="heading">
+        <Text variant="caption1" heighted align="center" role="heading" style={styles.title}>
           {title}
         </Text>
       ) : null
@@ -14,3 +15,8 @@ export const AppTitledHeader = ({ title, ...rest }: AppHeaderProps & { title?: s
     {...rest}
   />
 )
+
+const styles = StyleSheet.create({
+  // A nickname in one long word breaks; it doesn't run over the controls beside it.
+  title: { maxWidth: '100%' },
+})

@@ -4,6 +4,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { Text } from '@/core/components/typography/Text'
 import { lookOf } from '@/core/components/typography/types'
+import { decimalsOf, formatCurrency } from '@/core/utils/amounts'
 
 type Props = {
   currency?: string
@@ -27,8 +28,11 @@ export function Currency({
   color,
 }: Props) {
   // Some summaries write the currency into the amount.
-  const [, code = '', text = ''] = /^(?:([A-Z]{3}) )?(.*)$/s.exec(String(amount)) ?? []
+  const [, code = '', written = ''] = /^(?:([A-Z]{3}) )?(.*)$/s.exec(String(amount)) ?? []
   const shownCurrency = currency || code
+  // Small decimals are always two: dinars have three, yen none.
+  const hasCents = decimalsOf(shownCurrency) === 2
+  const text = hasCents ? written : formatCurrency(written, shownCurrency)
   const fontSize = (lookOf(varientAmount).size * fullSize) / text.length
   return (
     <View style={[styles.line, isRightToLeft() && styles.mirrored]}>
@@ -39,7 +43,7 @@ export function Currency({
       )}
       <Text
         {...fitLine}
-        currency
+        currency={hasCents}
         variant={varientAmount}
         color={color}
         style={[styles.amount, text.length > fullSize && { fontSize }, style]}

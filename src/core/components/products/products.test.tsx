@@ -21,6 +21,15 @@ test('a product shows what it has and nothing for what is missing', () => {
   expect(screen.getByText('AED')).toBeTruthy()
 })
 
+test.each([
+  ['AED', '1234.567', '1,234.57'],
+  ['KWD', '1234.567', '1,234.567'],
+  ['JPY', '1234', '1,234'],
+])('a balance has the decimals of its currency: %s', (currency, amount, shown) => {
+  show(<Product name="Savings" currency={currency} amount={amount} />)
+  expect(screen.getByText(shown)).toBeTruthy()
+})
+
 test('a credit card tells how many cards lie under it and what is due when', () => {
   const card = { name: 'Platinum', currency: 'AED', dueDate: '2026-12-05' }
   show(<Product {...card} noOfCards={3} minDueAmount={250} variant="StackedTextHeaded" />)
