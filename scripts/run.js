@@ -24,6 +24,9 @@ const isInstalled = () => {
   const present = new Set(versions(installed))
   return versions(lock).every((one) => present.has(one))
 }
-if (!isInstalled()) run('npm', ['ci', '--no-audit', '--no-fund'])
+if (!isInstalled()) {
+  console.log('Installing the packages, which takes a minute or two.')
+  run('npm', ['ci', '--no-audit', '--no-fund'])
+}
 
 run(process.execPath, [join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs'), join(__dirname, `${name}.ts`), ...rest])
