@@ -8,6 +8,7 @@ import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetwor
 import { post } from '@/core/network/requests'
 import { isNotificationPermissionEnabled, onPushToken } from '@/core/platform/push'
 import type { ApiFailure } from '@/core/state/requestState'
+import { getErrorDetails } from '@/core/utils/errorTexts'
 import { getUniqueId } from './deviceInfo'
 import {
   deRegister,
@@ -32,7 +33,8 @@ export function* registerGenerator(action: ReturnType<typeof registerForNotifica
     const response: NetworkResponse = yield call(registerNotification, action)
     yield put(register.success(answerOf(response)))
   } catch (error) {
-    yield put(register.failure(error as ApiFailure))
+    // The phone reports its token by itself: the customer is busy with something else.
+    yield put(register.failure(getErrorDetails(error, { handleInlineError: true })))
   }
 }
 

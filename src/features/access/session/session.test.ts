@@ -58,6 +58,16 @@ test.each([
   expect(network).toHaveBeenCalledTimes(calls)
 })
 
+test.each([
+  [{ errorType: 'GLOBAL_NETWORK_ERROR' }, undefined],
+  [{ errorType: 'UNAUTHORIZED' }, 'UNAUTHORIZED'],
+])('of the failures %j of that check only an ended session leads away from the page', async (failure, errorType) => {
+  jest.mocked(isLoggedIn).mockReturnValue(true)
+  network.mockRejectedValueOnce(failure)
+  const actions = await follow(appStateSessionWorkflow, { type: AppStateActions.FOREGROUND })
+  expect((actions.at(-1) as { payload?: { errorType?: string } }).payload?.errorType).toBe(errorType)
+})
+
 test('a sign-in animation is dropped when it is six hours old', async () => {
   expect([hours(5.98), hours(6), null].map(isLoaderDataCacheValid)).toEqual([true, false, false])
   const actions = await follow(appStateSessionWorkflow, { type: AppStateActions.FOREGROUND }, { fetched: hours(6) })

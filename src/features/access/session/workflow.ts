@@ -15,8 +15,9 @@ import {
 } from '@/core/state/appActions'
 import { AppStateActions } from '@/core/state/appState'
 import { clearValidatedSession, sessionExpired, validatedSession } from '@/core/state/globalActions'
-import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { defineAction } from '@/core/state/requestState'
 import { watchRequest } from '@/core/state/requestWorkflow'
+import { getErrorDetails } from '@/core/utils/errorTexts'
 import { signoutRequest } from './signout'
 
 const LOADER_LIFETIME = 6 * 60 * 60
@@ -40,7 +41,8 @@ function* onForeground() {
     yield call(checkSession)
     yield put(validatedSession())
   } catch (error) {
-    yield put(sessionExpired(error as ApiFailure))
+    // Without a network the customer stays on the page: only an ended session leads away.
+    yield put(sessionExpired(getErrorDetails(error, { handleInlineError: true })))
   }
 }
 
