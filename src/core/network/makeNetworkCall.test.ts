@@ -154,6 +154,13 @@ test('what a customer asked for who has signed out reaches nobody, and brings no
   expect(isLoggedIn()).toBe(false)
 })
 
+test('a sign-out that the bank refuses does not end the session that has begun since', async () => {
+  await call(VOL, { status: 200, headers: { authorization: 'first' } })
+  const signOut = call(VOL, { status: 401 }, { outlivesSession: true })
+  clearAuth()
+  expect((await signOut).failure).not.toHaveProperty('errorType')
+})
+
 test('loans go to the onboarding service until somebody signs in', async () => {
   const token = { status: 200, data: { data: { token: 'loan' } } }
   const first = await call(LOANS, token)

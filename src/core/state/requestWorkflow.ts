@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux'
 import { call, put, takeLatest } from 'redux-saga/effects'
 import { ClientType } from '@/core/network/clientType'
 import { makeNetworkCall, type NetworkRequest, type NetworkResponse } from '@/core/network/makeNetworkCall'
@@ -52,3 +53,13 @@ export const watchRequest = <Payload, Response>(
   describe: Describe<Payload>,
   options?: Options<Payload, Response>,
 ) => takeLatest(family.request.type, requestWorker(family, describe, options) as (action: never) => Generator)
+
+/** The same, but an answer that comes after `end` reaches nobody: whoever asked has left. */
+export const watchUntil = <Action extends UnknownAction>(
+  end: { type: string },
+  request: { type: string; match: (action: UnknownAction) => action is Action },
+  worker: (action: Action) => Generator,
+) =>
+  takeLatest([request.type, end.type], function* (action: UnknownAction) {
+    if (request.match(action)) yield* worker(action)
+  })

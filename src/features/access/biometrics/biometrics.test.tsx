@@ -31,13 +31,14 @@ jest.useFakeTimers()
 
 const others = ['1', '2', '3', '4', '5']
 
-async function open(registeredDevices: string[] = []) {
+async function open(registeredDevices: string[] = [], before: { type: string }[] = []) {
   const app = renderScreen(BiometricLoaderScreen, {
     params: { biometricVariant: 'LOGIN' },
     given: [
       selectSession({ hashedCif: 'cif', registeredDevices }),
       setBiometricInfo({ support: 'FaceID' }),
       setNotificationPermissionVisibility(),
+      ...before,
     ],
     routes: [NAVIGATOR_PRE_LOGIN, NAVIGATOR_POST_LOGIN, ROUTE_BIOMETRIC_ERROR, ROUTE_TnC],
   })
@@ -72,6 +73,12 @@ test('once terms, face and bank agree, the phone keeps the secret, and the store
   expect(store.getState().device.biometrics.registered).toBe(true)
   expect(JSON.stringify(store.getState())).not.toContain(request.payload.secret)
   expect(screen.getByText(NAVIGATOR_POST_LOGIN)).toBeTruthy()
+})
+
+test('a registration that was left before the bank answered is not taken for this one', async () => {
+  const { store } = await open([], [registerBiometricSuccess({ data: {} })])
+  expect(onDeviceRegistration).not.toHaveBeenCalled()
+  expect(store.getState().device.biometrics.registered).not.toBe(true)
 })
 
 test('a refusal of the bank is told on its own page and leaves nothing behind', async () => {

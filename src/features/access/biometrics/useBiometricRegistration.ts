@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOutcome } from '@/core/state/useOutcome'
+import { useOwnOutcome } from '@/core/state/useOutcome'
 import {
   type BiometricDeregistration,
   type BiometricRegistration,
@@ -26,7 +26,8 @@ export function useBiometricRegistration({ handlers = {}, mode = 'register' }: O
     dispatch(deRegisterBiometricClear())
     dispatch(registerBiometricClear())
   }
-  useOutcome(registration, {
+  // The outcome of a try that was left is none of this one: its secret is gone.
+  const expectOutcome = useOwnOutcome(registration, {
     onSuccess: (answer) => {
       handlers.onSuccess?.(answer)
       clear()
@@ -40,9 +41,11 @@ export function useBiometricRegistration({ handlers = {}, mode = 'register' }: O
 
   return {
     register: (phone: BiometricRegistration) => {
+      expectOutcome()
       dispatch(registerBiometric({ ...phone }))
     },
     unregister: (device: BiometricDeregistration) => {
+      expectOutcome()
       dispatch(deRegisterBiometric({ ...device }))
     },
     bioData: registration.response,

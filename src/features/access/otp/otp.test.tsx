@@ -1,4 +1,6 @@
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import PostLoginOTPScreen from './screens/PostLoginOTPScreen'
@@ -7,6 +9,7 @@ import {
   generateOTPFailure,
   generateOTPSuccess,
   type OtpConfig,
+  resetOTPData,
   triggerOTPDrivenAPIRequestFailure,
   triggerOTPDrivenAPIRequestSuccess,
 } from './state'
@@ -150,4 +153,25 @@ test('before sign-in the code is checked with the details that it was asked for 
       verificationPayload: { ...apiPayload, otp: '123456', otpChallengeToken: 'token' },
     },
   })
+})
+
+test('a step that is done hears nothing of the next one above it', () => {
+  const [first, second] = [jest.fn(), jest.fn()]
+  let openNext!: (otpConfig: OtpConfig) => void
+  const Tested = (props: ScreenProps<{ otpConfig?: OtpConfig }>) => {
+    openNext = (otpConfig) => props.navigation.dispatch(StackActions.push('Tested', { otpConfig }))
+    return <PostLoginOTPScreen {...props} />
+  }
+  const { happens, sent } = open({ onSuccessHandler: first, onErrorHandler: first }, Tested)
+  happens(code)
+  happens(triggerOTPDrivenAPIRequestSuccess('first'))
+  happens(resetOTPData())
+  act(() => openNext({ onSuccessHandler: second }))
+  happens(code)
+  sent.length = 0
+  act(() => jest.advanceTimersByTime(3000))
+  expect(sent).toHaveLength(3)
+  happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'CS-5000' }))
+  happens(triggerOTPDrivenAPIRequestSuccess('second'))
+  expect([first.mock.calls, second.mock.calls]).toEqual([[['first']], [['second']]])
 })

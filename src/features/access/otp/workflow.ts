@@ -1,7 +1,6 @@
-import type { UnknownAction } from 'redux'
-import { all, takeLatest } from 'redux-saga/effects'
+import { all } from 'redux-saga/effects'
 import { post } from '@/core/network/requests'
-import { requestWorker } from '@/core/state/requestWorkflow'
+import { requestWorker, watchUntil } from '@/core/state/requestWorkflow'
 import {
   generateOTPFailure,
   generateOTPRequest,
@@ -34,19 +33,10 @@ const send = requestWorker(
   }),
 )
 
-/** The newest request wins; an answer that comes after the step was left must not reach the next one. */
-const watchUntilReset = <Action extends UnknownAction>(
-  request: { type: string; match: (action: UnknownAction) => action is Action },
-  worker: (action: Action) => Generator,
-) =>
-  takeLatest([request.type, resetOTPData.type], function* (action: UnknownAction) {
-    if (request.match(action)) yield* worker(action)
-  })
-
 export function* watchOTPWorkflow() {
   yield all([
-    watchUntilReset(generateOTPRequest, generate),
-    watchUntilReset(validateOTPRequest, validate),
-    watchUntilReset(triggerOTPDrivenAPIRequest, send),
+    watchUntil(resetOTPData, generateOTPRequest, generate),
+    watchUntil(resetOTPData, validateOTPRequest, validate),
+    watchUntil(resetOTPData, triggerOTPDrivenAPIRequest, send),
   ])
 }

@@ -2,8 +2,18 @@ import { applyMiddleware, legacy_createStore as createStore, type UnknownAction 
 import createSagaMiddleware from 'redux-saga'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
+import {
+  quickBalance,
+  requestQuickBalanceAccount,
+  requestQuickBalanceAccountClear,
+} from '@/core/session/sessionActions'
 import { AppStateActions } from '@/core/state/appState'
-import appStateSessionWorkflow, { isLoaderDataCacheValid, sessionExtend, watchExtendSession } from './workflow'
+import appStateSessionWorkflow, {
+  isLoaderDataCacheValid,
+  sessionExtend,
+  watchExtendSession,
+  watchQuickBalance,
+} from './workflow'
 import { signoutRequest, watchSignoutWorkflow } from './signout'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
@@ -14,12 +24,12 @@ const network = jest.mocked(makeNetworkCall)
 const hours = (count: number) => Date.now() - count * 3_600_000
 
 /** The types of the actions that follow the given one. */
-async function follow(workflow: () => Generator, action: UnknownAction, { fetched = hours(1), balances = false } = {}) {
+async function follow(workflow: () => Generator, action: UnknownAction, { fetched = hours(1), balances = {} } = {}) {
   const workflows = createSagaMiddleware()
   const actions: UnknownAction[] = []
   const state = {
     app: { setup: { lastLoaderFetchTime: fetched } },
-    auth: { quickBalance: { response: balances ? { data: {} } : null } },
+    auth: { quickBalance: balances },
   }
   const store = createStore((_, sent: UnknownAction) => {
     actions.push(sent)
@@ -78,14 +88,29 @@ test('leaving the app ends a look at the balances, and leaves a sign-in alone', 
   const leave = { type: AppStateActions.BACKGROUND }
   expect(typesOf(await follow(appStateSessionWorkflow, leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
   expect(clearAuth).not.toHaveBeenCalled()
-  expect(typesOf(await follow(appStateSessionWorkflow, leave, { balances: true }))).toEqual([
-    'CLEAR_REQUEST_QUICK_BALANCE',
-    'REQUEST_QUICK_BALANCE_ACCOUNTS_CLEAR',
-    'SIGN_OUT_REQUEST',
-    'SIGN_IN_CLEAR',
-    'CLEAR_VALIDATED_SESSION',
-  ])
-  expect(clearAuth).toHaveBeenCalledTimes(1)
+  for (const balances of [{ response: { data: {} } }, { loading: true }])
+    expect(typesOf(await follow(appStateSessionWorkflow, leave, { balances }))).toEqual([
+      'CLEAR_REQUEST_QUICK_BALANCE',
+      'REQUEST_QUICK_BALANCE_ACCOUNTS_CLEAR',
+      'SIGN_OUT_REQUEST',
+      'SIGN_IN_CLEAR',
+      'CLEAR_VALIDATED_SESSION',
+    ])
+  expect(clearAuth).toHaveBeenCalledTimes(2)
+})
+
+test('balances that arrive after the look has ended are shown to nobody', async () => {
+  const workflows = createSagaMiddleware()
+  const store = createStore(quickBalance.reducer, applyMiddleware(workflows))
+  workflows.run(watchQuickBalance)
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 0))
+  store.dispatch(requestQuickBalanceAccount('device'))
+  store.dispatch(requestQuickBalanceAccountClear())
+  await settle()
+  expect(store.getState().response).toBeNull()
+  store.dispatch(requestQuickBalanceAccount('device'))
+  await settle()
+  expect(store.getState().response).toEqual({})
 })
 
 test('a session is extended without a trace, also when that fails', async () => {

@@ -15,8 +15,8 @@ import {
 } from '@/core/state/appActions'
 import { AppStateActions } from '@/core/state/appState'
 import { clearValidatedSession, sessionExpired, validatedSession } from '@/core/state/globalActions'
-import { defineAction } from '@/core/state/requestState'
-import { watchRequest } from '@/core/state/requestWorkflow'
+import { defineAction, type RequestState } from '@/core/state/requestState'
+import { requestWorker, watchUntil } from '@/core/state/requestWorkflow'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { signoutRequest } from './signout'
 
@@ -48,8 +48,8 @@ function* onForeground() {
 
 /** A look at the balances without a sign-in ends when the customer leaves the app. */
 function* onBackground() {
-  const balances: unknown = yield select((state: RootState) => state.auth.quickBalance.response)
-  if (balances) {
+  const { loading, response }: RequestState = yield select((state: RootState) => state.auth.quickBalance)
+  if (loading || response) {
     yield put(clearRequestQuickBalance())
     yield put(requestQuickBalanceAccountClear())
     yield put(signoutRequest())
@@ -81,6 +81,13 @@ export function* watchExtendSession() {
   yield takeLatest(sessionExtend.type, extendSessionSelect)
 }
 
+const fetchQuickBalance = requestWorker(
+  quickBalance,
+  (deviceId: string) => post(Endpoints.QUICK_BALANACE, { deviceId }),
+  { whole: true },
+)
+
+/** Balances that arrive after the look has ended would be shown to whoever opens the app next. */
 export function* watchQuickBalance() {
-  yield watchRequest(quickBalance, (deviceId) => post(Endpoints.QUICK_BALANACE, { deviceId }), { whole: true })
+  yield watchUntil(requestQuickBalanceAccountClear, quickBalance.request, fetchQuickBalance)
 }

@@ -13,7 +13,8 @@ export async function onBioSignIn(
   isSuppressed: boolean,
   secret: string,
 ) {
-  if (isSuppressed) return
+  // Until the secret has been read: the bank would refuse an empty one, and the registration would be given up.
+  if (isSuppressed || !secret) return
   const { success, error } = await authenticate().catch(() => ({ success: false, error: '' }))
   if (success) signIn({ deviceId: deviceInfo.deviceId ?? '', secret, authType: 'BIO', ent: { enabled } })
   else if (error === 'authentication_failed' || error === 'lockout')

@@ -4,7 +4,11 @@ import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { clearAuth } from '@/core/network/tokens'
-import { requestSignInFailure, requestSignInSuccess } from '@/core/session/sessionActions'
+import {
+  requestQuickBalanceAccountSuccess,
+  requestSignInFailure,
+  requestSignInSuccess,
+} from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import UsernameLoginScreen from './screens/UsernameLoginScreen'
 
@@ -102,4 +106,13 @@ test('a lost biometric registration is forgotten, without a message', async () =
   await happens(requestSignInFailure({ errorCode: 'BIO_LOGIN_10000' }))
   expect(clearBiometricRegistrationKey).toHaveBeenCalled()
   expect(navigate.mock.calls).toEqual([['Access_Login_SetupUsername']])
+})
+
+test('a sign-in ends the look at the balances, which would sign the customer out when the app is left', async () => {
+  const { signIn, happens, store } = await open()
+  await happens(requestQuickBalanceAccountSuccess({ data: {} }))
+  fireEvent.changeText(usernameField(), 'omar')
+  signIn()
+  await happens(requestSignInSuccess({ authenticated: true }))
+  expect(store.getState().auth.quickBalance.response).toBeNull()
 })

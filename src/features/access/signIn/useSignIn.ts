@@ -15,6 +15,7 @@ import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import {
   clearSession,
+  requestQuickBalanceAccountClear,
   requestSignIn,
   requestSignInClear,
   type SignInRequest,
@@ -59,6 +60,8 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
   const accept = (answer: SignInResponse) => {
     if (asked.current === undefined) return
     const loginId = asked.current
+    // A look at the balances ends with a sign-out when the app is left: this session must outlive that.
+    dispatch(requestQuickBalanceAccountClear())
     if (answer.temporaryCredentials) {
       asked.current = undefined
       clear()

@@ -48,6 +48,7 @@ export function OtpStep({
   const dispatch = useDispatch()
   const navigation = useNavigation<Navigation>()
   const otp = useAppSelector((state) => state.otp)
+  /** From then on the state may be that of another such step, which the journey has opened above this one. */
   const [isDone, setIsDone] = useState(false)
   const isUntouched = !otp.generated && !otp.otpError
 
@@ -74,11 +75,11 @@ export function OtpStep({
   })
 
   const onError = useEffectEvent(() => {
-    if (otp.otpError && isRequestRefused(otp)) otpConfig.onErrorHandler?.(otp.otpError)
+    if (!isDone && otp.otpError && isRequestRefused(otp)) otpConfig.onErrorHandler?.(otp.otpError)
   })
   useEffect(() => onError(), [otp.otpError])
 
-  const ending = endingOf(otp)
+  const ending = isDone ? undefined : endingOf(otp)
   const isEnded = ending === 'REFUSED' ? !otpConfig.onErrorHandler : Boolean(ending)
   const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
   // The outcome of a request under way must not be missed.
@@ -101,28 +102,32 @@ export function OtpStep({
         />
       }
     >
-      <OtpEntryView
-        {...otp}
-        error={otp.otpError}
-        generatingOTP={otp.generatingOTP || isUntouched}
-        lockedOut={otp.isLocked || isEnded}
-        mobileNumber={mobileNumber}
-        customNumber={customNumber}
-        loadingComponent={otpConfig.loadingComponent}
-        handleGenerate={generate}
-        handleValidate={(code) =>
-          dispatch(isMock ? validateOTPSuccess({}) : requestWith({ otp: code, otpChallengeToken: otp.challengeToken }))
-        }
-        handleSuccess={() => {
-          setIsDone(true)
-          otpConfig.onSuccessHandler?.(otp.otpData)
-        }}
-        handleResetData={() => dispatch(resetOTPData())}
-        resetOTPGenerationTimer={() => dispatch(resetGenerationTimer())}
-        updateOTPGenerationTimer={() => dispatch(updateGenerationTimer())}
-        lockedOutCTAText={leaveText}
-        lockedOutCallback={leave}
-      />
+      {!isDone && (
+        <OtpEntryView
+          {...otp}
+          error={otp.otpError}
+          generatingOTP={otp.generatingOTP || isUntouched}
+          lockedOut={otp.isLocked || isEnded}
+          mobileNumber={mobileNumber}
+          customNumber={customNumber}
+          loadingComponent={otpConfig.loadingComponent}
+          handleGenerate={generate}
+          handleValidate={(code) =>
+            dispatch(
+              isMock ? validateOTPSuccess({}) : requestWith({ otp: code, otpChallengeToken: otp.challengeToken }),
+            )
+          }
+          handleSuccess={() => {
+            setIsDone(true)
+            otpConfig.onSuccessHandler?.(otp.otpData)
+          }}
+          handleResetData={() => dispatch(resetOTPData())}
+          resetOTPGenerationTimer={() => dispatch(resetGenerationTimer())}
+          updateOTPGenerationTimer={() => dispatch(updateGenerationTimer())}
+          lockedOutCTAText={leaveText}
+          lockedOutCallback={leave}
+        />
+      )}
       {ending && isEnded && (
         <OtpMessage
           title={ending === 'REFUSED' ? errorMsg : t(`otpSetup.endings.${ending}.title`)}
