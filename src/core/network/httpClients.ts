@@ -112,8 +112,8 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     const request: Request | undefined = error?.config
     await stopMetric(request, error?.response)
     if (isUnwanted(request)) return noAnswer
-    // That an ended session is unknown to the bank must not end the one that has begun since.
-    if (request?.hasEnded?.() && error?.response?.status === 401) return Promise.reject({})
+    // A sign-out that finds no session has nothing to end, least of all the session that has begun since.
+    if (request?.outlivesSession && error?.response?.status === 401) return Promise.reject({ errorCode: null })
     return Promise.reject(failureOf(error?.response, otherStatus))
   },
 })
