@@ -41,10 +41,22 @@ export async function getBiometricProfile(): Promise<BiometricProfile> {
 /** `error` is a word such as "user_cancel", "lockout" or "not_available". */
 type BiometricAnswer = { success: boolean; error?: string }
 
+let isAsking = false
+
+/** Some phones ask a customer who has pressed twice a second time, who would then also sign in twice. */
+async function askOnce(passcodeAllowed: boolean): Promise<BiometricAnswer> {
+  if (isAsking) return { success: false, error: 'app_cancel' }
+  isAsking = true
+  try {
+    return await authenticatePerson({ passcodeAllowed })
+  } finally {
+    isAsking = false
+  }
+}
+
 /** Asks for the customer's finger or face, or the phone's passcode in their place. */
-export const authenticate = (): Promise<BiometricAnswer> => authenticatePerson({ passcodeAllowed: true })
-export const authenticateWithoutFallback = (): Promise<BiometricAnswer> =>
-  authenticatePerson({ passcodeAllowed: false })
+export const authenticate = () => askOnce(true)
+export const authenticateWithoutFallback = () => askOnce(false)
 
 /** Keeps the secret of a registration that the bank has accepted. */
 export const onDeviceRegistration = (secret: string) => SecureStorageUtils.setValue(BIOMETRICS_REGISTRATION_KEY, secret)
