@@ -29,7 +29,7 @@ function PlainLink({
   return (
     <Touchable role="link" pressedOpacity={1} {...rest} style={[styles.link, center && styles.center, style]}>
       {!!text && (
-        <Text variant={variant} color={onPage(theme.get(themeVariant))}>
+        <Text variant={variant} align={center ? 'center' : undefined} color={onPage(theme.get(themeVariant))}>
           {text}
         </Text>
       )}
