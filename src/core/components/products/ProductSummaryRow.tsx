@@ -37,9 +37,11 @@ export const ProductSummaryRow = ({
         )}
       </View>
       {!!rightText && (
-        <Text {...fitLine} variant="subtitle2" align="right" style={styles.amount}>
-          {rightText}
-        </Text>
+        <View style={styles.end}>
+          <Text {...fitLine} variant="subtitle2" align="right" style={styles.amount}>
+            {rightText}
+          </Text>
+        </View>
       )}
     </View>
   </Touchable>
@@ -49,6 +51,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: TOUCH_TARGET, marginBottom: 15 },
   // Where the text is large, the amount moves under the names.
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
-  names: { flex: 1, minWidth: '45%', gap: spacing.xxs },
-  amount: { marginStart: 'auto', fontVariant: ['tabular-nums'] },
+  names: { flex: 1, minWidth: '40%', gap: spacing.xxs },
+  // The amount itself runs from left to right in Arabic too: its own start is not the row's.
+  end: { maxWidth: '100%', marginStart: 'auto' },
+  amount: { fontVariant: ['tabular-nums'] },
 })
