@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { Products } from '@/core/components/lists/Products'
 import { Underlined } from '@/core/components/titles/Underlined'
 import { type Amount, formattedNumber } from '@/core/utils/amounts'
+import { isRightToLeft } from '@/core/i18n/texts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { getProductIcon } from './productIcons'
 import { ProductSummaryRow } from './ProductSummaryRow'
@@ -128,7 +129,7 @@ export const ProductsIOwe = ({ data = {}, labels, onSelect }: OweProps) => (
       type={ProductType.Loan}
       items={data.lon}
       row={({ assetCode, loanClosureDate, totalOutstanding }) => {
-        const day = getFormattedDate(loanClosureDate, 'MMMM D, YYYY')
+        const day = getFormattedDate(loanClosureDate, isRightToLeft() ? 'D MMMM YYYY' : 'MMMM D, YYYY')
         return { name: assetCode, detail: day && `${labels.untilLabel ?? ''} ${day}`.trim(), balance: totalOutstanding }
       }}
       onSelect={onSelect}
