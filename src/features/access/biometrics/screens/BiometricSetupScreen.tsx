@@ -40,20 +40,21 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
     goOnByLink()
   }
 
+  const showError = (error: ApiFailure) =>
+    navigation.navigate(ROUTE_BIOMETRIC_ERROR, { info: { error }, biometricVariant })
+
   const keepRegistration = async () => {
     try {
       await onDeviceRegistration(secret.current)
       await SecureStorageUtils.setValue(BIOMETRICS_KEY, biometric.support)
     } catch {
-      // The phone keeps nothing: the customer may try again or skip.
-      return
+      // The bank knows this phone now, but the phone could not keep its secret: it can't sign in by it.
+      return showError({})
     }
     dispatch(setBiometric(biometric.support))
     dispatch(setBiometricInfo({ registered: true }))
     leave()
   }
-  const showError = (error: ApiFailure) =>
-    navigation.navigate(ROUTE_BIOMETRIC_ERROR, { info: { error }, biometricVariant })
   const { register, bioLoading } = useBiometricRegistration({
     handlers: { onSuccess: keepRegistration, onError: showError },
   })
