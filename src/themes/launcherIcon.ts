@@ -1,3 +1,4 @@
+import { recordFailure } from '@/core/analytics/providers/firebase'
 import { Platform } from 'react-native'
 import { getDeviceInfo } from '@/core/device/deviceInfo'
 import { changeIcon } from '@/core/platform/launcherIcon'
@@ -8,7 +9,7 @@ import { type SegmentChoice, selectThemeForSegment } from './selectTheme'
 /** On iOS the bank's app numbers its icons, so that a new drawing takes the place of an old one. */
 const ICON_VERSION = 'IconIosVer1'
 
-/** The icon is an extra: when the phone does not let it change, it stays as it was, without a word. */
+/** The icon is an extra: when the phone does not let it change, it stays as it was, without a word to the customer. */
 export async function setLauncherIcon(name: string): Promise<void> {
   const suffix = name && Platform.OS === 'ios' && !isOzaApp() ? ICON_VERSION : ''
   try {
@@ -16,7 +17,9 @@ export async function setLauncherIcon(name: string): Promise<void> {
     // These phones lose the app's shortcut when its icon changes.
     if (manufacturer?.toUpperCase() === 'HUAWEI') return
     await changeIcon(name + suffix)
-  } catch {}
+  } catch (error) {
+    recordFailure(`Launcher icon ${name}: ${error}`).catch(() => undefined)
+  }
 }
 
 export const updateAppIcon = (choice: SegmentChoice) => setLauncherIcon(selectThemeForSegment(choice).appIcon)
