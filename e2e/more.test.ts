@@ -1,21 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { openApp, useBrowser } from './app'
+import { signIn, useBrowser } from './app'
 
 useBrowser()
 
 test('a customer looks at what she has, opens an account from there, comes back by the tabs and signs out', async () => {
-  const { page, press, fill, see, checkAccessibility, close } = await openApp({
-    setup: { notificationPermissionToBeDisplayed: false },
-  })
-  await page.evaluate(() => {
-    localStorage.setItem('biometry', 'none')
-    localStorage.setItem('secure:firstTime', 'false')
-  })
-  await page.reload()
-  await fill('User name', 'sara')
-  await fill('Password', 'Velmora1!')
-  await press('Log in')
+  const { page, press, see, checkAccessibility, close } = await signIn('sara')
   const tab = (name: string) => page.getByRole('tab', { name })
   await tab('More').click()
   await see('Orvana rewards')

@@ -1,24 +1,15 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { Endpoints } from '../src/core/network/endpoints'
-import { openApp, useBrowser } from './app'
+import { signIn, useBrowser } from './app'
 
 // The home of offers is in the digital brand's app only.
 useBrowser('dist/oza')
 
 test('the offers home survives what fails, and leads to an offer, the cashback and a story', async () => {
-  const { page, bank, press, fill, see, checkAccessibility, close } = await openApp({
-    setup: { notificationPermissionToBeDisplayed: false },
+  const { page, press, fill, see, checkAccessibility, close } = await signIn('arjun', {
+    given: (bank) => bank.fail(Endpoints.OZA_OFFERS, { status: 503 }),
   })
-  await page.evaluate(() => {
-    localStorage.setItem('biometry', 'none')
-    localStorage.setItem('secure:firstTime', 'false')
-  })
-  await page.reload()
-  bank.fail(Endpoints.OZA_OFFERS, { status: 503 })
-  await page.locator('input').first().fill('arjun')
-  await page.locator('input[type=password]').fill('Velmora1!')
-  await press('Log in')
   await see('Your stories')
   assert.equal(await page.getByText('Debit card perks').count(), 0)
 

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import type { DevTools } from '../src/core/app/dev/devTools'
-import { type App, openApp, useBrowser } from './app'
+import { type App, openApp, signIn, useBrowser } from './app'
 
 declare const devTools: DevTools
 
@@ -122,16 +122,8 @@ test('temporary credentials are replaced by the customer’s own', async () => {
 })
 
 test('a signed-in customer changes the password and signs in anew', async () => {
-  const app = await openApp({ setup: { notificationPermissionToBeDisplayed: false } })
+  const app = await signIn('sara')
   const { page, bank, press, fill, see, checkSecrets, close } = app
-  await page.evaluate(() => {
-    localStorage.setItem('biometry', 'none')
-    localStorage.setItem('secure:firstTime', 'false')
-  })
-  await page.reload()
-  await fill('User name', 'sara')
-  await fill('Password', 'Velmora1!')
-  await press('Log in')
   await page.getByRole('tablist').waitFor()
   await page.waitForFunction(() => 'devTools' in globalThis)
   await page.evaluate(() => devTools.open('ROUTE_UPDATE_PASSWORD'))

@@ -1,3 +1,4 @@
+import type { TileProps } from '@/core/components/cards/Tile'
 import { type ProductKind, ProductStatus, ProductStatusKey, ProductType } from '@/core/components/products/productTypes'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
@@ -23,15 +24,10 @@ import { getProductInfo } from './productInfo'
 import './texts'
 
 /** A few words about a family of products for the tile that sums it up. */
-type SummaryTile = {
-  subHeading?: string
-  subHeading1?: string
-  heading?: string
-  subText?: string
-  heading1?: string
-  subText1?: string
-  pillText?: string
-}
+type SummaryTile = Pick<
+  TileProps,
+  'subHeading' | 'subHeading1' | 'heading' | 'subText' | 'heading1' | 'subText1' | 'pillText'
+>
 
 type Summary = { count?: number | string; currency?: string; nextDrawDate?: DateInput; placeHolder?: string }
 
