@@ -39,6 +39,8 @@ export const openBrowser = (): Promise<Browser> =>
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
+      // Else a sandboxed frame, such as the captcha's, loads past the routes that a journey sets up.
+      '--disable-features=IsolateSandboxedIframes',
     ],
   })
 
