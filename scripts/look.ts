@@ -1,5 +1,5 @@
 /**
- * Opens the running app (`npm start`) at phone size on a route and saves a picture.
+ * Opens the running app (`npm start`) at phone size on a route, with a fresh bank of its own, and saves a picture.
  *
  *   npm run look -- ROUTE_DASHBOARD --as sara --lang ar --out looks/home.png
  *
@@ -13,6 +13,8 @@
 import { mkdirSync } from 'node:fs'
 import { dirname } from 'node:path'
 import type { Page } from 'playwright-core'
+import { startBank } from '../sandbox/server'
+import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
 import { openBrowser } from './browser'
 
@@ -57,6 +59,11 @@ async function main() {
   const page = await browser.newPage({
     viewport: { width: Number(options.width ?? 390), height: Number(options.height ?? 844) },
   })
+  const bank = await startBank({ port: 0 })
+  const settled = new URL(loadSettings().API_URL!).origin
+  await page.route(`${settled}/**`, (call) =>
+    call.continue({ url: call.request().url().replace(settled, new URL(bank.url).origin) }),
+  )
   // The development server would reload the page under our hands whenever somebody saves a file.
   await page.routeWebSocket(/.*/, () => undefined)
   page.on('pageerror', (error) => console.error(`page error: ${error.message.slice(0, 1500)}`))
@@ -102,6 +109,7 @@ async function main() {
   await page.screenshot({ path: out })
   console.log(`${out} shows ${await page.evaluate(() => devTools.getCurrentRoute())}`)
   await browser.close()
+  await bank.close()
 }
 
 declare const devTools: DevTools & { signInAs(name: string): Promise<void> }
