@@ -118,6 +118,19 @@ test('an operation fails as often as it was told to, in the words of each back e
   expect(headers.get('x-casa-auth-token')).toMatch(/^[0-9a-f-]{36}$/)
 })
 
+test('an order whose answer is lost has been carried out, and a success without data has none', async () => {
+  const { tokens } = await signIn('sara')
+  const rename = async (newUsername: string) => {
+    const sent = await ask(Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT, {}, tokens)
+    const otpChallengeToken = sent.body.data.challengeToken
+    return ask(Endpoints.RESET_USERNAME_ENDPOINT, { newUsername, otp: CODE, otpChallengeToken }, tokens)
+  }
+  expect((await rename('sara91')).body).toEqual({ status: 'success' })
+  opened.bank.fail(Endpoints.RESET_USERNAME_ENDPOINT, 'LOST_ANSWER')
+  await expect(rename('sara92')).rejects.toThrow()
+  expect(opened.bank.find('sara92')).toBeDefined()
+})
+
 test('a request without the headers of its client is refused', async () => {
   expect((await ask(Endpoints.REQUEST_MAINTENANCE_CHECK('AE'), undefined, {})).status).toBe(400)
   const wrong = { ...onboarding, 'x-casa-auth-token': crypto.randomUUID() }

@@ -93,7 +93,11 @@ const openToBrowsers = ({ headers }: IncomingMessage) => ({
 
 function send(request: IncomingMessage, response: ServerResponse, { status, headers, body, file, ending }: Reply) {
   if (ending === 'SILENCE') return
-  if (ending === 'DISCONNECT') return void response.destroy()
+  if (ending === 'DISCONNECT') {
+    // A browser sends its request again by itself when the line breaks before the first byte of the answer.
+    response.writeHead(200, { ...openToBrowsers(request), 'content-type': 'application/json', 'content-length': 1000 })
+    return void response.write('{', () => response.destroy())
+  }
   const type = file?.type ?? 'application/json; charset=utf-8'
   response.writeHead(status, { ...openToBrowsers(request), 'content-type': type, ...headers })
   response.end(file ? file.content : status === 204 ? undefined : JSON.stringify(body))

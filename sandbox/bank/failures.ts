@@ -14,6 +14,8 @@ export type Failure =
   | 'SILENCE'
   | 'DISCONNECT'
   | 'GARBAGE'
+  /** carried out as always, but the connection breaks before the answer arrives */
+  | 'LOST_ANSWER'
 
 const names = new Map<unknown, EndpointName>(
   Object.entries(Endpoints).map(([name, endpoint]) => [endpoint, name as EndpointName]),

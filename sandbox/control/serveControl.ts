@@ -67,7 +67,7 @@ function steer(bank: Bank, order: string, body: Fields) {
 function readFailure(what: unknown): Failure {
   const { errorCode, status, delay } = what as Record<string, unknown>
   const isOrder =
-    ['SILENCE', 'DISCONNECT', 'GARBAGE'].includes(what as string) ||
+    ['SILENCE', 'DISCONNECT', 'GARBAGE', 'LOST_ANSWER'].includes(what as string) ||
     (typeof errorCode === 'string' && errorCode !== '') ||
     (Number.isInteger(status) && Number(status) >= 200 && Number(status) <= 599) ||
     (typeof delay === 'number' && delay >= 0)

@@ -16,7 +16,8 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
   const found = answers.find(request.method, path, request.url.searchParams)
   const name = found?.answer.name ?? guessName(path)
 
-  const failed = await failOnDemand(bank.failures.take(name), front.failure)
+  const failures = bank.failures.take(name)
+  const failed = await failOnDemand(failures, front.failure)
   if (failed) return { ...failed, name }
   if (!found) {
     const message = `No answer is written for ${request.method} ${path} (${name ?? 'an endpoint that the app does not name'}).`
@@ -24,6 +25,7 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
     return { status: 404, body: { errorCode: 'NOT_WRITTEN', message }, name }
   }
 
+  const ending = failures.includes('LOST_ANSWER') ? 'DISCONNECT' : undefined
   let headers: Record<string, string> | undefined
   try {
     const caller = front.know(bank, request.headers)
@@ -46,17 +48,17 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
         return session
       },
     })
-    return { status: 200, headers, name, customer, ...given }
+    return { status: 200, headers, name, customer, ending, ...given }
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
-    return { status: error.status, headers, name, body: front.failure(error) }
+    return { status: error.status, headers, name, ending, body: front.failure(error) }
   }
 }
 
 async function reply(answer: Answer, request: OpenRequest): Promise<Pick<Reply, 'body' | 'file'>> {
   const given = await (answer.reply as (request: OpenRequest) => unknown)(request)
   if (given instanceof File) return { file: given }
-  return { body: given instanceof Whole ? given.body : { status: 'success', data: given ?? {} } }
+  return { body: given instanceof Whole ? given.body : { status: 'success', data: given } }
 }
 
 async function failOnDemand(
@@ -64,6 +66,7 @@ async function failOnDemand(
   report: (refusal: Refusal) => Record<string, unknown>,
 ): Promise<Reply | undefined> {
   for (const failure of failures) {
+    if (failure === 'LOST_ANSWER') continue
     if (failure === 'SILENCE') return { status: 0, ending: 'SILENCE' }
     if (failure === 'DISCONNECT') return { status: 0, ending: 'DISCONNECT' }
     if (failure === 'GARBAGE') return { status: 200, file: new File('<html><body>Gateway', 'text/html') }
