@@ -18,6 +18,8 @@ export * as Title from './titles/family'
 export * as Typography from './typography/family'
 
 export { SmallDecimalAmount } from './amounts/SmallDecimalAmount'
+export { Balance } from './amounts/Balance'
+export { AccountRow } from './products/AccountRow'
 export { AmountChip } from './amounts/AmountChip'
 export { Button } from './buttons/Button'
 export { PrimaryButton } from './buttons/PrimaryButton'

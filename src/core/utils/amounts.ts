@@ -34,7 +34,9 @@ type Decimal = { negative: boolean; whole: string; fraction: string }
 /** Reads an amount digit by digit, so that nothing is lost on the way through a binary fraction. */
 function readDecimal(amount: Amount): Decimal | undefined {
   if (amount === null || amount === undefined || amount === '') return undefined
-  let text = String(amount).replaceAll(',', '').trim()
+  let text = String(amount)
+    .replace(/[,\u200e]/g, '')
+    .trim()
   // Very small and very large numbers print with an exponent.
   if (/^[-+]?[\d.]+e[-+]\d+$/i.test(text)) text = Number(text).toFixed(20)
   const [, sign, whole = '', fraction = ''] = /^([-+]?)(\d*)(?:\.(\d*))?$/.exec(text) ?? []
@@ -65,9 +67,14 @@ const format = (amount: Amount, decimals: (fraction: string) => number) => {
 /** Two decimals, or the three that an amount of a currency with three has. */
 const moneyDecimals = (fraction: string) => (/^\d\d[1-9]$/.test(fraction) ? 3 : 2)
 
+const isMetal = (currency: string) => /^XA[UG]$/i.test(currency)
+
 /** An amount of money: "1,234.50". With its currency it has that currency's decimals. */
-export const formatCurrency = (amount: Amount, currency?: string) =>
-  format(amount, currency ? () => decimalsOf(currency) : moneyDecimals)
+export function formatCurrency(amount: Amount, currency?: string) {
+  const text = format(amount, currency ? () => decimalsOf(currency) : moneyDecimals)
+  // "4.000" ounces would read as four thousand.
+  return currency && isMetal(currency) ? text.replace(/(\.\d\d)0$/, '$1') : text
+}
 
 /** An amount with exactly that many decimals: "1,234.50". */
 export const formatCurrencyWithFixedDecimal = (amount: Amount, decimals = 2) => format(amount, () => decimals)
@@ -81,7 +88,7 @@ export const getCurrencyFormattedString = (amount: Amount, currency = '') => {
 /** A number with its thousands grouped and its decimals as they are: "12,345.5". */
 export const formatNumber = (value: Amount) => format(value, (fraction) => fraction.length)
 
-/** A balance or a count: whole numbers stay whole ("2,500"), others show at least two decimals ("2,500.50"). */
+/** Points and other counts, not money: whole numbers stay whole ("2,500"), others show at least two decimals ("2,500.50"). */
 export const formattedNumber = (value: Amount) =>
   format(value, (fraction) => (/[1-9]/.test(fraction) ? moneyDecimals(fraction) : 0))
 export const toFormattedNumber = formattedNumber

@@ -1,4 +1,5 @@
 import type { Translate } from './errorTexts'
+import { maskNumber } from './masks'
 import { titleCasedString } from './texts'
 
 /** The account products of the digital brand. */
@@ -53,7 +54,7 @@ export function getMappedProduct(t: Translate, product: ProductRecord) {
   if (isCard(product))
     return {
       name: product.plasticTypeDescription ?? '',
-      identifier: `**** ${product.cardNo}`,
+      identifier: maskNumber(product.cardNo),
       amount: product.availableCreditLimit ?? '',
       currency,
     }

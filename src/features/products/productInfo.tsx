@@ -6,6 +6,7 @@ import { type ProductKind, ProductStatus, ProductType } from '@/core/components/
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import type { DateInput } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
+import { maskNumber } from '@/core/utils/masks'
 import { getCreditCardProductName, getProductName } from '@/core/utils/products'
 import type {
   AccountProduct,
@@ -70,7 +71,7 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
     name: nickname || getCreditCardProductName(t, card.plasticTypeDescription),
     amount: formatCurrency(currentBalance, currency),
     currency,
-    identifier: card.cardNo && `**** ${card.cardNo}`,
+    identifier: maskNumber(card.cardNo),
     label: t(card.cardType === 'S' ? 'global.supplementary' : 'global.primary'),
     extraLabel: isResting ? bankWord(t, cardStatus) : undefined,
     minDueAmount: card.minimumDueAmount,
@@ -167,7 +168,7 @@ export function investmentProductMapper(product: InvestmentProduct, t: Translate
   return {
     name: name && t(`lable.${name}`),
     identifier: ofAccount ? product[ofAccount] : itemsOf(product),
-    amount: formatCurrency(worth.amount),
+    amount: formatCurrency(worth.amount, worth.currency),
     currency: worth.currency,
     inActiveStatus: false,
     leftIcon: investmentIcon(drawing),

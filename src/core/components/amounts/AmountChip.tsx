@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { ThemedTag } from '@/core/components/chips/ThemedTag'
 import { useTheme } from '@/core/theme/theme'
-import { type Amount, formatCurrency } from '@/core/utils/amounts'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 
 type Props = Omit<ComponentProps<typeof ThemedTag>, 'children'> & {
   amount?: Amount
@@ -30,7 +30,7 @@ export function AmountChip({
       bgColour={theme.get(bgColour)}
       textColor={theme.get(textColor)}
     >
-      {`${currency} ${formatCurrency(amount)}`}
+      {getCurrencyFormattedString(amount, currency)}
     </ThemedTag>
   )
 }

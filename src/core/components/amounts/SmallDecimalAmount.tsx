@@ -3,20 +3,21 @@ import { Platform, type StyleProp, StyleSheet, Text, type TextStyle } from 'reac
 import { isRightToLeft } from '@/core/i18n/texts'
 import { splitAmount } from './splitAmount'
 
-type Props = { children?: ReactNode; style?: StyleProp<TextStyle> }
+type Props = { children?: ReactNode; style?: StyleProp<TextStyle>; decimals?: number }
 
 const decimalSize = (size: number) => (size > 24 ? 18 : size > 16 ? 12 : size - 2)
 
 /** An amount inside a text, its decimals in a smaller type. Takes the style of the text that it stands in. */
-export function SmallDecimalAmount({ children, style }: Props) {
+export function SmallDecimalAmount({ children, style, decimals }: Props) {
   const value = Array.isArray(children) ? children.join('') : children
-  const amount = typeof value === 'string' || typeof value === 'number' ? splitAmount(String(value)) : undefined
+  const amount =
+    typeof value === 'string' || typeof value === 'number' ? splitAmount(String(value), decimals) : undefined
   if (!amount) return value
 
   const { fontSize = 0, fontWeight } = StyleSheet.flatten(style) ?? {}
   // A minus sign before digits would jump to their other side in a line that runs from right to left.
   const sign = isRightToLeft() && amount.whole.startsWith('-') ? '\u200E' : ''
-  if (fontSize <= 2) return sign + amount.whole
+  if (fontSize <= 2 || !amount.decimals) return sign + amount.whole
   const small = {
     fontSize: decimalSize(fontSize),
     fontWeight: Platform.OS === 'android' ? 'normal' : fontWeight,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Currency } from '@/core/components/products/Currency'
+import { Balance } from '@/core/components/amounts/Balance'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -31,7 +31,7 @@ type FigureProps = { value?: string; text?: string; isAmount: boolean; variant: 
 const Figure = ({ value, text, isAmount, variant, color, end }: FigureProps) => (
   <View style={[styles.figure, end && styles.end]}>
     {isAmount && value ? (
-      <Currency amount={value} varientAmount={variant} color={color} />
+      <Balance amount={value} varientAmount={variant} color={color} />
     ) : (
       <Text {...fitLine} variant={variant} color={color}>
         {value}

@@ -4,19 +4,18 @@ import { Base, type CardBaseProps } from '@/core/components/cards/Base'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
 import { logicalStyle } from '@/core/theme/logicalStyle'
-import { Currency, Segment, StackCount, Title } from './ProductCardParts'
+import type { Amount } from '@/core/utils/amounts'
+import { AccountLines } from './AccountRow'
 
 export type ProductCardBaseProps = CardBaseProps & {
   title?: string
   leftIcon?: ComponentType<DrawingProps>
   customIcon?: ReactElement
-  amount?: string | number
+  amount?: Amount
   currency?: string
   /** the currency line stays without an amount */
   showAmountAlways?: boolean
-  /** short, at the top of the card's end */
   identifier?: string
   segment?: string
   extraSegment?: string
@@ -46,34 +45,25 @@ export function ProductCardBase({
   children,
   ...card
 }: ProductCardBaseProps) {
-  const labels = [
-    grayLabel && <Segment key="gray" grayed label={grayLabel} />,
-    extraSegment && <Segment key="extra" grayed={disabled} label={extraSegment} />,
-    segment && <Segment key="segment" grayed={disabled} label={segment} />,
-    rightPaneExtra && <View key="more">{rightPaneExtra}</View>,
-  ].filter(Boolean)
+  const end = containerOptions?.flexEndContainerProps
   return (
     <Base border disabled={disabled} hideBottomPadding={!!children} {...card}>
-      <View style={styles.row}>
-        <View style={styles.start}>
-          <Title disabled={disabled} title={title} icon={leftIcon} customIcon={customIcon} />
-          {(amount || showAmountAlways) && <Currency currency={currency} amount={amount} />}
-        </View>
-        {!!Number(count) && <StackCount count={count} />}
-        <View
-          style={[
-            styles.end,
-            containerOptions?.flexEndContainerProps && logicalStyle(containerOptions.flexEndContainerProps),
-          ]}
-        >
-          {!!identifier && (
-            <Text grey variant="caption2" align="right">
-              {identifier}
-            </Text>
-          )}
-          {labels.length > 0 && <View style={styles.labels}>{labels}</View>}
-        </View>
-      </View>
+      <AccountLines
+        name={title}
+        icon={leftIcon}
+        customIcon={customIcon}
+        identifier={identifier}
+        amount={amount}
+        currency={currency}
+        showAmountAlways={showAmountAlways}
+        label={segment}
+        extraLabel={extraSegment}
+        grayLabel={grayLabel}
+        inActiveStatus={disabled}
+        noOfCards={count}
+        right={rightPaneExtra}
+        endStyle={end && logicalStyle(end)}
+      />
       {children && (
         <>
           <View style={styles.line}>
@@ -87,11 +77,6 @@ export function ProductCardBase({
 }
 
 const styles = StyleSheet.create({
-  // Where the text is large, what stands at the end moves under name and amount.
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  start: { flex: 1, minWidth: '40%', justifyContent: 'space-between', gap: spacing.sm },
-  end: { alignItems: 'flex-end', gap: spacing.sm, maxWidth: '50%', marginStart: 'auto' },
-  labels: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: 5 },
   line: { paddingTop: spacing.md, paddingBottom: spacing.sm, marginHorizontal: -spacing.md },
   below: { paddingBottom: spacing.sm },
 })

@@ -10,12 +10,12 @@ import { Text } from '@/core/components/typography/Text'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { testProps } from '@/core/utils/testProps'
 
-export { Currency } from './Currency'
+export { Balance as Currency } from '@/core/components/amounts/Balance'
 
-type TitleProps = {
+export type TitleProps = {
   title?: string
   icon?: ComponentType<DrawingProps>
   /** takes the icon's place */
@@ -79,24 +79,23 @@ export function MinDueView({ minimumPaymentDue = '', currency = '', paymentDueDa
       <Text {...quiet}>{`${t('global.minimumDueIs')} `}</Text>
       <Text variant="buttonLink3">{getCurrencyFormattedString(minimumPaymentDue, currency)}</Text>
       <Text {...quiet}>{` ${t('global.on')} `}</Text>
-      <Text variant="buttonLink3">{getFormattedDate(paymentDueDate, DateFormat.DD_MM_YYYY)}</Text>
+      <Text variant="buttonLink3">{getFormattedDate(paymentDueDate)}</Text>
     </Text>
   )
 }
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   name: { flexShrink: 1 },
   segment: {
     borderRadius: 6,
     paddingHorizontal: spacing.sm,
-    paddingVertical: spacing.xs,
+    paddingVertical: spacing.xxs,
     flexShrink: 1,
   },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-start',
     gap: 3,
     backgroundColor: '#dde0e9',
     borderRadius: radius.xs + 1,

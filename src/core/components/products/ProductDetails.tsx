@@ -8,7 +8,7 @@ import { ActionItem } from '@/core/components/lists/ActionItem'
 import { ActionList } from '@/core/components/lists/ActionList'
 import { Loader } from '@/core/components/loaders/Loader'
 import { Underlined } from '@/core/components/titles/Underlined'
-import { type Amount, formattedNumber } from '@/core/utils/amounts'
+import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import { ActionRows, DetailPage, type ProductAction } from './ProductDetailPage'
 import { BalanceInfo, DepositDetailInfo, type ProductInfoProps, VTCDetailInfo } from './ProductInfoCards'
 
@@ -145,7 +145,7 @@ export function TransactionDetail({
               </Icon>
             }
             middleText={item.description}
-            rightText={formattedNumber(item.amount)}
+            rightText={formatCurrency(item.amount, info.currency)}
             onSelect={() => onSelect?.()}
           />
         )}

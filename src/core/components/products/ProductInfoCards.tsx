@@ -7,7 +7,7 @@ import { CertificateIcon, PiggyBankIcon } from '@/core/components/icons/drawings
 import { Icon } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { type Amount, formattedNumber } from '@/core/utils/amounts'
+import { type Amount, formatCurrency } from '@/core/utils/amounts'
 
 export type ProductInfoProps = {
   header?: ReactNode
@@ -57,7 +57,10 @@ function Sheet({ header, info = {}, labels = {}, hideInfo, variants, end }: Shee
 export const BalanceInfo = ({ info = {}, ...sheet }: ProductInfoProps) => (
   <Sheet
     {...sheet}
-    info={{ primaryValue: formattedNumber(info.primaryValue), secondaryValue: formattedNumber(info.secondaryValue) }}
+    info={{
+      primaryValue: formatCurrency(info.primaryValue, info.currencyValue),
+      secondaryValue: formatCurrency(info.secondaryValue, info.currencyValue),
+    }}
     variants={['heading6', 'body3']}
     end={info.secondaryValue ? <CurrencyCode text={info.currencyValue} /> : null}
   />

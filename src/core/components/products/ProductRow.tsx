@@ -1,12 +1,9 @@
 import type { ReactNode } from 'react'
-import { View } from 'react-native'
 import { BankIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem, type ActionItemProps } from '@/core/components/lists/ActionItem'
-import { spacing } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
 import { type Amount, toFormattedNumber } from '@/core/utils/amounts'
-import { Currency } from './Currency'
+import { AccountLines } from './AccountRow'
 
 type Fields = {
   name?: string
@@ -53,35 +50,15 @@ export function ProductRow(props: ProductRowProps) {
   const row = Object.fromEntries(Object.entries(rest).filter(([property]) => !shownByCards.has(property)))
   const greyed = look === 'LeftIconedGreyed'
   const investment = look === 'InvestmentProduct'
-  const end = greyed || (!investment && !currency) ? undefined : identifier
+  const shown = greyed
+    ? { identifier: toFormattedNumber(identifierText) }
+    : { identifier: investment || currency ? identifier : undefined, currency, amount }
   return (
     <ActionItem
       snackbarShadow
-      paddingHorizontal={10}
+      paddingHorizontal
       left={investment ? leftIcon : icon}
-      middle={
-        <View style={{ gap: spacing.xs }}>
-          <Text variant={look === 'LeftIconed' ? 'caption1' : 'subtitle3'}>{name}</Text>
-          {greyed ? (
-            <Text grey variant="paragraph5">
-              {toFormattedNumber(identifierText)}
-            </Text>
-          ) : (
-            <Currency
-              currency={currency}
-              amount={toFormattedNumber(amount)}
-              varientAmount={investment ? undefined : 'subtitle1'}
-            />
-          )}
-        </View>
-      }
-      right={
-        end && (
-          <Text grey variant="caption2">
-            {end}
-          </Text>
-        )
-      }
+      middle={<AccountLines name={name} {...shown} />}
       {...row}
     />
   )

@@ -2,10 +2,11 @@ import { View } from 'react-native'
 import { Products } from '@/core/components/lists/Products'
 import { Underlined } from '@/core/components/titles/Underlined'
 import { isRightToLeft } from '@/core/i18n/texts'
-import { type Amount, formattedNumber } from '@/core/utils/amounts'
+import type { Amount } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { maskNumber } from '@/core/utils/masks'
+import { AccountRow } from './AccountRow'
 import { getProductIcon } from './productIcons'
-import { ProductSummaryRow } from './ProductSummaryRow'
 import { type ProductKind, ProductShortCode, ProductType } from './productTypes'
 
 type Money = { currency?: string }
@@ -38,14 +39,16 @@ const Section = <Item extends Money>({ title = '', code, type, items, row, onSel
     <Underlined text={title} />
     <Products
       data={items ?? []}
-      renderItem={({ item }) => {
+      renderItem={({ item, index }) => {
         const { name, detail, balance } = row(item)
         return (
-          <ProductSummaryRow
+          <AccountRow
+            divided={index > 0}
             left={getProductIcon(code)}
-            middleText={name}
-            middleSubText={detail}
-            rightText={`${item.currency ?? ''} ${formattedNumber(balance)}`.trim()}
+            name={name}
+            identifier={detail}
+            currency={item.currency}
+            amount={balance}
             onSelect={() => onSelect?.(item, type)}
           />
         )
@@ -118,7 +121,7 @@ export const ProductsIOwe = ({ data = {}, labels, onSelect }: OweProps) => (
       items={data.crd}
       row={({ assetCode, cardNo, currentBalance }) => ({
         name: assetCode,
-        detail: cardNo && `...${cardNo}`,
+        detail: maskNumber(cardNo),
         balance: currentBalance,
       })}
       onSelect={onSelect}

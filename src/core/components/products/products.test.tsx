@@ -54,7 +54,7 @@ test('what the customer has: each kind under its title, certificates by their nu
   const labels = { accountsLabel: 'Accounts', depositsLabel: 'Deposits', certificatesLabel: 'Certificates' }
   show(<ProductsIHave labels={labels} data={{ mml: [certificates] }} onSelect={onSelect} />)
   expect(screen.getByText('Deposits')).toBeTruthy()
-  expect(screen.getByText('AED 5,000')).toBeTruthy()
+  expect(screen.getByText('5,000.00')).toBeTruthy()
   fireEvent.press(screen.getByText('1001 - 1050'))
   expect(onSelect).toHaveBeenCalledWith(certificates, ProductType.VelmoraTavrinor)
 })
@@ -66,9 +66,9 @@ test('what the customer owes: cards by their last digits, loans by their end', (
     lon: [{ assetCode: 'Car', loanClosureDate: '2026-03-05' }, { assetCode: 'Home' }],
   }
   show(<ProductsIOwe labels={labels} data={data} />)
-  expect(screen.getByText('...1234')).toBeTruthy()
+  expect(screen.getByText('**** 1234')).toBeTruthy()
   expect(screen.getByText('Until March 5, 2026')).toBeTruthy()
-  expect(screen.queryByText(/undefined|Invalid|^Until$|^\.\.\.$/)).toBeNull()
+  expect(screen.queryByText(/undefined|Invalid|^Until$|^\*+$/)).toBeNull()
 })
 
 test("an account's page hands over the pressed action, and nothing for its heading", () => {

@@ -5,6 +5,7 @@ import { BlockedIcon, LockIcon } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/utils/errorTexts'
+import { maskNumber } from '@/core/utils/masks'
 import type { CardDetails, TransactionFilter } from '../types'
 
 export const getTabTitles = (t: Translate) => ({
@@ -20,7 +21,7 @@ export function getLabels(t: Translate, card: CardDetails) {
   const isSupplementary = card.cardType === 'S'
   const amount = isSupplementary ? card.utilisedLimit : card.outstandingBalance
   return {
-    cardNo: `**** ${card.cardNo ?? ''}`,
+    cardNo: maskNumber(card.cardNo),
     cardTypeValue: t(isSupplementary ? 'global.supplementary' : 'global.primary'),
     creditLimitLabel: t(isSupplementary ? 'products.cards.availableCreditLimit' : 'products.cards.totalCreditLimit'),
     utilisedLimitLabel: t(isSupplementary ? 'products.cards.utilisedLimit' : 'products.cards.outstandingBalance'),

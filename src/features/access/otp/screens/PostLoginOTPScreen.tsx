@@ -1,11 +1,10 @@
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { maskMobile } from '@/core/utils/masks'
 import { OtpStep } from '../components/OtpStep'
 import { type OtpConfig, triggerOTPDrivenAPIRequest } from '../state'
 import '../texts'
-
-const masked = (number = '') => number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2')
 
 /** Asks a signed-in customer for the code that confirms an operation, and sends the operation with it. */
 export default function PostLoginOTPScreen({ route }: ScreenProps<{ otpConfig?: OtpConfig }>) {
@@ -19,7 +18,7 @@ export default function PostLoginOTPScreen({ route }: ScreenProps<{ otpConfig?: 
     <OtpStep
       otpConfig={otpConfig}
       customNumber={isOtherNumber}
-      mobileNumber={isOtherNumber ? '' : masked(number)}
+      mobileNumber={isOtherNumber ? '' : maskMobile(number)}
       generateUrl={Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT}
       requestWith={(proof) => triggerOTPDrivenAPIRequest(apiEndpointUrl, method, { ...apiPayload, ...proof })}
     />

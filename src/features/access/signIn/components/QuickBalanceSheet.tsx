@@ -1,13 +1,11 @@
 import { useTranslation } from 'react-i18next'
-import { WalletIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
-import { ActionItem } from '@/core/components/lists/ActionItem'
 import { Loader } from '@/core/components/loaders/Loader'
-import { Currency } from '@/core/components/products/Currency'
+import { AccountRow } from '@/core/components/products/AccountRow'
 import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { maskNumber } from '@/core/utils/masks'
 import { getMappedProduct } from '@/core/utils/products'
 
 /** The customer's balances, without a sign-in. It closes by itself when they are forgotten. */
@@ -23,20 +21,12 @@ export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; on
       </Text>
       <Spacer size="sm" />
       {loading && <Loader />}
-      {accounts.map(({ identifier, name, currency, amount }) => (
-        <ActionItem
-          key={identifier}
-          left={
-            <Icon chip>
-              <WalletIcon />
-            </Icon>
-          }
-          middleText={name}
-          descText={`•••• ${identifier.slice(-4)}`}
-          right={
-            <Currency currency={currency} amount={amount} varientAmount="subtitle2" varientCurrency="paragraph6" />
-          }
-          alignRight="center"
+      {accounts.map((account, at) => (
+        <AccountRow
+          key={account.identifier}
+          {...account}
+          identifier={maskNumber(account.identifier)}
+          divided={at > 0}
         />
       ))}
       {((response && !accounts.length) || error) && (

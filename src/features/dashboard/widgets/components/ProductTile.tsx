@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Permission, ProductType, Text, Touchable } from '@/core/components'
-import { Currency } from '@/core/components/products/Currency'
+import { Balance } from '@/core/components/amounts/Balance'
 import { ChevronDownIcon, ChevronForwardIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
 import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
@@ -131,7 +131,7 @@ function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openPro
             {subHeading}
           </Text>
           {!!heading && (
-            <Currency
+            <Balance
               currency={pillText}
               amount={heading}
               varientAmount={isMain ? 'heading4' : 'heading5'}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Skeleton } from '@/core/components'
+import { ACCOUNT_ROW_HEIGHT } from '@/core/components/products/AccountRow'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ProductTile, type ProductTileProps } from './ProductTile'
-import { ROW_HEIGHT } from './ProductTileRow'
 
 type Props = ProductTileProps & {
   loading?: boolean
@@ -28,7 +28,7 @@ export const ProductLoading = ({ rows = 0 }: { rows?: number }) => (
     <Skeleton
       layout={[
         { width: '32%', height: 20, marginBottom: spacing.sm },
-        { width: '100%', height: 44 + rows * ROW_HEIGHT },
+        { width: '100%', height: 44 + rows * ACCOUNT_ROW_HEIGHT },
       ]}
     />
   </View>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Permission, ProductType, Skeleton, TapToRefresh, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
-import { Currency } from '@/core/components/products/Currency'
+import { Balance } from '@/core/components/amounts/Balance'
 import { GUTTER, radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -27,7 +27,7 @@ export function BalanceCard({ accounts, openProducts }: Props) {
   return (
     <View style={styles.card}>
       <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
-        <Balance accounts={accounts} />
+        <Figures accounts={accounts} />
       </Permission>
       <Touchable onPress={openProducts} style={styles.more}>
         <Text variant="buttonLink2" color={inkOf(theme, 'action')} style={styles.label}>
@@ -41,7 +41,7 @@ export function BalanceCard({ accounts, openProducts }: Props) {
   )
 }
 
-function Balance({ accounts }: Pick<Props, 'accounts'>) {
+function Figures({ accounts }: Pick<Props, 'accounts'>) {
   const { t } = useTranslation()
   const styles = useStyles()
   const { accountStatus } = useOzaOffers(({ init }) => init)
@@ -63,7 +63,7 @@ function Balance({ accounts }: Pick<Props, 'accounts'>) {
           <Text variant="paragraph4" grey>
             {subText}
           </Text>
-          <Currency currency={pillText} amount={heading} varientAmount="heading2" varientCurrency="subtitle2" />
+          <Balance currency={pillText} amount={heading} size="page" />
           <Text variant="paragraph5" grey>
             {subHeading}
           </Text>

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, ProductType, ProgressBar, Spacer, Text } from '@/core/components'
 import { CalendarIcon, CheckIcon } from '@/core/components/icons/drawings'
-import { Currency } from '@/core/components/products/Currency'
+import { Balance } from '@/core/components/amounts/Balance'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
@@ -33,7 +33,7 @@ export function CardSummary({ product: card = noCard }: { product?: ProductDetai
       <Text {...testProps('heading')} variant="paragraph4" grey>
         {isSupplementary ? labels.creditLimitLabel : heading}
       </Text>
-      <Currency
+      <Balance
         currency={card.currency}
         amount={formatCurrency(available, card.currency)}
         varientAmount="heading3"
@@ -92,7 +92,7 @@ function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: 
         {isDue
           ? t(days < 0 ? 'products.cards.overdue' : 'products.cards.dueBy', {
               amount: getCurrencyFormattedString(minimumPaymentDue, currency),
-              date: getFormattedDate(paymentDueDate, 'D MMMM'),
+              date: getFormattedDate(paymentDueDate),
             })
           : t('products.cards.nothingDue')}
       </Text>

@@ -1,14 +1,23 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import { SmallDecimalAmount } from '@/core/components/amounts/SmallDecimalAmount'
 import { fitLine } from '@/core/components/cards/fitLine'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { Text } from '@/core/components/typography/Text'
 import { lookOf } from '@/core/components/typography/types'
-import { decimalsOf, formatCurrency } from '@/core/utils/amounts'
+import { type Amount, formatCurrency } from '@/core/utils/amounts'
+
+/** The text variants of amount and currency: at the end of a row, on a card, and as what a page is about. */
+const sizes = {
+  row: ['subtitle2', 'paragraph6'],
+  card: ['subtitle1Bold', 'caption2'],
+  page: ['heading2', 'subtitle2'],
+} as const
 
 type Props = {
   currency?: string
-  amount?: string | number
+  amount?: Amount
+  size?: keyof typeof sizes
   style?: StyleProp<TextStyle>
   varientCurrency?: string
   varientAmount?: string
@@ -18,22 +27,21 @@ type Props = {
 /** The longest amount that is drawn in full size; longer ones grow smaller instead of leaving the card. */
 const fullSize = '123,456,789.00'.length
 
-/** An amount that stands out, with its currency small before it. */
-export function Currency({
+/** A balance, or any amount that stands by itself: on one line, its currency and its decimals small. */
+export function Balance({
   currency,
-  amount = '',
+  amount,
+  size = 'card',
   style,
-  varientCurrency = 'caption2',
-  varientAmount = 'subtitle1Bold',
+  varientAmount = sizes[size][0],
+  varientCurrency = sizes[size][1],
   color,
 }: Props) {
   // Some summaries write the currency into the amount.
-  const [, code = '', written = ''] = /^(?:([A-Z]{3}) )?(.*)$/s.exec(String(amount)) ?? []
+  const [, code = '', written = ''] = /^(?:([A-Z]{3})\s)?(.*)$/s.exec(String(amount ?? '')) ?? []
   const shownCurrency = currency || code
-  // Small decimals are always two: dinars have three, yen none.
-  const hasCents = decimalsOf(shownCurrency) === 2
-  const text = hasCents ? written : formatCurrency(written, shownCurrency)
-  const fontSize = (lookOf(varientAmount).size * fullSize) / text.length
+  const text = formatCurrency(written, shownCurrency)
+  const fontSize = lookOf(varientAmount).size * Math.min(1, fullSize / text.length)
   return (
     <View style={[styles.line, isRightToLeft() && styles.mirrored]}>
       {!!shownCurrency && (
@@ -41,14 +49,10 @@ export function Currency({
           {shownCurrency}
         </Text>
       )}
-      <Text
-        {...fitLine}
-        currency={hasCents}
-        variant={varientAmount}
-        color={color}
-        style={[styles.amount, text.length > fullSize && { fontSize }, style]}
-      >
-        {text}
+      <Text {...fitLine} variant={varientAmount} color={color} style={[styles.amount, { fontSize }, style]}>
+        <SmallDecimalAmount style={{ fontSize }} decimals={text.split('.')[1]?.length ?? 0}>
+          {text}
+        </SmallDecimalAmount>
       </Text>
     </View>
   )
