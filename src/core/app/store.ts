@@ -1,5 +1,9 @@
+import { setJoining } from '@/core/state/joining'
 import { shareStore } from '@/core/state/store'
 import { storeSetup } from './storeSetup'
 
-export const { store, storePersistenceController } = storeSetup()
+const { store, storePersistenceController, joinFeatures } = storeSetup()
 shareStore(store, storePersistenceController)
+setJoining(joinFeatures)
+
+export { store, storePersistenceController }

@@ -1,10 +1,23 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { takeEvery } from 'redux-saga/effects'
 import { selectSession } from '@/core/session/sessionActions'
 import { selectTheme, setPasscode } from '@/core/state/appActions'
 import { requestReset } from '@/core/state/globalActions'
+import { charityList } from '@/features/charities/state'
+import { frameWatchers } from './frameState'
+import { featureSlices, rootReducer } from './rootReducer'
 import { storeSetup } from './storeSetup'
 
-jest.mock('./rootWorkflow', () => ({ *rootWorkflow() {} }))
+const heard: string[] = []
+const listener = (name: string) =>
+  function* () {
+    yield takeEvery([selectSession.type, charityList.request.type], ({ type }) => heard.push(`${name} ${type}`))
+  }
+
+jest.mock('./frameState', () => ({ ...jest.requireActual('./frameState'), frameWatchers: [] }))
+frameWatchers.push(listener('frame'))
+
+const features = { featureSlices, rootReducer, featureWatchers: [listener('feature')] }
 
 /** A start of the app, up to the point where the stored copy is read. */
 async function start() {
@@ -31,4 +44,23 @@ test('the segment outlives a session and the run, the customer neither, and no s
     auth: { sessionInfo: { selectedItem: null } },
   })
   expect((await start()).store.getState().app.setup).toMatchObject({ userSegments: 'ISLAMIC', passcode: '' })
+})
+
+test('features that join late hear once what has happened in this session, also after a failed load', async () => {
+  jest.useFakeTimers()
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(features)
+  const { store, joinFeatures } = storeSetup(load)
+  store.dispatch(selectSession({ fullName: 'Sara' }))
+  store.dispatch(requestReset())
+  await expect(joinFeatures()).rejects.toThrow('offline')
+  heard.length = 0
+  store.dispatch(charityList.request())
+  expect(store.getState()).not.toHaveProperty('charities')
+
+  await Promise.all([joinFeatures(), joinFeatures()])
+  expect(heard).toEqual([`frame ${charityList.request.type}`, `feature ${charityList.request.type}`])
+  expect(store.getState().charities.charityList.loading).toBe(true)
+
+  store.dispatch(requestReset())
+  expect(store.getState().charities.charityList.loading).toBe(false)
 })

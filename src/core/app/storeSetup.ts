@@ -1,13 +1,26 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import { applyMiddleware, compose, legacy_createStore as createStore, type Reducer, type StoreEnhancer } from 'redux'
+import {
+  applyMiddleware,
+  combineReducers,
+  compose,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Reducer,
+  type StoreEnhancer,
+  type UnknownAction,
+} from 'redux'
 import { createTransform, persistReducer, persistStore } from 'redux-persist'
-import createSagaMiddleware from 'redux-saga'
+import createSagaMiddleware, { stdChannel } from 'redux-saga'
+import { all, fork } from 'redux-saga/effects'
 import type { AppState } from '@/core/state/appReducer'
+import { REQUEST_RESET } from '@/core/state/globalActions'
 import { appStateEnhancer } from './appStateEnhancer'
+import { endingSessions } from './endingSessions'
 import { errorMiddleware } from './errorMiddleware'
+import { frameSlices, frameWatchers } from './frameState'
+import { keepRunning } from './keepRunning'
 import { restoreOver } from './restoreOver'
-import { type RootState, rootReducer } from './rootReducer'
-import { rootWorkflow } from './rootWorkflow'
+import type { RootState } from './rootReducer'
 
 /** Whoever gets at the phone's files can read the stored copy. */
 const withoutSecrets = createTransform<AppState, AppState>((app) => ({ ...app, setup: { ...app.setup, passcode: '' } }))
@@ -24,15 +37,64 @@ const persistence = {
   }),
 }
 
-/** Builds the store and starts the workflows; the app has one (see `store.ts`), a test as many as it likes. */
-export function storeSetup() {
-  const workflows = createSagaMiddleware()
+const FEATURES_JOINED = 'FEATURES_JOINED'
+
+const loadFeatures = async () => {
+  const [slices, watchers] = await Promise.all([import('./rootReducer'), import('./rootWorkflow')])
+  return { ...slices, ...watchers }
+}
+
+function* sideBySide(watchers: (() => Generator)[]) {
+  yield all(watchers.map((watcher) => fork(keepRunning, watcher)))
+}
+
+/**
+ * Builds the store and starts the workflows; the app has one (see `store.ts`), a test as many as it likes. It starts
+ * with the frame alone. `joinFeatures` adds the features, which then hear all that has happened in this session.
+ */
+export function storeSetup(load = loadFeatures) {
+  let reducer = endingSessions(combineReducers(frameSlices)) as unknown as Reducer<RootState>
+  let missed: UnknownAction[] | undefined = []
+  const keepMissed: Middleware = () => (next) => (action) => {
+    if (missed && (action as UnknownAction).type === REQUEST_RESET) missed = []
+    missed?.push(action as UnknownAction)
+    return next(action)
+  }
+
+  const frameWorkflows = createSagaMiddleware()
+  // A channel of their own, so that the frame's workflows don't hear the missed actions a second time.
+  const channel = stdChannel<UnknownAction>()
+  const featureWorkflows = createSagaMiddleware({ channel })
   const store = createStore(
-    persistReducer<RootState>(persistence, rootReducer as Reducer<RootState>),
+    persistReducer<RootState>(persistence, (state, action) => reducer(state, action)),
     undefined,
-    compose(appStateEnhancer(), applyMiddleware(workflows, errorMiddleware)) as StoreEnhancer,
+    compose(
+      appStateEnhancer(),
+      applyMiddleware(featureWorkflows, frameWorkflows, errorMiddleware, keepMissed),
+    ) as StoreEnhancer,
   )
   const storePersistenceController = persistStore(store)
-  workflows.run(rootWorkflow)
-  return { store, storePersistenceController }
+  frameWorkflows.run(sideBySide, frameWatchers)
+
+  async function joinFeatures() {
+    if (!missed) return
+    const { featureSlices, rootReducer, featureWatchers } = await load()
+    if (!missed) return
+    const actions = missed
+    missed = undefined
+
+    const features = combineReducers(featureSlices)
+    const caughtUp = actions.reduce<ReturnType<typeof features> | undefined>(
+      (state, action) => features(state, action),
+      undefined,
+    )
+    reducer = (state, action) =>
+      rootReducer(action.type === FEATURES_JOINED ? ({ ...state, ...caughtUp } as RootState) : state, action)
+    store.dispatch({ type: FEATURES_JOINED })
+
+    featureWorkflows.run(sideBySide, featureWatchers)
+    for (const action of actions) channel.put(action)
+  }
+
+  return { store, storePersistenceController, joinFeatures }
 }

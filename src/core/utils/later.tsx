@@ -1,12 +1,24 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { featuresJoined } from '@/core/state/joining'
 
 const Nothing = () => null
 
 /**
  * A component whose code is loaded when it is first drawn, or ahead of time by `preload`. `Meanwhile` stands in its
- * place until then, `Failed` when the code can't be had.
+ * place until then, `Failed` when the code can't be had. It may read any slice: it waits for the features to join.
  */
-export function later<Props extends object>(
+export const later: typeof laterInFrame = (load, ...standIns) =>
+  laterInFrame(
+    async () => {
+      const loaded = await load()
+      await featuresJoined()
+      return loaded
+    },
+    ...standIns,
+  )
+
+/** The same for a part of a first screen, which reads no feature's slice and so doesn't wait for them. */
+export function laterInFrame<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   Meanwhile: (props: object) => ReactNode = Nothing,
   Failed: (props: { onRetry: () => void }) => ReactNode = Meanwhile,

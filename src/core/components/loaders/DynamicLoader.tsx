@@ -4,11 +4,11 @@ import { Overlay } from '@/core/components/banners/Overlay'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { later } from '@/core/utils/later'
+import { laterInFrame } from '@/core/utils/later'
 import { LogoLoader, LogoLoaderOpacity } from './LogoLoader'
 
 const Logo = () => <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />
-const Lottie = later(() => import('@/core/components/media/Lottie').then((module) => module.default), Logo)
+const Lottie = laterInFrame(() => import('@/core/components/media/Lottie').then((module) => module.default), Logo)
 
 /** A sign-in that takes longer than this is explained, in milliseconds. */
 const TEXT_DUE = 5000

@@ -14,7 +14,7 @@ import { NAVIGATOR_ACCOUNT_ONBOARDING, ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNA
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useMaintenance } from '@/core/session/maintenance'
-import { later } from '@/core/utils/later'
+import { laterInFrame } from '@/core/utils/later'
 import { isOzaApp } from '@/core/utils/segments'
 import { GroundPage } from '../../components/GroundPage'
 import { clearExistingUserDetails } from '../../registration/state'
@@ -33,7 +33,10 @@ function Intro() {
   )
 }
 
-const SlideCarousel = later(() => import('../components/SlideCarousel').then((module) => module.SlideCarousel), Intro)
+const SlideCarousel = laterInFrame(
+  () => import('../components/SlideCarousel').then((module) => module.SlideCarousel),
+  Intro,
+)
 
 /** The first screen on a new phone. */
 export default function WelcomeScreen({ navigation }: ScreenProps) {
