@@ -1,20 +1,51 @@
 /**
- * What the files in `answers/` are written with. A feature keeps its answers in a file there; the bank reads them all
- * when it starts. `answers/access.ts` shows how.
+ * How a feature's side of the bank is written. It lies in `answers/`, as one file or as a folder of them, with its data
+ * and its customers. The bank finds every file there when it starts; no list has to be told.
  *
- *   answers.on('GET', Endpoints.ACCOUNT_DETAIL_ENDPOINT, ['accountNumber'], ({ customer, params }) => {
+ * Answers
+ *
+ *   import type { AccountDetails } from '../../src/features/products/types'
+ *   answers.on('GET', Endpoints.ACCOUNT_DETAIL_ENDPOINT, ['accountNumber'], ({ customer, params }): AccountDetails => {
  *     const { balance, currency } = customer.account(params.accountNumber)
- *     return { balance, currency }
+ *     return { currentBalance: balance, currency }
  *   })
  *
+ * - `on` is for customers who are signed in, `open` for everybody. `npm test` fails for an endpoint that the app calls
+ *   and nothing answers.
  * - The list names the words of the path that the app replaces; an endpoint that is a function is called with them:
  *   `answers.on('GET', Endpoints.GET_FEEDBACK_SETTING('key'), ['key'], …)`.
- * - What is returned travels as the answer's `data`. `whole(…)` sends a body as it is, `file(…)` a document.
- * - `refuse('CODE')` ends an answer with an error code, wherever it is called.
- * - `body.text('name')` reads a field that must be there, `body.text('name', '')` one that may be missing.
+ * - Every answer names the app's type as what it returns (the linter asks for it): the type itself, `Read<typeof family>`
+ *   for what a request family stores, `void` for a success without data. Of a feature, import types only.
+ * - What is returned travels as `data`. `whole(…)` sends a body as it is (`Whole<Type>`), `file(…)` a document (`File`).
+ * - `refuse('CODE')` ends an answer, wherever it is called, in the form of the back end that was asked; take a code for
+ *   which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
+ * - `body.text('name')` reads a field that must be there, `body.text('name', '')` one that may be missing;
+ *   `body.file('name')` and `body.uploads()` read a multipart form (`http/fields.ts`).
  * - `confirm()` checks the one-time password that came with the request, in the fields `otp` and `otpChallengeToken`.
- * - `on` is for customers who are signed in, `open` for everybody.
- * - A feature remembers its own things about a customer with `remember`.
+ *
+ * Data and customers
+ *
+ *   const goals = remember((_customer: Customer): Goal[] => [])     a feature's own, also by account, applicant or bank
+ *   customers.add({ userName: 'salma', name: 'Salma Adel', note: 'Has a goal that is reached.' }, (customer, bank) => …)
+ *   customers.give('sara', 'Has two goals.', (customer, bank) => …)     customers.each((customer, bank) => …)
+ *
+ * - Money moves by `bank.pay` and `bank.transfer`. Products come by `openAccount` and `issueCard` (`bank/products.ts`) or
+ *   with a number from `customer.nextOrder('deposits')`, and go by `customer.close('accounts', account)`, never by `splice`.
+ * - Somebody new is the request's `applicant`. `documentShown`, `readingOf` and `checkNewcomer` (`bank/specimens.ts`) read
+ *   the uploaded document; `admit` and `giveCredentials` (`bank/applicants.ts`) make a customer who can sign in.
+ * - The content service is filled by `content.add` (`content/content.ts`), the content server by `media.data` and
+ *   `media.animations` (`media/serveMedia.ts`); pictures of any name are drawn.
+ *
+ * What waits, and the bank's page                                        in a test
+ *
+ *   bank.at(bank.clock() + 30 * DAY, () => bank.pay(…))                  bank.moveClock(30 * DAY)
+ *   bank.backOffice.ask('New signature', customer, { Approve, Reject })  bank.backOffice.decide('signature', 'Approve')
+ *   const face = controls.choice('Face check', ['Passes', 'Fails'])      bank.choose('Face check', 'Fails')
+ *   controls.button('Hold the draw', (bank) => …)                        bank.press('Hold the draw')
+ *   controls.show('Codes to scan', (bank) => [{ text, picture }])
+ *
+ * - `face(bank)` tells what is chosen. The time is `bank.clock()`, never `Date.now()`.
+ * - Any operation can be made to fail: `bank.fail(Endpoints.NICKNAME_ENDPOINT, 'LOST_ANSWER')` (`bank/failures.ts`).
  */
 import type { IncomingHttpHeaders } from 'node:http'
 import type { Applicant, Bank, Session } from './bank/Bank'
@@ -23,7 +54,15 @@ import type { Customer } from './bank/model'
 import type { Fields } from './http/fields'
 import { type Bare, matchRoute, nameOfPath, type Route, routeOf } from './http/routes'
 
-export { type Refusal, refuse } from './bank/refusal'
+export { controls } from './bank/controls'
+export { remember } from './bank/memory'
+export { customers } from './bank/population'
+export { decline, type Refusal, refuse } from './bank/refusal'
+
+/** What the app stores of the answer to a request family. */
+export type Read<Family extends { reducer: (...given: never[]) => { response: unknown } }> = NonNullable<
+  ReturnType<Family['reducer']>['response']
+>
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 
@@ -40,7 +79,7 @@ type Request<Word extends string> = {
   signIn: (customer: Customer) => Session
 }
 export type OpenRequest<Word extends string = string> = Request<Word> & { customer?: Customer }
-type CustomerRequest<Word extends string = string> = Request<Word> & { customer: Customer }
+export type CustomerRequest<Word extends string = string> = Request<Word> & { customer: Customer }
 
 export type Answer = {
   name: EndpointName | undefined
@@ -97,10 +136,10 @@ export const answers = {
 }
 
 /** A body of another form than `{ data }`. */
-export class Whole {
-  constructor(readonly body: unknown) {}
+export class Whole<Body = unknown> {
+  constructor(readonly body: Body) {}
 }
-export const whole = (body: unknown) => new Whole(body)
+export const whole = <Body>(body: NoInfer<Body>) => new Whole<Body>(body)
 
 export class File {
   constructor(
@@ -109,16 +148,3 @@ export class File {
   ) {}
 }
 export const file = (content: Buffer | string, type: string) => new File(content, type)
-
-/**
- * What one feature remembers about each customer or applicant, made when it is first asked for:
- * `const goals = remember(() => ({ saved: 0 }))`, then `goals(customer).saved += 50`.
- */
-export function remember<Owner extends object, Memory>(make: (owner: Owner) => Memory) {
-  const memories = new WeakMap<Owner, Memory>()
-  return (owner: Owner): Memory => {
-    const memory = memories.get(owner) ?? make(owner)
-    memories.set(owner, memory)
-    return memory
-  }
-}

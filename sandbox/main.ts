@@ -13,7 +13,7 @@ const notes = join(tmpdir(), `sandbox-bank-${port}.json`)
 function takeOver(bank: Bank) {
   try {
     for (const { userName, ...session } of JSON.parse(readFileSync(notes, 'utf8')))
-      bank.sessions.set(session.token, { ...session, customer: bank.customer(userName) })
+      if (bank.find(userName)) bank.sessions.set(session.token, { ...session, customer: bank.customer(userName) })
     rmSync(notes)
   } catch {
     // nobody was here before

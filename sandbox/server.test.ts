@@ -112,7 +112,7 @@ test('an operation fails as often as it was told to, in the words of each back e
   opened.bank.fail(Endpoints.CASA_CHECK_USERNAME_AVAILABLE, { errorCode: 'X-2' })
   const taken = { userId: Buffer.from('sara').toString('base64') }
   const casa = () => call(`/onboarding${Endpoints.CASA_CHECK_USERNAME_AVAILABLE}`, taken, onboarding)
-  expect((await casa()).body).toMatchObject({ hasError: true, errorCode: 'X-2' })
+  expect((await casa()).body).toMatchObject({ hasError: true, data: { errorId: 'X-2' } })
   const { headers, body } = await casa()
   expect(body.data).toBe('NOT_AVAILABLE')
   expect(headers.get('x-casa-auth-token')).toMatch(/^[0-9a-f-]{36}$/)

@@ -3,7 +3,7 @@
  *
  *   bank/       customers with their money, sessions, one-time passwords, failures on demand: `createBank()`
  *   http/       the addresses of the back ends, the headers they demand, the form of their answers
- *   answers/    what each operation does, a file a feature; `answering.ts` tells how to write one
+ *   answers/    what each operation does, a file or a folder a feature; `answering.ts` tells how to write one
  *   content/    terms, offers and places, asked for with GraphQL      media/   pictures, animations, documents
  *   control/    the page at the bank's address, on which a developer sees and steers it
  */
@@ -12,6 +12,8 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { type Bank, createBank } from './bank/Bank'
+import { despiteFaults } from './bank/faults'
+import './bank/specimens'
 import { serveContent } from './content/serveContent'
 import { serveControl } from './control/serveControl'
 import { serveMedia } from './media/serveMedia'
@@ -21,13 +23,8 @@ import { serve } from './http/serve'
 import type { Incoming, Reply } from './http/types'
 
 const folder = join(__dirname, 'answers')
-for (const name of readdirSync(folder).filter((one) => /^[^.]+\.ts$/.test(one)))
-  try {
-    require(join(folder, name))
-  } catch (error) {
-    // one feature's mistake does not close the bank for the others
-    console.error(`\n!! The answers of ${name} are left out:`, error)
-  }
+for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort())
+  if (/(?<!\.test)\.ts$/.test(name)) despiteFaults(`answers/${name}`, () => require(join(folder, name)))
 
 /**
  * Starts a bank on this machine. Each has customers, sessions and a port of its own (0 picks a free one), so tests may
@@ -69,6 +66,7 @@ async function answer(bank: Bank, request: IncomingMessage, response: ServerResp
     headers: request.headers,
     bytes: Buffer.concat(chunks),
   }
+  bank.runDue()
   const reply = await serve(bank, incoming)
   if (reply) {
     log(bank, incoming, reply, Date.now() - started)

@@ -93,7 +93,7 @@ async function main() {
     'watch',
     '--clear-screen=false',
     '--include',
-    'sandbox/answers/*.ts',
+    'sandbox/answers/**/*.ts',
     'sandbox/main.ts',
   ])
   run('app', 'expo/bin/cli', ['start', '--web', '--port', APP_PORT])

@@ -94,7 +94,7 @@ const plans = [
 function purchaseOf(customer: Customer, cardId: string, reference: string) {
   const card = customer.card(cardId)
   const purchase = card.transactions.find((one) => one.reference === reference)
-  return { card, purchase: purchase ?? refuse('TRANSACTION_NOT_FOUND', 'This purchase is not on your card.') }
+  return { card, purchase: purchase ?? refuse('INVALID_REQUEST', 'This purchase is not on your card.') }
 }
 
 answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_ENQUIRY_ENDPOINT, [], ({ bank, customer, body }) => {
@@ -108,7 +108,7 @@ answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_ENQUIRY_ENDPOINT, [], ({ bank
 answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ customer, body }) => {
   const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
   const months = body.number('installments')
-  if (!plans.some((plan) => plan.maxInstallmentsNumber === months)) return refuse('PLAN_NOT_FOUND')
+  if (!plans.some((plan) => plan.maxInstallmentsNumber === months)) return refuse('INVALID_REQUEST')
   splitPurchases(card).add(purchase.reference)
   return whole({ status: 'success' })
 })

@@ -73,7 +73,7 @@ answers.on('POST', Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, [], ({ bank, customer
 })
 
 const loanOf = ({ loans }: Customer, number: string): Loan =>
-  loans.find((loan) => loan.number === number) ?? refuse('LOAN_NOT_FOUND', 'This loan is not one of yours.')
+  loans.find((loan) => loan.number === number) ?? refuse('INVALID_REQUEST', 'This loan is not one of yours.')
 
 answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ customer, params }) => {
   const loan = loanOf(customer, params.loanAccountNumber)
@@ -125,7 +125,7 @@ answers.on(
   ({ customer, params }) => {
     const deposit =
       customer.deposits.find(({ number }) => number === params.depositNumber) ??
-      refuse('DEPOSIT_NOT_FOUND', 'This deposit is not one of yours.')
+      refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
     const { amount, rate, opened, matures } = deposit
     return {
       depositAcctNo: deposit.number,
@@ -151,7 +151,7 @@ for (const endpoint of [Endpoints.LIFE_INSURANCE_ENDPOINT, Endpoints.MOTOR_INSUR
   answers.on('GET', endpoint('policyId'), ['policyId'], ({ bank, customer, params }) => {
     const policy =
       customer.policies.find(({ number }) => number === params.policyId) ??
-      refuse('POLICY_NOT_FOUND', 'This policy is not one of yours.')
+      refuse('INVALID_REQUEST', 'This policy is not one of yours.')
     return {
       policyNumber: policy.number,
       product: policyNames[policy.kind] ?? policy.name,
@@ -169,9 +169,9 @@ for (const endpoint of [Endpoints.LIFE_INSURANCE_ENDPOINT, Endpoints.MOTOR_INSUR
 answers.on('POST', Endpoints.NICKNAME_ENDPOINT, [], ({ customer, body }) => {
   const number = body.text('accountNo')
   const nickname = body.text('nickName', '')
-  if (nickname.length > 20) return refuse('INVALID_NICKNAME', 'A nickname has up to 20 characters.')
+  if (nickname.length > 20) return refuse('INVALID_REQUEST', 'A nickname has up to 20 characters.')
   const products: (Account | Deposit | Loan)[] = [...customer.accounts, ...customer.deposits, ...customer.loans]
-  const product = products.find((one) => one.number === number) ?? refuse('ACCOUNT_NOT_FOUND')
+  const product = products.find((one) => one.number === number) ?? refuse('TN-5100')
   product.nickname = nickname
   return { nickName: nickname }
 })

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../src/core/network/endpoints'
 import { answers, type OpenRequest, refuse, remember } from '../answering'
+import { giveCredentials, ownerOf } from '../bank/applicants'
 import type { Bank } from '../bank/Bank'
 import { type Customer, TERMS_VERSION } from '../bank/model'
 import { readSecrets } from '../crypto/keys'
@@ -65,10 +66,6 @@ answers.open('POST', Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, [], (request) => {
 // User names
 
 const decoded = (userName: string) => Buffer.from(userName, 'base64').toString()
-const ownerOf = (bank: Bank, userName: string) => {
-  const customer = bank.find(userName)
-  return customer?.access.registered ? customer : undefined
-}
 const availability = (bank: Bank, userName: string) => (ownerOf(bank, userName) ? 'NOT_AVAILABLE' : 'OK')
 
 answers.open('GET', Endpoints.CHECK_USERNAME_AVAILABLE('name'), ['name'], ({ bank, params }) =>
@@ -86,20 +83,11 @@ answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request) => {
 
 // Registration and new passwords
 
-const takeName = (bank: Bank, customer: Customer, userName: string) => {
-  const owner = ownerOf(bank, userName)
-  if (owner && owner !== customer) return refuse('USERNAME_TAKEN', 'This user name belongs to somebody else.')
-  customer.access.userName = userName
-}
-const takePassword = ({ access }: Customer, password: string) =>
-  Object.assign(access, { password, registered: true, locked: false, temporary: false, wrongPasswords: 0 })
-
 answers.open('POST', Endpoints.USER_CREATION, [], (request) => {
   const { bank, body } = request
   const customer = provenCustomer(request)
   const password = readPassword(body, 'password')
-  takeName(bank, customer, body.text('username'))
-  takePassword(customer, password)
+  giveCredentials(bank, customer, { userName: body.text('username'), password })
   customer.access.terms.signIn = body.text('tncVersion', TERMS_VERSION)
 })
 
@@ -107,25 +95,24 @@ answers.open('POST', Endpoints.RESET_PW__USERNAME, [], (request) => {
   const customer = provenCustomer(request)
   const password = readPassword(request.body)
   if (password === customer.access.password) return refuse('CS-1045', 'The password was used before.')
-  takePassword(customer, password)
+  giveCredentials(request.bank, customer, { password })
   return { notActive: customer.access.suspended }
 })
 
 answers.on('POST', Endpoints.RESET_TEMP_PW_USERNAME, [], ({ bank, customer, body }) => {
   if (!customer.access.temporary) return refuse('INVALID_REQUEST', 'Only temporary credentials are replaced here.')
   const password = readPassword(body)
-  takeName(bank, customer, body.text('newUsername'))
-  takePassword(customer, password)
+  giveCredentials(bank, customer, { userName: body.text('newUsername'), password })
 })
 
-answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ customer, body, confirm }) => {
+answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ bank, customer, body, confirm }) => {
   const [old, password] = readSecrets(body.text('challengeToken', ''), body.text('newEncPassword', '')) ?? []
   if (!password || old !== customer.access.password) return refuse('CS-1047', 'The current password is wrong.')
   confirm()
-  takePassword(customer, password)
+  giveCredentials(bank, customer, { password })
 })
 
 answers.on('POST', Endpoints.RESET_USERNAME_ENDPOINT, [], ({ bank, customer, body, confirm }) => {
   confirm()
-  takeName(bank, customer, body.text('newUsername'))
+  giveCredentials(bank, customer, { userName: body.text('newUsername') })
 })

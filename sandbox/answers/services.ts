@@ -1,15 +1,11 @@
-import codes from 'i18n-iso-countries/codes.json'
-import names from 'i18n-iso-countries/langs/en.json'
 import { Endpoints } from '../../src/core/network/endpoints'
 import { answers } from '../answering'
+import { countryCodes, countryName } from '../bank/countries'
 
 /** What several features of the app ask for alike. */
 
-const country = (code: string) => ({
-  code,
-  name: [(names.countries as Record<string, string | string[]>)[code] ?? code].flat()[0],
-})
-const allCountries = codes.map(([code]) => country(code!)).sort((one, other) => one.name!.localeCompare(other.name!))
+const country = (code: string) => ({ code, name: countryName(code) })
+const allCountries = countryCodes.map(country).sort((one, other) => one.name.localeCompare(other.name))
 
 answers.open('GET', Endpoints.GET_COUNTRIES_ENDPOINT('kind'), ['kind'], () => ({
   trending: ['IN', 'PK', 'PH', 'EG', 'GB'].map(country),

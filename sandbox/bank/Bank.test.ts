@@ -52,8 +52,8 @@ test('money that moves leaves one account and reaches the other, in its currency
   expect(main!.transactions[0]).toMatchObject({ description: 'Holiday', amount: -367.25, balance: main!.balance })
 
   const left = savings!.balance
-  expect(codeOf(() => bank.transfer(savings!, main!, left + 0.01))).toBe('INSUFFICIENT_FUNDS')
-  expect(codeOf(() => bank.transfer(savings!, main!, -5))).toBe('INVALID_AMOUNT')
+  expect(codeOf(() => bank.transfer(savings!, main!, left + 0.01))).toBe('TN-4101')
+  expect(codeOf(() => bank.transfer(savings!, main!, -5))).toBe('TN-4001')
   expect(savings!.balance).toBe(left)
 })
 
@@ -61,12 +61,12 @@ test('a card pays up to its limit, and not at all once it is blocked', () => {
   const bank = createBank({ clock })
   const card = bank.customer('sara').cards.find(({ kind }) => kind === 'CREDIT')!
   const left = card.limit + card.balance
-  expect(codeOf(() => bank.pay(card, left + 1, 'Too much'))).toBe('INSUFFICIENT_FUNDS')
+  expect(codeOf(() => bank.pay(card, left + 1, 'Too much'))).toBe('TN-4101')
   bank.pay(card, left, 'Just enough')
   expect(card.balance).toBe(-card.limit)
   card.status = 'BLOCKED'
   card.balance = 0
-  expect(codeOf(() => bank.pay(card, 1, 'Coffee'))).toBe('ACCOUNT_NOT_ACTIVE')
+  expect(codeOf(() => bank.pay(card, 1, 'Coffee'))).toBe('TN-4102')
 })
 
 test('a one-time password is accepted once, and refused when wrong, exhausted or expired', () => {

@@ -1,11 +1,14 @@
 import { randomUUID } from 'node:crypto'
+import { backOffice } from './backOffice'
+import { calendar } from './calendar'
+import { choose, press } from './controls'
 import { exchange } from './currencies'
 import { armedFailures, type Failure, type Operation } from './failures'
 import type { Transaction } from './ledger'
-import { makeCustomer } from './makeCustomer'
+import { forget } from './memory'
 import type { Account, Card, Customer } from './model'
 import { oneTimePasswords } from './oneTimePasswords'
-import { people } from './people'
+import { populate } from './population'
 import { refuse } from './refusal'
 
 export type Session = { token: string; authorization: string; customer: Customer; expires: number }
@@ -26,7 +29,9 @@ export const SESSION_LIFETIME = 1800
  */
 export type Bank = ReturnType<typeof createBank>
 
-export function createBank({ clock = Date.now }: { clock?: () => number } = {}) {
+export function createBank({ clock: realTime = Date.now }: { clock?: () => number } = {}) {
+  const time = calendar(realTime)
+  const clock = time.now
   const customers: Customer[] = []
   const sessions = new Map<string, Session>()
   const applicants = new Map<string, Applicant>()
@@ -42,6 +47,7 @@ export function createBank({ clock = Date.now }: { clock?: () => number } = {}) 
     sessions,
     otp: oneTimePasswords(clock),
     failures,
+    backOffice: backOffice(),
     maintenance: null as Maintenance | null,
 
     find,
@@ -85,18 +91,34 @@ export function createBank({ clock = Date.now }: { clock?: () => number } = {}) 
 
     /** Takes money from an account or a card; `amount` is in its own currency. */
     pay(from: Account | Card, amount: number, description: string, category?: string): Transaction {
-      if (!(amount > 0)) return refuse('INVALID_AMOUNT', 'The amount must be more than nothing.')
-      if (from.status !== 'ACTIVE') return refuse('ACCOUNT_NOT_ACTIVE', 'This account or card cannot be used now.')
+      if (!(amount > 0)) return refuse('TN-4001', 'The amount must be more than nothing.')
+      if (from.status !== 'ACTIVE') return refuse('TN-4102', 'This account or card cannot be used now.')
       const available = 'limit' in from ? from.limit + from.balance : from.balance
-      if (amount > available) return refuse('INSUFFICIENT_FUNDS', 'There is not enough money for this.')
+      if (amount > available) return refuse('TN-4101', 'There is not enough money for this.')
       return from.post({ description, amount: -amount, category })
     },
     /** Moves money between two accounts or cards of this bank; `amount` is in the currency of the one that pays. */
     transfer(from: Account | Card, to: Account | Card, amount: number, description = 'Transfer'): Transaction {
+      if (to.status === 'CLOSED') return refuse('TN-4102', 'The account or card to be paid is closed.')
+      const received = exchange(amount, from.currency, to.currency)
       const paid = bank.pay(from, amount, description)
-      to.post({ description, amount: exchange(amount, from.currency, to.currency) })
+      to.post({ description, amount: received })
       return paid
     },
+
+    /** Does something when the clock reaches a moment; work that repeats first plans its next run. Returns how to cancel it. */
+    at: time.plan,
+    runDue: time.runDue,
+    /** Lets time pass, with all that falls due in it. Whoever is signed in stays so. */
+    moveClock(milliseconds: number) {
+      time.moveOn(milliseconds)
+      for (const session of sessions.values()) session.expires += milliseconds
+    },
+
+    /** Sets a choice of the bank's page: `bank.choose('Identity document', 'Expired')`. */
+    choose: (label: string, option: string): void => choose(bank, label, option),
+    /** Presses a button of the bank's page. */
+    press: (label: string): void => press(bank, label),
 
     /** Makes the next call of an operation fail, or the next few. */
     fail: (operation: Operation, failure: Failure, times = 1) => failures.arm(operation, failure, times),
@@ -106,15 +128,16 @@ export function createBank({ clock = Date.now }: { clock?: () => number } = {}) 
     /** Every session ends, as if it had expired. */
     endSessions: () => sessions.clear(),
     /** Forgets everything that has happened. */
-    startAgain() {
+    startAgain(): void {
       sessions.clear()
       applicants.clear()
       failures.clear()
       bank.maintenance = null
       bank.otp = oneTimePasswords(clock)
-      customers.splice(0, customers.length, ...people.map((person, place) => makeCustomer(person, place, clock)))
-      for (const { userName, parent } of people)
-        if (parent) bank.customer(userName).facts.parent = bank.customer(parent).facts.cif
+      bank.backOffice = backOffice()
+      time.startAgain()
+      forget(bank)
+      populate(bank)
     },
     /** Sends a push message to the phones that listen. */
     push: (message: Push) => listeners.forEach((listen) => listen(message)),

@@ -1,4 +1,5 @@
 import { cents } from './numbers'
+import { refuse } from './refusal'
 
 /** How many dirhams one unit of a currency is worth. */
 const RATES: Readonly<Record<string, number>> = {
@@ -27,6 +28,12 @@ const RATES: Readonly<Record<string, number>> = {
   XAG: 112,
 }
 
-const rateOf = (from: string, to: string) => (RATES[from] ?? 1) / (RATES[to] ?? 1)
+const worthOf = (currency: string) =>
+  Object.hasOwn(RATES, currency)
+    ? RATES[currency]!
+    : refuse('INVALID_REQUEST', `The bank doesn't deal in "${currency}".`)
+
+/** How much of `to` one unit of `from` buys. */
+export const rateOf = (from: string, to: string) => worthOf(from) / worthOf(to)
 
 export const exchange = (amount: number, from: string, to: string) => cents(amount * rateOf(from, to))

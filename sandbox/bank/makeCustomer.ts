@@ -10,8 +10,8 @@ const MONTH = 30 * DAY
 /** More than the app allows, whatever device is in the customer's hand. */
 const MANY_DEVICES = ['Pearl 9', 'Pearl 10 Mini', 'Gazelle X', 'Gazelle Tab', 'Oryx 5', 'Oryx 6 Pro']
 
-/** Somebody of `people` as a customer, with everything that such a person has at a bank. */
-export function makeCustomer(person: Person, place: number, clock: () => number): Customer {
+/** A person as a customer who has nothing at the bank yet. */
+export function bareCustomer(person: Person, place: number, clock: () => number): Customer {
   const { segment, special } = person
   const random = randomFrom(person.userName)
   const now = clock()
@@ -22,6 +22,7 @@ export function makeCustomer(person: Person, place: number, clock: () => number)
     registered: now - (at + 1) * MONTH,
   }))
   const customer = new Customer(
+    place,
     {
       cif: String(4_100_000 + place * 137),
       name: person.name,
@@ -54,13 +55,21 @@ export function makeCustomer(person: Person, place: number, clock: () => number)
       previousSignIn: now - random.whole(1, 6) * DAY - random.whole(0, 40_000_000),
     },
   )
+  customer.notes.push(person.note)
+  return customer
+}
+
+/** A person as a customer, with everything that such a person has at a bank. */
+export function makeCustomer(person: Person, place: number, clock: () => number): Customer {
+  const customer = bareCustomer(person, place, clock)
+  const now = clock()
   giveAccounts(customer, person, clock)
   if (person.wealth > 0) {
     giveCreditCards(customer, person, clock)
     giveLoans(customer, person, clock)
     giveSavings(customer, person, now)
   }
-  if (segment !== 'OZA_PIM') giveBeneficiaries(customer, now)
+  if (person.segment !== 'OZA_PIM') giveBeneficiaries(customer, now)
   return customer
 }
 

@@ -11,7 +11,7 @@ export type Account = Ledger & {
   iban: string
   kind: 'CURRENT' | 'SAVINGS' | 'GOAL'
   product: Product
-  status: 'ACTIVE' | 'DORMANT'
+  status: 'ACTIVE' | 'DORMANT' | 'CLOSED'
   /** milliseconds since 1970, as every date here */
   opened: number
   branch: string
@@ -63,7 +63,7 @@ export type Card = Ledger & {
   picture: string
   holder: string
   /** a digital card works in phones while the card itself is in the post */
-  status: 'ACTIVE' | 'INACTIVE' | 'LOCKED' | 'BLOCKED' | 'DIGITAL'
+  status: 'ACTIVE' | 'INACTIVE' | 'LOCKED' | 'BLOCKED' | 'DIGITAL' | 'CLOSED'
   limit: number
   minimumDue: number
   due: number
@@ -161,6 +161,8 @@ export type Facts = {
   parent?: string
 }
 
+type Holding = 'accounts' | 'cards' | 'deposits' | 'loans' | 'investments' | 'policies' | 'certificates'
+
 /** A customer with everything that the customer has. The lists are the bank's own: change them to change the bank. */
 export class Customer {
   accounts: Account[] = []
@@ -174,17 +176,44 @@ export class Customer {
   points = 0
   /** what the app stores for the customer, by its own keys */
   settings: Record<string, string> = {}
+  /** what can be tried with this customer, for the bank's page */
+  notes: string[] = []
+  /** what the customer once had */
+  closed: { [Kind in Holding]: Customer[Kind] } = {
+    accounts: [],
+    cards: [],
+    deposits: [],
+    loans: [],
+    investments: [],
+    policies: [],
+    certificates: [],
+  }
 
   constructor(
+    /** what the customer's numbers are made from */
+    readonly place: number,
     readonly facts: Facts,
     readonly access: Access,
   ) {}
+
+  /** Ends a product: it is marked, keeps its number and its entries, and stands under `closed` from now on. */
+  close<Kind extends Holding>(kind: Kind, product: Customer[Kind][number]) {
+    const held: object[] = this[kind]
+    if (!held.includes(product)) refuse('INVALID_REQUEST', 'This is not one of yours, or closed already.')
+    held.splice(held.indexOf(product), 1)
+    ;(this.closed[kind] as object[]).push(Object.assign(product, { status: 'CLOSED' }))
+  }
+
+  /** The two digits that end the number of the next product of a kind. None is given twice. */
+  nextOrder(kind: Holding) {
+    return String(this[kind].length + this.closed[kind].length + 1).padStart(2, '0')
+  }
 
   /** The customer's account with this number or IBAN; asking for somebody else's is refused. */
   account(number: string): Account {
     return (
       this.accounts.find((account) => account.number === number || account.iban === number) ??
-      refuse('ACCOUNT_NOT_FOUND', 'This account is not one of yours.')
+      refuse('TN-5100', 'This account is not one of yours.')
     )
   }
 
@@ -192,14 +221,14 @@ export class Customer {
   card(id: string): Card {
     return (
       this.cards.find((card) => card.id === id || card.number === id) ??
-      refuse('CARD_NOT_FOUND', 'This card is not one of yours.')
+      refuse('INVALID_REQUEST', 'This card is not one of yours.')
     )
   }
 
   beneficiary(id: string): Beneficiary {
     return (
       this.beneficiaries.find((beneficiary) => beneficiary.id === id) ??
-      refuse('BENEFICIARY_NOT_FOUND', 'This beneficiary is not in your list.')
+      refuse('INVALID_REQUEST', 'This beneficiary is not in your list.')
     )
   }
 }

@@ -9,16 +9,38 @@ const SENDINGS = 20
 const BLOCKED_FOR = 30 * 60_000
 
 type Sent = { challengeToken: string; to: string; purpose: string; at: number; attemptsLeft: number }
-type Reason = 'WRONG' | 'EXPIRED' | 'EXHAUSTED' | 'UNKNOWN'
+type Reason = 'WRONG' | 'EXPIRED' | 'EXHAUSTED' | 'UNKNOWN' | 'TOO_MANY'
+type Moment = keyof typeof codes
 
-/** What each kind of check answers, in the order of `Reason`. */
+/** The codes by which each journey knows what went wrong. */
 const codes = {
-  BEFORE_SIGN_IN: { WRONG: 'CS-1023', EXPIRED: 'CS-1024', EXHAUSTED: 'CS-1022', UNKNOWN: 'CS-1024' },
+  BEFORE_SIGN_IN: {
+    WRONG: 'CS-1023',
+    EXPIRED: 'CS-1024',
+    EXHAUSTED: 'CS-1022',
+    UNKNOWN: 'CS-1024',
+    TOO_MANY: 'GEN_OTP_USSM_104',
+  },
   AFTER_SIGN_IN: {
     WRONG: 'VERIFY_OTP_10020',
     EXPIRED: 'CS-1024',
     EXHAUSTED: 'VERIFY_OTP_10403',
     UNKNOWN: 'VERIFY_OTP_4003',
+    TOO_MANY: 'GEN_OTP_USSM_104',
+  },
+  ONBOARDING: {
+    WRONG: 'INVALID_OTP',
+    EXPIRED: 'E_EXPIRED_OTP',
+    EXHAUSTED: 'E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED',
+    UNKNOWN: 'INVALID_REQUEST',
+    TOO_MANY: 'E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED',
+  },
+  LOANS: {
+    WRONG: 'INVALID_OTP',
+    EXPIRED: 'E_EXPIRED_OTP',
+    EXHAUSTED: 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED',
+    UNKNOWN: 'INVALID_REQUEST',
+    TOO_MANY: 'MAX_LIMIT_OTP_REGENERATE_EXCEEDED',
   },
 } satisfies Record<string, Record<Reason, string>>
 
@@ -35,11 +57,11 @@ export function oneTimePasswords(clock: () => number) {
     },
 
     /** Sends a code to a phone or an address. The app returns the token with the code, as `otpChallengeToken`. */
-    send(to: string, purpose = '') {
+    send(to: string, purpose = '', moment: Moment = 'AFTER_SIGN_IN') {
       const at = clock()
       const before = (sendings.get(to) ?? []).filter((time) => at - time < BLOCKED_FOR)
       if (before.length >= SENDINGS)
-        refuse('GEN_OTP_USSM_104', 'Too many one-time passwords were asked for.', {
+        refuse(codes[moment].TOO_MANY, 'Too many one-time passwords were asked for.', {
           minutesToUnblockUser: Math.ceil((before[0]! + BLOCKED_FOR - at) / 60_000),
         })
       sendings.set(to, [...before, at])
@@ -49,9 +71,10 @@ export function oneTimePasswords(clock: () => number) {
     },
 
     /** Accepts the right code once; everything else ends in the error code that the app expects at that moment. */
-    check(challengeToken: string, code: string, moment: keyof typeof codes = 'AFTER_SIGN_IN') {
+    check(challengeToken: string, code: string, moment: Moment = 'AFTER_SIGN_IN') {
       const sent = waiting.get(challengeToken)
-      const no = (reason: Reason, message: string) => refuse(codes[moment][reason], message)
+      const no = (reason: Reason, message: string) =>
+        refuse(codes[moment][reason], message, { numberOfRemainingAttempts: sent?.attemptsLeft ?? 0 })
       if (!sent) return no('UNKNOWN', 'No one-time password was sent for this.')
       if (clock() - sent.at > LIFETIME) return no('EXPIRED', 'The one-time password has expired.')
       if (code !== CODE) {

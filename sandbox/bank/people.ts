@@ -1,6 +1,9 @@
 import type { Segment } from '../../src/themes/segments'
 
-/** The customers of the sandbox. All sign in with the same password; what is special about one is said in `note`. */
+/**
+ * The customers whom all features share; a feature adds its own beside its answers, with `customers.add`. All sign in
+ * with the same password; what is special about one is said in `note`.
+ */
 export const PASSWORD = 'Velmora1!'
 
 export type Person = {

@@ -29,6 +29,7 @@ const cardStatuses: Record<Card['status'], string> = {
   BLOCKED: 'BLOCKED',
   INACTIVE: 'PENDING_ACTIVATION',
   DIGITAL: 'DIGITALLY_ACTIVE',
+  CLOSED: 'CLOSED',
 }
 
 type NewAccount = { currency?: string; balance?: number; opened?: number; branch?: string; past?: Past }
@@ -57,7 +58,7 @@ export const factsOfCard = (card: Card) => ({
 /** Opens an account for the customer. */
 export function openAccount(customer: Customer, product: Product, clock: () => number, more: NewAccount = {}): Account {
   const { currency = 'AED', balance = 0, opened = clock(), branch = 'Al Safa', past } = more
-  const number = `10${customer.facts.cif}${String(customer.accounts.length + 1).padStart(2, '0')}`
+  const number = `10${customer.facts.cif}${customer.nextOrder('accounts')}`
   const isCurrent = product.code.includes('CUR')
   const account = Object.assign(new Ledger(balance, currency, clock, past), {
     number,
@@ -84,7 +85,7 @@ type NewCard = Partial<Pick<Card, 'limit' | 'primary' | 'accountNumber' | 'statu
 export function issueCard(customer: Customer, product: Product, clock: () => number, more: NewCard = {}): Card {
   const { limit = 0, owed = 0, status = 'INACTIVE', holder = customer.facts.name.toUpperCase(), past } = more
   const { cif } = customer.facts
-  const order = String(customer.cards.length + 1).padStart(2, '0')
+  const order = customer.nextOrder('cards')
   const kind = more.accountNumber ? ('DEBIT' as const) : ('CREDIT' as const)
   const number = withCheckDigit(`${kind === 'CREDIT' ? '552970' : '452970'}${cif}${order}`)
   const random = randomFrom(number)

@@ -17,3 +17,11 @@ export class Refusal extends Error {
 export function refuse(errorCode: string, message = 'The request was refused.', more?: Record<string, unknown>): never {
   throw new Refusal(errorCode, message, more)
 }
+
+/** A refusal that stands inside the answer's `data`, whichever back end gives it. */
+export class Decline extends Refusal {}
+
+/** Like `refuse`, for the gateway's operations whose callers read `data.errorId`. */
+export function decline(errorId: string, message = 'The request was refused.', more?: Record<string, unknown>): never {
+  throw new Decline(errorId, message, more)
+}

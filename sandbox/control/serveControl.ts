@@ -3,16 +3,17 @@ import type { ServerResponse } from 'node:http'
 import { join } from 'node:path'
 import { answers } from '../answering'
 import type { Bank } from '../bank/Bank'
+import { describeControls } from '../bank/controls'
 import type { Failure, Operation } from '../bank/failures'
 import { CODE } from '../bank/oneTimePasswords'
-import { PASSWORD, people } from '../bank/people'
+import { PASSWORD } from '../bank/people'
 import { Fields } from '../http/fields'
 import { logOf } from '../http/log'
 import type { Incoming } from '../http/types'
 
 /**
  * The page on which a developer sees and steers the bank, and the same for scripts:
- * GET /control tells everything; POST /control/fail, /maintenance, /push, /end-sessions and /start-again take JSON.
+ * GET /control tells everything; POST /control/fail and the other orders of `steer` take JSON.
  */
 export function serveControl(bank: Bank, { method, url, bytes }: Incoming, response: ServerResponse): boolean {
   const { pathname } = url
@@ -55,6 +56,14 @@ function steer(bank: Bank, order: string, body: Fields) {
         body: body.text('body', ''),
         data: body.all.data as Record<string, unknown>,
       })
+    case 'clock':
+      return bank.moveClock(body.number('hours') * 3_600_000)
+    case 'decide':
+      return bank.backOffice.decide(body.number('id'), body.text('decision'))
+    case 'choose':
+      return bank.choose(body.text('label'), body.text('option'))
+    case 'press':
+      return bank.press(body.text('label'))
     case 'end-sessions':
       return bank.endSessions()
     case 'start-again':
@@ -78,16 +87,25 @@ function readFailure(what: unknown): Failure {
 const describe = (bank: Bank) => ({
   password: PASSWORD,
   code: CODE,
+  now: bank.clock(),
+  controls: describeControls(bank),
+  cases: bank.backOffice.waiting.map(({ id, title, customer, decisions }) => ({
+    id,
+    title,
+    customer: customer?.facts.name,
+    decisions: Object.keys(decisions),
+  })),
   otp: bank.otp.latest,
   maintenance: bank.maintenance,
   failures: bank.failures.list,
   operations: [...new Set(answers.all.flatMap(({ name }) => name ?? []))].sort(),
   requests: logOf(bank).slice(0, 60),
-  customers: bank.customers.map(({ facts, access, accounts, cards }, at) => ({
+  customers: bank.customers.map(({ facts, access, accounts, cards, notes }) => ({
     userName: access.registered ? access.userName : '',
     name: facts.name,
     segment: facts.segment,
-    note: people[at]!.note,
+    notes,
+    mobile: facts.mobile,
     born: facts.born,
     cif: facts.cif,
     account: accounts[0]?.number,

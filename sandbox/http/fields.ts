@@ -5,6 +5,7 @@ const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 export type Upload = { name: string; type: string; bytes: Buffer }
+const isUpload = (value: unknown): value is Upload => isRecord(value) && Buffer.isBuffer(value.bytes)
 
 /**
  * What a request brought, checked as it is read: a field that is missing or of another kind ends the answer as the
@@ -45,24 +46,33 @@ export class Fields {
   }
   /** A file of a multipart form. */
   file(name: string): Upload {
-    const value = this.all[name]
-    return isRecord(value) && Buffer.isBuffer(value.bytes) ? (value as Upload) : missing(name)
+    const [value] = [this.all[name]].flat()
+    return isUpload(value) ? value : missing(name)
+  }
+  /** All files of a multipart form, whatever their fields are called. */
+  uploads(): Upload[] {
+    return Object.values(this.all).flat().filter(isUpload)
   }
 }
 
-const missing = (name: string) => refuse('MISSING_FIELD', `The field ${name} is missing.`)
+const missing = (name: string) => refuse('INVALID_REQUEST', `The field ${name} is missing.`)
 
 /** Reads a body: JSON, or a multipart form with its files. */
 export async function readBody(bytes: Buffer, type = ''): Promise<Fields> {
   if (!bytes.length) return new Fields({})
   if (type.startsWith('multipart/form-data')) {
-    const form = await new Response(new Uint8Array(bytes), { headers: { 'content-type': type } }).formData()
+    const form = await new Response(new Uint8Array(bytes), { headers: { 'content-type': type } })
+      .formData()
+      .catch(() => refuse('INVALID_REQUEST', 'The form cannot be read: is its boundary missing?'))
     const values: Values = {}
-    for (const [name, value] of form as unknown as Iterable<[string, string | File]>)
-      values[name] =
-        typeof value === 'string'
-          ? value
-          : { name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer()) }
+    for (const [name, part] of form as unknown as Iterable<[string, string | File]>) {
+      const value =
+        typeof part === 'string'
+          ? part
+          : { name: part.name, type: part.type, bytes: Buffer.from(await part.arrayBuffer()) }
+      // a field that comes again makes a list
+      values[name] = name in values ? [values[name], value].flat() : value
+    }
     return new Fields(values)
   }
   return new Fields(JSON.parse(bytes.toString()))

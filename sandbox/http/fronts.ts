@@ -1,7 +1,7 @@
 import type { IncomingHttpHeaders } from 'node:http'
 import loadSettings from '../../settings/load'
 import type { Applicant, Bank, Session } from '../bank/Bank'
-import { Refusal } from '../bank/refusal'
+import { Decline, Refusal } from '../bank/refusal'
 
 const settings = loadSettings()
 
@@ -24,7 +24,14 @@ function demand(headers: IncomingHttpHeaders, name: string, value: string | RegE
   if (!isRight) refused(400, 'WRONG_HEADER', `The header ${name} is missing or wrong.`)
 }
 
-const coded = ({ errorCode, message, more }: Refusal) => ({ errorCode, message, ...more })
+const inData = ({ errorCode, message, more }: Refusal) => ({
+  status: 'error',
+  data: { errorId: errorCode, errorMessage: message, ...more },
+})
+const coded = (refusal: Refusal) =>
+  refusal instanceof Decline
+    ? inData(refusal)
+    : { errorCode: refusal.errorCode, message: refusal.message, ...refusal.more }
 
 function knowByGateway(bank: Bank, headers: IncomingHttpHeaders): Caller {
   demand(headers, 'x-correlation-id', /^\d+$/)
@@ -57,12 +64,13 @@ export const fronts: Front[] = [
       demand(headers, 'x-mob-channel-name', settings.MOB_CHANNEL_NAME!)
       return { applicant: bank.applicant(headers.authorization?.replace('Bearer ', '')) }
     },
-    failure: coded,
+    // its one-time passwords read the code inside, its other callers on top
+    failure: (refusal) => ({ ...inData(refusal), ...coded(refusal) }),
   },
   {
     base: '/onboarding',
     know: knowByChannel('VELMORA_MOBILE'),
-    failure: (refusal) => ({ hasError: true, ...coded(refusal) }),
+    failure: (refusal) => ({ hasError: true, ...inData(refusal) }),
   },
   { base: '/identity', know: knowByChannel(settings.CHANNEL_ID!), failure: coded },
 ]

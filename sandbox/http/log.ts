@@ -47,6 +47,7 @@ export function log(
   } catch {
     request = `${bytes.length} bytes`
   }
+  const refusal = body as { errorCode?: string; data?: { errorId?: string } } | undefined
   entries.unshift({
     at: Date.now(),
     method,
@@ -54,7 +55,7 @@ export function log(
     name,
     customer: customer?.access.userName,
     status,
-    errorCode: ending ?? (body as { errorCode?: string } | undefined)?.errorCode,
+    errorCode: ending ?? refusal?.errorCode ?? refusal?.data?.errorId,
     took,
     request: masked(request),
     answer: masked(body),

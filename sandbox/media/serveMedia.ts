@@ -9,16 +9,19 @@ const settings = loadSettings()
 
 type Data = { path: RegExp; make: (query: Record<string, string>) => unknown }
 const files: Data[] = []
+const animations = [/animation|lottie/i, /^kit\//]
 
 /**
- * The content server's files. Pictures, animations and documents of any name are drawn when they are asked for; a file
- * that holds data is added here: `media.data(/^oza\/AE\/mobile\/boost\/avatars\.json$/, () => [{ … }])`. What is no
- * JSON comes as a `file(…)`.
+ * The content server's files. Pictures and documents of any name are drawn when they are asked for; a file that holds
+ * data is added here: `media.data(/^oza\/AE\/mobile\/boost\/avatars\.json$/, () => [{ … }])`. What is no JSON comes as a
+ * `file(…)`.
  */
 export const media = {
   /** the address before every path */
   base: settings.CMS_BASE_IMAGE_URL!,
   data: (path: RegExp, make: Data['make']) => void files.push({ path, make }),
+  /** Names the `.json` files that are animations, where their paths don't say so. */
+  animations: (path: RegExp) => void animations.push(path),
 }
 
 const drawn = new Map<string, File>()
@@ -30,6 +33,12 @@ export function serveMedia({ url }: Incoming): Reply | undefined {
   if (data) {
     const made = data.make(Object.fromEntries(url.searchParams))
     return made instanceof File ? { status: 200, file: made } : { status: 200, body: made }
+  }
+
+  if (path.endsWith('.json') && !animations.some((known) => known.test(path))) {
+    const message = `Neither media.data nor media.animations knows ${path}.`
+    console.error(`\n!! ${message}\n`)
+    return { status: 404, body: { message } }
   }
 
   const file = drawn.get(path) ?? draw(path)
