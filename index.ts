@@ -2,7 +2,9 @@ import 'react-native-get-random-values'
 import '@/core/i18n/coreTexts'
 import { registerRootComponent } from 'expo'
 import { AppRoot } from '@/core/app/AppRoot'
+import { keepPhoneWidth } from '@/core/platform/phoneWidth'
 import { keepSplash } from '@/core/platform/splash'
 
 keepSplash()
+keepPhoneWidth()
 registerRootComponent(AppRoot)

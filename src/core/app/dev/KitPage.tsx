@@ -44,7 +44,7 @@ function Choice({ label, chosen, onPress }: ChoiceProps) {
 
 /** Every component of the kit, a section at a time, in any segment and language. */
 export default function KitPage({ route }: ScreenProps<{ section?: string }>) {
-  const [section, setSection] = useState(route.params?.section ?? 'typography')
+  const [section, setSection] = useState(route.params?.section ?? 'defaults')
   const theme = useTheme()
   const [segment, setSegment] = useState(
     Object.entries(segmentThemes).find(([, { colors }]) => colors === theme.colors)?.[0] ?? THEMES.CONVENTIONAL,

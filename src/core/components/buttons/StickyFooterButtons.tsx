@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { Button, type ButtonProps } from './Button'
 
@@ -57,12 +57,12 @@ export function StickyFooterButtons({
   )
   return (
     <View style={isContainerBgWhite && { backgroundColor: theme.get('background') }}>
-      <AppBody {...appBodyProps}>
+      <AppBody bottom={spacing.md} {...appBodyProps}>
         <Spacer size="md" />
         {showSecondaryTopButton && (
           <>
             {secondary}
-            <Spacer size="xs" />
+            <Spacer size="sm" />
           </>
         )}
         <Button
@@ -77,7 +77,7 @@ export function StickyFooterButtons({
         </Button>
         {showSecondaryBottomButton && (
           <>
-            <Spacer size="xs" />
+            <Spacer size="sm" />
             {secondary}
           </>
         )}

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { MessagePage } from '@/core/components/messages/MessagePage'
-import { StatusBadge } from '@/core/components/messages/StatusBadge'
+import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { GUTTER } from '@/core/components/scales'
 
 type Props = { title?: string; description?: string; retryLabel?: string; handleRetry: () => void }
@@ -12,7 +12,7 @@ export function RetryError({ title, description, retryLabel, handleRetry }: Prop
   const { t } = useTranslation()
   return (
     <MessagePage
-      mark={title || description ? <StatusBadge variant="warning" /> : undefined}
+      mark={title || description ? <StatusPicture variant="warning" /> : undefined}
       title={title}
       text={description}
       actions={[{ label: retryLabel ?? t('errors.tryAgain'), onPress: handleRetry }]}

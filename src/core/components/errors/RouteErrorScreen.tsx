@@ -1,8 +1,7 @@
-import { ScrollView, View } from 'react-native'
-import { Button, type ButtonProps } from '@/core/components/buttons/Button'
+import { View } from 'react-native'
+import type { ButtonProps } from '@/core/components/buttons/Button'
 import { AppHeader } from '@/core/components/headers/AppHeader'
-import { Base } from '@/core/components/layouts/Base'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Page } from '@/core/components/layouts/Page'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ErrorBlock } from './SomethingWentWrong'
 
@@ -19,17 +18,13 @@ export type RouteErrorParams = {
 export default function RouteErrorScreen({ route }: ScreenProps<RouteErrorParams>) {
   const { marginHorizontal = 0, marginVertical = 0, header = {}, button = {}, ...texts } = route.params ?? {}
   return (
-    <Base header={<AppHeader handleLeft={header.goBack} headerText={header.middle} onExitConfirm={header.onExit} />}>
-      <ScrollView contentContainerStyle={{ marginHorizontal, marginVertical }} alwaysBounceVertical={false}>
-        <Spacer size="lg" />
-        <View>
-          <ErrorBlock {...texts} />
-        </View>
-      </ScrollView>
-      <Spacer size="md" />
-      <Button primary onPress={button.onPress} {...button.style}>
-        {button.text}
-      </Button>
-    </Base>
+    <Page
+      header={<AppHeader handleLeft={header.goBack} headerText={header.middle} onExitConfirm={header.onExit} />}
+      action={{ label: button.text ?? '', onPress: button.onPress, ...button.style }}
+    >
+      <View style={{ flexGrow: 1, justifyContent: 'center', marginHorizontal, marginVertical }}>
+        <ErrorBlock {...texts} />
+      </View>
+    </Page>
   )
 }

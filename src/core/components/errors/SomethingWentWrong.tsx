@@ -2,24 +2,23 @@ import { View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/core/components/buttons/Button'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
-import { StatusBadge } from '@/core/components/messages/StatusBadge'
+import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { backToDashboard } from '@/core/navigation/backToDashboard'
 import type { Navigation } from '@/core/navigation/screenProps'
 
 type ErrorTexts = { errorMessage?: string; errorDetails?: string }
 
-/** The common words for something that failed, under the warning sign. */
+/** The common words for something that failed, under the picture of it. */
 export function ErrorBlock({ errorMessage, errorDetails }: ErrorTexts) {
   const { t } = useTranslation()
   return (
     <MessageBlock
-      mark={<StatusBadge variant="warning" size="lg" />}
+      centered
+      mark={<StatusPicture variant="warning" />}
       title={errorMessage ?? t('errors.somethingSeemsWrong')}
-      titleVariant="subtitle1"
       titleID="somethingSeemsWrong"
       text={errorDetails ?? t('errors.thisCouldBeBecause')}
-      textVariant="paragraph4"
     />
   )
 }
@@ -45,7 +44,7 @@ export function SomethingWentWrong({
     backToDashboard({ navigation })
   }
   return (
-    <View style={{ marginHorizontal, marginVertical }}>
+    <View style={{ flexGrow: 1, justifyContent: 'center', marginHorizontal, marginVertical }}>
       <ErrorBlock {...texts} />
       <Spacer size="lg" />
       <Button transparent onPress={leave}>

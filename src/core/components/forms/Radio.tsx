@@ -15,9 +15,18 @@ export function Radio({ selected = true, size = 'md', themeVariant = 'accent', c
   const theme = useTheme()
   const radius = spacing[size] ?? 30
   const own = selected ? customBgColor?.selected : customBgColor?.unSelected
-  const color = own ?? theme.get(`${themeVariant}.${selected ? 900 : 400}`)
+  const side = 2 * radius - 10
+  // A filled circle with a dot reads as chosen, however pale it is: what is not chosen is an empty ring.
+  if (!selected)
+    return (
+      <IconChip
+        size={side}
+        color="transparent"
+        style={{ marginVertical: 10, borderWidth: 1.5, borderColor: own ?? theme.get('neutral.BlueishGray') }}
+      />
+    )
   return (
-    <IconChip size={2 * radius - 10} color={color} style={{ marginVertical: 10 }}>
+    <IconChip size={side} color={own ?? theme.get(`${themeVariant}.900`)} style={{ marginVertical: 10 }}>
       <IconChip size={8} color={theme.get(`${themeVariant}.50`)} />
     </IconChip>
   )

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native'
 import { AnimatedSlideUp } from '@/core/components/sheets/AnimatedSlideUp'
+import { SheetTitle } from '@/core/components/sheets/SheetTitle'
 import { SlideUp, type SlideUpProps } from '@/core/components/sheets/SlideUp'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
@@ -32,7 +33,7 @@ export function SlideUpListModal<Item>({
   renderItem,
   renderSeparator = LineSeparator,
   renderHeader = () => <Spacer size="xs" />,
-  renderFooter = () => <Spacer size="xxl" />,
+  renderFooter = () => <Spacer size="md" />,
   marginBottom = 0,
   maxListHeight,
   renderCTA,
@@ -45,11 +46,7 @@ export function SlideUpListModal<Item>({
       {!!icon && <Spacer size="sm" />}
       {!!(title || description) && (
         <View testID="listDialogTitle" style={styles.title}>
-          {!!title && (
-            <Text variant="subtitle1" role="heading">
-              {title}
-            </Text>
-          )}
+          {!!title && <SheetTitle>{title}</SheetTitle>}
           {!!description && <Text grey>{description}</Text>}
         </View>
       )}

@@ -40,6 +40,13 @@ export type AppHeaderProps = {
 
 const stay = () => {}
 
+/** A page's name in its header. */
+export const HeaderTitle = ({ children }: { children: ReactNode }) => (
+  <Text variant="caption1" align="center" role="heading" style={styles.title}>
+    {children}
+  </Text>
+)
+
 /** The row at the top of a page: back, a title, close. */
 export function AppHeader({
   left,
@@ -85,14 +92,7 @@ export function AppHeader({
               </Icon>
             ))}
       </View>
-      <View style={styles.middle}>
-        {middle ??
-          (headerText ? (
-            <Text variant="caption1" align="center" role="heading">
-              {headerText}
-            </Text>
-          ) : null)}
-      </View>
+      <View style={styles.middle}>{middle ?? (!!headerText && <HeaderTitle>{headerText}</HeaderTitle>)}</View>
       <View style={[styles.side, styles.end, rightWidth ? { width: rightWidth } : undefined]}>
         {hideRight
           ? null
@@ -110,6 +110,8 @@ export function AppHeader({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: spacing.lg, gap: spacing.sm },
   side: { minWidth: TOUCH_TARGET - 20, alignItems: 'flex-start', justifyContent: 'center' },
+  // A nickname in one long word breaks; it doesn't run over the controls beside it.
+  title: { maxWidth: '100%', fontSize: 17, lineHeight: 26 },
   end: { alignItems: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

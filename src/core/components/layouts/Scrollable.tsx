@@ -1,9 +1,10 @@
 import type { ReactNode, Ref } from 'react'
-import { Platform, ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+import { Platform, type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppBody, type AppBodyProps } from '@/core/components/containers/AppBody'
 import { FadeInView } from '@/core/components/motion/FadeInView'
 import { AboveKeyboard } from './AboveKeyboard'
+import { EdgedScroll } from './EdgedScroll'
 import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './imageBackground'
 
 export type ScrollableProps = AppBodyProps & {
@@ -56,17 +57,19 @@ export function Scrollable({
         <SafeAreaView style={[styles.fill, { backgroundColor: bgColor }]}>
           {exludeHeaderFromScroll && header}
           <AboveKeyboard style={styles.fill}>
-            <ScrollView
+            <EdgedScroll
+              edgeAbove={exludeHeaderFromScroll && Boolean(header)}
+              edgeBelow={Boolean(footer)}
+              roomStyle={styles.fill}
               ref={scrollRef}
               refreshControl={refreshControl}
               scrollEnabled={scrollEnabled}
               tabIndex={isTextOnly && Platform.OS === 'web' ? 0 : undefined}
               contentContainerStyle={styles.content}
-              keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={showsVerticalScrollIndicator}
               onContentSizeChange={onContentSizeChange}
               onScroll={onScrollHandler}
-              scrollEventThrottle={isScrollTracked ? scrollEventThrottle : 0}
+              scrollEventThrottle={isScrollTracked ? scrollEventThrottle : 16}
             >
               {!exludeHeaderFromScroll && header}
               {noAppBody ? (
@@ -76,7 +79,7 @@ export function Scrollable({
                   {children}
                 </AppBody>
               )}
-            </ScrollView>
+            </EdgedScroll>
             {footer}
           </AboveKeyboard>
         </SafeAreaView>

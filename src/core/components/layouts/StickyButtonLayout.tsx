@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react'
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button, type ButtonProps } from '@/core/components/buttons/Button'
+import { Footer } from '@/core/components/buttons/Footer'
 import { Flex } from '@/core/components/containers/Flex'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
-import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { Scrollable, type ScrollableProps } from './Scrollable'
@@ -89,7 +89,7 @@ export function StickyButtonLayout({
         onScrollHandler={isButtonFloating ? follow : undefined}
         // The last lines can be scrolled out from under the floating button.
         bottom={isButtonFloating && !hideButton ? SIZE + 40 : undefined}
-        footer={!isButtonFloating && !hideButton && <View style={styles.footer}>{button}</View>}
+        footer={!isButtonFloating && !hideButton && <Footer footer={button} />}
         isTextOnly
         style={styles.body}
         {...layoutProps}
@@ -104,7 +104,6 @@ export function StickyButtonLayout({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   body: { paddingTop: spacing.lg },
-  footer: { paddingHorizontal: GUTTER, paddingTop: spacing.sm, paddingBottom: spacing.lg },
   floating: { position: 'absolute', end: 20, zIndex: 99 },
   content: { minHeight: SIZE, alignItems: 'center', justifyContent: 'center' },
   round: { width: SIZE, minWidth: SIZE, paddingStart: 15, paddingEnd: 15 },

@@ -1,13 +1,9 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
-import { Button } from '@/core/components/buttons/Button'
-import { Base } from '@/core/components/layouts/Base'
 import { ContactUs } from '@/core/components/products/ContactUs'
-import { Spacer } from '@/core/components/spacing/Spacer'
 import { SuspendedUserInfo } from '@/core/gates/SuspendedUserInfo'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { UserMessage } from './UserMessage'
+import { ResultPage } from './ResultPage'
 
 /** The route parameter `info` of `ROUTE_CMN_MESSAGE`; texts come translated. */
 export type MessageScreenInfo = {
@@ -58,27 +54,15 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
   }
 
   return (
-    <Base>
-      <ScrollView style={styles.words} alwaysBounceVertical={false}>
-        <UserMessage flexGrow={0} variant={variant} heading={heading} subHeading={subHeading} />
-        {customerCare && <ContactUs type={ContactUsTypes.SEGMENTED} />}
-        {customerCare && notActive && <Spacer size="lg" />}
-        {notActive && <SuspendedUserInfo showIcon header />}
-      </ScrollView>
-      <Spacer size="md" />
-      {!!btnText1 && (
-        <>
-          <Button transparent onPress={onBtn1Press}>
-            {btnText1}
-          </Button>
-          <Spacer size="sm" />
-        </>
-      )}
-      <Button primary onPress={goOn}>
-        {btnText}
-      </Button>
-    </Base>
+    <ResultPage
+      variant={variant}
+      title={heading}
+      text={subHeading}
+      secondary={!!btnText1 && { label: btnText1, onPress: onBtn1Press }}
+      action={{ label: btnText, onPress: goOn }}
+    >
+      {customerCare && <ContactUs type={ContactUsTypes.SEGMENTED} />}
+      {notActive && <SuspendedUserInfo showIcon header />}
+    </ResultPage>
   )
 }
-
-const styles = StyleSheet.create({ words: { flex: 1 } })

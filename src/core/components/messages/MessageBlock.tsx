@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 
@@ -13,6 +14,7 @@ export type MessageBlockProps = {
   textVariant?: string
   color?: string
   centered?: boolean
+  'aria-live'?: 'polite'
   children?: ReactNode
 }
 
@@ -20,25 +22,39 @@ export type MessageBlockProps = {
 export function MessageBlock({
   mark,
   title,
-  titleVariant = 'heading4',
+  titleVariant,
   titleID,
   text,
-  textVariant = 'paragraph3',
+  textVariant,
   color,
   centered = false,
+  'aria-live': live,
   children,
 }: MessageBlockProps) {
+  const isShort = useShortScreen()
   const align = centered ? 'center' : 'start'
   return (
-    <View style={[styles.block, centered && styles.centered]}>
+    <View aria-live={live} style={[styles.block, centered && styles.centered]}>
       {mark && <View style={centered && styles.mark}>{mark}</View>}
       {!!title && (
-        <Text variant={titleVariant} align={align} color={color} role="heading" testID={titleID}>
+        <Text
+          variant={titleVariant ?? (isShort ? 'heading5' : 'heading4')}
+          align={align}
+          color={color}
+          role="heading"
+          testID={titleID}
+        >
           {title}
         </Text>
       )}
       {!!text && (
-        <Text variant={textVariant} align={align} color={color} grey={!color}>
+        <Text
+          variant={textVariant ?? (isShort ? 'paragraph4' : 'paragraph3')}
+          heighted
+          align={align}
+          color={color}
+          grey={!color}
+        >
           {text}
         </Text>
       )}
@@ -50,5 +66,5 @@ export function MessageBlock({
 const styles = StyleSheet.create({
   block: { gap: spacing.sm, alignItems: 'flex-start' },
   centered: { alignItems: 'center' },
-  mark: { marginBottom: spacing.sm },
+  mark: { marginBottom: spacing.md },
 })

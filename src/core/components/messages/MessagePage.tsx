@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from '@/core/components/buttons/Button'
+import { Footer } from '@/core/components/buttons/Footer'
+import { EdgedScroll } from '@/core/components/layouts/EdgedScroll'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { MessageBlock, type MessageBlockProps } from './MessageBlock'
@@ -16,20 +18,29 @@ type Props = MessageBlockProps & {
 /** A message that takes the whole room: its words in the middle, its buttons within reach of the thumb. */
 export const MessagePage = ({ actions = [], footer, centered = true, ...message }: Props) => (
   <View style={styles.page}>
-    <ScrollView contentContainerStyle={[styles.words, centered && styles.middle]} alwaysBounceVertical={false}>
+    <EdgedScroll
+      edgeAbove={false}
+      roomStyle={styles.page}
+      contentContainerStyle={[styles.words, centered && styles.middle]}
+      alwaysBounceVertical={false}
+    >
       <MessageBlock centered={centered} {...message} />
-    </ScrollView>
-    <View style={styles.actions}>
-      {actions.map(
-        ({ label, onPress, secondary }) =>
-          label && (
-            <Button key={label} transparent={secondary} onPress={onPress}>
-              {label}
-            </Button>
-          ),
-      )}
-      {footer}
-    </View>
+    </EdgedScroll>
+    <Footer
+      footer={
+        <>
+          {actions.map(
+            ({ label, onPress, secondary }) =>
+              label && (
+                <Button key={label} transparent={secondary} onPress={onPress}>
+                  {label}
+                </Button>
+              ),
+          )}
+          {footer}
+        </>
+      }
+    />
   </View>
 )
 
@@ -37,5 +48,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignSelf: 'stretch' },
   words: { flexGrow: 1, paddingHorizontal: GUTTER, paddingVertical: spacing.lg },
   middle: { justifyContent: 'center' },
-  actions: { gap: spacing.sm, paddingHorizontal: GUTTER, paddingBottom: spacing.lg },
 })

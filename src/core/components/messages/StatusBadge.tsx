@@ -20,10 +20,18 @@ export type StatusBadgeProps = {
   size?: SpacerSize
   warningBg?: string
   opacity?: number
+  /** Without its margins: part of a picture. */
+  bare?: boolean
 }
 
 /** The app's one sign for how something went. */
-export function StatusBadge({ variant = Variants.Success, size = 'lg', warningBg, opacity = 1 }: StatusBadgeProps) {
+export function StatusBadge({
+  variant = Variants.Success,
+  size = 'lg',
+  warningBg,
+  opacity = 1,
+  bare,
+}: StatusBadgeProps) {
   const { ground, path, dot, ink = '#fff' } = marks[variant] ?? marks.success
   const radius = spacing[size] ?? 30
   return (
@@ -31,7 +39,7 @@ export function StatusBadge({ variant = Variants.Success, size = 'lg', warningBg
       size={radius * 2}
       color={(variant === Variants.Warning && warningBg) || ground}
       opacity={opacity}
-      style={{ marginVertical: 10 }}
+      style={{ marginVertical: bare ? 0 : 10 }}
     >
       <Svg width={radius * 1.2} height={radius * 1.2} viewBox="0 0 24 24" fill="none">
         <Path d={path} stroke={ink} strokeWidth={2.6} strokeLinecap="round" strokeLinejoin="round" />

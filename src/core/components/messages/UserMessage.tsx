@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react'
 import { Flex, type FlexProps } from '@/core/components/containers/Flex'
-import { Spacer, type SpacerSize } from '@/core/components/spacing/Spacer'
+import { Spacer, type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { MessageBlock } from './MessageBlock'
-import { StatusBadge } from './StatusBadge'
+import { StatusPicture } from './StatusPicture'
 import type { Variant } from './variants'
 
 type Props = FlexProps & {
@@ -26,7 +26,14 @@ export const UserMessage = ({
       <>
         <Spacer size="xxl" />
         <MessageBlock
-          mark={typeof variant === 'string' ? <StatusBadge variant={variant} size={circleSize} /> : variant}
+          centered
+          mark={
+            typeof variant === 'string' ? (
+              <StatusPicture variant={variant} small={spacing[circleSize] < spacing.lg} />
+            ) : (
+              variant
+            )
+          }
           title={heading}
           text={subHeading}
         />

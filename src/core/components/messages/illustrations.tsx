@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import {
@@ -19,15 +19,19 @@ type Inks = { line: string; soft: string; strong: string }
 
 type Scene = IllustrationProps & {
   /** The sign in the corner that says what has happened to the thing. */
-  sign: ReactElement<DrawingProps>
+  sign?: ReactElement<DrawingProps>
+  /** A status badge in the sign's place. */
+  badge?: ReactNode
   children: (inks: Inks) => ReactNode
 }
 
 /** All pictures are one thing on a light ground with a sign at its corner, in the segment's colours. */
-function Scene({ width = 240, height = width, sign, children }: Scene) {
+function Scene({ width = 240, height = width, sign, badge, children }: Scene) {
   const theme = useTheme()
   const inks = { line: theme.get('neutral.800'), soft: theme.get('primary.100'), strong: theme.get('primary') }
-  const side = Math.min(width, height)
+  // On a low screen the picture gives way before the words and the button do.
+  const screen = useWindowDimensions().height
+  const side = Math.min(width, height, Math.max(120, (screen - 280) * 0.45))
   return (
     <View style={{ width: side, height: side }} aria-hidden>
       <Svg width={side} height={side} viewBox="0 0 240 240" fill="none">
@@ -44,15 +48,18 @@ function Scene({ width = 240, height = width, sign, children }: Scene) {
         </G>
       </Svg>
       <View style={[styles.sign, { start: side * 0.56, top: side * 0.56 }]}>
-        <Icon
-          chip
-          chipSize={side * 0.22}
-          size={side * 0.12}
-          colour={theme.get('onPrimary')}
-          bgcolour={theme.get('primary')}
-        >
-          {sign}
-        </Icon>
+        {badge}
+        {sign && (
+          <Icon
+            chip
+            chipSize={side * 0.22}
+            size={side * 0.12}
+            colour={theme.get('onPrimary')}
+            bgcolour={theme.get('primary')}
+          >
+            {sign}
+          </Icon>
+        )}
       </View>
     </View>
   )
@@ -78,6 +85,25 @@ export const OfflineIllustration = (props: IllustrationProps) => (
         <Path d="M103 117c10-9 24-9 34 0" stroke={soft} strokeWidth={7} />
         <Circle cx={120} cy={131} r={3} fill={strong} stroke={strong} />
       </Phone>
+    )}
+  </Scene>
+)
+
+/** A page that came apart on its way. */
+export const TroubleIllustration = (props: IllustrationProps & { badge: ReactNode }) => (
+  <Scene {...props}>
+    {({ soft }) => (
+      <>
+        <G transform="rotate(-6 120 110)">
+          <Path
+            d="M72 54a12 12 0 0 1 12-12h72a12 12 0 0 1 12 12v54l-16 10-16-10-16 10-16-10-16 10-16-10Z"
+            fill="#fff"
+          />
+          <Path d="M94 68h52M94 88h30" stroke={soft} strokeWidth={7} />
+        </G>
+        <Path d="M72 134l16 10 16-10 16 10 16-10 16 10 16-10v52a12 12 0 0 1-12 12H84a12 12 0 0 1-12-12Z" fill="#fff" />
+        <Path d="M94 170h26" stroke={soft} strokeWidth={7} />
+      </>
     )}
   </Scene>
 )

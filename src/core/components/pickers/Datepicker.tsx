@@ -12,13 +12,14 @@ type Props = {
   value?: DateInput
   label?: string
   editable?: boolean
+  isWrong?: boolean
   onSelectDate?: (day: Date) => void
   /** Further settings of the picker, such as its bounds. */
   datePickerProps?: DatePickerSheetProps
 }
 
 /** A field for a date, which a picker fills in. */
-export function Datepicker({ value, label, editable = true, onSelectDate, datePickerProps }: Props) {
+export function Datepicker({ value, label, editable = true, isWrong, onSelectDate, datePickerProps }: Props) {
   const { t } = useTranslation()
   const [isOpen, setIsOpen] = useState(false)
   const [date, setDate] = useFollowing(value, getFormattedDate(value))
@@ -27,6 +28,7 @@ export function Datepicker({ value, label, editable = true, onSelectDate, datePi
       <ChoiceField
         label={label}
         value={getFormattedDate(date)}
+        state={isWrong ? 'error' : undefined}
         disabled={!editable}
         onPress={() => setIsOpen(true)}
         right={

@@ -1,11 +1,9 @@
 import type { ReactElement, ReactNode } from 'react'
-import { Button } from '@/core/components/buttons/Button'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import { Icon, type IconProps } from '@/core/components/icons/Icon'
-import { Spacer } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
+import type { IconProps } from '@/core/components/icons/Icon'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
-import { SlideUp, type SlideUpProps } from './SlideUp'
+import { Sheet } from './Sheet'
+import { type SlideUpProps } from './SlideUp'
 
 type Props = Pick<SlideUpProps, 'visible' | 'onDismiss' | 'dismissable' | 'testID'> & {
   title?: string
@@ -37,41 +35,16 @@ export function AlertSheet({
   ...sheet
 }: Props) {
   return (
-    <SlideUp backdrop topbar animationType="fade" aria-label={title} {...sheet}>
-      <Spacer size="sm" />
-      {leftIcon && (
-        <>
-          <Icon chip customTheme={customTheme} {...iconProps}>
-            {leftIcon}
-          </Icon>
-          <Spacer size="md" />
-        </>
-      )}
-      <Text variant="heading5" role="heading">
-        {title}
-      </Text>
-      {!!message && (
-        <>
-          <Spacer size="sm" />
-          <Text variant="paragraph4">{message}</Text>
-        </>
-      )}
-      <Spacer size="xl" />
+    <Sheet
+      {...sheet}
+      title={title}
+      text={message}
+      icon={leftIcon}
+      iconProps={{ customTheme, ...iconProps }}
+      secondary={!!secondaryBtn && { label: secondaryBtn, onPress: onSecondaryBtnPress }}
+      action={!!actionLabel && { label: actionLabel, onPress: onSelect }}
+    >
       {extraDetailsView}
-      {!!secondaryBtn && (
-        <>
-          <Button transparent onPress={onSecondaryBtnPress}>
-            {secondaryBtn}
-          </Button>
-          <Spacer size="sm" />
-        </>
-      )}
-      {!!actionLabel && (
-        <Button primary onPress={onSelect}>
-          {actionLabel}
-        </Button>
-      )}
-      <Spacer size="md" />
-    </SlideUp>
+    </Sheet>
   )
 }

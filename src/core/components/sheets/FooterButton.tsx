@@ -1,8 +1,4 @@
-import { View } from 'react-native'
-import { Button } from '@/core/components/buttons/Button'
-import { AppBody } from '@/core/components/containers/AppBody'
-import { spacing } from '@/core/components/spacing/Spacer'
-import { useTheme } from '@/core/theme/theme'
+import { Footer } from '@/core/components/buttons/Footer'
 
 type Props = {
   hide?: boolean
@@ -18,22 +14,12 @@ type Props = {
 
 /** The foot of a page with the buttons that it asks for, the second one on top. */
 export function FooterButton({ hide = false, primary = false, secondary = false, ...button }: Props) {
-  const theme = useTheme()
   if (hide) return null
+  const { label = '', labelSecondary = '', onPress, onPressSecondary, disabled, analyticsIdPrimary } = button
   return (
-    <View style={{ backgroundColor: theme.get('background'), paddingTop: spacing.md }}>
-      <AppBody style={{ gap: spacing.sm }}>
-        {secondary && (
-          <Button transparent onPress={button.onPressSecondary}>
-            {button.labelSecondary}
-          </Button>
-        )}
-        {primary && (
-          <Button primary disabled={button.disabled} analyticsId={button.analyticsIdPrimary} onPress={button.onPress}>
-            {button.label}
-          </Button>
-        )}
-      </AppBody>
-    </View>
+    <Footer
+      action={primary && { label, onPress, disabled, analyticsId: analyticsIdPrimary }}
+      secondary={secondary && { label: labelSecondary, onPress: onPressSecondary }}
+    />
   )
 }

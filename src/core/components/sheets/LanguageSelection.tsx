@@ -1,12 +1,9 @@
 import { useTranslation } from 'react-i18next'
-import { Button } from '@/core/components/buttons/Button'
 import { LanguageIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
-import { Spacer } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
 import type { LanguageCode } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { SlideUp, type SlideUpProps } from './SlideUp'
+import { Sheet } from './Sheet'
+import { type SlideUpProps } from './SlideUp'
 
 type LanguageChoice = { code: LanguageCode; label: string }
 
@@ -27,24 +24,19 @@ export function LanguageSelection({ onDismiss, onSave, activeLang: _activeLang, 
   const english = useAppSelector((state) => state.app.setup.lang) === 'en'
   const { code, label } = english ? languages.ar : languages.en
   return (
-    <SlideUp backdrop topbar animationType="fade" onDismiss={onDismiss} {...sheet}>
-      <Spacer size="lg" />
-      <Icon chip>
-        <LanguageIcon />
-      </Icon>
-      <Spacer size="md" />
-      <Text variant="heading5" role="heading">
-        {t('prelaunch.language.choose')}
-      </Text>
-      <Spacer size="xxl" />
-      <Button transparent onPress={onDismiss}>
-        {t(english ? 'prelaunch.language.continueEnglish' : 'prelaunch.language.continueArabic')}
-      </Button>
-      <Spacer size="sm" />
-      <Button primary onPress={() => onSave?.({ code, label: t(label) })}>
-        {t(english ? 'prelaunch.language.switchToArabic' : 'prelaunch.language.switchToEnglish')}
-      </Button>
-      <Spacer size="lg" />
-    </SlideUp>
+    <Sheet
+      onDismiss={onDismiss}
+      {...sheet}
+      icon={<LanguageIcon />}
+      title={t('prelaunch.language.choose')}
+      secondary={{
+        label: t(english ? 'prelaunch.language.continueEnglish' : 'prelaunch.language.continueArabic'),
+        onPress: onDismiss,
+      }}
+      action={{
+        label: t(english ? 'prelaunch.language.switchToArabic' : 'prelaunch.language.switchToEnglish'),
+        onPress: () => onSave?.({ code, label: t(label) }),
+      }}
+    />
   )
 }

@@ -5,7 +5,6 @@ import {
   Modal,
   type ModalProps,
   Pressable,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -16,6 +15,7 @@ import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { OverlayHost } from '@/core/components/banners/Overlay'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
+import { EdgedScroll } from '@/core/components/layouts/EdgedScroll'
 import { GUTTER, radius, shadow } from '@/core/components/scales'
 import { makeStyles } from '@/core/theme/theme'
 import { HBar } from './HBar'
@@ -39,6 +39,11 @@ export type SheetProps = Omit<ModalProps, 'onDismiss' | 'style' | 'animationType
   noRightPadding?: boolean
   /** For fields and lists: the content scrolls by itself, and no tap closes the sheet. */
   useViewInContent?: boolean
+  /** Only a tap beside the sheet closes it, none on its own ground. */
+  keepsTaps?: boolean
+  /** These stay in sight above and below what scrolls. */
+  header?: ReactNode
+  footer?: ReactNode
   /** Whether the sheet scrolls what does not fit; lists do so themselves. */
   scrolls?: boolean
   animationType?: SheetAnimation
@@ -59,6 +64,9 @@ export function OpenSheet({
   maxHeight = '90%',
   noRightPadding = false,
   useViewInContent = false,
+  keepsTaps = false,
+  header,
+  footer,
   scrolls = !useViewInContent,
   animationType = 'slide',
   onRequestClose = dismissable ? onDismiss : undefined,
@@ -84,12 +92,15 @@ export function OpenSheet({
     onGone,
   })
 
+  const end = noRightPadding ? 0 : GUTTER
+  // Edges and the footer reach from side to side, and no card's shadow is cut off.
+  const outward = { marginStart: -GUTTER, marginEnd: -end }
   const sheet = (
     <GestureDetector gesture={pull} touchAction="pan-x">
       <Animated.View
         style={[
           styles.sheet,
-          { minHeight, maxHeight, paddingBottom: Math.max(bottom, 12), paddingEnd: noRightPadding ? 0 : GUTTER },
+          { minHeight, maxHeight, paddingBottom: footer ? bottom : Math.max(bottom, 12), paddingEnd: end },
           color ? { backgroundColor: color } : undefined,
           style,
           sheetStyle,
@@ -100,22 +111,23 @@ export function OpenSheet({
       >
         {topbar && <HBar />}
         <Content leaving={!visible}>
+          {header}
           {scrolls ? (
-            <ScrollView
-              style={styles.scroll}
-              contentContainerStyle={styles.grow}
+            <EdgedScroll
+              roomStyle={[styles.scroll, outward]}
+              contentContainerStyle={[styles.grow, { paddingStart: GUTTER, paddingEnd: end }]}
               // For the arrow keys: a text alone offers them nothing to hold on to.
               tabIndex={needed > room + 1 ? 0 : undefined}
-              keyboardShouldPersistTaps="handled"
               alwaysBounceVertical={false}
               onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
               onContentSizeChange={(_width, height) => setNeeded(height)}
             >
               {children}
-            </ScrollView>
+            </EdgedScroll>
           ) : (
             children
           )}
+          {footer && <View style={outward}>{footer}</View>}
         </Content>
       </Animated.View>
     </GestureDetector>
@@ -135,8 +147,15 @@ export function OpenSheet({
         <OverlayHost>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop && styles.dim, dimStyle]} />
           <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
-            {useViewInContent ? (
-              <View ref={area} testID="dismissSlideUpModal" style={styles.area}>
+            {useViewInContent || keepsTaps ? (
+              <View ref={area} style={styles.area}>
+                <Pressable
+                  testID="dismissSlideUpModal"
+                  accessible={false}
+                  tabIndex={-1}
+                  onPress={useViewInContent ? undefined : close}
+                  style={styles.beside}
+                />
                 {sheet}
               </View>
             ) : (
@@ -181,13 +200,14 @@ const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     fill: { flex: 1 },
     area: { flex: 1, justifyContent: 'flex-end', cursor: 'auto', outlineWidth: 0 },
+    beside: { ...StyleSheet.absoluteFill, cursor: 'auto', outlineWidth: 0 },
     dim: { backgroundColor: 'rgba(1, 1, 1, 0.4)' },
     sheet: {
       width: '100%',
       maxWidth: 560,
       alignSelf: 'center',
       paddingStart: GUTTER,
-      paddingTop: 12,
+      paddingTop: 4,
       borderTopStartRadius: radius.lg,
       borderTopEndRadius: radius.lg,
       backgroundColor: theme.get('surface'),

@@ -88,7 +88,7 @@ function TabView({ children, initialIndex = 0, indexValue, refresh = true, onFir
 
 const styles = StyleSheet.create({
   view: { flexGrow: 1, flexShrink: 1 },
-  indicator: { height: 2, backgroundColor: '#000' },
+  indicator: { backgroundColor: '#000' },
 })
 
 /** Pages side by side under tabs that report their presses. */

@@ -88,7 +88,7 @@ export function TabBar({ tabs, activeTab, goToPage, scrollValue, ...look }: Prop
       })}
       {width > 0 && (
         <Animated.View
-          style={[styles.line, { width: tabWidth, backgroundColor: theme.get('primary') }, look.underlineStyle, line]}
+          style={[styles.line, { width: tabWidth, backgroundColor: theme.get('text') }, look.underlineStyle, line]}
         />
       )}
     </View>

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Link } from '@/core/components/links/Link'
+import { type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+
+type Props = {
+  title?: string
+  /** At the end of the title's line: "See all", "Edit". */
+  link?: { label: string; onPress: () => void }
+  /** Between the children; rows of a list bring their own. */
+  gap?: SpacerSize | 'none'
+  children?: ReactNode
+}
+
+/** A part of a page under its title. */
+export const Section = ({ title, link, gap = 'md', children }: Props) => (
+  <View style={!!title && styles.titled}>
+    {!!title && (
+      <View style={styles.line}>
+        <Text variant="subtitle2Bold" role="heading" wrap>
+          {title}
+        </Text>
+        {link && <Link text={link.label} onPress={link.onPress} />}
+      </View>
+    )}
+    <View style={gap !== 'none' && { gap: spacing[gap] }}>{children}</View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  titled: { marginTop: spacing.sm, gap: 12 },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
+})

@@ -1,0 +1,115 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { Sheet } from '@/core/components/sheets/Sheet'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { Checkbox } from './Checkbox'
+import { ChoiceField } from './ChoiceField'
+import { FieldNote } from './FieldNote'
+import { OptionRow } from './OptionRow'
+import { Radio } from './Radio'
+
+/** The `value` is the code that travels; the `label` is what the customer reads. */
+export type Option<Value> = { value: Value; label: string; text?: string; icon?: ReactNode }
+
+type Props<Value> = {
+  label?: string
+  options: readonly Option<Value>[]
+  value?: Value | null
+  onChange: (value: Value) => void
+  error?: string
+  tip?: string
+  disabled?: boolean
+}
+
+const Words = ({ label, text }: Option<unknown>) => (
+  <View style={styles.words}>
+    <Text variant="subtitle3">{label}</Text>
+    {!!text && (
+      <Text variant="paragraph5" grey>
+        {text}
+      </Text>
+    )}
+  </View>
+)
+
+/** Two to four options, all in sight. */
+export function RadioField<Value>({ label, options, value, onChange, error, tip, disabled }: Props<Value>) {
+  return (
+    <View>
+      <View role="radiogroup" aria-label={label} style={styles.group}>
+        {!!label && <Text variant="subtitle3">{label}</Text>}
+        {options.map((option) => (
+          <OptionRow
+            key={String(option.value)}
+            chosen={option.value === value}
+            disabled={disabled}
+            left={option.icon}
+            right={<Radio themeVariant="neutral" selected={option.value === value} />}
+            onPress={() => onChange(option.value)}
+            style={styles.option}
+          >
+            <Words {...option} />
+          </OptionRow>
+        ))}
+      </View>
+      <FieldNote error={error} tip={tip} />
+    </View>
+  )
+}
+
+/** A field that opens its options in a sheet. */
+export function SelectField<Value>({ label, options, value, onChange, error, tip, disabled }: Props<Value>) {
+  const [isOpen, setIsOpen] = useState(false)
+  const choose = (option: Option<Value>) => {
+    setIsOpen(false)
+    onChange(option.value)
+  }
+  return (
+    <View>
+      <ChoiceField
+        label={label}
+        value={options.find((option) => option.value === value)?.label}
+        state={error ? 'error' : undefined}
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+      />
+      <FieldNote error={error} tip={tip} />
+      <Sheet visible={isOpen} onDismiss={() => setIsOpen(false)} title={label}>
+        <View role="radiogroup" aria-label={label}>
+          {options.map((option) => (
+            <Touchable
+              key={String(option.value)}
+              role="radio"
+              aria-checked={option.value === value}
+              onPress={() => choose(option)}
+              style={[styles.option, styles.row]}
+            >
+              {option.icon}
+              <Words {...option} />
+              <Radio themeVariant="neutral" selected={option.value === value} />
+            </Touchable>
+          ))}
+        </View>
+      </Sheet>
+    </View>
+  )
+}
+
+type CheckProps = { label: ReactNode; value: boolean; onChange: (value: boolean) => void; error?: string }
+
+/** A box to tick. */
+export const CheckField = ({ label, value, onChange, error }: CheckProps) => (
+  <View>
+    <Checkbox text={label} checked={value} spacerSize="md" onChange={() => onChange(!value)} />
+    <FieldNote error={error} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  group: { gap: spacing.sm },
+  option: { minHeight: 56 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flexGrow: 1, flexShrink: 1, gap: spacing.xxs, paddingVertical: 12 },
+})

@@ -1,0 +1,25 @@
+import { translate } from '@/core/i18n/texts'
+
+/** Says what is wrong with a value of a form, or nothing. Any such function is a rule. */
+export type Rule<Value, Values = unknown> = (value: Value, values: Values) => string | false | null | undefined
+
+const isMissing = (value: unknown) =>
+  typeof value === 'string' ? !value.trim() : Array.isArray(value) ? !value.length : !value && value !== 0
+
+/** Something is typed, chosen or ticked. The other rules let an empty field pass. */
+export const required =
+  (message?: string): Rule<unknown> =>
+  (value) =>
+    isMissing(value) && (message ?? translate('kit.required'))
+
+export const matches =
+  (pattern: RegExp, message: string): Rule<string> =>
+  (value) =>
+    Boolean(value) && value.search(pattern) < 0 && message
+
+export const minLength =
+  (count: number, message?: string): Rule<string> =>
+  (value) =>
+    Boolean(value) && value.trim().length < count && (message ?? translate('kit.tooShort', { count }))
+
+export const email = (message = translate('kit.notAnEmail')) => matches(/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/, message)

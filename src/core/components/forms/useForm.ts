@@ -1,0 +1,81 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import type { CustomTextInputRef } from './CustomTextInput'
+import type { Rule } from './rules'
+
+type Rules<Values> = { [Name in keyof Values]?: Rule<Values[Name], Values> | Rule<Values[Name], Values>[] }
+type Messages<Values> = Partial<Record<keyof Values, string>>
+type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values]
+
+/** For each wrong value, the message of the first rule that it breaks. */
+function check<Values extends object>(values: Values, rules: Rules<Values>) {
+  const messages: Messages<Values> = {}
+  for (const name of Object.keys(values) as (keyof Values)[])
+    for (const rule of [rules[name] ?? []].flat() as Rule<unknown, Values>[]) {
+      const message = rule(values[name], values)
+      if (!message) continue
+      messages[name] = message
+      break
+    }
+  return messages
+}
+
+/**
+ * The values of a form and what is wrong with them. A field says so once the customer has left it or has tried to go
+ * on, never while they first type.
+ *
+ *   const form = useForm({ email: '' }, { email: [required(), email()] })
+ *   <Page action={{ label, onPress: form.submit(send) }}>
+ *     <TextField label={…} {...form.text('email')} />
+ */
+export function useForm<Values extends object>(initial: Values, rules: Rules<NoInfer<Values>> = {}) {
+  const [values, setValues] = useState(initial)
+  const [left, setLeft] = useState<(keyof Values)[]>([])
+  const [isTried, setIsTried] = useState(false)
+  const [refused, setRefused] = useState<Messages<Values>>({})
+  const [inputs] = useState(() => new Map<keyof Values, CustomTextInputRef | null>())
+
+  const broken = check(values, rules)
+  const firstWrong = (Object.keys(values) as (keyof Values)[]).find((name) => broken[name] || refused[name])
+  const errorOf = (name: keyof Values) => refused[name] ?? (isTried || left.includes(name) ? broken[name] : undefined)
+
+  const set = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
+    setValues((before) => ({ ...before, [name]: value }))
+    setRefused({})
+  }
+
+  return {
+    values,
+    set,
+    errorOf,
+    isValid: firstWrong === undefined,
+    /** Shows what the bank said of a value under its field, until the customer changes something. */
+    refuse: (name: keyof Values, message: string) => {
+      setRefused({ [name]: message } as Messages<Values>)
+      inputs.get(name)?.focusTextInput()
+    },
+    /** The properties of a field that is typed in. */
+    text: (name: TextName<Values>) => ({
+      ref: (input: CustomTextInputRef | null) => void inputs.set(name, input),
+      value: values[name] as string,
+      error: errorOf(name) ?? false,
+      onChangeText: (text: string) => set(name, text as Values[typeof name]),
+      onBlur: () => {
+        if (values[name]) setLeft((before) => [...before, name])
+      },
+    }),
+    /** The properties of a field whose value is chosen or ticked. */
+    choice: <Name extends keyof Values>(name: Name) => ({
+      value: values[name],
+      error: errorOf(name),
+      onChange: (value: Values[Name]) => set(name, value),
+    }),
+    /** What the button does: sends sound values, or shows what is wrong and puts the cursor there. */
+    submit: (send: (values: Values) => void) => () => {
+      setIsTried(true)
+      if (firstWrong !== undefined) return inputs.get(firstWrong)?.focusTextInput()
+      Keyboard.dismiss()
+      send(values)
+    },
+  }
+}

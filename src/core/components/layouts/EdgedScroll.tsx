@@ -1,0 +1,84 @@
+import { type ReactNode, type Ref, useRef, useState } from 'react'
+import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native'
+
+type Measures = { offset: number; room: number; content: number }
+
+/** Whether something is scrolled out of sight at either end. A unit or two come from rounding. */
+export const hiddenEnds = ({ offset, room, content }: Measures) => ({
+  above: offset > 2,
+  below: room > 0 && content - room - offset > 2,
+})
+
+type Listeners = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>
+
+/** Follows a scrolling view or list: `listeners` go to it, `ends` to the `Edges` around it. */
+export function useScrollEdges(own: Listeners = {}) {
+  const measures = useRef<Measures>({ offset: 0, room: 0, content: 0 })
+  const [above, setAbove] = useState(false)
+  const [below, setBelow] = useState(false)
+  const take = (change: Partial<Measures>) => {
+    measures.current = { ...measures.current, ...change }
+    const ends = hiddenEnds(measures.current)
+    setAbove(ends.above)
+    setBelow(ends.below)
+  }
+  const listeners: Listeners = {
+    onScroll: (event) => {
+      take({ offset: event.nativeEvent.contentOffset.y })
+      own.onScroll?.(event)
+    },
+    onLayout: (event) => {
+      take({ room: event.nativeEvent.layout.height })
+      own.onLayout?.(event)
+    },
+    onContentSizeChange: (width, height) => {
+      take({ content: height })
+      own.onContentSizeChange?.(width, height)
+    },
+  }
+  return { listeners, ends: { above, below } }
+}
+
+type EdgesProps = { above?: boolean; below?: boolean; style?: ViewProps['style']; children: ReactNode }
+
+/** Draws an edge where content passes under a header or a footer. */
+export const Edges = ({ above, below, style, children }: EdgesProps) => (
+  <View style={[styles.room, style]}>
+    {children}
+    {above && <View style={[styles.edge, styles.top]} />}
+    {below && <View style={[styles.edge, styles.bottom]} />}
+  </View>
+)
+
+type Props = ScrollViewProps & {
+  ref?: Ref<ScrollView>
+  /** Which ends have something standing beyond them. */
+  edgeAbove?: boolean
+  edgeBelow?: boolean
+  roomStyle?: ViewProps['style']
+}
+
+/** The scrolling part of a page or a sheet, which shows by an edge that there is more. */
+export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ...scroll }: Props) {
+  const { listeners, ends } = useScrollEdges(scroll)
+  return (
+    <Edges above={edgeAbove && ends.above} below={edgeBelow && ends.below} style={roomStyle}>
+      <ScrollView keyboardShouldPersistTaps="handled" scrollEventThrottle={50} {...scroll} {...listeners} />
+    </Edges>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
+  // The strip itself lies outside the room: only its line and its shadow fall on the content.
+  edge: {
+    position: 'absolute',
+    start: -16,
+    end: -16,
+    height: 16,
+    pointerEvents: 'none',
+    boxShadow: '0 0 0 1px rgba(27, 24, 24, 0.08), 0 0 10px 1px rgba(27, 24, 24, 0.14)',
+  },
+  top: { top: -16 },
+  bottom: { bottom: -16 },
+})

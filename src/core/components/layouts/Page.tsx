@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
+import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { PageHeading, type PageHeadingProps } from '@/core/components/titles/PageHeading'
+import { Scrollable, type ScrollableProps } from './Scrollable'
+
+export type PageHeaderProps = {
+  /** The name in the header. */
+  title?: string
+  /** How far through its journey this step is, from 0 to 1. */
+  progress?: number
+  /** In place of going back one screen; `false` hides the arrow. */
+  onBack?: (() => void) | false
+  /** Adds the close control, which asks before it leaves; `true` leaves to the journey's first screen. */
+  onExit?: (() => void) | true
+  /** A control at the header's end. */
+  headerRight?: ReactNode
+  /** In place of the whole header; `null` for none. */
+  header?: ReactNode
+}
+
+export type PageProps = PageHeaderProps &
+  PageHeadingProps &
+  FooterProps &
+  Pick<ScrollableProps, 'refreshControl' | 'scrollRef' | 'isTextOnly' | 'backgroundColor' | 'testID'> & {
+    /** An illustration above the heading. */
+    picture?: ReactNode
+    children?: ReactNode
+  }
+
+export function PageHeader({ title, progress, onBack, onExit, headerRight, header }: PageHeaderProps) {
+  if (header !== undefined) return header
+  return (
+    <AppHeaderWithProgress
+      headerText={title}
+      progress={progress}
+      hideProgress={progress === undefined}
+      hideLeft={onBack === false}
+      handleLeft={onBack || undefined}
+      right={headerRight}
+      hideRight={!onExit && !headerRight}
+      onExitConfirm={onExit === true ? undefined : onExit}
+    />
+  )
+}
+
+/** The page that screens start from: a header and a footer that stay, and between them its children, evenly spaced. */
+export function Page(props: PageProps) {
+  const { heading, intro, picture, progress, children } = props
+  const { refreshControl, scrollRef, isTextOnly, backgroundColor, testID } = props
+  return (
+    <Scrollable
+      {...{ refreshControl, scrollRef, isTextOnly, backgroundColor, testID }}
+      header={props.header === null ? undefined : <PageHeader {...props} />}
+      footer={footerOf(props)}
+      style={[styles.body, progress !== undefined && styles.underBar]}
+    >
+      {picture && <View style={styles.picture}>{picture}</View>}
+      <PageHeading heading={heading} intro={intro} />
+      {children}
+    </Scrollable>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { gap: spacing.md, paddingTop: spacing.sm, paddingBottom: spacing.md },
+  underBar: { paddingTop: spacing.lg },
+  picture: { alignItems: 'center' },
+})

@@ -1,0 +1,73 @@
+import type { ReactElement, ReactNode } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
+import { Base } from '@/core/components/layouts/Base'
+import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
+import { PageHeader, type PageHeaderProps } from '@/core/components/layouts/Page'
+import { GUTTER } from '@/core/components/scales'
+import { LineSeparator } from '@/core/components/spacing/LineSeparator'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { PageHeading, type PageHeadingProps } from '@/core/components/titles/PageHeading'
+import { Loaded, type LoadedProps } from './Loaded'
+
+type Props<Item> = PageHeaderProps &
+  PageHeadingProps &
+  FooterProps &
+  Omit<LoadedProps<unknown>, 'children' | 'isEmpty'> &
+  Rows<Item> & {
+    row: (item: Item, index: number) => ReactElement
+    /** The rows are cards, with a gap between them in place of a line. */
+    cards?: boolean
+    onEndReached?: () => void
+    /** Stands above the rows: a search field, filters, a total. */
+    children?: ReactNode
+  }
+
+type Rows<Item> =
+  | { state: { response?: readonly Item[] | null }; items?: undefined }
+  /** The rows, when they are not the whole answer: a part of it, or what a search has left. */
+  | { items: readonly Item[] | undefined }
+
+const Gap = () => <Spacer size="md" />
+const Line = () => <LineSeparator />
+
+/** A page that is one list, of any length, with its loading, empty and failed states. */
+export function ListPage<Item>(props: Props<Item>) {
+  const { state, onRetry, empty, skeleton, row, cards, onEndReached, heading, intro, children } = props
+  const { listeners, ends } = useScrollEdges()
+  const items = props.items ?? (Array.isArray(state.response) ? (state.response as Item[]) : [])
+  const footer = footerOf(props)
+  return (
+    <Base appbody={false} header={<PageHeader {...props} />} footer={footer}>
+      <Edges above={ends.above} below={Boolean(footer) && ends.below}>
+        <FlatList
+          {...listeners}
+          data={items}
+          renderItem={({ item, index }) => row(item, index)}
+          ItemSeparatorComponent={cards ? Gap : Line}
+          ListHeaderComponent={
+            heading || intro || children ? (
+              <View style={styles.above}>
+                <PageHeading heading={heading} intro={intro} />
+                {children}
+              </View>
+            ) : undefined
+          }
+          ListEmptyComponent={
+            <Loaded state={state} onRetry={onRetry} empty={empty} isEmpty={() => true} skeleton={skeleton}>
+              {() => null}
+            </Loaded>
+          }
+          onEndReached={onEndReached}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        />
+      </Edges>
+    </Base>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: GUTTER, paddingTop: spacing.sm, paddingBottom: spacing.md },
+  above: { gap: spacing.md, marginBottom: spacing.md },
+})

@@ -1,0 +1,47 @@
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { FooterProps } from '@/core/components/buttons/Footer'
+import { Page } from '@/core/components/layouts/Page'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { MessageBlock } from './MessageBlock'
+import { StatusPicture } from './StatusPicture'
+import type { Variant } from './variants'
+
+export type ResultPageProps = FooterProps & {
+  variant?: Variant
+  /** An illustration in place of the variant's. */
+  picture?: ReactElement
+  title?: ReactNode
+  text?: ReactNode
+  header?: ReactNode
+  /** What belongs to the result: an amount, a reference, its details. */
+  children?: ReactNode
+}
+
+/** The page that tells how something went, and where to go from here. */
+export const ResultPage = ({
+  variant = 'success',
+  picture,
+  title,
+  text,
+  header = null,
+  children,
+  ...footer
+}: ResultPageProps) => (
+  <Page header={header} isTextOnly {...footer}>
+    <View style={styles.middle}>
+      <MessageBlock
+        centered
+        mark={picture ?? <StatusPicture variant={variant} />}
+        title={title}
+        text={text}
+        aria-live="polite"
+      />
+      {children}
+    </View>
+  </Page>
+)
+
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center', gap: spacing.lg, paddingTop: spacing.md },
+})

@@ -1,0 +1,62 @@
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { Icon, type IconProps } from '@/core/components/icons/Icon'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { SheetTitle } from './SheetTitle'
+import { SlideUp, type SlideUpProps } from './SlideUp'
+
+export type SheetProps = FooterProps &
+  Pick<SlideUpProps, 'visible' | 'onDismiss' | 'dismissable' | 'scrolls' | 'testID' | 'aria-label'> & {
+    title?: string
+    text?: ReactNode
+    /** A drawing, shown in a chip above the title. */
+    icon?: ReactElement<DrawingProps>
+    iconProps?: Partial<IconProps>
+    children?: ReactNode
+  }
+
+/** The sheet that screens start from: as high as its content, its title and its buttons always in sight. */
+export function Sheet({ title, text, icon, iconProps, action, secondary, footer, children, ...sheet }: SheetProps) {
+  const isWaiting = Boolean(action && action.loading)
+  const heading = (!!title || icon) && (
+    <View style={styles.heading}>
+      {icon && (
+        <Icon chip {...iconProps}>
+          {icon}
+        </Icon>
+      )}
+      {!!title && <SheetTitle>{title}</SheetTitle>}
+    </View>
+  )
+  return (
+    <SlideUp
+      backdrop
+      topbar
+      keepsTaps
+      aria-label={title}
+      {...sheet}
+      dismissable={sheet.dismissable !== false && !isWaiting}
+      header={heading}
+      footer={footerOf({ action, secondary, footer })}
+    >
+      <View style={[styles.content, sheet.scrolls === false && styles.shrinks, !text && !!children && styles.apart]}>
+        {!!text && (
+          <Text heighted grey>
+            {text}
+          </Text>
+        )}
+        {children}
+      </View>
+    </SlideUp>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { gap: 12, paddingVertical: spacing.sm, alignItems: 'flex-start' },
+  content: { gap: spacing.md, paddingBottom: 12 },
+  apart: { paddingTop: spacing.sm },
+  shrinks: { flexShrink: 1 },
+})

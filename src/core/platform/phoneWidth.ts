@@ -1,0 +1,2 @@
+/** A phone is as wide as a phone. */
+export function keepPhoneWidth() {}
