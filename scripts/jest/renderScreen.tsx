@@ -1,13 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { render } from '@testing-library/react-native'
+import { act, render } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux'
 import '@/core/i18n/coreTexts'
 import { type RootState, rootReducer } from '@/core/app/rootReducer'
+import { Prompts } from '@/core/components/sheets/Prompts'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import type { Screen } from '@/core/navigation/screens'
+import { requestMiddleware } from '@/core/state/requestMiddleware'
 import { shareStore } from '@/core/state/store'
 import { ThemeProvider } from '@/core/theme/theme'
 import { getSelectedTheme } from '@/themes/selectTheme'
@@ -25,17 +27,20 @@ type Options = {
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
 
 /**
- * Draws a screen with what the app has around it: store, texts, theme and navigation. Workflows do not run; `sent`
- * lists the actions that the screen has sent since it opened.
+ * Draws a screen with what the app has around it: store, texts, theme and navigation. Workflows do not run and no
+ * request leaves: `await happens(coupons.success([]))` answers one. `sent` lists the actions since the screen opened.
  */
 export function renderScreen(Tested: Screen, { params, given = [], routes = [] }: Options = {}) {
   const sent: UnknownAction[] = []
   const store = createStore(
     rootReducer as (state: RootState | undefined, action: UnknownAction) => RootState,
-    applyMiddleware(() => (next) => (action) => {
-      sent.push(action as UnknownAction)
-      return next(action)
-    }),
+    applyMiddleware(
+      requestMiddleware(() => new Promise(() => undefined)),
+      () => (next) => (action) => {
+        sent.push(action as UnknownAction)
+        return next(action)
+      },
+    ),
   )
   given.forEach(store.dispatch)
   sent.length = 0
@@ -50,9 +55,11 @@ export function renderScreen(Tested: Screen, { params, given = [], routes = [] }
               <Stack.Screen key={name} name={name} component={Elsewhere as Screen} />
             ))}
           </Stack.Navigator>
+          <Prompts />
         </ThemeProvider>
       </NavigationContainer>
     </Provider>,
   )
-  return { store, sent }
+  const happens = (action: UnknownAction) => act(async () => void store.dispatch(action))
+  return { store, sent, happens }
 }

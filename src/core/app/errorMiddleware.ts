@@ -5,27 +5,11 @@ import { translate } from '@/core/i18n/texts'
 import { goToTopOfStack, navigate, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { showMessage } from '@/core/navigation/showMessage'
-import { ERROR_TYPES } from '@/core/network/errors'
+import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import { clearAuth } from '@/core/network/tokens'
 import { errorFound } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
-
-const limitErrors = new Set([
-  'LM-2018',
-  'DL-1200',
-  'LM-2007',
-  'LM-2009',
-  'DL-1300',
-  'LM-1104',
-  'LM-2012',
-  'TN-1200',
-  'DL-1400',
-  'LM-2013',
-  'LM-2011',
-])
-
-export const isLimitError = (errorCode: string | null | undefined) => limitErrors.has(errorCode ?? '')
 
 const somethingWentWrong = (): MessageScreenInfo => ({
   variant: 'error',

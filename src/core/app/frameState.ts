@@ -5,17 +5,13 @@ import { deviceReducer } from '@/core/device/deviceReducer'
 import { Notification } from '@/core/device/pushRegistration'
 import { appReducer } from '@/core/state/appReducer'
 import { commonStateReducer } from '@/core/state/commonState'
-import { watchCommonStateWorkflow } from '@/core/state/commonWorkflow'
 import { errorReducer } from '@/core/state/errorReducer'
 import { loginSetupReducer, userReducer } from '@/features/access/loginSetup/state'
-import { watchAuthPhoneWorkflow, watchSignInWorkflow } from '@/features/access/loginSetup/workflow'
 import { otpReducer } from '@/features/access/otp/state'
-import { watchOTPWorkflow } from '@/features/access/otp/workflow'
 import { logoutWorkflow } from '@/features/access/session/signout'
 import appStateSessionWorkflow, { watchExtendSession } from '@/features/access/session/workflow'
 import { authReducer } from '@/features/access/state'
 import { termsAndConditionsReducer, watchTermsAndConditions } from '@/features/access/terms/termsAndConditions'
-import { loginWorkflows } from '@/features/access/workflow'
 
 /** The slices that the first screens and the sign-in stand on. Every other one belongs in `rootReducer.ts`. */
 export const frameSlices = {
@@ -34,13 +30,8 @@ export const frameSlices = {
 
 /** Their watchers. Every other one belongs in `rootWorkflow.ts`. */
 export const frameWatchers: (() => Generator)[] = [
-  watchSignInWorkflow,
-  watchOTPWorkflow,
   watchTermsAndConditions,
-  watchAuthPhoneWorkflow,
-  loginWorkflows,
   logoutWorkflow,
-  watchCommonStateWorkflow,
   analyticsAndFeedbackWorkflow,
   servicesRootWorkflow,
   appStateSessionWorkflow,

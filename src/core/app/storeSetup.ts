@@ -14,6 +14,7 @@ import createSagaMiddleware, { stdChannel } from 'redux-saga'
 import { all, fork } from 'redux-saga/effects'
 import type { AppState } from '@/core/state/appReducer'
 import { REQUEST_RESET } from '@/core/state/globalActions'
+import { requestMiddleware } from '@/core/state/requestMiddleware'
 import { appStateEnhancer } from './appStateEnhancer'
 import { endingSessions } from './endingSessions'
 import { errorMiddleware } from './errorMiddleware'
@@ -70,7 +71,7 @@ export function storeSetup(load = loadFeatures) {
     undefined,
     compose(
       appStateEnhancer(),
-      applyMiddleware(featureWorkflows, frameWorkflows, errorMiddleware, keepMissed),
+      applyMiddleware(requestMiddleware(), featureWorkflows, frameWorkflows, errorMiddleware, keepMissed),
     ) as StoreEnhancer,
   )
   const storePersistenceController = persistStore(store)

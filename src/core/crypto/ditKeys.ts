@@ -1,8 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get } from '@/core/network/requests'
-import { requestFamily } from '@/core/state/requestState'
-import { watchRequest } from '@/core/state/requestWorkflow'
+import { defineRead } from '@/core/state/defineRequest'
 
 /** What the bank hands out before a request that carries a sensitive number. */
 export type DitKeyMaterial = Partial<
@@ -14,14 +13,10 @@ const ditRequest = get(Endpoints.DIT_API_ENDPOINT)
 /** Fetches fresh keys; the workflow of each protected request calls it right before. */
 export const fetchDIT = () => makeNetworkCall<{ data: DitKeyMaterial }>(ditRequest)
 
-export const dit = requestFamily<unknown, DitKeyMaterial>('DIT')
+export const dit = defineRead<unknown, DitKeyMaterial>('DIT', () => ditRequest)
 export const {
   request: requestDIT,
   success: requestDITSuccess,
   failure: requestDITFailure,
   clear: requestDITClear,
 } = dit
-
-export function* watchDIT() {
-  yield watchRequest(dit, () => ditRequest)
-}

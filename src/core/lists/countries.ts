@@ -1,21 +1,25 @@
 import { combineReducers, type UnknownAction } from 'redux'
-import { takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
-import { type ApiFailure, defineAction } from '@/core/state/requestState'
-import { requestWorker } from '@/core/state/requestWorkflow'
+import { defineRead } from '@/core/state/defineRequest'
+import { type ApiFailure } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 
 export type Country = { code: string; name: string; [field: string]: unknown }
 /** Countries by the name of their section, such as "allCountries". */
-type CountryGroups = Record<string, Country[] | null>
+export type CountryGroups = Record<string, Country[] | null>
 export type CountrySection = { title: string; data: Country[] }
 
 /** Asks for the countries of a transfer type. */
-export const getCountries = defineAction<{ type?: string }>('GET_COUNTRY_REQUEST')
-export const getCountriesSuccess = defineAction<CountryGroups | null | undefined>('GET_COUNTRY_SUCCESS')
-export const getCountriesFailed = defineAction<ApiFailure>('GET_COUNTRY_FAILURE')
-export const getCountriesClear = defineAction('GET_COUNTRY_CLEAR')
+const countryList = defineRead<{ type?: string }, CountryGroups | null | undefined>('GET_COUNTRY', ({ type }) =>
+  get(Endpoints.GET_COUNTRIES_ENDPOINT(type)),
+)
+export const {
+  request: getCountries,
+  success: getCountriesSuccess,
+  failure: getCountriesFailed,
+  clear: getCountriesClear,
+} = countryList
 
 type CountryState = { error: ApiFailure | null; loading: boolean; countries: CountrySection[] }
 
@@ -36,12 +40,3 @@ function country(state = initialState, action: UnknownAction): CountryState {
 }
 
 export const countriesReducer = combineReducers({ country })
-
-const getCountryList = requestWorker(
-  { success: getCountriesSuccess, failure: getCountriesFailed },
-  ({ type }: { type?: string }) => get(Endpoints.GET_COUNTRIES_ENDPOINT(type)),
-)
-
-export function* countriesWorkflow() {
-  yield takeLatest(getCountries, getCountryList)
-}

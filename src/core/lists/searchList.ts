@@ -1,8 +1,7 @@
 import type { UnknownAction } from 'redux'
-import { takeLatest } from 'redux-saga/effects'
 import { get } from '@/core/network/requests'
-import { type ApiFailure, defineAction } from '@/core/state/requestState'
-import { requestWorker } from '@/core/state/requestWorkflow'
+import { defineRead } from '@/core/state/defineRequest'
+import { type ApiFailure } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 
 /** Most lists hold records, some just texts. */
@@ -14,10 +13,8 @@ type ListRequest = {
   apiResponseKey?: string
 }
 
-export const getList = defineAction<ListRequest>('GET_LIST_REQUEST')
-export const getListSuccess = defineAction<unknown>('GET_LIST_SUCCESS')
-export const getListFailed = defineAction<ApiFailure>('GET_LIST_FAILURE')
-export const getListClear = defineAction('GET_LIST_CLEAR')
+const searchList = defineRead<ListRequest>('GET_LIST', ({ url }) => get(url))
+export const { request: getList, success: getListSuccess, failure: getListFailed, clear: getListClear } = searchList
 
 type SearchListState = { error: ApiFailure | null; loading: boolean; list: Entry[]; apiResponseKey: string }
 
@@ -40,12 +37,4 @@ export function searchListReducer(state = initial, action: UnknownAction): Searc
   if (getListFailed.match(action)) return { ...state, loading: false, list: [], error: action.payload }
   if (getListClear.match(action)) return initial
   return state
-}
-
-const workerList = requestWorker({ success: getListSuccess, failure: getListFailed }, ({ url }: ListRequest) =>
-  get(url),
-)
-
-export function* searchListWorkflow() {
-  yield takeLatest(getList, workerList)
 }

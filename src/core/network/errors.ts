@@ -14,3 +14,19 @@ export type ErrorType = keyof typeof ERROR_TYPES
 
 /** Everything that the back end said about a failure, and its kind. */
 export type ApiError = ApiFailure & { errorType: ErrorType }
+
+const limitErrors = new Set([
+  'LM-2018',
+  'DL-1200',
+  'LM-2007',
+  'LM-2009',
+  'DL-1300',
+  'LM-1104',
+  'LM-2012',
+  'TN-1200',
+  'DL-1400',
+  'LM-2013',
+  'LM-2011',
+])
+
+export const isLimitError = (errorCode: string | null | undefined) => limitErrors.has(errorCode ?? '')

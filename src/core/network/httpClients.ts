@@ -1,10 +1,13 @@
 import axios, { type AxiosError, type AxiosInstance, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 import { buildConfig } from '@/core/config/buildConfig'
+import { formDataOf, isMultipart } from '@/core/files/multipart'
 import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
 import { readState } from '@/core/state/store'
 import { ClientType } from './clientType'
 import { ERROR_TYPES } from './errors'
+import type { NetworkRequest } from './makeNetworkCall'
 import { isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
+import { withoutNulls } from './withoutNulls'
 
 /** What one back end does otherwise than the others. */
 type ClientSettings = {
@@ -26,14 +29,13 @@ type Request = InternalAxiosRequestConfig & {
   metadata?: { httpMetric: HttpMetric }
   /** Whether the session that the request belongs to has ended. */
   hasEnded?: () => boolean
-  outlivesSession?: boolean
-}
+} & Pick<NetworkRequest, 'outlivesSession' | 'isOrder' | 'keepsNulls'>
 
 const noAnswer = new Promise<never>(() => undefined)
 const isUnwanted = (request?: Request) => request?.hasEnded?.() && !request.outlivesSession
 
 const namesError = (body: Body) =>
-  ['errorId', 'errorMessage', 'errorCode', 'message'].some((field) => body[field] !== undefined)
+  ['errorId', 'errorMessage', 'errorCode', 'message'].some((field) => (body[field] ?? undefined) !== undefined)
 
 const networkError = { errorType: ERROR_TYPES.GLOBAL_NETWORK_ERROR }
 
@@ -85,6 +87,12 @@ function failureOf(response: AxiosResponse | undefined, otherStatus: object) {
   }
 }
 
+/** Only a status from 400 to 499, a time-out aside, says for sure that an order was not carried out. */
+function lostMark(request: Request | undefined, status = 0) {
+  const isRefused = status >= 400 && status < 500 && status !== 408
+  return request?.isOrder && !isRefused ? { errorCode: '', isLost: true } : {}
+}
+
 /** Text where a record was expected: a broken answer, or the page of a network that asks for its own sign-in. */
 const isUnreadable = ({ data, config }: AxiosResponse) =>
   typeof data === 'string' && data.trim() !== '' && (config.responseType ?? 'json') === 'json'
@@ -93,19 +101,26 @@ const isUnreadable = ({ data, config }: AxiosResponse) =>
 const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNow }: ClientSettings) => ({
   async setRequestInterceptor(request: Request) {
     request.baseURL = addressNow?.() ?? request.baseURL
+    if (isMultipart(request.data)) {
+      request.data = await formDataOf(request.data)
+      // Only whoever writes the body knows its boundary.
+      request.headers.delete('Content-Type')
+    }
     if (measured) await startMetric(request)
     return request
   },
   setRequestInterceptorError: (error: unknown) => Promise.reject(error),
   async setResponseInterceptor(response: AxiosResponse) {
     const request: Request = response.config
+    if (!request.keepsNulls) response.data = withoutNulls(response.data)
     // Also an answer that tells of a failure brings the session's next token.
     if (!request.hasEnded?.()) capture(response)
     await stopMetric(request, response)
     if (isUnwanted(request)) return noAnswer
     // Failures are kept in the store. The headers and the request hold tokens and what the customer typed.
-    if (response.status !== 200) return Promise.reject({ status: response.status, data: response.data })
-    if (isUnreadable(response)) return Promise.reject(networkError)
+    if (response.status !== 200)
+      return Promise.reject({ ...lostMark(request), status: response.status, data: response.data })
+    if (isUnreadable(response)) return Promise.reject({ ...lostMark(request), ...networkError })
     return isErrorBody(fieldsOf(response)) ? Promise.reject(failureOf(response, otherStatus)) : response
   },
   async setResponseInterceptorError(error?: Partial<AxiosError>) {
@@ -114,7 +129,10 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     if (isUnwanted(request)) return noAnswer
     // A sign-out that finds no session has nothing to end, least of all the session that has begun since.
     if (request?.outlivesSession && error?.response?.status === 401) return Promise.reject({ errorCode: null })
-    return Promise.reject(failureOf(error?.response, otherStatus))
+    return Promise.reject({
+      ...lostMark(request, error?.response?.status),
+      ...withoutNulls(failureOf(error?.response, otherStatus)),
+    })
   },
 })
 

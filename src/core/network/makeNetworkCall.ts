@@ -3,8 +3,14 @@ import { ClientType } from './clientType'
 import { getHttpClient } from './httpClients'
 import { followSession, getHeader } from './tokens'
 
-/** `outlivesSession`: the answer is waited for although the customer has been signed out meanwhile. */
-export type NetworkRequest = AxiosRequestConfig & { outlivesSession?: boolean }
+export type NetworkRequest = AxiosRequestConfig & {
+  /** The answer is waited for although the customer has been signed out meanwhile. */
+  outlivesSession?: boolean
+  /** Its failure is marked `isLost` when the bank may have carried it out. */
+  isOrder?: boolean
+  /** For the rare answer in which null means something else than a missing field. */
+  keepsNulls?: boolean
+}
 export type NetworkResponse<Body = unknown> = AxiosResponse<Body>
 
 /**

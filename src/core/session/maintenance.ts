@@ -1,24 +1,36 @@
 import type { UnknownAction } from 'redux'
-import { takeLatest } from 'redux-saga/effects'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
-import { type ApiFailure, defineAction } from '@/core/state/requestState'
-import { requestWorker } from '@/core/state/requestWorkflow'
+import { defineRead } from '@/core/state/defineRequest'
+import { type ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { isRecord } from '@/core/utils/records'
 
 /** INFO adds a notice to the sign-in; WARNING puts the maintenance screen in place of the whole app. */
 export const MaitenanceSeverity = { INFO: 'INFO', WARNING: 'WARNING' } as const
 
-type MaintenanceStatus = { severity?: string; message?: string }
+export type MaintenanceStatus = { severity?: string; message?: string }
 type MaintenanceState = { loading: boolean; data: MaintenanceStatus | null; error: ApiFailure | null }
 
-export const requestMaintenanceCheck = defineAction('REQUEST_MAINTENANCE_CHECK')
-export const maintenanceCheckResponse = defineAction<MaintenanceStatus>('MAINTENANCE_CHECK_SUCCESS')
-/** Not named "_FAILURE": a check that fails shows no error anywhere, the app simply runs. */
-export const maintenanceCheckFailed = defineAction<ApiFailure>('MAINTENANCE_CHECK_FAILED')
-export const clearMaintenanceCheck = defineAction('CLEAR_MAINTENANCE_CHECK')
+const check = defineRead<void, MaintenanceStatus>(
+  'MAINTENANCE_CHECK',
+  () => get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)),
+  {
+    // Not named "_FAILURE": a check that fails shows no error anywhere, the app simply runs.
+    types: {
+      request: 'REQUEST_MAINTENANCE_CHECK',
+      failure: 'MAINTENANCE_CHECK_FAILED',
+      clear: 'CLEAR_MAINTENANCE_CHECK',
+    },
+  },
+)
+export const {
+  request: requestMaintenanceCheck,
+  success: maintenanceCheckResponse,
+  failure: maintenanceCheckFailed,
+  clear: clearMaintenanceCheck,
+} = check
 
 const initial: MaintenanceState = { loading: false, data: null, error: null }
 
@@ -32,14 +44,6 @@ export const getMaintenanceReducer =
     if (clearMaintenanceCheck.match(action)) return initial
     return state
   }
-
-const workerMaintenance = requestWorker({ success: maintenanceCheckResponse, failure: maintenanceCheckFailed }, () =>
-  get(Endpoints.REQUEST_MAINTENANCE_CHECK(buildConfig.COUNTRY_CODE)),
-)
-
-export function* watchMaintenance() {
-  yield takeLatest(requestMaintenanceCheck, workerMaintenance)
-}
 
 /** What the bank says about its maintenance in the customer's country; empty texts when there is none. */
 export function useMaintenance() {

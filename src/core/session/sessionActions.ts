@@ -1,4 +1,7 @@
-import { defineAction, requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
 import type { AccountRecord } from '@/core/utils/products'
 import type { FactorType, PreAuthData } from './preAuth'
 
@@ -45,20 +48,16 @@ export type SignInResponse = SessionInfo & {
   custbio?: { error?: unknown; tncChanged?: boolean }
 }
 
-export const signIn = requestFamily<SignInRequest, SignInResponse>('SIGN_IN')
-export const {
-  request: requestSignIn,
-  success: requestSignInSuccess,
-  failure: requestSignInFailure,
-  clear: requestSignInClear,
-} = signIn
+export const requestSignInClear = defineAction('SIGN_IN_CLEAR')
 
 type QuickBalance = { data?: { accounts?: AccountRecord[] } }
 
 /** Asked for with the id of the device. */
-export const quickBalance = requestFamily<string, QuickBalance>('REQUEST_QUICK_BALANCE_ACCOUNTS', {
-  request: 'REQUEST_QUICK_BALANCE_ACCOUNTS',
-})
+export const quickBalance = defineRead<string, QuickBalance>(
+  'REQUEST_QUICK_BALANCE_ACCOUNTS',
+  (deviceId) => post(Endpoints.QUICK_BALANACE, { deviceId }),
+  { types: { request: 'REQUEST_QUICK_BALANCE_ACCOUNTS' }, whole: true },
+)
 export const {
   request: requestQuickBalanceAccount,
   success: requestQuickBalanceAccountSuccess,
@@ -66,7 +65,10 @@ export const {
   clear: requestQuickBalanceAccountClear,
 } = quickBalance
 
-export const preAuth = requestFamily<{ type: FactorType }, PreAuthData>('PRE_AUTH')
+export const preAuthRequest = ({ type }: { type: FactorType }) =>
+  get(fillPath(Endpoints.PRE_AUTH_ENDPOINT, 'factorAuthType', type))
+
+export const preAuth = defineRead<{ type: FactorType }, PreAuthData>('PRE_AUTH', preAuthRequest, { needsData: true })
 export const {
   request: requestPreAuth,
   success: requestPreAuthSuccess,

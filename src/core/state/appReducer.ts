@@ -3,7 +3,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
 import type * as actions from './appActions'
 import { type LanguageCode, SessionValidationState } from './appActions'
-import { watchReducer } from './watchState'
+import { watchReducer } from './wristWatchState'
 
 type AppSetup = {
   lang: LanguageCode | ''

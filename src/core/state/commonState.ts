@@ -1,5 +1,8 @@
 import { combineReducers, type UnknownAction } from 'redux'
-import { defineAction, getBasicReducer, requestFamily } from './requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineRead } from './defineRequest'
+import { defineAction, getBasicReducer } from './requestState'
 
 export type AccountSummary = {
   accountNumber: string
@@ -10,26 +13,31 @@ export type AccountSummary = {
   branch?: string
   productType?: string
 }
-export const accountSummary = requestFamily<string, AccountSummary>('FETCH_ACCOUNT_SUMMARY', {
-  request: 'FETCH_ACCOUNT_SUMMARY',
-  clear: 'CLEAR_FETCH_ACCOUNT_SUMMARY',
-})
+export const accountSummary = defineRead<string, AccountSummary>(
+  'FETCH_ACCOUNT_SUMMARY',
+  (identifier) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', identifier)),
+  { types: { request: 'FETCH_ACCOUNT_SUMMARY', clear: 'CLEAR_FETCH_ACCOUNT_SUMMARY' } },
+)
 export const { request: requestAccountSummary, clear: clearAccountSummary } = accountSummary
 
-export const mobileNumber = requestFamily<void, unknown>('MOBILE_NUMBER', { request: 'REQUEST_MOBILE_NUMBER' })
+export const mobileNumber = defineRead<void, unknown>('MOBILE_NUMBER', () => get(Endpoints.GET_MOBILE_NUMBER), {
+  types: { request: 'REQUEST_MOBILE_NUMBER' },
+})
 export const { request: requestMobileNumber, clear: mobileNumberClear } = mobileNumber
 
 type OzaAccount = { name: string; accountNumber: string; iban: string; swiftCode: string }
-export const ozaAccount = requestFamily<void, OzaAccount>('FETCH_OZA_ACCOUNT', {
-  request: 'FETCH_OZA_ACCOUNT',
-  clear: 'CLEAR_FETCH_OZA_ACCOUNT',
+export const ozaAccount = defineRead<void, OzaAccount>('FETCH_OZA_ACCOUNT', () => get(Endpoints.GET_OZA_ACCOUNT), {
+  types: { request: 'FETCH_OZA_ACCOUNT', clear: 'CLEAR_FETCH_OZA_ACCOUNT' },
 })
 export const { request: requestOzaAccount, clear: clearRequestOzaAccount } = ozaAccount
 
 export type IbanCheck = { accountNumber: string; serviceTypeCode?: string }
-export const ibanValidation = requestFamily<IbanCheck, unknown>('REQUEST_IBAN_VALIDATION', {
-  request: 'REQUEST_IBAN_VALIDATION',
-})
+export const ibanValidation = defineRead<IbanCheck, unknown>(
+  'REQUEST_IBAN_VALIDATION',
+  ({ accountNumber, serviceTypeCode = '' }) =>
+    post(Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, { accountNumber, serviceTypeCode }),
+  { types: { request: 'REQUEST_IBAN_VALIDATION' } },
+)
 export const { request: requestIbanValidation, clear: requestIbanValidationClear } = ibanValidation
 
 /** Whether the question how easy the bank was is to be asked now, and about what. */

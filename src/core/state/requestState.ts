@@ -16,6 +16,8 @@ export type ApiFailure = {
   errorType?: string
   message?: string
   loading?: boolean
+  /** The order may have been carried out: no answer came, or none that says how it went. */
+  isLost?: boolean
   [field: string]: unknown
 }
 
@@ -87,23 +89,36 @@ export type RequestFamily<Payload, Response> = {
   reducer: Reducer<RequestState<Response>>
 }
 
+export type ResponseOf<Family> = Family extends { reducer: Reducer<RequestState<infer Response>> } ? Response : never
+
+/** A clear that several families share is given as its creator. */
+export type FamilyTypes = Partial<Record<'request' | 'success' | 'failure', string> & { clear: ActionType }>
+
+/** The family that each action type belongs to. */
+const owners = new Map<string, string>()
+
+function claim(type: string, name: string) {
+  const clash = owners.has(type) && `The requests ${owners.get(type)} and ${name} both take the action type ${type}.`
+  // A development server runs a file anew when it is saved; the tests load each file once, and all of them.
+  if (clash && process.env.NODE_ENV === 'test') throw new Error(clash)
+  owners.set(type, name)
+  return type
+}
+
 /**
- * The four actions of one back-end operation and the reducer of its request state:
- *
- *   export const coupon = requestFamily<Query, Coupon>('COUPON')
- *   export const { request: requestCoupon, clear: clearCoupon } = coupon
- *
- * `types` names the types that do not follow `<NAME>_REQUEST`, `_SUCCESS`, `_FAILURE`, `_CLEAR`.
+ * The four actions of one operation and the reducer of its request state, for one that a workflow of its own answers.
+ * Whatever is a call to the bank is made with `defineRead` or `defineOrder`, which build on this.
  */
 export function requestFamily<Payload = void, Response = unknown>(
   name: string,
-  types: Partial<Record<'request' | 'success' | 'failure' | 'clear', string>> = {},
+  types: FamilyTypes = {},
 ): RequestFamily<Payload, Response> {
+  const { clear = `${name}_CLEAR` } = types
   const family = {
-    request: createCreator<Payload>(types.request ?? `${name}_REQUEST`),
-    success: createCreator<Response>(types.success ?? `${name}_SUCCESS`),
-    failure: createCreator<ApiFailure>(types.failure ?? `${name}_FAILURE`),
-    clear: createCreator<void>(types.clear ?? `${name}_CLEAR`),
+    request: createCreator<Payload>(claim(types.request ?? `${name}_REQUEST`, name)),
+    success: createCreator<Response>(claim(types.success ?? `${name}_SUCCESS`, name)),
+    failure: createCreator<ApiFailure>(claim(types.failure ?? `${name}_FAILURE`, name)),
+    clear: createCreator<void>(typeof clear === 'string' ? claim(clear, name) : clear.type),
   }
   return { ...family, reducer: getBasicReducer<Response>(family as never) } as unknown as RequestFamily<
     Payload,

@@ -9,7 +9,6 @@ import {
   type SessionInfo,
   selectAuthCard,
   selectSession,
-  signIn,
 } from '@/core/session/sessionActions'
 import { getBasicSelectReducer } from '@/core/state/requestState'
 import { deregistration, registration, signin } from './biometrics/state'
@@ -22,6 +21,7 @@ import {
   userExistsSkipCvv,
   userNameAvailability,
 } from './registration/state'
+import { signIn } from './signIn/state'
 import { tnc } from './terms/saveTnc'
 
 /** Every request around a session, the session itself and the journey that proves who somebody is by a card. */

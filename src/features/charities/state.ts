@@ -1,5 +1,7 @@
 import { combineReducers } from 'redux'
-import { requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
 
 export type Charity = {
   id?: string
@@ -15,7 +17,11 @@ export type CharityOrganization = { organization: string; beneficiaries?: Charit
 
 export const CharityOrganisation = { DUBAI_CARE: 'Dubai Cares', AHSEN: 'Ahsen' } as const
 
-export const charityList = requestFamily<void, CharityOrganization[]>('CHARITIES')
+export const charityList = defineRead<void, CharityOrganization[]>(
+  'CHARITIES',
+  () => get(Endpoints.CHARITIES_ENDPOINT),
+  { response: ({ data = [] }: { data?: CharityOrganization[] }) => data, handleInlineError: true },
+)
 export const {
   request: requestCharitiesList,
   success: requestCharitiesSuccess,

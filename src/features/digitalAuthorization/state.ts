@@ -1,5 +1,7 @@
 import { combineReducers } from 'redux'
-import { requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
 import { readDate } from '@/core/utils/dates'
 
 export const RequestStatus = {
@@ -22,11 +24,19 @@ export type AuthorizationRequest = {
   userName?: string
 }
 
-export const authorizationRequests = requestFamily<void, AuthorizationRequest[]>('REQUEST_FETCH_AUTHORIZATION', {
-  request: 'REQUEST_FETCH_AUTHORIZATION',
-  failure: 'REQUEST_FETCH_AUTHORIZATION_ERROR',
-  clear: 'CLEAR_REQUEST_FETCH_AUTHORIZATION',
-})
+export const authorizationRequests = defineRead<void, AuthorizationRequest[]>(
+  'REQUEST_FETCH_AUTHORIZATION',
+  () => get(Endpoints.GET_AUTHORIZATION_REQUESTS),
+  {
+    types: {
+      request: 'REQUEST_FETCH_AUTHORIZATION',
+      failure: 'REQUEST_FETCH_AUTHORIZATION_ERROR',
+      clear: 'CLEAR_REQUEST_FETCH_AUTHORIZATION',
+    },
+    response: ({ data = [] }: { data?: AuthorizationRequest[] }) => data,
+    handleInlineError: true,
+  },
+)
 export const {
   request: requestFetchAuthorization,
   success: requestFetchAuthorizationSuccess,

@@ -1,10 +1,17 @@
 import { combineReducers, type UnknownAction } from 'redux'
+import { ProductStatus, ProductType } from '@/core/components/products/productTypes'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction, getBasicSelectReducer, requestFamily } from '@/core/state/requestState'
+import { readDate } from '@/core/utils/dates'
+import { accLoanDep } from '@/features/dashboard/summary/state'
 import type {
   AccountDetails,
   CardDetails,
   DepositDetails,
   LoanDetails,
+  LoanRepayment,
   LoanRepaymentInquiry,
   LoanRepayments,
   NicknameUpdate,
@@ -19,7 +26,11 @@ import type {
 
 // Cards
 
-export const cardDetails = requestFamily<string, CardDetails>('FETCH_CC_DETAILS', { clear: 'CLEAR_CC' })
+export const cardDetails = defineRead<string, CardDetails>(
+  'FETCH_CC_DETAILS',
+  (number) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, 'ccNumber', number)),
+  { types: { clear: 'CLEAR_CC' }, needsData: true },
+)
 export const {
   request: fetchCCDetails,
   success: fetchCCDetailsSuccessful,
@@ -28,9 +39,11 @@ export const {
 } = cardDetails
 
 /** The card's transactions of the older screens, which keep what they get themselves. */
-export const cardTransactions = requestFamily<string, TransactionsPage>('FETCH_CC_TRANSACTIONS', {
-  clear: 'CLEAR_CARD_TRANSACTIONS',
-})
+export const cardTransactions = defineRead<string, TransactionsPage>(
+  'FETCH_CC_TRANSACTIONS',
+  (number) => get(fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, 'ccNumber', number)),
+  { types: { clear: 'CLEAR_CARD_TRANSACTIONS' } },
+)
 export const {
   request: fetchCCTransactions,
   success: fetchCCTransactionsSuccessful,
@@ -40,11 +53,18 @@ export const {
 
 // Accounts
 
-export const accountDetails = requestFamily<string, AccountDetails>('FETCH_ACCOUNT_DETAILS', {
-  request: 'FETCH_ACCOUNT_DETAIL_REQUEST',
-  failure: 'FETCH_ACCOUNT_DETAIL_FAILURE',
-  clear: 'CLEAR_ACCOUNT_DETAILS',
-})
+export const accountDetails = defineRead<string, AccountDetails>(
+  'FETCH_ACCOUNT_DETAILS',
+  (number) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', number)),
+  {
+    types: {
+      request: 'FETCH_ACCOUNT_DETAIL_REQUEST',
+      failure: 'FETCH_ACCOUNT_DETAIL_FAILURE',
+      clear: 'CLEAR_ACCOUNT_DETAILS',
+    },
+    needsData: true,
+  },
+)
 export const {
   request: fetchAccountDetails,
   success: fetchAccountDetailsSuccessful,
@@ -52,10 +72,12 @@ export const {
   clear: clearAccountDetails,
 } = accountDetails
 
-export const uncollectedCharges = requestFamily<
+export const uncollectedCharges = defineRead<
   { accountNumber?: string; branch?: string } | undefined,
   UncollectedCharges
->('FETCH_ACCOUNT_UNCOLLECTED_CHARGE')
+>('FETCH_ACCOUNT_UNCOLLECTED_CHARGE', (account = {}) => post(Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, account), {
+  needsData: true,
+})
 export const {
   request: fetchUncollectedCharge,
   success: fetchUncollectedChargeSuccess,
@@ -75,7 +97,11 @@ export const {
 
 // Loans
 
-export const loanDetails = requestFamily<string, LoanDetails>('FETCH_LOAN_DETAILS', { clear: 'CLEAR_LOAN' })
+export const loanDetails = defineRead<string, LoanDetails>(
+  'FETCH_LOAN_DETAILS',
+  (number) => get(fillPath(Endpoints.LOAN_DETAILS_ENDPOINT, 'loanAccountNumber', number)),
+  { types: { clear: 'CLEAR_LOAN' }, needsData: true },
+)
 export const {
   request: fetchLoanDetails,
   success: fetchLoanDetailsSuccessful,
@@ -83,7 +109,19 @@ export const {
   clear: clearLoan,
 } = loanDetails
 
-export const loanRepayment = requestFamily<LoanRepaymentInquiry, LoanRepayments>('LOAN_REPAYMENT')
+const timeOf = ({ transactionDate }: LoanRepayment) => readDate(transactionDate).valueOf() || 0
+
+const oldestFirst = ({ data }: { data?: Partial<LoanRepayments> }) =>
+  data?.transactions && {
+    ...data,
+    transactions: [...data.transactions].sort((one, other) => timeOf(one) - timeOf(other)),
+  }
+
+export const loanRepayment = defineRead<LoanRepaymentInquiry, LoanRepayments>(
+  'LOAN_REPAYMENT',
+  (inquiry) => post(Endpoints.LOAN_TRANSACTIONS_ENDPOINT, inquiry),
+  { needsData: true, response: oldestFirst },
+)
 export const {
   request: loanRepaymentActivityRequest,
   success: loanRepaymentActivitySuccess,
@@ -93,9 +131,10 @@ export const {
 
 // Deposits, certificates and policies
 
-export const depositDetails = requestFamily<{ accountNumber?: string; branch?: string }, DepositDetails>(
+export const depositDetails = defineRead<{ accountNumber?: string; branch?: string }, DepositDetails>(
   'FETCH_DEPOSIT_DETAILS',
-  { clear: 'FETCH_DEPOSIT_DETAILS_CLEAR' },
+  ({ accountNumber, branch }) => get(Endpoints.DEPOSIT_DETAILS_ENDPOINT(accountNumber, branch)),
+  { types: { clear: 'FETCH_DEPOSIT_DETAILS_CLEAR' }, needsData: true },
 )
 export const {
   request: fetchDepositDetails,
@@ -107,9 +146,16 @@ export const {
 export const selectDeposit = defineAction<object | undefined>('SELECT_DEPOSIT')
 export const selectVTC = defineAction<object | undefined>('SELECT_VTC')
 
-export const insurance = requestFamily<{ type?: string; policyId?: string }, PolicyDetails>('INSURANCE', {
-  failure: 'INSURANCE_ERROR',
-})
+export const insurance = defineRead<{ type?: string; policyId?: string }, PolicyDetails>(
+  'INSURANCE',
+  ({ type, policyId }) =>
+    get(
+      type === ProductStatus.LIFE_INSURANCE
+        ? Endpoints.LIFE_INSURANCE_ENDPOINT(policyId)
+        : Endpoints.MOTOR_INSURANCE_ENDPOINT(policyId),
+    ),
+  { types: { failure: 'INSURANCE_ERROR' }, needsData: true },
+)
 export const {
   request: insuranceRequest,
   success: insuranceSuccess,
@@ -120,7 +166,11 @@ export const {
 // What every product has
 
 /** A nickname's answer is kept with its status; readers only ask whether there is one. */
-export const nickname = requestFamily<NicknameUpdate, { nickNameUpdated: boolean }>('ADD_UPDATE')
+export const nickname = defineOrder<NicknameUpdate, { nickNameUpdated: boolean }>(
+  'ADD_UPDATE',
+  (update) => post(Endpoints.NICKNAME_ENDPOINT, update),
+  { response: (body: object) => ({ ...body, nickNameUpdated: true }), refreshes: [accLoanDep] },
+)
 export const {
   request: addUpdateNicknameRequest,
   success: addUpdateNicknameSuccess,
@@ -132,7 +182,11 @@ export const SetSelectedProductDetails = defineAction<SelectedProductDetails>('S
 export const ClearProductDetails = defineAction('CLEAR_PRODUCT_DETAILS')
 
 /** The session at the partner's where points of the telecom company are redeemed. */
-export const smiles = requestFamily<void, { sessionId?: string }>('SMILES_REDEEM_ID')
+export const smiles = defineRead<void, { sessionId?: string }>(
+  'SMILES_REDEEM_ID',
+  () => get(Endpoints.SMILES_REDEEM_ID),
+  { needsData: true },
+)
 export const {
   request: smilesRedeemIdRequest,
   success: smilesRedeemIdSuccessRequest,
@@ -148,10 +202,32 @@ export const amendFd = defineAction('AMEND_FD')
 
 // Transactions, which arrive page by page
 
-export const fetchTransactions = defineAction<TransactionsQuery>('FETCH_TRANSACTIONS_REQUEST')
-export const fetchTransactionsSuccessful = defineAction<TransactionsPage>('FETCH_TRANSACTIONS_SUCCESS')
-export const fetchTransactionsFailed = defineAction<ApiFailure>('FETCH_TRANSACTIONS_FAILURE')
-export const clearTransactions = defineAction('CLEAR_TRANSACTIONS')
+const transactionEndpoints: Partial<Record<TransactionsQuery['productType'], string>> = {
+  [ProductType.OzaPimAccounts]: Endpoints.ACCOUNT_TRANSACTION_OZA_STATEMENT_ENDPOINT,
+  [ProductType.Account]: Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT,
+  Current: Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT,
+  [ProductType.Loan]: Endpoints.LOAN_TRANSACTIONS_ENDPOINT,
+}
+
+function pageRequest({ productType, ...page }: TransactionsQuery) {
+  const endpoint =
+    productType === ProductType.CreditCard
+      ? fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, 'ccNumber', page.cardNumber)
+      : transactionEndpoints[productType]
+  if (!endpoint) throw new Error(`The bank lists no transactions for ${productType}.`)
+  return post(endpoint, page)
+}
+
+export const transactionsPage = defineRead<TransactionsQuery, TransactionsPage>('FETCH_TRANSACTIONS', pageRequest, {
+  types: { clear: 'CLEAR_TRANSACTIONS' },
+  needsData: true,
+})
+export const {
+  request: fetchTransactions,
+  success: fetchTransactionsSuccessful,
+  failure: fetchTransactionsFailed,
+  clear: clearTransactions,
+} = transactionsPage
 export const setTransactionFilter = defineAction<TransactionFilter | undefined>('SET_TRANSACTION_FILTER')
 
 /** Marks the first page of a product's transactions as asked for. */

@@ -3,8 +3,9 @@ import { told } from '@/core/analytics/providers/vendor'
 import { encrypt } from '@/core/crypto/encrypt'
 import * as navigation from '@/core/navigation/navigationService'
 import { NAVIGATOR_POST_LOGIN } from '@/core/navigation/routeNames'
-import { requestPreAuthClear, requestSignIn, requestSignInClear, selectSession } from '@/core/session/sessionActions'
+import { requestPreAuthClear, selectSession } from '@/core/session/sessionActions'
 import { sessionInfoOf } from '@/core/session/useSession'
+import { requestSignIn, requestSignInClear } from '@/features/access/signIn/state'
 import { store } from '../store'
 
 /** What scripts and the browser's console may use to drive a development build. */

@@ -1,6 +1,5 @@
-import type { TFunction } from 'i18next'
 import type { Notice } from '@/core/state/globalActions'
-import { getApiErrorMessage, getApiErrorMessageBanner } from '@/core/utils/errorTexts'
+import { getApiErrorMessage, getApiErrorMessageBanner, type Translate } from '@/core/utils/errorTexts'
 import { type BannerKind, BannerVariant } from './looks'
 
 export type BannerContent = { variant: BannerKind; message?: string }
@@ -17,7 +16,7 @@ export function postedNotice(error: Notice | null): BannerContent | undefined {
 }
 
 /** The text of a failed request's code. Codes with a sub-text belong to a message screen of their own. */
-export function apiErrorNotice(error: Notice | null, t: TFunction): BannerContent | undefined {
+export function apiErrorNotice(error: Notice | null, t: Translate): BannerContent | undefined {
   if (!error?.errorCode || answeredByScreens.includes(error.errorCode)) return undefined
   if (!getApiErrorMessageBanner(t, error)) return undefined
   return { variant: BannerVariant.ERROR, message: getApiErrorMessage(t, error) }

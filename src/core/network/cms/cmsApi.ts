@@ -1,5 +1,6 @@
 import axios from 'axios'
 import { buildConfig } from '@/core/config/buildConfig'
+import { withoutNulls } from '../withoutNulls'
 
 type Answer = { errors?: unknown; data?: { search?: { results?: { items?: unknown[] } }; item?: unknown } | null }
 
@@ -10,7 +11,7 @@ async function ask(request: { method: 'GET' | 'POST'; params?: object; data?: un
     timeout: 10_000,
   })
   if (body?.errors) throw new Error('Failed')
-  return body?.data
+  return withoutNulls(body?.data)
 }
 
 type Asked = Awaited<ReturnType<typeof ask>>

@@ -11,6 +11,7 @@ import {
 } from '@apollo/client'
 import type { ComponentType } from 'react'
 import { buildConfig } from '@/core/config/buildConfig'
+import { withoutNulls } from '../withoutNulls'
 
 export { gql } from '@apollo/client'
 
@@ -42,7 +43,7 @@ type Answer = { search?: { results?: { items?: unknown } }; item?: unknown }
 /** A copy, for what the client remembers must not change with what a screen does to its data. */
 function shape<Content>(data: Answer | undefined, kind: GqlQuery) {
   if (!data) return undefined
-  const copy: Answer = JSON.parse(JSON.stringify(data))
+  const copy = withoutNulls(data)
   return (kind === GqlQuery.Search ? copy.search?.results?.items : copy.item) as Content | undefined
 }
 

@@ -1,4 +1,8 @@
-import type { DeviceInfo } from '@/core/device/deviceInfo'
+import { type DeviceInfo, getDevicePublishId } from '@/core/device/deviceInfo'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { fetchPreAuth } from '@/core/session/preAuth'
+import { defineOrder } from '@/core/state/defineRequest'
 import { requestFamily } from '@/core/state/requestState'
 
 export type BiometricRegistration = Partial<
@@ -15,8 +19,42 @@ export type BiometricDeregistration = {
   [field: string]: unknown
 }
 
-export const registration = requestFamily<BiometricRegistration, unknown>('BIOMETRIC_REGISTER', {
-  request: 'BIOMETRIC_REGISTER',
+/** The bank's field for the user agent is no longer. */
+const AGENT_LENGTH = 60
+
+/** Fetches fresh keys for the device's secret, which leaves the phone encrypted only. */
+async function register({
+  deviceId = '',
+  deviceAgent = '',
+  deviceName = '',
+  deviceType = '',
+  hashedCif = '',
+  secret = '',
+}: BiometricRegistration) {
+  const { data: keys } = await fetchPreAuth({ payload: { type: 'BIO' } })
+  const { useKeys } = await import('@/core/crypto/useKeys')
+  const { challengeToken, encPassword } = useKeys(secret, keys.data)
+  return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, {
+    deviceId: getDevicePublishId(deviceId),
+    deviceAgent: deviceAgent.slice(0, AGENT_LENGTH),
+    deviceDesc: `${deviceName} ${deviceType}`,
+    deviceType,
+    deviceName,
+    challengeToken,
+    encBiometricPIN: encPassword,
+    identifier: hashedCif,
+  })
+}
+
+const unregister = ({ deviceId, ignore = false, ...rest }: BiometricDeregistration) =>
+  post(Endpoints.BIOMETRIC_UNREGISTER_ENDPOINT, {
+    ...rest,
+    deviceId: ignore ? deviceId : getDevicePublishId(deviceId),
+  })
+
+export const registration = defineOrder<BiometricRegistration, unknown>('BIOMETRIC_REGISTER', register, {
+  types: { request: 'BIOMETRIC_REGISTER' },
+  whole: true,
 })
 export const {
   request: registerBiometric,
@@ -25,8 +63,8 @@ export const {
   clear: registerBiometricClear,
 } = registration
 
-export const deregistration = requestFamily<BiometricDeregistration, unknown>('BIOMETRIC_DEREGISTER', {
-  request: 'BIOMETRIC_DEREGISTER',
+export const deregistration = defineOrder<BiometricDeregistration, unknown>('BIOMETRIC_DEREGISTER', unregister, {
+  types: { request: 'BIOMETRIC_DEREGISTER' },
 })
 export const {
   request: deRegisterBiometric,

@@ -1,5 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import type { UnknownAction } from 'redux'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead, type Outcome } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 
 /** How long a customer waits before another code may be asked for. */
@@ -72,28 +74,45 @@ export type OtpConfig = {
   onErrorRoute?: string
 }
 
-type Generation = { challengeToken?: string; email?: string } & Record<string, unknown>
+export type Generation = { challengeToken?: string; email?: string } & Record<string, unknown>
 
-export const generateOTPRequest = defineAction(
-  'GENERATE_OTP_REQUEST',
-  (url: string, generationPayload: object = {}) => ({ payload: { url, generationPayload } }),
-)
-export const generateOTPSuccess = defineAction<Generation | undefined>('GENERATE_OTP_SUCCESS')
-export const generateOTPFailure = defineAction<ApiFailure>('GENERATE_OTP_FAILURE')
+export const resetOTPData = defineAction('RESET_OTP_DATA')
 export const resetGenerationTimer = defineAction('RESET_OTP_GENERATION_TIMER')
 export const updateGenerationTimer = defineAction('UPDATE_OTP_GENERATION_TIMER')
-export const validateOTPRequest = defineAction('VALIDATE_OTP_REQUEST', (url: string, verificationPayload: object) => ({
-  payload: { url, verificationPayload },
-}))
-export const validateOTPSuccess = defineAction<unknown>('VALIDATE_OTP_SUCCESS')
-export const validateOTPFailure = defineAction<ApiFailure>('VALIDATE_OTP_FAILURE')
-export const triggerOTPDrivenAPIRequest = defineAction(
-  'TRIGGER_OTP_DRIVEN_API_REQUEST',
-  (url: string, method: string, requestBodyWithOTP: object) => ({ payload: { url, method, requestBodyWithOTP } }),
+
+/** An answer that comes after the step was left is not taken for the next step's. */
+const types = { clear: resetOTPData }
+
+export const generation = defineRead<{ url: string; generationPayload: object }, Generation | undefined>(
+  'GENERATE_OTP',
+  ({ url, generationPayload }) => post(url, generationPayload),
+  { types, handleInlineError: true },
 )
-export const triggerOTPDrivenAPIRequestSuccess = defineAction<unknown>('TRIGGER_OTP_DRIVEN_API_REQUEST_SUCCESS')
-export const triggerOTPDrivenAPIRequestFailure = defineAction<ApiFailure>('TRIGGER_OTP_DRIVEN_API_REQUEST_FAILURE')
-export const resetOTPData = defineAction('RESET_OTP_DATA')
+export const generateOTPRequest = (url: string, generationPayload: object = {}) =>
+  generation.request({ url, generationPayload })
+export const { success: generateOTPSuccess, failure: generateOTPFailure } = generation
+
+export const validation = defineRead<{ url: string; verificationPayload: object }>(
+  'VALIDATE_OTP',
+  ({ url, verificationPayload }) => post(url, verificationPayload),
+  { types },
+)
+export const validateOTPRequest = (url: string, verificationPayload: object) =>
+  validation.request({ url, verificationPayload })
+export const { success: validateOTPSuccess, failure: validateOTPFailure } = validation
+
+export const drivenRequest = defineOrder<{ url: string; method: string; requestBodyWithOTP: object }>(
+  'TRIGGER_OTP_DRIVEN_API_REQUEST',
+  ({ url, method, requestBodyWithOTP }) => ({ method, url, data: requestBodyWithOTP }),
+  { types: { ...types, request: 'TRIGGER_OTP_DRIVEN_API_REQUEST' } },
+)
+export const triggerOTPDrivenAPIRequest = (url: string, method: string, requestBodyWithOTP: object) =>
+  drivenRequest.request({ url, method, requestBodyWithOTP })
+export const { success: triggerOTPDrivenAPIRequestSuccess, failure: triggerOTPDrivenAPIRequestFailure } = drivenRequest
+
+/** A journey's own order has gone out with the code, and has ended. */
+export const orderSentWithCode = defineAction('OTP_ORDER_SENT')
+export const orderEndedWithCode = defineAction<Outcome<unknown>>('OTP_ORDER_ENDED')
 
 export type OtpState = {
   otpError: ApiFailure | null
@@ -216,15 +235,20 @@ function countDown(state: OtpState, action: UnknownAction): OtpState {
 /** The one-time password that the customer is asked for, of whichever journey. */
 export function otpReducer(state = initial, action: UnknownAction): OtpState {
   if (resetOTPData.match(action)) return initial
-  if (generateOTPRequest.match(action)) return { ...state, generatingOTP: true, otpError: null, otpData: {} }
+  if (generation.request.match(action)) return { ...state, generatingOTP: true, otpError: null, otpData: {} }
   if (generateOTPSuccess.match(action)) {
-    const { payload: otpData = {} } = action
+    const otpData = action.payload ?? {}
     const { challengeToken, email } = otpData
     const sent = { otpData, challengeToken: challengeToken ?? '', email: email ?? '' }
     return { ...state, ...sent, generatingOTP: false, generated: true }
   }
   if (generateOTPFailure.match(action)) return failToSend(action)
-  if (validateOTPRequest.match(action) || triggerOTPDrivenAPIRequest.match(action)) return check(state)
+  if ([validation.request, drivenRequest.request, orderSentWithCode].some(({ type }) => type === action.type))
+    return check(state)
+  if (orderEndedWithCode.match(action)) {
+    const outcome = action.payload
+    return outcome.ok ? accept(state, { payload: outcome.response }) : refuse(state, { payload: outcome.error ?? {} })
+  }
   if (validateOTPSuccess.match(action) || triggerOTPDrivenAPIRequestSuccess.match(action)) return accept(state, action)
   if (validateOTPFailure.match(action) || triggerOTPDrivenAPIRequestFailure.match(action)) return refuse(state, action)
   return countDown(state, action)

@@ -1,8 +1,14 @@
-import { requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { encryptPassword } from '../registration/encryptPassword'
 
-export const passwordReset = requestFamily<{ identifier: string; password: string }, unknown>('RESET_PASSWORD', {
-  request: 'RESET_PASSWORD',
-})
+export const passwordReset = defineOrder<{ identifier: string; password: string }, unknown>(
+  'RESET_PASSWORD',
+  async ({ identifier, password }) =>
+    post(Endpoints.RESET_PW__USERNAME, { identifier, ...(await encryptPassword(password)) }),
+  { types: { request: 'RESET_PASSWORD' }, whole: true },
+)
 export const {
   request: resetPassword,
   success: resetPasswordSuccess,
@@ -13,9 +19,16 @@ export const {
 /** `keyCred` is the new password. */
 type TemporaryReplacement = { username: string; keyCred: string; tncVersion: string }
 
-export const temporaryReplacement = requestFamily<TemporaryReplacement, unknown>('RESET_PASSWORD_TEMP', {
-  request: 'RESET_TEMP_PASSWORD',
-})
+export const temporaryReplacement = defineOrder<TemporaryReplacement, unknown>(
+  'RESET_PASSWORD_TEMP',
+  async ({ username, keyCred, tncVersion }) =>
+    post(Endpoints.RESET_TEMP_PW_USERNAME, {
+      newUsername: username,
+      ...(await encryptPassword(keyCred)),
+      ...(tncVersion && { acceptedTnC: tncVersion }),
+    }),
+  { types: { request: 'RESET_TEMP_PASSWORD' }, whole: true },
+)
 export const {
   request: resetTempPassword,
   success: resetTempPasswordSuccess,
@@ -23,7 +36,11 @@ export const {
   clear: resetTempPasswordClear,
 } = temporaryReplacement
 
-export const usernameRetrieval = requestFamily<{ identifier: string }, { status?: string }>('USERNAME_RETRIEVAL')
+export const usernameRetrieval = defineRead<{ identifier: string }, { status?: string }>(
+  'USERNAME_RETRIEVAL',
+  ({ identifier }) => post(Endpoints.RETRIEVE_USERNAME, { identifier }),
+  { whole: true },
+)
 export const {
   request: retrievalUsername,
   success: retrievalUsernameSuccess,

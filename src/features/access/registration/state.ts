@@ -1,6 +1,11 @@
-import { defineAction, requestFamily } from '@/core/state/requestState'
+import { ClientType } from '@/core/network/clientType'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { CardAuthType } from '../types'
+import { encryptPassword } from './encryptPassword'
 
 /** What the bank answers to the proof of a card or an account. */
 export type CardAuthAnswer = {
@@ -14,9 +19,11 @@ export type CardAuthAnswer = {
 /** The typed details under the names that the bank gives them. */
 export type CardAuthRequest = Record<string, string>
 
-export const userExists = requestFamily<CardAuthRequest, CardAuthAnswer>('CHECK_USER_EXIST', {
-  request: 'CHECK_USER_EXIST',
-})
+export const userExists = defineRead<CardAuthRequest, CardAuthAnswer>(
+  'CHECK_USER_EXIST',
+  (details) => post('cardNumber' in details ? Endpoints.CHECK_USER_EXIST : Endpoints.CHECK_USER_EXIST_ACC_CIF, details),
+  { types: { request: 'CHECK_USER_EXIST' } },
+)
 export const {
   request: checkUserExist,
   success: checkUserExistSuccess,
@@ -25,9 +32,11 @@ export const {
 } = userExists
 export const clearExistingUserDetails = checkUserExistClear
 
-export const userExistsSkipCvv = requestFamily<CardAuthRequest, CardAuthAnswer>('CHECK_USER_EXIST_SKIP_CVV', {
-  request: 'CHECK_USER_EXIST_SKIP_CVV',
-})
+export const userExistsSkipCvv = defineRead<CardAuthRequest, CardAuthAnswer>(
+  'CHECK_USER_EXIST_SKIP_CVV',
+  (details) => post(Endpoints.CHECK_USER_EXIST_ACC_CIF_SKIPCVV, details),
+  { types: { request: 'CHECK_USER_EXIST_SKIP_CVV' } },
+)
 export const {
   request: checkUserExistSkipCvv,
   success: checkUserExistSkipCvvSuccess,
@@ -39,9 +48,20 @@ export const {
 export const CheckUserType = { VOL: 'VOL', CASA: 'CASA' } as const
 export type CheckUserType = keyof typeof CheckUserType
 
-export const userNameAvailability = requestFamily<{ username: string; checkUserType: CheckUserType }, unknown>(
+/** User names travel in Base64; those that the rules let through hold Latin characters only. */
+const availabilityRequest = ({ username, checkUserType }: { username: string; checkUserType: CheckUserType }) =>
+  checkUserType === CheckUserType.CASA
+    ? post(Endpoints.CASA_CHECK_USERNAME_AVAILABLE, { userId: btoa(username) })
+    : get(Endpoints.CHECK_USERNAME_AVAILABLE(btoa(username)))
+
+export const userNameAvailability = defineRead<{ username: string; checkUserType: CheckUserType }, unknown>(
   'USERNAME_AVAILABLE',
-  { request: 'USERNAME_AVAILABLE' },
+  availabilityRequest,
+  {
+    types: { request: 'USERNAME_AVAILABLE' },
+    client: ({ checkUserType }) => (checkUserType === CheckUserType.CASA ? ClientType.CASA : ClientType.VOL),
+    throttle: 1000,
+  },
 )
 export const {
   request: usernameAvailable,
@@ -61,9 +81,14 @@ type UserCreation = {
   flow: CardAuthType
 }
 
-export const userCreation = requestFamily<UserCreation, unknown>('SIGNUP_USER_CREATION', {
-  request: 'SIGNUP_USER_CREATION',
-})
+export const userCreation = defineOrder<UserCreation, unknown>(
+  'SIGNUP_USER_CREATION',
+  async ({ password, ...user }) => {
+    const { encPassword, challengeToken } = await encryptPassword(password)
+    return post(Endpoints.USER_CREATION, { ...user, password: encPassword, challengeToken })
+  },
+  { types: { request: 'SIGNUP_USER_CREATION' }, whole: true },
+)
 export const {
   request: usercreationRequest,
   success: usercreationSuccess,

@@ -1,11 +1,19 @@
 import { put, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
 import { logoutFulfilled, logoutRejected, REQUEST_RESET } from '@/core/state/globalActions'
-import { requestFamily } from '@/core/state/requestState'
-import { watchRequest } from '@/core/state/requestWorkflow'
 
-const signOut = requestFamily<void, { userLoggedOut: boolean }>('SIGN_OUT')
+/** The call starts within the dispatch that asks for it, so it still carries the tokens that are dropped right after. */
+export const signOut = defineRead<void, { userLoggedOut: boolean }>(
+  'SIGN_OUT',
+  () => ({ ...get(Endpoints.SIGNOUT_ENDPOINT), outlivesSession: true }),
+  {
+    response: (body: { data?: { userLoggedOut?: boolean } }) => ({ userLoggedOut: body?.data?.userLoggedOut ?? false }),
+    // The phone has signed the customer out already: a message that something went wrong would say otherwise.
+    handleInlineError: true,
+  },
+)
 export const {
   request: signoutRequest,
   success: signoutSuccess,
@@ -13,15 +21,6 @@ export const {
   clear: signoutClear,
   reducer: signoutReducer,
 } = signOut
-
-/** The call starts within the dispatch that asks for it, so it still carries the tokens that are dropped right after. */
-export function* watchSignoutWorkflow() {
-  yield watchRequest(signOut, () => ({ ...get(Endpoints.SIGNOUT_ENDPOINT), outlivesSession: true }), {
-    response: (body: { data?: { userLoggedOut?: boolean } }) => ({ userLoggedOut: body?.data?.userLoggedOut ?? false }),
-    // The phone has signed the customer out already: a message that something went wrong would say otherwise.
-    handleInlineError: true,
-  })
-}
 
 function* logout() {
   try {

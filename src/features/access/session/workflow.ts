@@ -3,10 +3,10 @@ import type { RootState } from '@/core/app/rootReducer'
 import { getBiometricInfo } from '@/core/device/deviceActions'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { get, post } from '@/core/network/requests'
+import { get } from '@/core/network/requests'
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
 import { clearMaintenanceCheck, requestMaintenanceCheck } from '@/core/session/maintenance'
-import { quickBalance, requestQuickBalanceAccountClear, requestSignInClear } from '@/core/session/sessionActions'
+import { requestQuickBalanceAccountClear, requestSignInClear } from '@/core/session/sessionActions'
 import {
   checkAppUpdate,
   clearRequestQuickBalance,
@@ -16,7 +16,6 @@ import {
 import { AppStateActions } from '@/core/state/appState'
 import { clearValidatedSession, sessionExpired, validatedSession } from '@/core/state/globalActions'
 import { defineAction, type RequestState } from '@/core/state/requestState'
-import { requestWorker, watchUntil } from '@/core/state/requestWorkflow'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { signoutRequest } from './signout'
 
@@ -79,15 +78,4 @@ function* extendSessionSelect() {
 
 export function* watchExtendSession() {
   yield takeLatest(sessionExtend.type, extendSessionSelect)
-}
-
-const fetchQuickBalance = requestWorker(
-  quickBalance,
-  (deviceId: string) => post(Endpoints.QUICK_BALANACE, { deviceId }),
-  { whole: true },
-)
-
-/** Balances that arrive after the look has ended would be shown to whoever opens the app next. */
-export function* watchQuickBalance() {
-  yield watchUntil(requestQuickBalanceAccountClear, quickBalance.request, fetchQuickBalance)
 }

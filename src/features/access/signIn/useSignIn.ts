@@ -16,7 +16,6 @@ import { clearAuth } from '@/core/network/tokens'
 import {
   clearSession,
   requestQuickBalanceAccountClear,
-  requestSignIn,
   requestSignInClear,
   type SignInRequest,
   type SignInResponse,
@@ -28,6 +27,7 @@ import { useOutcome } from '@/core/state/useOutcome'
 import { isE2, type Translate } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
 import { refusalOf } from './refusals'
+import { requestSignIn } from './state'
 
 type Options = {
   navigation?: Navigate

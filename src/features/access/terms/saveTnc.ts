@@ -1,26 +1,21 @@
 import { useDispatch } from 'react-redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
-import { requestFamily } from '@/core/state/requestState'
-import { watchRequest } from '@/core/state/requestWorkflow'
+import { defineOrder } from '@/core/state/defineRequest'
 import { useAppSelector } from '@/core/state/useAppSelector'
 
 /** `prop` is the name under which the bank keeps the version, such as "bioTnCVersion". */
 type AcceptedTerms = { prop: string; tncVersion: string }
 
-export const tnc = requestFamily<AcceptedTerms, unknown>('SAVE_TNC')
+export const tnc = defineOrder<AcceptedTerms, unknown>('SAVE_TNC', ({ prop, tncVersion }) =>
+  post(Endpoints.REQUEST_TNC, { [prop]: tncVersion }),
+)
 export const {
   request: saveRequestTnC,
   success: saveRequestTnCSuccess,
   failure: saveRequestTnCFailure,
   clear: saveRequestTnCClear,
 } = tnc
-
-export function* watchTnCWorkflow() {
-  yield watchRequest(tnc, ({ prop = '', tncVersion = '' }) => post(Endpoints.REQUEST_TNC, { [prop]: tncVersion }), {
-    response: (body: { data?: unknown } | undefined) => body?.data ?? '',
-  })
-}
 
 const nothing = {}
 

@@ -1,5 +1,7 @@
 import { combineReducers } from 'redux'
-import { requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
 /** A plan that part of a card's balance can be repaid by. */
 export type DealOption = {
@@ -13,11 +15,19 @@ export type DealOption = {
   dealType?: string
 }
 
-type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }
+export type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }
 
 /** `cardNumber` is the card's encrypted number. */
-export const beppEnquiry = requestFamily<{ cardNumber: string }, BeppEnquiryAnswer>('BEPP_ENQUIRY')
-export const beppBooking = requestFamily<{ cardNumber: string }, object>('BEPP_BOOK')
+export const beppEnquiry = defineRead<{ cardNumber: string }, BeppEnquiryAnswer>(
+  'BEPP_ENQUIRY',
+  (card) => post(Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, card),
+  { whole: true },
+)
+export const beppBooking = defineOrder<{ cardNumber: string }, object>(
+  'BEPP_BOOK',
+  (card) => post(Endpoints.CARD_BEPP_BOOK_ENDPOINT, card),
+  { whole: true },
+)
 
 export const BEPPActions = {
   beppEnquiryRequest: beppEnquiry.request,

@@ -1,5 +1,7 @@
 import { combineReducers } from 'redux'
-import { requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
 
 /** What the customer may borrow on the credit cards, with the bank's words for each offer. */
 export type DealAmount = {
@@ -13,7 +15,11 @@ export type DealAmount = {
 
 type Query = { availableCredit: number; handleInlineError?: boolean }
 
-export const dealAmount = requestFamily<Query, DealAmount>('GET_CREDIT_CARD_DEAL_AMOUNT')
+export const dealAmount = defineRead<Query, DealAmount>(
+  'GET_CREDIT_CARD_DEAL_AMOUNT',
+  (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, query),
+  { whole: true },
+)
 export const getCreditCardDealAmountRequest = (payload: Query) => ({
   ...dealAmount.request(payload),
   handleInlineError: payload.handleInlineError,

@@ -1,5 +1,7 @@
 import { combineReducers } from 'redux'
-import { requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
 /** A way to repay a purchase month by month. */
 export type InstalmentPlan = {
@@ -14,12 +16,20 @@ export type InstalmentPlan = {
 
 /** The purchase that the customer would rather repay in instalments. */
 type EppEnquiry = { cardNumber: string; transactionId: string; amount: number }
-type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: InstalmentPlan[] | null } | null }
+export type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: InstalmentPlan[] | null } | null }
 type EppBooking = EppEnquiry & { installments: number; interestRate: number }
 type EppBookingAnswer = { status?: string }
 
-export const enquiry = requestFamily<EppEnquiry, EppEnquiryAnswer>('EPP_ENQUIRY')
-export const booking = requestFamily<EppBooking, EppBookingAnswer>('EPP_BOOKING')
+export const enquiry = defineRead<EppEnquiry, EppEnquiryAnswer>(
+  'EPP_ENQUIRY',
+  (purchase) => post(Endpoints.CARD_MAINTAINENCE_EPP_ENQUIRY_ENDPOINT, purchase),
+  { whole: true },
+)
+export const booking = defineOrder<EppBooking, EppBookingAnswer>(
+  'EPP_BOOKING',
+  (plan) => post(Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, plan),
+  { whole: true },
+)
 
 export const EPPActions = {
   eppEnquiryRequest: enquiry.request,

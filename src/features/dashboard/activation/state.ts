@@ -1,5 +1,8 @@
 import { combineReducers, type UnknownAction } from 'redux'
-import { defineAction, requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
 
 /** What of the customer's data is due; an empty record when nothing is. */
 export type KycStatus = {
@@ -12,7 +15,10 @@ export type KycStatus = {
   expiredDays?: number
 }
 
-export const kycExpiry = requestFamily<void, KycStatus>('KYC_EXPIRY')
+/** The home asks by itself: nobody waits for these answers, so their errors interrupt nobody. */
+const quiet = { needsData: true, handleInlineError: true }
+
+export const kycExpiry = defineRead<void, KycStatus>('KYC_EXPIRY', () => get(Endpoints.KYC_EXPIRY_STATUS), quiet)
 export const {
   request: kycExpiryRequest,
   success: kycExpirySuccessRequest,
@@ -23,7 +29,11 @@ export const {
 /** How far the bank has come with opening the customer's first account. */
 type ActivationStatus = { state?: string; accountNo?: string; [field: string]: unknown }
 
-export const accountActivation = requestFamily<void, ActivationStatus>('ACCOUNT_ACTIVATION_STATUS')
+export const accountActivation = defineRead<void, ActivationStatus>(
+  'ACCOUNT_ACTIVATION_STATUS',
+  () => get(Endpoints.ACCOUNT_ACTIVATION_STATUS),
+  quiet,
+)
 export const {
   request: accountActivationStatusRequest,
   success: accountActivationStatusSuccessRequest,
@@ -33,7 +43,11 @@ export const {
 
 type RequiredDocuments = { efrJourneyFlow?: string; [field: string]: unknown }
 
-export const requiredDocuments = requestFamily<void, RequiredDocuments>('REQUIRED_DOCUMENT_STATUS')
+export const requiredDocuments = defineRead<void, RequiredDocuments>(
+  'REQUIRED_DOCUMENT_STATUS',
+  () => get(Endpoints.EFR_FETCH_STATUS_ENDPOINT),
+  { needsData: true },
+)
 export const {
   request: requiredDocumentsStatusRequest,
   success: requiredDocumentsStatusSuccessRequest,
@@ -41,7 +55,9 @@ export const {
   clear: requiredDocumentsStatusClear,
 } = requiredDocuments
 
-export const accFlag = requestFamily<Record<string, unknown>, unknown>('UPDATE_ACC_FLAG')
+export const accFlag = defineOrder<Record<string, unknown>, unknown>('UPDATE_ACC_FLAG', (flag) =>
+  post(Endpoints.UPDATE_ACC_FLAG, flag),
+)
 export const {
   request: updateAccFlagRequest,
   success: updateAccFlagSuccess,
@@ -54,7 +70,9 @@ type ClarificationQuestion = Record<string, unknown>
 
 export type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQuestion[] }
 
-export const questionnaire = requestFamily<Questionnaire, unknown>('QUESTIONAIRE_SUBMIT')
+export const questionnaire = defineOrder<Questionnaire, unknown>('QUESTIONAIRE_SUBMIT', (answers) =>
+  post(Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, answers),
+)
 export const {
   request: questionaireSubmitRequest,
   success: questionaireSubmitSuccess,

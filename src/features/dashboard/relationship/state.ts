@@ -1,5 +1,9 @@
 import { combineReducers, type UnknownAction } from 'redux'
-import { type ApiFailure, type RequestFamily, requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { type ApiFailure, type RequestFamily } from '@/core/state/requestState'
+import { readState } from '@/core/state/store'
 import type { AccountProduct, CardProduct, CertificateProduct, DepositProduct, LoanProduct } from '../summary/types'
 
 type WidgetState<Data> = { error: ApiFailure | null; isLoading: boolean; data: Data | null }
@@ -18,23 +22,35 @@ type OweSummary = {
 }
 type RewardsSummary = { snapshot?: { rewards?: { orvanPoints: number; orvanPointsInAed: number | string } } }
 
-const widgetFamily = <Data>(name: string) => requestFamily<void, Data>(name, { request: name })
+const customerHeader = (): Record<string, string | undefined> => ({
+  'X-CIF-ID': readState().auth?.sessionInfo.selectedItem?.hashedCif,
+})
 
-export const relSummaryHave = widgetFamily<HaveSummary>('REQUEST_REL_SUMMARY_HAVE')
+const widgetFamily = <Data>(name: string, url: string) =>
+  defineRead<void, Data>(name, () => ({ ...get(url), headers: customerHeader() }), {
+    types: { request: name },
+    // The page around the totals is there for other things: they show their failure themselves.
+    handleInlineError: true,
+  })
+
+export const relSummaryHave = widgetFamily<HaveSummary>(
+  'REQUEST_REL_SUMMARY_HAVE',
+  Endpoints.WIDGETS_SUMMARY_HAVE_ENDPOINT,
+)
 export const {
   request: requestRelSummaryHave,
   success: requestRelSummaryHaveSuccess,
   failure: requestRelSummaryHaveFailure,
 } = relSummaryHave
 
-export const relSummaryOwe = widgetFamily<OweSummary>('REQUEST_REL_SUMMARY_OWE')
+export const relSummaryOwe = widgetFamily<OweSummary>('REQUEST_REL_SUMMARY_OWE', Endpoints.WIDGETS_SUMMARY_OWE_ENDPOINT)
 export const {
   request: requestRelSummaryOwe,
   success: requestRelSummaryOweSuccess,
   failure: requestRelSummaryOweFailure,
 } = relSummaryOwe
 
-export const rewards = widgetFamily<RewardsSummary>('REQUEST_REWARDS')
+export const rewards = widgetFamily<RewardsSummary>('REQUEST_REWARDS', Endpoints.WIDGETS_SUMMARY_REWARDS_ENDPOINT)
 export const {
   request: requestRewards,
   success: requestRewardsSuccess,

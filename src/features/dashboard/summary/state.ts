@@ -1,6 +1,11 @@
 import { combineReducers } from 'redux'
-import { defineAction, requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { getOzaPimAccounts } from './pimAccounts'
 import type {
+  AccountProduct,
   AccountsAnswer,
   CardsAnswer,
   CertificatesAnswer,
@@ -14,7 +19,17 @@ import type {
   WealthCriteria,
 } from './types'
 
-export const accLoanDep = requestFamily<void, AccountsAnswer>('PRODUCT_SUMMARY_ACC_LOAN_DEP')
+/**
+ * The home asks by itself each time it opens, and each of its widgets shows its own failure: a message over the whole
+ * screen for one of them would keep the customer from all the others.
+ */
+const quiet = { needsData: true, handleInlineError: true }
+
+export const accLoanDep = defineRead<void, AccountsAnswer>(
+  'PRODUCT_SUMMARY_ACC_LOAN_DEP',
+  () => get(Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT),
+  quiet,
+)
 export const {
   request: requestAccLoanDep,
   clear: requestAccLoanDepClear,
@@ -22,7 +37,11 @@ export const {
   failure: requestAccLoanDepFailure,
 } = accLoanDep
 
-export const cards = requestFamily<void, CardsAnswer>('PRODUCT_SUMMARY_CARD')
+export const cards = defineRead<void, CardsAnswer>(
+  'PRODUCT_SUMMARY_CARD',
+  () => get(Endpoints.PRODUCT_CARD_ENDPOINT),
+  quiet,
+)
 export const {
   request: requestCards,
   clear: requestCardsClear,
@@ -30,7 +49,11 @@ export const {
   failure: requestCardsFailure,
 } = cards
 
-export const insurance = requestFamily<void, InsuranceAnswer>('PRODUCT_SUMMARY_INSURANCE')
+export const insurance = defineRead<void, InsuranceAnswer>(
+  'PRODUCT_SUMMARY_INSURANCE',
+  () => get(Endpoints.PRODUCT_INSURANCE_ENDPOINT),
+  quiet,
+)
 export const {
   request: requestInsurance,
   clear: requestInsuranceClear,
@@ -38,7 +61,11 @@ export const {
   failure: requestInsuranceFailure,
 } = insurance
 
-export const orvan = requestFamily<void, PointsAnswer>('PRODUCT_SUMMARY_ORVAN')
+export const orvan = defineRead<void, PointsAnswer>(
+  'PRODUCT_SUMMARY_ORVAN',
+  () => get(Endpoints.PRODUCT_ORVAN_ENDPOINT),
+  quiet,
+)
 export const {
   request: requestOrvan,
   clear: requestOrvanClear,
@@ -46,7 +73,11 @@ export const {
   failure: requestOrvanFailure,
 } = orvan
 
-export const insuranceRenewal = requestFamily<void, RenewalAnswer>('PRODUCT_SUMMARY_INSURANCE_RENEWAL')
+export const insuranceRenewal = defineRead<void, RenewalAnswer>(
+  'PRODUCT_SUMMARY_INSURANCE_RENEWAL',
+  () => get(Endpoints.MOTOR_RENEWAL),
+  { whole: true },
+)
 export const {
   request: requestInsuranceRenewal,
   clear: requestInsuranceRenewalClear,
@@ -54,10 +85,18 @@ export const {
   failure: requestInsuranceRenewalFailure,
 } = insuranceRenewal
 
-export const vm = requestFamily<void, CertificatesAnswer>('PRODUCT_SUMMARY_VM')
+export const vm = defineRead<void, CertificatesAnswer>(
+  'PRODUCT_SUMMARY_VM',
+  () => get(Endpoints.PRODUCT_VM_ENDPOINT),
+  quiet,
+)
 export const { request: requestVM, clear: requestVMClear, success: requestVMSuccess, failure: requestVMFailure } = vm
 
-export const investment = requestFamily<void, InvestmentAnswer>('PRODUCT_SUMMARY_INVESTMENT')
+export const investment = defineRead<void, InvestmentAnswer>(
+  'PRODUCT_SUMMARY_INVESTMENT',
+  () => get(Endpoints.PRODUCT_INVESTMENT_ENDPOINT),
+  quiet,
+)
 export const {
   request: requestInvestment,
   clear: requestInvestmentClear,
@@ -65,7 +104,11 @@ export const {
   failure: requestInvestmentFailure,
 } = investment
 
-export const insuranceOnboarding = requestFamily<void, InsuranceCriteria>('PRODUCT_SUMMARY_INSURANCE_ONBOARDING')
+export const insuranceOnboarding = defineRead<void, InsuranceCriteria>(
+  'PRODUCT_SUMMARY_INSURANCE_ONBOARDING',
+  () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
+  quiet,
+)
 export const {
   request: requestInsuranceOnboarding,
   clear: requestInsuranceOnboardingClear,
@@ -73,7 +116,11 @@ export const {
   failure: requestInsuranceOnboardingFailure,
 } = insuranceOnboarding
 
-export const wealthOnboarding = requestFamily<void, WealthCriteria>('PRODUCT_SUMMARY_WEALTH_ONBOARDING')
+export const wealthOnboarding = defineRead<void, WealthCriteria>(
+  'PRODUCT_SUMMARY_WEALTH_ONBOARDING',
+  () => get(Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA),
+  quiet,
+)
 export const {
   request: requestWealthOnboarding,
   clear: requestWealthOnboardingClear,
@@ -81,7 +128,11 @@ export const {
   failure: requestWealthOnboardingFailure,
 } = wealthOnboarding
 
-export const loanActiveOffer = requestFamily<void, LoanOffer>('LOAN_ACTIVE_OFFER')
+export const loanActiveOffer = defineRead<void, LoanOffer>(
+  'LOAN_ACTIVE_OFFER',
+  () => get(Endpoints.GET_CUSTOMER_ACTIVE_OFFER),
+  quiet,
+)
 export const {
   request: requestLoanActiveOffer,
   clear: requestLoanActiveOfferClear,
@@ -89,7 +140,17 @@ export const {
   failure: requestLoanActiveOfferFailure,
 } = loanActiveOffer
 
-export const ozaPimAccounts = requestFamily<void, PimAccountsAnswer>('OZA_PIM_ACCOUNTS')
+export const ozaPimAccounts = defineRead<void, PimAccountsAnswer>(
+  'OZA_PIM_ACCOUNTS',
+  () => get(Endpoints.OZA_PIM_ACCOUNTS),
+  {
+    handleInlineError: true,
+    response: ({ data }: { data?: { accounts?: AccountProduct[]; ozaPimEligible?: boolean } }) => ({
+      accounts: getOzaPimAccounts(data?.accounts ?? []),
+      ozaPimEligible: data?.ozaPimEligible ?? false,
+    }),
+  },
+)
 export const {
   request: requestOzaPimAccounts,
   clear: requestOzaPimAccountsClear,

@@ -1,11 +1,22 @@
 import { combineReducers, type UnknownAction } from 'redux'
-import { defineAction, requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { withoutNulls } from '@/core/network/withoutNulls'
+import { defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
 import { CashbackCalculationStatus, type CashbackKey, type ProductCashback } from './campaign'
 
-const cashbackFamily = <Response>(name: string, clear = `CLEAR_${name}`) =>
-  requestFamily<void, Response>(name, { request: name, failure: `${name}_ERROR`, clear })
+/** The home asks by itself: what fails interrupts nobody. */
+const optionsOf = (name: string, clear = `CLEAR_${name}`) => ({
+  types: { request: name, failure: `${name}_ERROR`, clear },
+  handleInlineError: true,
+})
 
-export const insuranceStatusForCashback = cashbackFamily<{ isValid?: boolean }>('INQUIRE_INSURANCE_STATUS_FOR_CASHBACK')
+export const insuranceStatusForCashback = defineRead<void, { isValid?: boolean }>(
+  'INQUIRE_INSURANCE_STATUS_FOR_CASHBACK',
+  () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
+  { ...optionsOf('INQUIRE_INSURANCE_STATUS_FOR_CASHBACK'), needsData: true },
+)
 export const {
   request: inquireInsuranceStatusForCashback,
   success: inquireInsuranceStatusForCashbackSuccess,
@@ -13,9 +24,10 @@ export const {
   clear: clearInquireInsuranceStatusForCashback,
 } = insuranceStatusForCashback
 
-export const cashbackDetails = cashbackFamily<ProductCashback[]>(
+export const cashbackDetails = defineRead<void, ProductCashback[]>(
   'GET_EARLY_BIRD_CASHBACK_DETAILS',
-  'CLEAR_EARLY_BIRD_CASHBACK_DETAILS',
+  () => get(Endpoints.EARLY_BIRD_CASHBACK_DETAILS),
+  { ...optionsOf('GET_EARLY_BIRD_CASHBACK_DETAILS', 'CLEAR_EARLY_BIRD_CASHBACK_DETAILS'), needsData: true },
 )
 export const {
   request: getEarlyBirdCashbackDetails,
@@ -27,9 +39,10 @@ export const {
 /** Whether the campaign runs for the customer, and until when. */
 type CashbackEligibility = { isEligible?: boolean; offerEndDate?: number | string }
 
-export const eligibility = cashbackFamily<CashbackEligibility>(
+export const eligibility = defineRead<void, CashbackEligibility>(
   'GET_EARLY_BIRD_CASHBACK_ELIGIBILITY',
-  'CLEAR_EARLY_BIRD_CASHBACK_ELIGIBILITY',
+  () => get(Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY),
+  optionsOf('GET_EARLY_BIRD_CASHBACK_ELIGIBILITY', 'CLEAR_EARLY_BIRD_CASHBACK_ELIGIBILITY'),
 )
 export const {
   request: getEarlyBirdCashbackEligibility,
@@ -41,7 +54,17 @@ export const {
 /** `exVmCert` tells how many certificates the customer holds already; an empty text when the bank does not say. */
 export type CertificateCashback = { exVmCert: number | string; [field: string]: unknown }
 
-export const vtcCashbackStatus = cashbackFamily<CertificateCashback>('INQUIRE_VTC_CASHBACK_STATUS')
+export const vtcCashbackStatus = defineRead<void, CertificateCashback>(
+  'INQUIRE_VTC_CASHBACK_STATUS',
+  () => ({ ...get(Endpoints.OZA_OFFERS_VTC_CHECK), keepsNulls: true }),
+  {
+    ...optionsOf('INQUIRE_VTC_CASHBACK_STATUS'),
+    response: ({ data }: { data?: Partial<CertificateCashback> }) => {
+      const held = data?.exVmCert
+      return { ...withoutNulls(data), exVmCert: held === null ? 0 : (held ?? '') }
+    },
+  },
+)
 export const {
   request: inquireVtcCashbackStatus,
   success: inquireVtcCashbackStatusSuccess,

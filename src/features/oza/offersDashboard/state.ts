@@ -1,13 +1,54 @@
 import { combineReducers, type UnknownAction } from 'redux'
-import { defineAction, requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { readState } from '@/core/state/store'
 import { cashbackReducer } from '@/features/oza/cashback/state'
-import type { CatalogueEntry, CertificateCard, Offer } from './offers'
+import {
+  type CatalogueEntry,
+  type CertificateCard,
+  type CertificateStatus,
+  getVtcOffersData,
+  type Offer,
+  OzaOffers,
+} from './offers'
+import { getOffersByOfferId, getOffersByType, offerOf } from './offersContent'
 
-/** The families of the offers home: a request goes by the family's name alone. */
-const offersFamily = <Payload, Response>(name: string) =>
-  requestFamily<Payload, Response>(name, { request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` })
+/** A request goes by the family's name alone. The home's sections stay away when theirs fails: nobody is interrupted. */
+const optionsOf = (name: string) => ({
+  types: { request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` },
+  handleInlineError: true,
+})
 
-export const allOfferDetails = offersFamily<void, CatalogueEntry[]>('FETCH_ALL_OFFER_DETAILS')
+/** Offers come from the content system, in the customer's language. */
+const defineOffers = <Payload>(name: string, load: (payload: Payload) => Promise<Offer[]>) =>
+  defineRead<Payload, Offer[]>(name, (payload) => load(payload).then(answered), optionsOf(name))
+
+const language = (): string => readState().app?.setup.lang ?? ''
+
+async function offersOfType(type: string) {
+  const hits = await getOffersByType(type, language())
+  return hits.map(({ id, item }) => offerOf(id, item))
+}
+
+const isOfType =
+  (type: string) =>
+  ({ ozaOfferType }: Offer) =>
+    ozaOfferType === type
+
+/** The offers that the bank has chosen for the customer, each once and in the bank's order. */
+async function chosenOffers(type: string, entries: CatalogueEntry[], asked = type) {
+  const offers = (await offersOfType(asked)).filter(isOfType(type))
+  const ids = new Set(entries.map(({ offerId }) => offerId))
+  return [...ids].flatMap((wanted) => offers.filter(({ id }) => id === wanted))
+}
+
+export const allOfferDetails = defineRead<void, CatalogueEntry[]>(
+  'FETCH_ALL_OFFER_DETAILS',
+  () => get(Endpoints.OZA_OFFERS),
+  optionsOf('FETCH_ALL_OFFER_DETAILS'),
+)
 export const {
   request: fetchAllOfferDetails,
   success: fetchAllOfferDetailsSuccess,
@@ -15,8 +56,9 @@ export const {
   clear: clearFetchAllOfferDetails,
 } = allOfferDetails
 
-export const dcOffers = offersFamily<{ offerType?: string; dcOffersData?: CatalogueEntry[] }, Offer[]>(
+export const dcOffers = defineOffers<{ offerType?: string; dcOffersData?: CatalogueEntry[] }>(
   'FETCH_DC_OFFERS',
+  ({ offerType, dcOffersData = [] }) => chosenOffers(OzaOffers.DC_OFFERS, dcOffersData, offerType),
 )
 export const {
   request: fetchDcOffers,
@@ -25,8 +67,9 @@ export const {
   clear: clearFetchDcOffers,
 } = dcOffers
 
-export const offersForYou = offersFamily<{ offerType?: string; offersForYouData?: CatalogueEntry[] }, Offer[]>(
+export const offersForYou = defineOffers<{ offerType?: string; offersForYouData?: CatalogueEntry[] }>(
   'FETCH_OFFERS_FOR_YOU',
+  ({ offerType, offersForYouData = [] }) => chosenOffers(OzaOffers.YOUR_OFFERS, offersForYouData, offerType),
 )
 export const {
   request: fetchOffersForYou,
@@ -35,8 +78,12 @@ export const {
   clear: clearFetchOffersForYou,
 } = offersForYou
 
-export const whatsNewOffers = offersFamily<{ offerType?: string; whatsNewOffersData?: CatalogueEntry[] }, Offer[]>(
+export const whatsNewOffers = defineOffers<{ offerType?: string; whatsNewOffersData?: CatalogueEntry[] }>(
   'FETCH_WHATS_NEW_OFFERS',
+  async ({ whatsNewOffersData = [] }) => {
+    const item = await getOffersByOfferId(whatsNewOffersData[0]?.offerId ?? '', language())
+    return [offerOf(item.id, item)].filter(isOfType(OzaOffers.WHATS_NEW_OFFERS))
+  },
 )
 export const {
   request: fetchWhatsNewOffers,
@@ -45,8 +92,9 @@ export const {
   clear: clearFetchWhatsNewOffers,
 } = whatsNewOffers
 
-export const insuranceOffers = offersFamily<{ offerType?: string; insuranceOffersData?: object }, Offer[]>(
+export const insuranceOffers = defineOffers<{ offerType?: string; insuranceOffersData?: object }>(
   'FETCH_INSURANCE_OFFERS',
+  ({ offerType = OzaOffers.INSURANCE }) => offersOfType(offerType),
 )
 export const {
   request: fetchInsuranceOffers,
@@ -55,7 +103,11 @@ export const {
   clear: clearFetchInsuranceOffers,
 } = insuranceOffers
 
-export const insuranceStatus = offersFamily<void, { isValid?: boolean }>('INQUIRE_INSURANCE_STATUS')
+export const insuranceStatus = defineRead<void, { isValid?: boolean }>(
+  'INQUIRE_INSURANCE_STATUS',
+  () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
+  { ...optionsOf('INQUIRE_INSURANCE_STATUS'), needsData: true },
+)
 export const {
   request: inquireInsuranceStatus,
   success: inquireInsuranceStatusSuccess,
@@ -63,7 +115,11 @@ export const {
   clear: clearInquireInsuranceStatus,
 } = insuranceStatus
 
-export const vtcStatus = offersFamily<void, CertificateCard[]>('INQUIRE_VTC_STATUS')
+export const vtcStatus = defineRead<void, CertificateCard[]>(
+  'INQUIRE_VTC_STATUS',
+  () => get(Endpoints.OZA_OFFERS_VTC_CHECK),
+  { ...optionsOf('INQUIRE_VTC_STATUS'), response: ({ data }: { data: CertificateStatus }) => getVtcOffersData(data) },
+)
 export const {
   request: inquireVtcStatus,
   success: inquireVtcStatusSuccess,
@@ -71,8 +127,13 @@ export const {
   clear: clearInquireVtcStatus,
 } = vtcStatus
 
-export const customerStories = offersFamily<{ offerType?: string; customerStoriesData?: object }, Offer[]>(
+export const customerStories = defineOffers<{ offerType?: string; customerStoriesData?: object }>(
   'FETCH_CUSTOMER_STORIES',
+  async ({ offerType = OzaOffers.CUSTOMER_STORIES }) => {
+    const stories = await offersOfType(offerType)
+    // The newest one is the last that the editors have added.
+    return stories.filter(isOfType(OzaOffers.CUSTOMER_STORIES)).reverse()
+  },
 )
 export const {
   request: fetchCustomerStories,
@@ -81,7 +142,11 @@ export const {
   clear: clearFetchCustomerStories,
 } = customerStories
 
-export const storySubmission = offersFamily<{ url: string }, unknown>('SUBMIT_CUSTOMER_STORY')
+export const storySubmission = defineOrder<{ url: string }, unknown>(
+  'SUBMIT_CUSTOMER_STORY',
+  (story) => post(Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, story),
+  optionsOf('SUBMIT_CUSTOMER_STORY'),
+)
 export const {
   request: submitCustomerStory,
   success: submitCustomerStorySuccess,

@@ -3,7 +3,8 @@ import { AppTitledHeader, Layout } from '@/core/components'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
-import { usePreAuth } from '@/core/session/preAuth'
+import { preAuth } from '@/core/session/sessionActions'
+import { useRead } from '@/core/state/useRead'
 import { UpdatePasswordForm } from '../components/UpdatePasswordForm'
 import { encryptNewAndOldPassword } from '../encryptNewAndOldPassword'
 import { useCredentialChange } from '../useCredentialChange'
@@ -12,7 +13,7 @@ import '../../registration/texts'
 /** Lets a customer who is signed in change the password. */
 export default function UpdatePasswordScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const { preAuthData, preAuthLoading } = usePreAuth()
+  const { response: preAuthData, loading: preAuthLoading } = useRead(preAuth, { type: '1FA' })
   const title = t('loginSetup.updatePassword.title')
   const change = useCredentialChange({
     navigation,

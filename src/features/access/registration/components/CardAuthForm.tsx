@@ -37,7 +37,7 @@ export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, on
 
   const accept = (answer: CardAuthAnswer) => {
     const referral = typed.current.referal?.value ?? ''
-    if (!skipsCvv) dispatch(selectAuthCard(type === CardAuthType.SIGN_UP ? { ...answer, referral } : answer))
+    dispatch(selectAuthCard(type === CardAuthType.SIGN_UP ? { ...answer, referral } : answer))
     onSuccess(answer)
   }
   const refuse = (error: ApiFailure) => {

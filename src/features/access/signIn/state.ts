@@ -1,8 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
-import { type SignInRequest, signIn } from '@/core/session/sessionActions'
-import { watchRequest } from '@/core/state/requestWorkflow'
-import { signin } from '../biometrics/workflow'
+import { requestSignInClear, type SignInRequest, type SignInResponse } from '@/core/session/sessionActions'
+import { defineRead } from '@/core/state/defineRequest'
 import { takeSignInKeys } from './signInKeys'
 
 /** The password leaves the phone encrypted only; neither the store nor a log ever holds it. */
@@ -13,8 +12,11 @@ async function signInWithPassword({ loginId, password }: Extract<SignInRequest, 
   return post(Endpoints.SIGN_IN_ENDPOINT, { loginId, challengeToken, ...secret })
 }
 
-export function* watchSignIn() {
-  yield watchRequest(signIn, (request) => ('password' in request ? signInWithPassword(request) : signin(request)), {
-    needsData: true,
-  })
-}
+/** No order: a sign-in whose answer is lost is simply tried again. */
+export const signIn = defineRead<SignInRequest, SignInResponse>(
+  'SIGN_IN',
+  (request) =>
+    'password' in request ? signInWithPassword(request) : post(Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, request),
+  { types: { clear: requestSignInClear }, needsData: true },
+)
+export const { request: requestSignIn, success: requestSignInSuccess, failure: requestSignInFailure } = signIn

@@ -1,0 +1,46 @@
+import { isRecord } from '@/core/utils/records'
+
+/** The kinds of section that a card's content has, by the template that the editors make them from. */
+const featureTypes = {
+  '{B4A8F0E8-DBFB-489B-B787-BD2904154D92}': 'benefits',
+  '{09AC8A03-20DE-4871-912C-DC8426D530DA}': 'setOffaqs',
+  '{B0522B35-891D-4BB7-8604-73EA52EB9CD8}': 'feesNcharges',
+  '{17D70325-39E1-423A-B114-2631770DB4D5}': 'keyBenefits',
+  '{0370046C-108C-46A8-80FB-6B0DA7F0CB8B}': 'highlights',
+  '{B4888672-0E79-42AE-8F94-4B1BF1ECDF88}': 'welcomeOffers',
+  '{774DDF81-1B8B-4728-8492-BA1FE78C7530}': 'eligibility',
+  '{CE6A14FB-F301-4E69-95EF-70AE33A96D9A}': 'cashbackOffer',
+} as const
+
+export type CmsFeatureType = (typeof featureTypes)[keyof typeof featureTypes]
+export type CmsChild = { name: string; id: string; featureType?: CmsFeatureType }
+
+type RawChild = { name: string; id: string; template?: { Templateid?: keyof typeof featureTypes } | null }
+
+const childOf = ({ name, id, template }: RawChild): CmsChild => ({
+  name,
+  id,
+  featureType: template?.Templateid && featureTypes[template.Templateid],
+})
+
+/** An item of the content system as a plain record: each field its value, and no field that the editors left out. */
+export function refactorCmsData<Fields = Record<string, string>>(item: unknown) {
+  const fields = Object.entries(isRecord(item) ? item : {}).flatMap(([name, field]) => {
+    if (field === null || field === undefined) return []
+    if (name === 'children' && Array.isArray(field)) return [[name, field.filter(Boolean).map(childOf)]]
+    // What the system says of the item itself, such as its id, comes without a wrapper.
+    return [[name, isRecord(field) && !Array.isArray(field) ? field.value : field]]
+  })
+  return Object.fromEntries(fields) as Partial<Fields> & { children?: CmsChild[] }
+}
+
+/** The id of an item's section of that kind; empty when it has none. */
+export const getCMSidByFeature = (children: readonly CmsChild[] | undefined, featureType: CmsFeatureType) =>
+  children?.find((child) => child.featureType === featureType)?.id ?? ''
+
+export const refactorCmsMultiList = (list: readonly { name: string }[] | undefined) =>
+  (list ?? []).map(({ name }) => name)
+
+/** The values of "a=1&b=2 c=3". */
+export const refactorCmsDropList = (text = '') =>
+  text.split(/[&\s]+/).flatMap((pair) => (pair.includes('=') ? [pair.slice(pair.indexOf('=') + 1)] : []))

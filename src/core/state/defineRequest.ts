@@ -1,0 +1,104 @@
+import type { UnknownAction } from 'redux'
+import type { ClientType } from '@/core/network/clientType'
+import type { NetworkRequest } from '@/core/network/makeNetworkCall'
+import { type ApiFailure, type FamilyTypes, type RequestFamily, requestFamily } from './requestState'
+
+/** How a request has ended. With neither response nor error it was never sent: the same order was under way, say. */
+export type Outcome<Response> = { ok: true; response: Response } | { ok: false; error?: ApiFailure }
+
+type Answered = { answered: unknown }
+
+/** In place of a request, for a call that has got its response elsewhere: from the content system, from an SDK. */
+export const answered = (response: unknown): Answered => ({ answered: response })
+
+/** Makes the request. One that has to be prepared, with a secret to encrypt say, is made by an async function. */
+type Call<Payload> = (payload: Payload) => NetworkRequest | Answered | Promise<NetworkRequest | Answered>
+
+type Options<Payload, Response> = {
+  /** Those that do not follow `<NAME>_REQUEST`, `_SUCCESS`, `_FAILURE`, `_CLEAR`. */
+  types?: FamilyTypes
+  client?: ClientType | ((payload: Payload) => ClientType)
+  /** Makes the response from the answer's body; its `data` field when left out. What it throws is the failure. */
+  response?: (body: never, payload: Payload) => Response | undefined | Promise<Response | undefined>
+  /** The response is the whole body. */
+  whole?: boolean
+  /** An answer without data counts as a failure; an empty list or record is data. */
+  needsData?: boolean
+  /** The app tells nothing of a failure when the request is dispatched without a hook. */
+  handleInlineError?: boolean
+}
+
+type ReadOptions<Payload, Response> = Options<Payload, Response> & {
+  /** Milliseconds between two questions, however fast somebody types; the last one is always asked. */
+  throttle?: number
+}
+
+type OrderOptions<Payload, Response> = Options<Payload, Response> & {
+  /** For an answer that says otherwise than by its `status` how it went. */
+  succeeded?: (body: never) => boolean
+  /** The reads whose answers the order changes. They are asked again when it went through, or may have. */
+  refreshes?: { request: { type: string } }[]
+}
+
+export type Read<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: false }
+export type Order<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: true }
+
+/** A request with all that it takes to send it. */
+export type Operation = RequestFamily<unknown, unknown> &
+  ReadOptions<unknown, unknown> &
+  OrderOptions<unknown, unknown> & { isOrder: boolean; call: Call<unknown> }
+
+/** What may be laid over the action of a request. */
+export type Asking = {
+  /** Whoever asks tells the customer of a failure. */
+  handleInlineError?: boolean
+  /** Whether whoever asked has gone; a request that is not on its way by then is never sent. */
+  hasLeft?: () => boolean
+  /** Joins the body: the one-time password that confirms an order. */
+  proof?: object
+}
+
+/** Each operation under each of its action types; several may share their clear. */
+const operations = new Map<string, Map<string, Operation>>()
+
+export const operationsOf = (type: string) => operations.get(type)?.values()
+
+function define(name: string, call: unknown, options: { types?: FamilyTypes }, isOrder: boolean) {
+  const operation = { ...requestFamily(name, options.types), ...options, call, isOrder } as unknown as Operation
+  for (const { type } of [operation.request, operation.success, operation.failure, operation.clear])
+    operations.set(type, (operations.get(type) ?? new Map()).set(name, operation))
+  return operation as unknown
+}
+
+/**
+ * A question to the bank, with its four actions and the reducer of its state. The newest one wins, and a clear ends the
+ * one that is under way. Screens ask with `useRead`, or on a press with `useAsk`.
+ *
+ *   export const coupon = defineRead<string, Coupon>('COUPON', (id) => get(Endpoints.COUPON(id)))
+ */
+export const defineRead = <Payload = void, Response = unknown>(
+  name: string,
+  call: Call<Payload>,
+  options: ReadOptions<Payload, Response> = {},
+) => define(name, call, options, false) as Read<Payload, Response>
+
+/**
+ * The same for whatever moves money, creates or changes something. While one is under way, another one and a clear are
+ * ignored. A success without data has an empty record for its response. Screens send it with `useOrder`.
+ */
+export const defineOrder = <Payload = void, Response = unknown>(
+  name: string,
+  call: Call<Payload>,
+  options: OrderOptions<Payload, Response> = {},
+) => define(name, call, options, true) as Order<Payload, Response>
+
+/** Dispatches a request and gives its own outcome. A workflow gets the same from `yield putResolve(request)`. */
+export const ask = <Payload, Response>(
+  dispatch: (action: UnknownAction) => unknown,
+  { request }: RequestFamily<Payload, Response>,
+  payload: Payload,
+  asking?: Asking,
+) => dispatch({ ...(request as (payload: Payload) => UnknownAction)(payload), ...asking }) as Promise<Outcome<Response>>
+
+/** How each open screen asks again, by the type of the request that it reads. */
+export const readers = new Map<string, Set<() => void>>()

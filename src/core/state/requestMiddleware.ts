@@ -1,0 +1,125 @@
+import type { Middleware } from 'redux'
+import { followSession } from '@/core/network/tokens'
+import { getErrorDetails } from '@/core/utils/errorTexts'
+import { type Operation, type Outcome, operationsOf, readers } from './defineRequest'
+import { REQUEST_RESET } from './globalActions'
+import { performRequest, type RequestAction } from './performRequest'
+import type { ApiFailure } from './requestState'
+import { tellFailure } from './tellFailure'
+
+/** One request from its action to its outcome. */
+type Run = {
+  outcome: Promise<Outcome<unknown>>
+  end: (outcome: Outcome<unknown>) => void
+  hasSessionEnded: () => boolean
+  isCleared?: boolean
+}
+
+const notSent = { ok: false } as const
+
+/**
+ * Sends every read and order of the app; dispatching one gives a promise of its outcome. The store hears of the newest
+ * run of each request only, whoever asked hears of his or her own.
+ */
+export const requestMiddleware =
+  (perform = performRequest): Middleware =>
+  ({ dispatch }) =>
+  (next) => {
+    const running = new Map<Operation, Run>()
+    const lastSent = new Map<Operation, number>()
+    /** The reads without arguments that the store holds an answer of, as they were asked. */
+    const repeatable = new Map<string, RequestAction>()
+
+    function refresh({ refreshes = [] }: Operation) {
+      for (const { request } of refreshes) {
+        const [screens, action] = [readers.get(request.type), repeatable.get(request.type)]
+        if (screens?.size) for (const askAgain of screens) askAgain()
+        else if (action) dispatch({ type: action.type, handleInlineError: true })
+      }
+    }
+
+    function store(operation: Operation, action: RequestAction, outcome: Outcome<unknown>) {
+      if (outcome.ok) dispatch(operation.success(outcome.response))
+      else if (outcome.error) dispatch(operation.failure(outcome.error))
+      else dispatch(operation.clear())
+      if (!operation.isOrder) return
+      if (outcome.ok || outcome.error?.isLost) refresh(operation)
+      if (!outcome.ok && outcome.error && !(action.handleInlineError ?? operation.handleInlineError))
+        tellFailure(outcome.error)
+    }
+
+    async function carryOut(operation: Operation, action: RequestAction, run: Run) {
+      const isNewest = () => running.get(operation) === run
+      const wait = (lastSent.get(operation) ?? 0) + (operation.throttle ?? 0) - Date.now()
+      if (operation.throttle && wait > 0) {
+        await new Promise((resolve) => setTimeout(resolve, wait))
+        if (!isNewest()) return run.end(notSent)
+      }
+      lastSent.set(operation, Date.now())
+
+      const isUnwanted = () => Boolean(run.isCleared || run.hasSessionEnded() || action.hasLeft?.())
+      let outcome = await perform(operation, action, isUnwanted)
+      if (isNewest()) {
+        running.delete(operation)
+        try {
+          store(operation, action, outcome)
+        } catch (thrown) {
+          // A reducer could not take the answer.
+          outcome = { ok: false, error: { ...getErrorDetails(thrown), isLost: operation.isOrder } }
+          store(operation, action, outcome)
+        }
+      }
+      run.end(outcome)
+    }
+
+    function start(operation: Operation, action: RequestAction) {
+      const run = { hasSessionEnded: followSession() } as Run
+      run.outcome = new Promise((resolve) => {
+        run.end = resolve
+      })
+      running.set(operation, run)
+      if (!operation.isOrder && action.payload === undefined) repeatable.set(action.type, action)
+      next(action)
+      void carryOut(operation, action, run)
+      return run.outcome
+    }
+
+    function forget(operation: Operation) {
+      const run = running.get(operation)
+      running.delete(operation)
+      if (!run) return
+      run.isCleared = true
+      // Its answer is never handed over.
+      if (run.hasSessionEnded()) run.end(notSent)
+    }
+
+    return (given) => {
+      const action = given as RequestAction
+      if (action.type === REQUEST_RESET) {
+        for (const operation of running.keys()) forget(operation)
+        repeatable.clear()
+      }
+      for (const operation of operationsOf(action.type) ?? []) {
+        const run = running.get(operation)
+        const isBusy = run && operation.isOrder && !run.hasSessionEnded()
+        if (action.type === operation.request.type)
+          return isBusy ? run.outcome.then(() => notSent) : start(operation, action)
+        if (action.type === operation.clear.type) {
+          // Screens clear before each request: that must not make way for a second one.
+          if (isBusy) return action
+          forget(operation)
+          repeatable.delete(operation.request.type)
+          continue
+        }
+        // An outcome from elsewhere, a workflow's or a test's, ends the run.
+        running.delete(operation)
+        const { type, payload } = action
+        run?.end(
+          type === operation.success.type
+            ? { ok: true, response: payload }
+            : { ok: false, error: payload as ApiFailure },
+        )
+      }
+      return next(action)
+    }
+  }

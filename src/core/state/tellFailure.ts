@@ -1,0 +1,47 @@
+import { apiErrorNotice } from '@/core/components/banners/bannerNotice'
+import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
+import { translate } from '@/core/i18n/texts'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_DASHBOARD, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { messageOf, showMessage } from '@/core/navigation/showMessage'
+import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
+import { isLoggedIn } from '@/core/network/tokens'
+import { errorFound } from './globalActions'
+import type { ApiFailure } from './requestState'
+import { dispatch } from './store'
+
+export type Telling = {
+  /** The section of `codes.apiCodes` that has the texts for codes without any of their own. */
+  errorSection?: string
+  /** Where the customer can look whether the order went through, and in which words; the home when left out. */
+  lost?: MessageScreenInfo
+}
+
+/** The customer is on the way to the sign-in, and is told nothing else. */
+export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERROR_TYPES.UNAUTHORIZED
+
+/** Tells that what the customer asked for has failed. Only a lost answer ends the journey: it must not be sent again. */
+export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
+  if (hasSessionEnded(error)) return
+  if (error.isLost) {
+    const place = isLoggedIn() ? 'customer' : 'visitor'
+    return showMessage(
+      { navigate },
+      {
+        variant: 'warning',
+        closing: true,
+        heading: translate('app.lost.heading'),
+        subHeading: translate(`app.lost.${place}.text`),
+        btnText: translate(`app.lost.${place}.button`),
+        navTo: isLoggedIn() ? ROUTE_DASHBOARD : ROUTE_LOGIN_SETUP_USERNAME,
+        ...lost,
+      },
+    )
+  }
+  const errorCode = error.errorCode ?? undefined
+  if (isLimitError(errorCode) && isRouteDeclared(ROUTE_LIMIT_ERROR_SCREEN))
+    return navigate(ROUTE_LIMIT_ERROR_SCREEN, { errorDetails: { errorCode } })
+  if (apiErrorNotice({ errorCode }, translate)) dispatch(errorFound({ errorCode, errorDescription: error.message }))
+  else showMessage({ navigate }, { ...messageOf(translate, error, errorSection), btnText: translate('common.back') })
+}

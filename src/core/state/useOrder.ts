@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { getErrorDetails } from '@/core/utils/errorTexts'
+import { ask, type Order, type Outcome, type Read } from './defineRequest'
+import type { ApiFailure } from './requestState'
+import { hasSessionEnded, type Telling, tellFailure } from './tellFailure'
+
+export type OrderHandlers<Payload, Response> = Telling & {
+  /** The button waits on for a handler that is async. */
+  onSuccess?: (response: Response, payload: Payload) => unknown
+  /** Takes over telling that nothing was carried out; `tell` leaves a failure to the app after all. */
+  onError?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
+  /** The same for an order that may have gone through. `onError` never hears of those. */
+  onLost?: (error: ApiFailure, more: { payload: Payload; tell: () => void }) => unknown
+}
+
+/** Hands an outcome to its handler, and tells the customer of a failure that has none. */
+export function handOver<Payload, Response>(
+  outcome: Outcome<Response>,
+  payload: Payload,
+  { onSuccess, onError, onLost, ...telling }: OrderHandlers<Payload, Response>,
+) {
+  if (outcome.ok) return onSuccess?.(outcome.response, payload)
+  const { error } = outcome
+  if (!error || hasSessionEnded(error)) return
+  const tell = () => tellFailure(error, telling)
+  const handler = error.isLost ? onLost : onError
+  return handler ? handler(error, { payload, tell }) : tell()
+}
+
+const never = new Promise<never>(() => undefined)
+
+function useSending<Payload, Response>(
+  family: Order<Payload, Response> | Read<Payload, Response>,
+  handlers: OrderHandlers<Payload, Response>,
+) {
+  const dispatch = useDispatch()
+  const [waiting, setWaiting] = useState(0)
+  const isSending = useRef(false)
+  /** The handlers of the last render; none once the screen has gone. */
+  const screen = useRef<typeof handlers | undefined>(handlers)
+  useEffect(() => {
+    screen.current = handlers
+    return () => {
+      screen.current = undefined
+    }
+  })
+
+  const send = async (payload: Payload): Promise<Outcome<Response>> => {
+    if (isSending.current || !screen.current) return { ok: false }
+    isSending.current = true
+    setWaiting((count) => count + 1)
+    const answer = await ask(dispatch, family, payload, { handleInlineError: true, hasLeft: () => !screen.current })
+    isSending.current = false
+    const outcome: Outcome<Response> =
+      answer.ok && answer.response === null ? { ok: false, error: getErrorDetails(null) } : answer
+
+    if (!screen.current) {
+      // The customer has gone elsewhere, and still has to know.
+      if (family.isOrder) handOver(outcome, payload, {})
+      return never
+    }
+    const handling = handOver(outcome, payload, screen.current)
+    const stopWaiting = () => setWaiting((count) => count - 1)
+    if (handling instanceof Promise) await handling.finally(stopWaiting)
+    else stopWaiting()
+    return outcome
+  }
+  return { send, waiting: waiting > 0 }
+}
+
+type Sender<Payload, Response> = {
+  /** Ignored while one is under way. What awaits the outcome goes no further once the screen has gone. */
+  send: (payload: Payload) => Promise<Outcome<Response>>
+  waiting: boolean
+}
+
+/**
+ * Sends an order, once, and runs the handlers for this screen's own sending alone. A failure that has no handler is told
+ * by the app: a refusal over the filled step, a lost answer on a message that ends the journey.
+ *
+ *   const { send, waiting } = useOrder(redemption, { onSuccess: ({ reference }) => … })
+ */
+export const useOrder = <Payload, Response>(
+  order: Order<Payload, Response>,
+  handlers: OrderHandlers<Payload, Response> = {},
+): Sender<Payload, Response> => useSending(order, handlers)
+
+/**
+ * The same for a read that a press asks for and the next step needs, so an answer without data is a failure:
+ *
+ *   const quote = await quoting.send(amount)
+ *   if (quote.ok) booking.send({ quoteId: quote.response.id })
+ */
+export const useAsk = <Payload, Response>(
+  read: Read<Payload, Response>,
+  handlers: Omit<OrderHandlers<Payload, Response>, 'onLost' | 'lost'> = {},
+): Sender<Payload, Response> => useSending(read, handlers)

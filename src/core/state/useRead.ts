@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { ask, type Outcome, type Read, readers } from './defineRequest'
+import type { ApiFailure, RequestState } from './requestState'
+import { useFollowing } from './useFollowing'
+
+type Options<Response> = {
+  /** Nothing is asked yet: what it takes is not known, or not valid. */
+  skip?: boolean
+  /** Runs for each answer with data. */
+  onSuccess?: (response: Response) => void
+  onError?: (error: ApiFailure) => void
+}
+
+type Given<Payload, Response> = undefined extends Payload
+  ? [payload?: Payload, options?: Options<Response>]
+  : [payload: Payload, options?: Options<Response>]
+
+/**
+ * Asks when the screen opens and whenever the payload changes, and gives the answer to this very question, never one
+ * that somebody else or an earlier visit got. The screen shows the error, with `retry` as the way on; a response stays
+ * while the same is asked again.
+ *
+ *   const { response, loading, error, retry } = useRead(coupon, id)
+ */
+export function useRead<Payload, Response>(read: Read<Payload, Response>, ...given: Given<NoInfer<Payload>, Response>) {
+  const [payload, { skip = false, onSuccess, onError } = {}] = given
+  const dispatch = useDispatch()
+  const { type } = read.request
+  const question = skip ? undefined : JSON.stringify([type, payload])
+  const [state, setState] = useFollowing<RequestState<Response>>(
+    { loading: !skip, response: null, error: null },
+    question ?? '',
+  )
+  const [tries, setTries] = useState(0)
+
+  const retry = () => {
+    if (skip) return
+    setState(({ response }) => ({ loading: true, response, error: null }))
+    setTries((before) => before + 1)
+  }
+  const askAgain = useEffectEvent(retry)
+  const send = useEffectEvent(() => ask(dispatch, read, payload as Payload, { handleInlineError: true }))
+  const take = useEffectEvent((outcome: Outcome<Response>) => {
+    setState({
+      loading: false,
+      response: outcome.ok ? outcome.response : null,
+      error: outcome.ok ? null : outcome.error,
+    })
+    if (!outcome.ok) return outcome.error && onError?.(outcome.error)
+    if (outcome.response !== null) onSuccess?.(outcome.response)
+  })
+
+  useEffect(() => {
+    if (!question) return
+    let isWanted = true
+    send().then((outcome) => isWanted && take(outcome))
+    const reader = () => askAgain()
+    readers.set(type, (readers.get(type) ?? new Set<() => void>()).add(reader))
+    return () => {
+      isWanted = false
+      readers.get(type)?.delete(reader)
+    }
+  }, [type, question, tries])
+
+  return { ...state, retry }
+}
