@@ -14,8 +14,10 @@
  *   and nothing answers.
  * - The list names the words of the path that the app replaces; an endpoint that is a function is called with them:
  *   `answers.on('GET', Endpoints.GET_FEEDBACK_SETTING('key'), ['key'], …)`.
- * - Every answer names the app's type as what it returns (the linter asks for it): the type itself, `Read<typeof family>`
- *   for what a request family stores, `void` for a success without data. Of a feature, import types only.
+ * - Every answer names the app's type as what it returns (the linter asks for it): the type itself, or
+ *   `ResponseOf<typeof coupons>` for that of a read or an order; `void` for a success without data, `Unread` for data
+ *   that the app doesn't look into. A function that makes a list's entries names their type too: only then does a
+ *   misspelt optional field fail. Of a feature, import types only.
  * - What is returned travels as `data`. `whole(…)` sends a body as it is (`Whole<Type>`), `file(…)` a document (`File`).
  * - `refuse('CODE')` ends an answer, wherever it is called, in the form of the back end that was asked; take a code for
  *   which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
@@ -59,10 +61,8 @@ export { remember } from './bank/memory'
 export { customers } from './bank/population'
 export { decline, type Refusal, refuse } from './bank/refusal'
 
-/** What the app stores of the answer to a request family. */
-export type Read<Family extends { reducer: (...given: never[]) => { response: unknown } }> = NonNullable<
-  ReturnType<Family['reducer']>['response']
->
+/** Data of which the app only needs that it is there, or which no screen reads yet. */
+export type Unread = Record<string, unknown>
 
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE'
 

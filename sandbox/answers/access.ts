@@ -1,6 +1,12 @@
 import { createHash } from 'node:crypto'
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, refuse } from '../answering'
+import type { ResponseOf } from '../../src/core/state/requestState'
+import type { DitKeyMaterial } from '../../src/core/crypto/ditKeys'
+import type { MaintenanceStatus } from '../../src/core/session/maintenance'
+import type { PreAuthData } from '../../src/core/session/preAuth'
+import type { quickBalance, SignInResponse } from '../../src/core/session/sessionActions'
+import type { Generation } from '../../src/features/access/otp/state'
+import { answers, refuse, type Unread } from '../answering'
 import { SESSION_LIFETIME } from '../bank/Bank'
 import { type Customer, TERMS_VERSION } from '../bank/model'
 import { newDitKeys, newPreAuthKeys, readSecrets } from '../crypto/keys'
@@ -20,7 +26,7 @@ export const hashedCif = ({ facts }: Customer) => createHash('sha256').update(fa
 export const maskedMobile = ({ facts }: Customer) => `+971 ** *** ${facts.mobile.slice(-4)}`
 
 /** What the app keeps about the customer who has signed in. */
-function sessionInfo({ facts, access }: Customer) {
+function sessionInfo({ facts, access }: Customer): SignInResponse {
   return {
     authenticated: true,
     countryCode: 'AE',
@@ -47,7 +53,7 @@ function sessionInfo({ facts, access }: Customer) {
   }
 }
 
-answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }) => {
+answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }): SignInResponse => {
   const customer = bank.find(body.text('loginId'))
   const password = readPassword(body)
   if (!customer?.access.registered) return refuse('ONEFA_LOGIN_USSM_101', 'User name or password is wrong.')
@@ -69,7 +75,7 @@ answers.open('POST', Endpoints.SIGN_IN_ENDPOINT, [], ({ bank, body, signIn }) =>
   return info
 })
 
-answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, signIn }) => {
+answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, signIn }): SignInResponse => {
   // a device is registered under its own id with an ending that the app adds
   const isDevice = ({ id, secret }: Customer['access']['devices'][number]) =>
     id.startsWith(body.text('deviceId')) && secret === body.text('secret')
@@ -82,7 +88,7 @@ answers.open('POST', Endpoints.BIOMETRIC_SIGNIN_ENDPOINT, [], ({ bank, body, sig
   return info
 })
 
-answers.open('POST', Endpoints.QUICK_BALANACE, [], ({ bank, body }) => {
+answers.open('POST', Endpoints.QUICK_BALANACE, [], ({ bank, body }): ResponseOf<typeof quickBalance>['data'] => {
   const deviceId = body.text('deviceId')
   const customer = bank.customers.find(({ access }) => access.devices.some(({ id }) => id.startsWith(deviceId)))
   if (!customer) return refuse('BIO_LOGIN_10000', 'This device is not registered.')
@@ -98,20 +104,35 @@ answers.open('POST', Endpoints.QUICK_BALANACE, [], ({ bank, body }) => {
   }
 })
 
-answers.open('GET', Endpoints.SIGNOUT_ENDPOINT, [], ({ bank, headers }) => {
+answers.open('GET', Endpoints.SIGNOUT_ENDPOINT, [], ({ bank, headers }): Unread => {
   bank.endSession(String(headers['x-auth-token']))
   return { userLoggedOut: true }
 })
 
-answers.on('GET', Endpoints.EXTEND_SESSION, [], () => ({ tokenExpiresIn: SESSION_LIFETIME }))
+answers.on(
+  'GET',
+  Endpoints.EXTEND_SESSION,
+  [],
+  (): Pick<SignInResponse, 'tokenExpiresIn'> => ({ tokenExpiresIn: SESSION_LIFETIME }),
+)
 
-answers.on('POST', Endpoints.ENTITLEMENTS, [], ({ customer }) => ({
-  restrictedActions: customer.facts.restrictedActions,
-}))
+answers.on(
+  'POST',
+  Endpoints.ENTITLEMENTS,
+  [],
+  ({ customer }): Pick<SignInResponse, 'restrictedActions'> => ({
+    restrictedActions: customer.facts.restrictedActions,
+  }),
+)
 
-answers.open('GET', Endpoints.REQUEST_MAINTENANCE_CHECK('country'), ['country'], ({ bank }) => bank.maintenance ?? {})
+answers.open(
+  'GET',
+  Endpoints.REQUEST_MAINTENANCE_CHECK('country'),
+  ['country'],
+  ({ bank }): MaintenanceStatus => bank.maintenance ?? {},
+)
 
-answers.on('POST', Endpoints.REQUEST_TNC, [], ({ customer, body }) => {
+answers.on('POST', Endpoints.REQUEST_TNC, [], ({ customer, body }): Unread => {
   const { bioTnCVersion, ...others } = body.all
   const { terms } = customer.access
   if (bioTnCVersion !== undefined) terms.biometrics = String(bioTnCVersion)
@@ -121,13 +142,17 @@ answers.on('POST', Endpoints.REQUEST_TNC, [], ({ customer, body }) => {
 
 // Keys
 
-answers.open('GET', Endpoints.PRE_AUTH_ENDPOINT, ['factorAuthType'], ({ params }) =>
-  ['1FA', 'BIO', 'PINRESET'].includes(params.factorAuthType)
-    ? newPreAuthKeys()
-    : refuse('INVALID_REQUEST', `There are no keys for "${params.factorAuthType}".`),
+answers.open(
+  'GET',
+  Endpoints.PRE_AUTH_ENDPOINT,
+  ['factorAuthType'],
+  ({ params }): PreAuthData =>
+    ['1FA', 'BIO', 'PINRESET'].includes(params.factorAuthType)
+      ? newPreAuthKeys()
+      : refuse('INVALID_REQUEST', `There are no keys for "${params.factorAuthType}".`),
 )
 
-answers.open('GET', Endpoints.DIT_API_ENDPOINT, [], newDitKeys)
+answers.open('GET', Endpoints.DIT_API_ENDPOINT, [], (): DitKeyMaterial => newDitKeys())
 
 // One-time passwords of customers who are signed in
 
@@ -144,10 +169,15 @@ for (const endpoint of [
   Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
   Endpoints.POSTLOGIN_M2M_OTP_GENERATE,
 ])
-  answers.on('POST', endpoint, [], ({ bank, customer, body }) => bank.otp.send(maskedMobile(customer), purposeOf(body)))
+  answers.on(
+    'POST',
+    endpoint,
+    [],
+    ({ bank, customer, body }): Generation => bank.otp.send(maskedMobile(customer), purposeOf(body)),
+  )
 
 for (const endpoint of [Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, Endpoints.POSTLOGIN_M2M_OTP_VERIFY])
-  answers.on('POST', endpoint, [], ({ confirm }) => {
+  answers.on('POST', endpoint, [], ({ confirm }): Unread => {
     confirm()
     return { verified: true }
   })

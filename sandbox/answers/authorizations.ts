@@ -1,5 +1,6 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, remember } from '../answering'
+import type { AuthorizationRequest } from '../../src/features/digitalAuthorization/state'
+import { answers, customers, remember } from '../answering'
 import type { Customer } from '../bank/model'
 import { DAY } from '../bank/numbers'
 
@@ -7,9 +8,12 @@ import { DAY } from '../bank/numbers'
 
 const day = (time: number) => new Date(time).toISOString()
 
-const requests = remember(({ facts }: Customer) => {
-  const now = Date.now()
-  const request = (number: number, requestType: string, status: string, age: number) => ({
+const requests = remember((_customer: Customer): AuthorizationRequest[] => [])
+
+customers.each((customer, bank) => {
+  const { facts } = customer
+  const now = bank.clock()
+  const request = (number: number, requestType: string, status: string, age: number): AuthorizationRequest => ({
     transactionReferenceNumber: `AR-${facts.cif}-${number}`,
     requestType,
     status,
@@ -18,13 +22,16 @@ const requests = remember(({ facts }: Customer) => {
     updatedAt: day(now - age * DAY),
     userName: 'Layla Nasser',
   })
-  if (!facts.segment.endsWith('PRIVATE')) return []
-  return [
+  if (!facts.segment.endsWith('PRIVATE')) return
+  customer.notes.push('Has requests to authorize.')
+  requests(customer).push(
     request(1, 'Subscription form', 'New', 1),
     request(2, 'Investment instruction', 'Active', 2),
     request(3, 'Subscription form', 'Approved', 40),
     request(4, 'Investment instruction', 'Expired', 60),
-  ]
+  )
 })
 
-answers.on('GET', Endpoints.GET_AUTHORIZATION_REQUESTS, [], ({ customer }) => requests(customer))
+answers.on('GET', Endpoints.GET_AUTHORIZATION_REQUESTS, [], ({ customer }): AuthorizationRequest[] =>
+  requests(customer),
+)

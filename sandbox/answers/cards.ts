@@ -1,6 +1,9 @@
 import { ActionKeys } from '../../src/core/session/actionKeys'
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, refuse, remember, whole } from '../answering'
+import type { BeppEnquiryAnswer } from '../../src/features/cards/bepp/state'
+import type { EppEnquiryAnswer } from '../../src/features/cards/epp/state'
+import type { CardDetails, TransactionsPage } from '../../src/features/products/types'
+import { answers, refuse, remember, whole, type Whole } from '../answering'
 import type { Ledger, Transaction } from '../bank/ledger'
 import type { Card, Customer } from '../bank/model'
 import { DAY } from '../bank/numbers'
@@ -27,7 +30,7 @@ function actionsOf({ status, primary, autoPay }: Card) {
   ]
 }
 
-answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, customer, params }) => {
+answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, customer, params }): CardDetails => {
   const card = customer.card(params.ccNumber)
   const owed = -card.balance
   const left = leftOn(card)
@@ -66,23 +69,28 @@ const splitPurchases = remember((card: Ledger) => {
 })
 
 for (const method of ['GET', 'POST'] as const)
-  answers.on(method, Endpoints.CARD_TRANSACTIONS_ENDPOINT, ['ccNumber'], ({ bank, customer, params, body }) => {
-    const card = customer.card(params.ccNumber)
-    const split = splitPurchases(card)
-    const byReference = new Map(card.transactions.map((one) => [one.reference, one]))
-    const { totalCount, transactions } = statementOf(card, body)
-    return {
-      totalCount,
-      transactions: transactions.map((one) => {
-        const isEpp = split.has(one.transactionId)
-        return {
-          ...one,
-          isEpp,
-          isEppEligible: !isEpp && canBeSplit(card, byReference.get(one.transactionId)!, bank.clock()),
-        }
-      }),
-    }
-  })
+  answers.on(
+    method,
+    Endpoints.CARD_TRANSACTIONS_ENDPOINT,
+    ['ccNumber'],
+    ({ bank, customer, params, body }): TransactionsPage => {
+      const card = customer.card(params.ccNumber)
+      const split = splitPurchases(card)
+      const byReference = new Map(card.transactions.map((one) => [one.reference, one]))
+      const { totalCount, transactions } = statementOf(card, body)
+      return {
+        totalCount,
+        transactions: transactions.map((one) => {
+          const isEpp = split.has(one.transactionId)
+          return {
+            ...one,
+            isEpp,
+            isEppEligible: !isEpp && canBeSplit(card, byReference.get(one.transactionId)!, bank.clock()),
+          }
+        }),
+      }
+    },
+  )
 
 const plans = [
   { maxInstallmentsNumber: 3, interestRate: 0, feeFlatAmount: '0', feeRate: '1' },
@@ -97,24 +105,40 @@ function purchaseOf(customer: Customer, cardId: string, reference: string) {
   return { card, purchase: purchase ?? refuse('INVALID_REQUEST', 'This purchase is not on your card.') }
 }
 
-answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_ENQUIRY_ENDPOINT, [], ({ bank, customer, body }) => {
-  const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
-  const isPossible = canBeSplit(card, purchase, bank.clock()) && !splitPurchases(card).has(purchase.reference)
-  // The longest plan is for larger purchases.
-  const offered = plans.filter((plan) => plan.maxInstallmentsNumber < 24 || purchase.amount <= -4 * LEAST)
-  return whole({ status: isPossible ? 'success' : 'failure', data: { installmentPlans: isPossible ? offered : [] } })
-})
+answers.on(
+  'POST',
+  Endpoints.CARD_MAINTAINENCE_EPP_ENQUIRY_ENDPOINT,
+  [],
+  ({ bank, customer, body }): Whole<EppEnquiryAnswer> => {
+    const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
+    const isPossible = canBeSplit(card, purchase, bank.clock()) && !splitPurchases(card).has(purchase.reference)
+    // The longest plan is for larger purchases.
+    const offered = plans.filter((plan) => plan.maxInstallmentsNumber < 24 || purchase.amount <= -4 * LEAST)
+    return whole({ status: isPossible ? 'success' : 'failure', data: { installmentPlans: isPossible ? offered : [] } })
+  },
+)
 
-answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ customer, body }) => {
+answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ customer, body }): void => {
   const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
   const months = body.number('installments')
   if (!plans.some((plan) => plan.maxInstallmentsNumber === months)) return refuse('INVALID_REQUEST')
   splitPurchases(card).add(purchase.reference)
-  return whole({ status: 'success' })
 })
 
-answers.on('POST', Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, [], ({ customer, body }) => {
-  const owed = Math.max(0, -customer.card(body.text('cardNumber')).balance)
+/** How much of a card's debt is repaid in instalments already. */
+const converted = remember((_card: Card) => ({ amount: 0 }))
+const convertible = (card: Card) => Math.floor(Math.max(0, -card.balance - converted(card).amount) / 100) * 100
+
+answers.on('POST', Endpoints.CARD_BEPP_BOOK_ENDPOINT, [], ({ customer, body }): void => {
+  const card = customer.card(body.text('cardNumber'))
+  const amount = body.number('amount', convertible(card))
+  if (card.status !== 'ACTIVE' || amount < LEAST || amount > convertible(card))
+    refuse('INVALID_REQUEST', 'This amount cannot be repaid in instalments.')
+  converted(card).amount += amount
+})
+
+answers.on('POST', Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, [], ({ customer, body }): Whole<BeppEnquiryAnswer> => {
+  const card = customer.card(body.text('cardNumber'))
   const deals = [6, 12, 24, 36].map((tenure) => ({
     tenure,
     interestRate: 0.89,
@@ -123,7 +147,7 @@ answers.on('POST', Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, [], ({ customer, bo
     dealType: 'BEPP',
   }))
   return whole({
-    maximumEligibleAmount: Math.floor(owed / 100) * 100,
+    maximumEligibleAmount: convertible(card),
     deals,
     beppMinEmi: Math.ceil((1000 * (1 + 0.0089 * 36)) / 36),
   })

@@ -1,4 +1,5 @@
 import { Endpoints } from '../../src/core/network/endpoints'
+import type { CharityOrganization } from '../../src/features/charities/state'
 import { answers } from '../answering'
 
 /** Who the bank's customers can give to. */
@@ -12,7 +13,7 @@ const charity = (organization: string, id: string, serviceTypeCode: string, serv
   serviceType,
 })
 
-answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], () => [
+answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], (): CharityOrganization[] => [
   {
     organization: 'Dubai Cares',
     beneficiaries: [charity('Dubai Cares', '5101', 'DBCRS', 'Education for children')],

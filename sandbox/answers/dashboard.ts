@@ -1,5 +1,29 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, remember, whole } from '../answering'
+import type { ResponseOf } from '../../src/core/state/requestState'
+import type { accountActivation, KycStatus, requiredDocuments } from '../../src/features/dashboard/activation/state'
+import type { InitialWidgets } from '../../src/features/dashboard/customise/state'
+import type { relSummaryHave, relSummaryOwe, rewards } from '../../src/features/dashboard/relationship/state'
+import type {
+  AccountProduct,
+  AccountsAnswer,
+  CardProduct,
+  CardsAnswer,
+  CertificateProduct,
+  CertificatesAnswer,
+  DepositProduct,
+  InsuranceAnswer,
+  InsuranceCriteria,
+  InvestmentAnswer,
+  InvestmentProduct,
+  LoanOffer,
+  LoanProduct,
+  PimAccountsAnswer,
+  PointsAnswer,
+  PolicyProduct,
+  RenewalAnswer,
+  WealthCriteria,
+} from '../../src/features/dashboard/summary/types'
+import { answers, customers, remember, whole, type Unread, type Whole } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
@@ -11,7 +35,7 @@ import { factsOfCard, leftOn } from '../bank/products'
 const inDirhams = (amounts: { amount: number; currency: string }[]) =>
   cents(amounts.reduce((sum, { amount, currency }) => sum + exchange(amount, currency, 'AED'), 0))
 
-const accountOf = ({ facts }: Customer, account: Account) => ({
+const accountOf = ({ facts }: Customer, account: Account): AccountProduct => ({
   id: account.number,
   accountNo: account.number,
   accountNumber: account.number,
@@ -29,7 +53,7 @@ const accountOf = ({ facts }: Customer, account: Account) => ({
   customerCif: facts.cif,
 })
 
-const depositOf = (deposit: Deposit) => ({
+const depositOf = (deposit: Deposit): DepositProduct => ({
   dealReferenceNumber: deposit.number,
   accountNo: deposit.number,
   branch: deposit.branch,
@@ -44,7 +68,7 @@ const depositOf = (deposit: Deposit) => ({
   maturityDate: deposit.matures,
 })
 
-const loanOf = (loan: Loan) => ({
+const loanOf = (loan: Loan): LoanProduct => ({
   loanAccNo: loan.number,
   assetCode: loan.kind === 'PERSONAL' ? 'PLEX' : loan.kind,
   loanType: `${loan.kind}_LOAN`,
@@ -60,7 +84,7 @@ const loanOf = (loan: Loan) => ({
 
 const holdingKinds = { FUNDS: 'MATUAL_FUNDS', BONDS: 'BONDS', EQUITIES: 'EQUITIES' }
 
-const investmentOf = ({ number, kind, name, currency, quantity, value, cash }: Investment) => {
+const investmentOf = ({ number, kind, name, currency, quantity, value, cash }: Investment): InvestmentProduct => {
   if (kind === 'GLOBAL_STOCKS') return { accountNumber: number, currency, accountValue: value, availableFreeCash: cash }
   if (kind === 'GOLD' || kind === 'SILVER')
     return { accountNo: number, currency, availableBalance: quantity, accountValue: value }
@@ -80,7 +104,7 @@ const worthOf = ({ kind, currency, value, cash }: Investment) => ({
   currency: kind === 'GOLD' || kind === 'SILVER' ? 'AED' : currency,
 })
 
-const cardOf = (card: Card) => ({
+const cardOf = (card: Card): CardProduct => ({
   ...factsOfCard(card),
   cardDeliveryStatus: 'Y',
   cardAccountNumber: card.accountNumber ?? card.id,
@@ -89,7 +113,7 @@ const cardOf = (card: Card) => ({
   expiryDate: card.expires,
 })
 
-const policyOf = (policy: Policy) => ({
+const policyOf = (policy: Policy): PolicyProduct => ({
   policyNumber: policy.number,
   insuranceType: `${policy.kind}_INSURANCE`,
   assetCode: policy.kind,
@@ -102,7 +126,7 @@ const policyOf = (policy: Policy) => ({
   expiryDate: policy.ends,
 })
 
-const certificateOf = ({ number, amount, bought }: Certificate) => ({
+const certificateOf = ({ number, amount, bought }: Certificate): CertificateProduct => ({
   certificateStartNum: number,
   certificateEndNum: number,
   assetCode: 'VTC',
@@ -119,7 +143,7 @@ const total = (numbers: number[]) => cents(numbers.reduce((sum, number) => sum +
 const creditCards = ({ cards }: Customer) =>
   cards.filter(({ kind, status }) => kind === 'CREDIT' && status !== 'INACTIVE')
 
-answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ customer }) => {
+answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ customer }): AccountsAnswer => {
   const { accounts, deposits, loans, investments } = customer
   const worth = inDirhams(investments.map(worthOf))
   const balance = inDirhams(balances(accounts))
@@ -152,7 +176,7 @@ answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ custom
   }
 })
 
-answers.on('GET', Endpoints.PRODUCT_CARD_ENDPOINT, [], ({ customer }) => {
+answers.on('GET', Endpoints.PRODUCT_CARD_ENDPOINT, [], ({ customer }): CardsAnswer => {
   const credit = creditCards(customer)
   const primary = credit.filter((card) => !card.primary)
   return {
@@ -172,42 +196,67 @@ answers.on('GET', Endpoints.PRODUCT_CARD_ENDPOINT, [], ({ customer }) => {
   }
 })
 
-answers.on('GET', Endpoints.PRODUCT_INSURANCE_ENDPOINT, [], ({ customer: { policies } }) => ({
-  snapshot: { ins: { count: policies.length } },
-  products: { ins: policies.map(policyOf) },
-}))
+answers.on(
+  'GET',
+  Endpoints.PRODUCT_INSURANCE_ENDPOINT,
+  [],
+  ({ customer: { policies } }): InsuranceAnswer => ({
+    snapshot: { ins: { count: policies.length } },
+    products: { ins: policies.map(policyOf) },
+  }),
+)
 
 /** Two hundred points are worth a dirham. */
 const pointsOf = ({ points }: Customer) => ({ orvanPoints: points, orvanPointsInAed: cents(points / 200) })
 
-answers.on('GET', Endpoints.PRODUCT_ORVAN_ENDPOINT, [], ({ customer }) => ({
-  snapshot: { orv: pointsOf(customer) },
-  products: { orv: [pointsOf(customer)] },
-}))
+answers.on(
+  'GET',
+  Endpoints.PRODUCT_ORVAN_ENDPOINT,
+  [],
+  ({ customer }): PointsAnswer => ({
+    snapshot: { orv: pointsOf(customer) },
+    products: { orv: [pointsOf(customer)] },
+  }),
+)
 
-answers.on('GET', Endpoints.PRODUCT_VM_ENDPOINT, [], ({ customer: { certificates } }) => ({
-  snapshot: {
-    vml: {
-      count: certificates.length,
-      totalAmount: total(certificates.map(({ amount }) => amount)),
-      currency: 'AED',
-      nextDrawDate: certificates[0]?.nextDraw,
+answers.on(
+  'GET',
+  Endpoints.PRODUCT_VM_ENDPOINT,
+  [],
+  ({ bank, customer: { certificates } }): CertificatesAnswer => ({
+    snapshot: {
+      vml: {
+        count: certificates.length,
+        totalAmount: total(certificates.map(({ amount }) => amount)),
+        currency: 'AED',
+        nextDrawDate: certificates[0]?.nextDraw ?? bank.clock() + 30 * DAY,
+      },
     },
-  },
-  products: { vml: certificates.map(certificateOf) },
-}))
+    products: { vml: certificates.map(certificateOf) },
+  }),
+)
 
-answers.on('GET', Endpoints.PRODUCT_INVESTMENT_ENDPOINT, [], ({ customer: { investments } }) => ({
-  investments: investments.filter(({ kind }) => kind === 'GLOBAL_STOCKS').map(investmentOf),
-}))
+answers.on(
+  'GET',
+  Endpoints.PRODUCT_INVESTMENT_ENDPOINT,
+  [],
+  ({ customer: { investments } }): InvestmentAnswer => ({
+    investments: investments.filter(({ kind }) => kind === 'GLOBAL_STOCKS').map(investmentOf),
+  }),
+)
 
-answers.on('GET', Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA, [], ({ customer }) => ({
-  isValid: customer.facts.segment !== 'OZA_PIM',
-  isEligibleForMotorInsurance: !customer.policies.some(({ kind }) => kind === 'MOTOR'),
-}))
+answers.on(
+  'GET',
+  Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA,
+  [],
+  ({ customer }): InsuranceCriteria => ({
+    isValid: customer.facts.segment !== 'OZA_PIM',
+    isEligibleForMotorInsurance: !customer.policies.some(({ kind }) => kind === 'MOTOR'),
+  }),
+)
 
 /** Motor policies can be renewed from 60 days before they end. */
-answers.on('GET', Endpoints.MOTOR_RENEWAL, [], ({ bank, customer }) => {
+answers.on('GET', Endpoints.MOTOR_RENEWAL, [], ({ bank, customer }): Whole<RenewalAnswer> => {
   const days = ({ ends }: Policy) => Math.ceil((ends - bank.clock()) / DAY)
   const ending = customer.policies.filter((policy) => policy.kind === 'MOTOR' && days(policy) <= 60)
   return whole({
@@ -222,27 +271,42 @@ answers.on('GET', Endpoints.MOTOR_RENEWAL, [], ({ bank, customer }) => {
   })
 })
 
-answers.on('GET', Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA, [], ({ customer: { investments, facts } }) => ({
-  onboardable: investments.length === 0 && facts.salary >= 10_000,
-  clientClassification: facts.segment.endsWith('PRIVATE') ? 'PROFESSIONAL' : 'RETAIL',
-}))
+answers.on(
+  'GET',
+  Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA,
+  [],
+  ({ customer: { investments, facts } }): WealthCriteria => ({
+    onboardable: investments.length === 0 && facts.salary >= 10_000,
+    clientClassification: facts.segment.endsWith('PRIVATE') ? 'PROFESSIONAL' : 'RETAIL',
+  }),
+)
 
-answers.on('GET', Endpoints.GET_CUSTOMER_ACTIVE_OFFER, [], ({ customer: { facts, loans } }) => ({
-  offerExists: facts.salary >= 10_000,
-  journeyType: facts.segment.startsWith('OZA') ? 'OZA' : 'PBST',
-  applicatonType: loans.some(({ kind }) => kind === 'PERSONAL') ? 'TOP_UP' : 'FRESH',
-}))
+answers.on(
+  'GET',
+  Endpoints.GET_CUSTOMER_ACTIVE_OFFER,
+  [],
+  ({ customer: { facts, loans } }): LoanOffer => ({
+    offerExists: facts.salary >= 10_000,
+    journeyType: facts.segment.startsWith('OZA') ? 'OZA' : 'PBST',
+    applicatonType: loans.some(({ kind }) => kind === 'PERSONAL') ? 'TOP_UP' : 'FRESH',
+  }),
+)
 
 const childrenOf = (bank: Bank, { facts }: Customer) => bank.customers.filter((one) => one.facts.parent === facts.cif)
 
-answers.on('GET', Endpoints.OZA_PIM_ACCOUNTS, [], ({ bank, customer }) => ({
-  accounts: childrenOf(bank, customer).flatMap((child) => child.accounts.map((account) => accountOf(child, account))),
-  ozaPimEligible: ['OZA', 'OZA_SIMPLE', 'OZA_BUDGET'].includes(customer.facts.segment),
-}))
+answers.on(
+  'GET',
+  Endpoints.OZA_PIM_ACCOUNTS,
+  [],
+  ({ bank, customer }): Omit<PimAccountsAnswer, 'accounts'> & { accounts: AccountProduct[] } => ({
+    accounts: childrenOf(bank, customer).flatMap((child) => child.accounts.map((account) => accountOf(child, account))),
+    ozaPimEligible: ['OZA', 'OZA_SIMPLE', 'OZA_BUDGET'].includes(customer.facts.segment),
+  }),
+)
 
 // Totals and points
 
-answers.on('GET', Endpoints.WIDGETS_SUMMARY_HAVE_ENDPOINT, [], ({ customer }) => {
+answers.on('GET', Endpoints.WIDGETS_SUMMARY_HAVE_ENDPOINT, [], ({ customer }): ResponseOf<typeof relSummaryHave> => {
   const { accounts, deposits, certificates } = customer
   const saved = certificates.map(({ amount }) => ({ amount, currency: 'AED' }))
   return {
@@ -257,26 +321,41 @@ answers.on('GET', Endpoints.WIDGETS_SUMMARY_HAVE_ENDPOINT, [], ({ customer }) =>
   }
 })
 
-answers.on('GET', Endpoints.WIDGETS_SUMMARY_OWE_ENDPOINT, [], ({ customer }) => ({
-  snapshot: { owe: { amount: owed([...creditCards(customer), ...customer.loans]), currency: 'AED' } },
-  products: { crd: creditCards(customer).map(cardOf), lon: customer.loans.map(loanOf) },
-}))
+answers.on(
+  'GET',
+  Endpoints.WIDGETS_SUMMARY_OWE_ENDPOINT,
+  [],
+  ({ customer }): ResponseOf<typeof relSummaryOwe> => ({
+    snapshot: { owe: { amount: owed([...creditCards(customer), ...customer.loans]), currency: 'AED' } },
+    products: { crd: creditCards(customer).map(cardOf), lon: customer.loans.map(loanOf) },
+  }),
+)
 
-answers.on('GET', Endpoints.WIDGETS_SUMMARY_REWARDS_ENDPOINT, [], ({ customer }) => ({
-  snapshot: { rewards: pointsOf(customer) },
-}))
+answers.on(
+  'GET',
+  Endpoints.WIDGETS_SUMMARY_REWARDS_ENDPOINT,
+  [],
+  ({ customer }): ResponseOf<typeof rewards> => ({
+    snapshot: { rewards: pointsOf(customer) },
+  }),
+)
 
 // What is due
 
 /** By user name: an identity document that ends soon, one that has ended, details to be confirmed, a face check. */
-const due: Record<string, (today: number) => Record<string, unknown>> = {
+const due: Record<string, (today: number) => KycStatus> = {
   victoria: (today) => ({ expiryType: 'ID', category: 'A', kycExpiryDate: today + 21 * DAY }),
   samir: (today) => ({ expiryType: 'ID', category: 'R1', kycExpiryDate: today - 5 * DAY, expiredDays: 25 }),
   omar: (today) => ({ expiryType: 'KYC', category: 'A', kycExpiryDate: today + 30 * DAY }),
   yousef: (today) => ({ expiryType: 'ID', enableLiveness: true, category: 'A', kycExpiryDate: today + 14 * DAY }),
 }
 
-answers.on('GET', Endpoints.KYC_EXPIRY_STATUS, [], ({ bank, customer }) => {
+customers.give('victoria', 'Her ID ends in three weeks.')
+customers.give('samir', 'His ID has ended.')
+customers.give('omar', 'Has details to confirm.')
+customers.give('yousef', 'Owes a face check.')
+
+answers.on('GET', Endpoints.KYC_EXPIRY_STATUS, [], ({ bank, customer }): KycStatus => {
   return due[customer.access.userName]?.(bank.clock()) ?? {}
 })
 
@@ -291,23 +370,33 @@ const activation = remember(
   }),
 )
 
-answers.on('GET', Endpoints.ACCOUNT_ACTIVATION_STATUS, [], ({ bank, customer }) => ({
-  state: activation(customer).state,
-  accountNo: customer.accounts[0]?.number ?? '',
-  date: bank.clock() + 2 * DAY,
-  courierCode: 'JMBR',
-}))
+answers.on(
+  'GET',
+  Endpoints.ACCOUNT_ACTIVATION_STATUS,
+  [],
+  ({ bank, customer }): ResponseOf<typeof accountActivation> => ({
+    state: activation(customer).state,
+    accountNo: customer.accounts[0]?.number ?? '',
+    date: bank.clock() + 2 * DAY,
+    courierCode: 'JMBR',
+  }),
+)
 
-answers.on('GET', Endpoints.EFR_FETCH_STATUS_ENDPOINT, [], ({ customer }) => ({
-  efrJourneyFlow: activation(customer).state === 'ACTIVATED' ? 'NONE' : 'POST_LOGIN',
-}))
+answers.on(
+  'GET',
+  Endpoints.EFR_FETCH_STATUS_ENDPOINT,
+  [],
+  ({ customer }): ResponseOf<typeof requiredDocuments> => ({
+    efrJourneyFlow: activation(customer).state === 'ACTIVATED' ? 'NONE' : 'POST_LOGIN',
+  }),
+)
 
-answers.on('POST', Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, [], ({ customer, body }) => {
+answers.on('POST', Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, [], ({ customer, body }): Unread => {
   Object.assign(activation(customer), { state: 'PENDING_WITH_BPM', answers: body.list('questionAnswerDtos') })
   return { submitted: true }
 })
 
-answers.on('POST', Endpoints.UPDATE_ACC_FLAG, [], ({ customer, body }) => {
+answers.on('POST', Endpoints.UPDATE_ACC_FLAG, [], ({ customer, body }): Unread => {
   Object.assign(activation(customer).flags, body.all)
   return { updated: true }
 })
@@ -318,13 +407,19 @@ const FIXED = ['Accounts', 'Cards']
 const AVAILABLE = ['Deposits', 'Loans', 'Investments', 'Insurance', 'Rewards', 'Prize certificates', 'Offers']
 const personalized = remember(() => ['Deposits', 'Rewards'])
 
-answers.on('GET', Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT, [], () =>
-  whole({ fixed: FIXED, available: AVAILABLE }),
+answers.on(
+  'GET',
+  Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT,
+  [],
+  (): Whole<InitialWidgets> => whole({ fixed: FIXED, available: AVAILABLE }),
 )
-answers.on('GET', Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, [], ({ customer }) =>
-  whole(personalized(customer)),
+answers.on(
+  'GET',
+  Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT,
+  [],
+  ({ customer }): Whole<string[]> => whole(personalized(customer)),
 )
-answers.on('PUT', Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, [], ({ customer, body }) => {
+answers.on('PUT', Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, [], ({ customer, body }): Whole<string[]> => {
   const widgets = personalized(customer)
   widgets.splice(0, widgets.length, ...body.texts('widgets'))
   return whole(widgets)

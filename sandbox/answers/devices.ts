@@ -1,12 +1,12 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, refuse } from '../answering'
+import { answers, refuse, type Unread } from '../answering'
 import { readPassword } from './access'
 
 /** Devices that sign in with biometrics, and those that get push messages. */
 
 const DEVICES_ALLOWED = 5
 
-answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer, body }) => {
+answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer, body }): Unread => {
   const device = {
     id: body.text('deviceId'),
     name: body.text('deviceName', '') || body.text('deviceDesc', 'Phone'),
@@ -21,13 +21,13 @@ answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer,
 })
 
 for (const endpoint of [Endpoints.BIOMETRIC_UNREGISTER_ENDPOINT, Endpoints.UNREGISTER_DEVICE])
-  answers.on('POST', endpoint, [], ({ customer, body }) => {
+  answers.on('POST', endpoint, [], ({ customer, body }): Unread => {
     const { access } = customer
     access.devices = access.devices.filter(({ id }) => id !== body.text('deviceId'))
     return { deviceId: body.text('deviceId') }
   })
 
-answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }) =>
+answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }): Unread[] =>
   customer.access.devices.map(({ id, name, registered }) => ({
     deviceId: id,
     deviceName: name,
@@ -36,14 +36,14 @@ answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }) =>
 )
 
 // A phone may offer its token before anybody has signed in; it is kept from the next time on.
-answers.open('POST', Endpoints.REGISTER_NOTIFICATION, [], ({ customer, body }) => {
+answers.open('POST', Endpoints.REGISTER_NOTIFICATION, [], ({ customer, body }): Unread => {
   if (!customer) return { registered: false }
   customer.access.pushToken = body.text('deviceToken', '')
   customer.access.pushDevice = body.text('deviceId')
   return { registered: true }
 })
 
-answers.on('PUT', Endpoints.DEREGISTER_NOTIFICATION, [], ({ customer }) => {
+answers.on('PUT', Endpoints.DEREGISTER_NOTIFICATION, [], ({ customer }): Unread => {
   Object.assign(customer.access, { pushToken: '', pushDevice: '' })
   return { registered: false }
 })

@@ -1,4 +1,5 @@
 import { Endpoints } from '../../src/core/network/endpoints'
+import type { OlderSignIn, PhoneCheck, UserCheck } from '../../src/features/access/loginSetup/state'
 import { answers, refuse } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Fields } from '../http/fields'
@@ -19,19 +20,19 @@ function checkedUser(bank: Bank, body: Fields) {
   return access.password === password ? customer! : refuse('CS-1026', 'User name or password is wrong.')
 }
 
-answers.open('POST', Endpoints.AUTH_PHONE_ENDPOINT, [], ({ bank, body }) => {
+answers.open('POST', Endpoints.AUTH_PHONE_ENDPOINT, [], ({ bank, body }): PhoneCheck => {
   const access = byMobile(bank, body.text('number'))?.access
   if (!access) return { status: 'NOTFOUND' }
   if (!access.registered) return { status: 'NEEDSIGNUP' }
   return { status: access.temporary ? 'PREACTIVE' : 'ACTIVE' }
 })
 
-answers.open('POST', Endpoints.AUTH_USER_ENDPOINT, [], ({ bank, body }) => {
+answers.open('POST', Endpoints.AUTH_USER_ENDPOINT, [], ({ bank, body }): UserCheck => {
   const { access, facts } = checkedUser(bank, body)
   return { needsRecreatePW: access.locked, useralias: facts.name, entitlements: {} }
 })
 
-answers.open('POST', Endpoints.SIGNIN_API_ENDPOINT, [], ({ bank, body, signIn }) => {
+answers.open('POST', Endpoints.SIGNIN_API_ENDPOINT, [], ({ bank, body, signIn }): OlderSignIn => {
   signIn(checkedUser(bank, body))
   return { entitlement: {} }
 })

@@ -1,6 +1,10 @@
 import * as routes from '../../src/core/navigation/routeNames'
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, file, remember } from '../answering'
+import type { ResponseOf } from '../../src/core/state/requestState'
+import type { ProductCashback } from '../../src/features/oza/cashback/campaign'
+import type { CertificateCashback, eligibility } from '../../src/features/oza/cashback/state'
+import type { CatalogueEntry, CertificateStatus } from '../../src/features/oza/offersDashboard/offers'
+import { answers, file, remember, type Unread } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Customer } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
@@ -85,7 +89,7 @@ const offers: Offer[] = [
   {
     type: 'YOUR_OFFERS',
     title: { en: '4.5% on a term deposit', ar: '4.5% على وديعة لأجل' },
-    text: { en: 'For 12 months, from AED 10,000.', ar: 'لمدة 12 شهراً ابتداءً من 10,000 درهم.' },
+    text: { en: 'For 12 months, from AED 10,000.', ar: 'لمدة 12 شهراً ابتداءً من AED\u00a010,000.' },
     picture: 'savings',
     benefits: [
       { en: 'The rate stays the same for the whole year', ar: 'تبقى النسبة ثابتة طوال العام' },
@@ -113,21 +117,21 @@ const offers: Offer[] = [
     },
     picture: 'travel',
     benefits: [
-      { en: 'Up to AED 500 back', ar: 'استرداد يصل إلى 500 درهم' },
+      { en: 'Up to AED 500 back', ar: 'استرداد يصل إلى AED\u00a0500' },
       { en: 'Back in your account within a week', ar: 'يعود المبلغ إلى حسابك خلال أسبوع' },
     ],
   },
   {
     type: 'YOUR_OFFERS',
-    title: { en: 'AED 500 for your salary', ar: '500 درهم مقابل راتبك' },
+    title: { en: 'AED 500 for your salary', ar: 'AED\u00a0500 مقابل راتبك' },
     text: { en: 'Have it paid into your account.', ar: 'حوّل راتبك إلى حسابك لدينا.' },
     picture: 'salary',
     benefits: [{ en: 'Paid with your second salary', ar: 'تُدفع مع راتبك الثاني' }],
   },
   ...[
-    ['car', 'Car', 'السيارة', 'From AED 850 a year', 'ابتداءً من 850 درهماً في السنة'],
-    ['home', 'Home', 'المنزل', 'From AED 25 a month', 'ابتداءً من 25 درهماً في الشهر'],
-    ['trip', 'Travel', 'السفر', 'From AED 39 a trip', 'ابتداءً من 39 درهماً للرحلة'],
+    ['car', 'Car', 'السيارة', 'From AED 850 a year', 'ابتداءً من AED\u00a0850 في السنة'],
+    ['home', 'Home', 'المنزل', 'From AED 25 a month', 'ابتداءً من AED\u00a025 في الشهر'],
+    ['trip', 'Travel', 'السفر', 'From AED 39 a trip', 'ابتداءً من AED\u00a039 للرحلة'],
   ].map(
     ([picture = '', en = '', ar = '', price = '', arabicPrice = '']): Offer => ({
       type: 'INSURANCE',
@@ -204,30 +208,35 @@ function suits({ facts, deposits }: Customer, { picture }: Offer) {
   return picture !== 'travel' || facts.salary >= 10_000
 }
 
-answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }) =>
+answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }): CatalogueEntry[] =>
   offers
     .filter((offer) => /^(DC|YOUR|WHATS_NEW)_OFFERS$/.test(offer.type) && suits(customer, offer))
     .map((offer) => ({ offerCategory: offer.type, offerId: idOf(offer) })),
 )
 
-answers.on('GET', Endpoints.OZA_OFFERS_VTC_CHECK, [], ({ bank, customer: { certificates } }) => {
-  const now = new Date(bank.clock())
-  const draw = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)
-  const held = certificates.length
-  return {
-    existing: held > 0,
-    exVmCert: held || null,
-    timeRemaining: `Next draw in ${Math.ceil((draw - bank.clock()) / DAY)} days`,
-    dashboardMsg: held
-      ? 'More certificates, more chances to win AED 1 million'
-      : 'From AED 1,000 you could win AED 1 million',
-  }
-})
+answers.on(
+  'GET',
+  Endpoints.OZA_OFFERS_VTC_CHECK,
+  [],
+  ({ bank, customer: { certificates } }): CertificateStatus & Partial<CertificateCashback> => {
+    const now = new Date(bank.clock())
+    const draw = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)
+    const held = certificates.length
+    return {
+      existing: held > 0,
+      exVmCert: held,
+      timeRemaining: `Next draw in ${Math.ceil((draw - bank.clock()) / DAY)} days`,
+      dashboardMsg: held
+        ? 'More certificates, more chances to win AED 1 million'
+        : 'From AED 1,000 you could win AED 1 million',
+    }
+  },
+)
 
 /** The addresses of the videos that customers have sent in. */
 const stories = remember((_customer: Customer): string[] => [])
 
-answers.on('POST', Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, [], ({ customer, body }) => {
+answers.on('POST', Endpoints.OZA_SUBMIT_CUSTOMER_STORIES, [], ({ customer, body }): Unread => {
   stories(customer).push(body.text('url'))
   return { submitted: true }
 })
@@ -246,26 +255,32 @@ const spentOn = (bank: Bank, { accounts }: Customer, kinds: string[]) =>
       .reduce((sum, { amount }) => sum - amount, 0),
   )
 
-answers.on('GET', Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY, [], ({ bank, customer }) => ({
-  isEligible: customer.facts.segment.startsWith('OZA') && !customer.access.suspended,
-  offerEndDate: Math.floor(bank.clock() / DAY) * DAY + 40 * DAY,
-}))
+answers.on(
+  'GET',
+  Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY,
+  [],
+  ({ bank, customer }): ResponseOf<typeof eligibility> => ({
+    isEligible: customer.facts.segment.startsWith('OZA') && !customer.access.suspended,
+    offerEndDate: Math.floor(bank.clock() / DAY) * DAY + 40 * DAY,
+  }),
+)
 
-answers.on('GET', Endpoints.EARLY_BIRD_CASHBACK_DETAILS, [], ({ bank, customer }) => {
+answers.on('GET', Endpoints.EARLY_BIRD_CASHBACK_DETAILS, [], ({ bank, customer }): ProductCashback[] => {
   const { certificates, policies } = customer
   const bought = certificates.reduce((sum, { amount }) => sum + amount, 0)
   const insured = policies.reduce((sum, { premium }) => sum + premium, 0)
-  return [
-    ['DEBIT_CARD', 50, spentOn(bank, customer, shopping), 3000],
-    ['QUICK_REMIT', 50, spentOn(bank, customer, ['REMITTANCE']), 2000],
-    ['VTC', 100, bought, 20_000],
-    ['INSURANCE', 75, insured, 5000],
-  ].map(([cashbackType, cashbackAmount, totalSpent, eligibilityAmount]) => ({
+  const cashback = (cashbackType: string, cashbackAmount: number, totalSpent: number, eligibilityAmount: number) => ({
     cashbackType,
     cashbackAmount,
     totalSpent,
     eligibilityAmount,
-  }))
+  })
+  return [
+    cashback('DEBIT_CARD', 50, spentOn(bank, customer, shopping), 3000),
+    cashback('QUICK_REMIT', 50, spentOn(bank, customer, ['REMITTANCE']), 2000),
+    cashback('VTC', 100, bought, 20_000),
+    cashback('INSURANCE', 75, insured, 5000),
+  ]
 })
 
 /** The slides before sign-in: those of the bank's app and those of Oza's stand in one file. */
@@ -275,7 +290,7 @@ media.data(/^channel\/app_login\/(welcome|offers)\/data_\w+\.json$/, () => [
     event: 'casa',
     route: `Prelogin/${routes.ROUTE_CASA_ONBOARDING_CAROUSAL}`,
     source: 'channel/app_login/welcome/account.png',
-    heading: { en: 'Open an account in minutes', ar: 'افتح حسابك في دقائق' },
+    heading: { en: 'Open an account in\u00a0minutes', ar: 'افتح حسابك في دقائق' },
     text: { en: 'All you need is your Emirates ID.', ar: 'كل ما تحتاجه هو هويتك الإماراتية.' },
   },
   {

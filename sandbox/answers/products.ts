@@ -1,6 +1,18 @@
 import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, refuse, remember } from '../answering'
+import type { ResponseOf } from '../../src/core/state/requestState'
+import type { AccountSummary } from '../../src/core/state/commonState'
+import type { smiles } from '../../src/features/products/state'
+import type {
+  AccountDetails,
+  DepositDetails,
+  LoanDetails,
+  LoanRepayments,
+  PolicyDetails,
+  TransactionsPage,
+  UncollectedCharges,
+} from '../../src/features/products/types'
+import { answers, refuse, remember, type Unread } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Account, Customer, Deposit, Loan, Policy } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
@@ -17,41 +29,50 @@ function accountFor(bank: Bank, customer: Customer, number: string) {
   return { owner, account: owner.account(number) }
 }
 
-answers.on('GET', Endpoints.ACCOUNT_DETAIL_ENDPOINT, ['accountNumber'], ({ bank, customer, params }) => {
-  const { owner, account } = accountFor(bank, customer, params.accountNumber)
-  const { number, balance, currency, status, kind } = account
-  const isMain = owner.accounts[0] === account
-  return {
-    accountNumber: number,
-    iban: account.iban,
-    branch: account.branch,
-    branchName: account.branch,
-    customerName: owner.facts.name,
-    accountDescription: account.product.name,
-    accountType: account.product.code,
-    productType: kind === 'CURRENT' ? 'Current' : 'Savings',
-    category: kind === 'GOAL' ? 'WISP_SAVER' : 'CASA',
-    currency,
-    status,
-    nickname: account.nickname,
-    creationDate: dayOf(account.opened),
-    relationship: 'SOLE OWNER',
-    isChequeBookPresent: account.hasChequeBook,
-    isDebitCardExist: owner.cards.some(({ accountNumber }) => accountNumber === number),
-    currentBalance: balance,
-    unClearedBalance: 0,
-    balanceAvailable: balance,
-    availableBalance: balance,
-    actionList: [...(isMain ? [] : ['CLOSE_ACCOUNT']), ...(currency === 'AED' ? ['CARDLESS_CASH'] : [])],
-  }
-})
+answers.on(
+  'GET',
+  Endpoints.ACCOUNT_DETAIL_ENDPOINT,
+  ['accountNumber'],
+  ({ bank, customer, params }): AccountDetails & AccountSummary => {
+    const { owner, account } = accountFor(bank, customer, params.accountNumber)
+    const { number, balance, currency, status, kind } = account
+    const isMain = owner.accounts[0] === account
+    return {
+      accountNumber: number,
+      iban: account.iban,
+      branch: account.branch,
+      branchName: account.branch,
+      customerName: owner.facts.name,
+      accountDescription: account.product.name,
+      accountType: account.product.code,
+      productType: kind === 'CURRENT' ? 'Current' : 'Savings',
+      category: kind === 'GOAL' ? 'WISP_SAVER' : 'CASA',
+      currency,
+      status,
+      nickname: account.nickname,
+      creationDate: dayOf(account.opened),
+      relationship: 'SOLE OWNER',
+      isChequeBookPresent: account.hasChequeBook,
+      isDebitCardExist: owner.cards.some(({ accountNumber }) => accountNumber === number),
+      currentBalance: balance,
+      unClearedBalance: 0,
+      balanceAvailable: balance,
+      availableBalance: balance,
+      actionList: [...(isMain ? [] : ['CLOSE_ACCOUNT']), ...(currency === 'AED' ? ['CARDLESS_CASH'] : [])],
+    }
+  },
+)
 
 for (const endpoint of [
   Endpoints.ACCOUNT_TRANSACTION_STATEMENT_ENDPOINT,
   Endpoints.ACCOUNT_TRANSACTION_OZA_STATEMENT_ENDPOINT,
 ])
-  answers.on('POST', endpoint, [], ({ bank, customer, body }) =>
-    statementOf(accountFor(bank, customer, body.text('accountNumber')).account, body),
+  answers.on(
+    'POST',
+    endpoint,
+    [],
+    ({ bank, customer, body }): TransactionsPage =>
+      statementOf(accountFor(bank, customer, body.text('accountNumber')).account, body),
   )
 
 /** What the bank could not collect, as nothing moves on a dormant account. */
@@ -64,7 +85,7 @@ const chargesOf = remember(({ status }: Account) =>
     : [],
 )
 
-answers.on('POST', Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, [], ({ bank, customer, body }) => {
+answers.on('POST', Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, [], ({ bank, customer, body }): UncollectedCharges => {
   const charges = chargesOf(accountFor(bank, customer, body.text('accountNumber')).account)
   return {
     receivableAmount: cents(charges.reduce((sum, { amount }) => sum + amount, 0)),
@@ -75,7 +96,7 @@ answers.on('POST', Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, [], ({ bank, customer
 const loanOf = ({ loans }: Customer, number: string): Loan =>
   loans.find((loan) => loan.number === number) ?? refuse('INVALID_REQUEST', 'This loan is not one of yours.')
 
-answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ customer, params }) => {
+answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ customer, params }): LoanDetails => {
   const loan = loanOf(customer, params.loanAccountNumber)
   const { transactions, amount, balance, instalment, opened, ends } = loan
   const [first, last] = [transactions.at(-1), transactions[0]]
@@ -106,23 +127,28 @@ answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ cus
 })
 
 /** Serves the list of a loan's entries and the inquiry about its repayments. */
-answers.on('POST', Endpoints.LOAN_TRANSACTIONS_ENDPOINT, [], ({ customer, body }) => {
-  const loan = loanOf(customer, body.text('accountNumber'))
-  if (!body.text('loanType', '')) return { ...statementOf(loan, body), interestRate: loan.rate }
-  return {
-    transactions: entriesOf(loan, body).map(({ at, amount }) => ({
-      transactionDate: dayOf(at),
-      summedAmount: amount.toFixed(2),
-      currency: loan.currency,
-    })),
-  }
-})
+answers.on(
+  'POST',
+  Endpoints.LOAN_TRANSACTIONS_ENDPOINT,
+  [],
+  ({ customer, body }): TransactionsPage | LoanRepayments => {
+    const loan = loanOf(customer, body.text('accountNumber'))
+    if (!body.text('loanType', '')) return { ...statementOf(loan, body), interestRate: loan.rate }
+    return {
+      transactions: entriesOf(loan, body).map(({ at, amount }) => ({
+        transactionDate: dayOf(at),
+        summedAmount: amount.toFixed(2),
+        currency: loan.currency,
+      })),
+    }
+  },
+)
 
 answers.on(
   'GET',
   Endpoints.DEPOSIT_DETAILS_ENDPOINT('depositNumber', 'branchName'),
   ['depositNumber', 'branchName'],
-  ({ customer, params }) => {
+  ({ customer, params }): DepositDetails => {
     const deposit =
       customer.deposits.find(({ number }) => number === params.depositNumber) ??
       refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
@@ -148,7 +174,7 @@ answers.on(
 const policyNames: Partial<Record<Policy['kind'], string>> = { LIFE: 'Life Insurance', MOTOR: 'Motor Insurance' }
 
 for (const endpoint of [Endpoints.LIFE_INSURANCE_ENDPOINT, Endpoints.MOTOR_INSURANCE_ENDPOINT])
-  answers.on('GET', endpoint('policyId'), ['policyId'], ({ bank, customer, params }) => {
+  answers.on('GET', endpoint('policyId'), ['policyId'], ({ bank, customer, params }): PolicyDetails => {
     const policy =
       customer.policies.find(({ number }) => number === params.policyId) ??
       refuse('INVALID_REQUEST', 'This policy is not one of yours.')
@@ -166,7 +192,7 @@ for (const endpoint of [Endpoints.LIFE_INSURANCE_ENDPOINT, Endpoints.MOTOR_INSUR
     }
   })
 
-answers.on('POST', Endpoints.NICKNAME_ENDPOINT, [], ({ customer, body }) => {
+answers.on('POST', Endpoints.NICKNAME_ENDPOINT, [], ({ customer, body }): Unread => {
   const number = body.text('accountNo')
   const nickname = body.text('nickName', '')
   if (nickname.length > 20) return refuse('INVALID_REQUEST', 'A nickname has up to 20 characters.')
@@ -176,4 +202,4 @@ answers.on('POST', Endpoints.NICKNAME_ENDPOINT, [], ({ customer, body }) => {
   return { nickName: nickname }
 })
 
-answers.on('GET', Endpoints.SMILES_REDEEM_ID, [], () => ({ sessionId: randomUUID() }))
+answers.on('GET', Endpoints.SMILES_REDEEM_ID, [], (): ResponseOf<typeof smiles> => ({ sessionId: randomUUID() }))

@@ -1,6 +1,9 @@
 import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, type OpenRequest, refuse, remember } from '../answering'
+import type { SessionInfo } from '../../src/core/session/sessionActions'
+import type { Generation } from '../../src/features/access/otp/state'
+import type { CardAuthAnswer } from '../../src/features/access/registration/state'
+import { answers, type OpenRequest, refuse, remember, type Unread } from '../answering'
 import { giveCredentials, ownerOf } from '../bank/applicants'
 import type { Bank } from '../bank/Bank'
 import { type Customer, TERMS_VERSION } from '../bank/model'
@@ -37,13 +40,13 @@ function beginProof({ bank, body }: OpenRequest, fits: (customer: Customer) => b
   return { identifier, mobileNumber: maskedMobile(customer) }
 }
 
-answers.open('POST', Endpoints.CHECK_USER_EXIST, [], (request) => {
+answers.open('POST', Endpoints.CHECK_USER_EXIST, [], (request): CardAuthAnswer => {
   const [number, cvv] = [request.body.text('cardNumber'), request.body.text('cvv')]
   return beginProof(request, ({ cards }) => cards.some((card) => card.number === number && card.cvv === cvv))
 })
 
 for (const endpoint of [Endpoints.CHECK_USER_EXIST_ACC_CIF, Endpoints.CHECK_USER_EXIST_ACC_CIF_SKIPCVV])
-  answers.open('POST', endpoint, [], (request) => {
+  answers.open('POST', endpoint, [], (request): CardAuthAnswer => {
     const number = request.body.text('identifier')
     return beginProof(
       request,
@@ -51,11 +54,15 @@ for (const endpoint of [Endpoints.CHECK_USER_EXIST_ACC_CIF, Endpoints.CHECK_USER
     )
   })
 
-answers.open('POST', Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT, [], (request) =>
-  request.bank.otp.send(maskedMobile(proofOf(request).customer), request.body.text('flow', '')),
+answers.open(
+  'POST',
+  Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT,
+  [],
+  (request): Generation =>
+    request.bank.otp.send(maskedMobile(proofOf(request).customer), request.body.text('flow', '')),
 )
 
-answers.open('POST', Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, [], (request) => {
+answers.open('POST', Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, [], (request): Unread => {
   const proof = proofOf(request)
   const { bank, body } = request
   bank.otp.check(body.text('otpChallengeToken', ''), body.text('otp', ''), 'BEFORE_SIGN_IN')
@@ -68,14 +75,14 @@ answers.open('POST', Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, [], (request) => {
 const decoded = (userName: string) => Buffer.from(userName, 'base64').toString()
 const availability = (bank: Bank, userName: string) => (ownerOf(bank, userName) ? 'NOT_AVAILABLE' : 'OK')
 
-answers.open('GET', Endpoints.CHECK_USERNAME_AVAILABLE('name'), ['name'], ({ bank, params }) =>
+answers.open('GET', Endpoints.CHECK_USERNAME_AVAILABLE('name'), ['name'], ({ bank, params }): string =>
   availability(bank, decoded(params.name)),
 )
-answers.open('POST', Endpoints.CASA_CHECK_USERNAME_AVAILABLE, [], ({ bank, body }) =>
+answers.open('POST', Endpoints.CASA_CHECK_USERNAME_AVAILABLE, [], ({ bank, body }): string =>
   availability(bank, decoded(body.text('userId'))),
 )
 
-answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request) => {
+answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request): void => {
   const { access } = provenCustomer(request)
   // the user name goes to the customer's phone, never into the answer
   if (!access.registered) return refuse('CS-5010', 'This customer has no user name yet.')
@@ -83,7 +90,7 @@ answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request) => {
 
 // Registration and new passwords
 
-answers.open('POST', Endpoints.USER_CREATION, [], (request) => {
+answers.open('POST', Endpoints.USER_CREATION, [], (request): void => {
   const { bank, body } = request
   const customer = provenCustomer(request)
   const password = readPassword(body, 'password')
@@ -91,7 +98,7 @@ answers.open('POST', Endpoints.USER_CREATION, [], (request) => {
   customer.access.terms.signIn = body.text('tncVersion', TERMS_VERSION)
 })
 
-answers.open('POST', Endpoints.RESET_PW__USERNAME, [], (request) => {
+answers.open('POST', Endpoints.RESET_PW__USERNAME, [], (request): Pick<SessionInfo, 'notActive'> => {
   const customer = provenCustomer(request)
   const password = readPassword(request.body)
   if (password === customer.access.password) return refuse('CS-1045', 'The password was used before.')
@@ -99,20 +106,20 @@ answers.open('POST', Endpoints.RESET_PW__USERNAME, [], (request) => {
   return { notActive: customer.access.suspended }
 })
 
-answers.on('POST', Endpoints.RESET_TEMP_PW_USERNAME, [], ({ bank, customer, body }) => {
+answers.on('POST', Endpoints.RESET_TEMP_PW_USERNAME, [], ({ bank, customer, body }): void => {
   if (!customer.access.temporary) return refuse('INVALID_REQUEST', 'Only temporary credentials are replaced here.')
   const password = readPassword(body)
   giveCredentials(bank, customer, { userName: body.text('newUsername'), password })
 })
 
-answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ bank, customer, body, confirm }) => {
+answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ bank, customer, body, confirm }): void => {
   const [old, password] = readSecrets(body.text('challengeToken', ''), body.text('newEncPassword', '')) ?? []
   if (!password || old !== customer.access.password) return refuse('CS-1047', 'The current password is wrong.')
   confirm()
   giveCredentials(bank, customer, { password })
 })
 
-answers.on('POST', Endpoints.RESET_USERNAME_ENDPOINT, [], ({ bank, customer, body, confirm }) => {
+answers.on('POST', Endpoints.RESET_USERNAME_ENDPOINT, [], ({ bank, customer, body, confirm }): void => {
   confirm()
   giveCredentials(bank, customer, { userName: body.text('newUsername') })
 })

@@ -1,5 +1,5 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers } from '../answering'
+import { answers, type Unread } from '../answering'
 import type { Account, Card, Customer } from '../bank/model'
 import { dayOf } from '../bank/statement'
 import { pdf } from '../media/pdf'
@@ -18,7 +18,7 @@ function monthEnds(now: number): string[] {
 
 const creditCards = ({ cards }: Customer) => cards.filter(({ kind, primary }) => kind === 'CREDIT' && !primary)
 
-answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }) => {
+answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }): Unread => {
   const sent = (product: object) =>
     monthEnds(bank.clock()).map((day) => ({ ...product, generatedOn: day, sentOn: day, email: customer.facts.email }))
   return {
@@ -49,7 +49,7 @@ function statement(customer: Customer, product: Account | Card, day: string): Bu
 }
 
 /** The document travels as text, in Base64. */
-answers.on('POST', Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, [], ({ customer, body }) => {
+answers.on('POST', Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, [], ({ customer, body }): string => {
   const digits = body.text('creditCardNo', '').slice(-4)
   const card = digits && creditCards(customer).find(({ number }) => number.endsWith(digits))
   const product = card || customer.account(body.text('accountNumber'))

@@ -24,6 +24,8 @@ export const media = {
   animations: (path: RegExp) => void animations.push(path),
 }
 
+export const holdsData = (path: string) => files.some((file) => file.path.test(path))
+
 const drawn = new Map<string, File>()
 
 export function serveMedia({ url }: Incoming): Reply | undefined {

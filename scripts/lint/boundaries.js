@@ -47,6 +47,7 @@ module.exports = {
         }
       },
     },
+    answers: require('./typedAnswers'),
     phones: {
       create: (context) => ({
         MemberExpression(node) {
