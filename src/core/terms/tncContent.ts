@@ -2,28 +2,40 @@ import { CMSApi } from '@/core/network/cms/cmsApi'
 
 const root = '{1D690C96-BD58-41F2-BBBD-EED3EFD05BB0}'
 
-type Item = { item?: { version?: string | number | null; content?: { value?: string | null } | null } }
+type Item = { version?: string | number | null; content?: { value?: string | null } | null }
 
-/** The terms of a title, which a journey knows its own by, as the bank's editors last wrote them. */
-export async function getTncData(title: string, language: string): Promise<{ content: string; version: string }> {
-  const [first] = await CMSApi.get<Item>(`{
+const names = 'id name version'
+const everything = `${names} title: field(name: "title") { value } content: field(name: "content") { value }`
+
+async function search(title: string, language: string, selection: string) {
+  const found = await CMSApi.get<{ item?: Item }>(`{
     search(
       rootItem: "${root}"
       fieldsEqual: [{ name: "title", value: ${JSON.stringify(title)} }]
       language: ${JSON.stringify(language)}
     ) {
-      results {
-        items {
-          item {
-            id name version
-            title: field(name: "title") { value }
-            content: field(name: "content") { value }
-          }
-        }
-      }
+      results { items { item { ${selection} } } }
     }
   }`)
-  const content = first?.item?.content?.value
-  if (!content) throw new Error('The terms were not found.')
-  return { content, version: String(first.item?.version ?? '') }
+  return found.map(({ item }) => item)
 }
+
+const theOnly = (items: (Item | undefined)[]) => (items.length === 1 ? items[0] : undefined)
+
+function notFound(): never {
+  throw new Error('The terms were not found.')
+}
+
+/** The terms of a title, which a journey knows its own by, as the bank's editors last wrote them. */
+export async function getTncData(title: string, language: string): Promise<{ content: string; version: string }> {
+  const [first] = await search(title, language, everything)
+  return { content: first?.content?.value || notFound(), version: String(first?.version ?? '') }
+}
+
+/** Their text alone. Fails when the title names several. */
+export const getTncContent = async (title: string, language: string) =>
+  theOnly(await search(title, language, everything))?.content?.value || notFound()
+
+/** Their version alone. Fails when the title names several. */
+export const getTncVersion = async (title: string, language: string) =>
+  String(theOnly(await search(title, language, names))?.version || notFound())

@@ -66,6 +66,10 @@ export const pageQuery = (
 /** An entry's text: a card's purchases and an account's entries have it under different names. */
 export const descriptionOf = ({ description, transDescription }: Transaction) => description || transDescription || ''
 
+/** The day of an entry, also of one that carries a time. Lists are long: a plain day isn't parsed. */
+const dayOf = ({ tranDate }: Transaction) =>
+  tranDate && !/^\d{4}-\d\d-\d\d$/.test(tranDate) ? bankDay(tranDate) : tranDate
+
 export const isCredit = ({ tranType }: Transaction) => tranType === 'C'
 
 /** "+AED 500.00" for money that came in, "-AED 45.00" for money that went out, whether or not the amount has a sign. */
@@ -79,7 +83,7 @@ export function signedAmount(transaction: Transaction, currency = ''): string {
 export function narrowed(transactions: readonly Transaction[], { from, to, search }: Period): Transaction[] {
   const words = wordsOf(search).toLowerCase()
   return transactions.filter((one) => {
-    const day = one.tranDate ?? ''
+    const day = dayOf(one) ?? ''
     if (day < from || day > to) return false
     return (
       !words ||
@@ -104,8 +108,9 @@ export function byDay(entries: readonly Transaction[]) {
     if (transactionId && known.has(mark)) continue
     known.add(mark)
     const last = days.at(-1)
-    if (last && last.day === entry.tranDate) last.data.push(entry)
-    else days.push({ day: entry.tranDate, data: [entry] })
+    const day = dayOf(entry)
+    if (last && last.day === day) last.data.push(entry)
+    else days.push({ day, data: [entry] })
   }
   return days
 }

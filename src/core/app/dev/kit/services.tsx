@@ -9,6 +9,7 @@ import type { Country } from '@/core/lists/countries'
 import { SearchListSelect } from '@/core/lists/SearchListSelect'
 import type { Entry } from '@/core/lists/searchList'
 import { Endpoints } from '@/core/network/endpoints'
+import { TermsAndConditions } from '@/core/terms/TermsAndConditions'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
@@ -59,6 +60,9 @@ export default function ServicesSection() {
       <Link text="Confirm that it’s you" onPress={async () => setAnswer(JSON.stringify(await authenticate()))} />
       <Text>{answer}</Text>
       <TNCViewer tncType="e-statement" />
+      <View style={{ height: 360 }}>
+        <TermsAndConditions tncType="m2m" buttonText="Agree and continue" />
+      </View>
     </View>
   )
 }

@@ -11,6 +11,7 @@ import type { Navigate } from '@/core/navigation/screenProps'
 import { isOzaApp } from '@/core/utils/segments'
 import { BiometricBadge } from './BiometricBadge'
 import { type BiometricInfo, retryTitle } from './BiometricCallOuts'
+import { QuickBalanceCallout } from './QuickBalanceCallout'
 
 type Props = {
   biometric: BiometricInfo
@@ -40,27 +41,18 @@ export function BiometricSignInPanel({ biometric, navigation, onSignIn, onGetQui
           onPress={() => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME, { onSignIn })}
         />
       </View>
-      <View style={styles.row}>
-        {!isOzaApp() && onSendMoney && (
-          <Button transparent style={styles.button} onPress={onSendMoney}>
-            {t('biometric.sendMoney')}
-          </Button>
-        )}
-        <Button
-          transparent
-          style={styles.button}
-          analyticsId={ClickEventCodes.QUICK_BALANCE}
-          onPress={onGetQuickBalance}
-        >
-          {t('biometric.quickBalance.heading')}
+      <QuickBalanceCallout onPress={onGetQuickBalance} />
+      {!isOzaApp() && onSendMoney && (
+        <Button transparent onPress={onSendMoney}>
+          {t('biometric.sendMoney')}
         </Button>
-      </View>
+      )}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  panel: { flexGrow: 1 },
+  panel: { flexGrow: 1, gap: spacing.md },
   middle: {
     flexGrow: 1,
     justifyContent: 'center',
@@ -69,6 +61,4 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.xl,
   },
   target: { alignItems: 'center', gap: spacing.lg },
-  row: { flexDirection: 'row', gap: spacing.md },
-  button: { flex: 1 },
 })

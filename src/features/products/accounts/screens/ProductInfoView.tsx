@@ -35,24 +35,21 @@ export default function ProductInfoView({ navigation, route }: Props) {
   const { inActiveStatus, currentBalance } = display
 
   const header = <AppTitledHeader hideRight title={title} handleLeft={() => navigation.goBack()} />
+  const wayHome = error && (
+    <>
+      <Spacer size="md" />
+      <Button {...testProps('backToDashboard')} primary transparent onPress={() => backToDashboard({ navigation })}>
+        {t('global.backToDashBoard')}
+      </Button>
+      <Spacer size="md" />
+    </>
+  )
   if (loading || !details)
     return (
       <Layout.Scrollable header={header}>
         <LogoLoader display={loading} />
-        {error && (
-          <>
-            <ErrorBlock />
-            <Spacer size="lg" />
-            <Button
-              {...testProps('backToDashboard')}
-              primary
-              transparent
-              onPress={() => backToDashboard({ navigation })}
-            >
-              {t('global.backToDashBoard')}
-            </Button>
-          </>
-        )}
+        {error && <ErrorBlock />}
+        {wayHome}
       </Layout.Scrollable>
     )
 
@@ -77,7 +74,20 @@ export default function ProductInfoView({ navigation, route }: Props) {
     </>
   )
   if (productType === ProductType.Account || productType === ProductType.Loan)
-    return <ProductWithTransactions {...page} header={header} summary={summary} productDetails={details} />
+    return (
+      <ProductWithTransactions
+        {...page}
+        header={header}
+        // The list beneath has no end at which the button could stand.
+        summary={
+          <>
+            {summary}
+            {wayHome}
+          </>
+        }
+        productDetails={details}
+      />
+    )
 
   const isLifeInsurance = productSubType === ProductStatus.LIFE_INSURANCE
   return (
@@ -88,6 +98,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
       ) : (
         <ProductDetailSections {...page} route={route} productDetails={details} />
       )}
+      {wayHome}
     </Layout.Scrollable>
   )
 }

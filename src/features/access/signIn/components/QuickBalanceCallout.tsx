@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { CallOutCard } from '@/core/components/cards/CallOutCard'
+import { EyeIcon } from '@/core/components/icons/drawings'
+
+/** Leads to the balances without a sign-in. */
+export function QuickBalanceCallout({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation()
+  return (
+    <CallOutCard
+      title={t('biometric.quickBalance.heading')}
+      desc={t('biometric.quickBalance.subHeading')}
+      leftIconProps={{ component: <EyeIcon /> }}
+      themeVariant="accent"
+      analyticsId={ClickEventCodes.QUICK_BALANCE}
+      onPress={onPress}
+    />
+  )
+}
