@@ -50,11 +50,12 @@
  * - Any operation can be made to fail: `bank.fail(Endpoints.NICKNAME_ENDPOINT, 'LOST_ANSWER')` (`bank/failures.ts`).
  */
 import type { IncomingHttpHeaders } from 'node:http'
+import type { Bare } from '../src/core/network/requests'
 import type { Applicant, Bank, Session } from './bank/Bank'
 import type { EndpointName } from './bank/failures'
 import type { Customer } from './bank/model'
 import type { Fields } from './http/fields'
-import { type Bare, matchRoute, nameOfPath, type Route, routeOf } from './http/routes'
+import { matchRoute, nameOfPath, type Route, routeOf } from './http/routes'
 
 export { controls } from './bank/controls'
 export { remember } from './bank/memory'

@@ -1,12 +1,9 @@
 import { Endpoints } from '../../src/core/network/endpoints'
+import { bare } from '../../src/core/network/requests'
 import type { EndpointName } from '../bank/failures'
 
 type Part = { text: string } | { param: string }
 export type Route = { path: Part[]; query: [string, Part][] }
-
-/** `{beneId}` and `--minAmount--` are read as `beneId` and `minAmount`. */
-export type Bare<Word> = Word extends `{${infer Name}}` ? Name : Word extends `--${infer Name}--` ? Name : Word
-const bare = (word: string) => word.replace(/^(\{|--)(.*?)(\}|--)$/, '$2')
 
 /** Reads an endpoint's path; the words that callers replace are named in `words`. */
 export function routeOf(endpoint: string, words: readonly string[]): Route {

@@ -1,4 +1,5 @@
 import { Endpoints } from './endpoints'
+import { fillPath } from './requests'
 
 test('no two operations share an address', () => {
   const addresses = Object.values(Endpoints).map((path) => (typeof path === 'function' ? path('1', '2') : path))
@@ -6,13 +7,34 @@ test('no two operations share an address', () => {
 })
 
 test.each([
-  [Endpoints.CHECK_ACCOUNT_CREDIT_FREEZE, ['accountNumber', 'CODE'], '/transfers/credit-freeze/1/2'],
-  [Endpoints.GET_SERVICE_CHARGES, ['accountType', 'currency'], '/transfers/service-charges?account=1&in=2'],
-  [Endpoints.GET_RECENT_P2PM_CONTACTS, ['type', 'countValue'], '/wallet/recent-contacts?kind=1&limit=2'],
-  [Endpoints.LIMITS_ENDPOINT, ['serviceTypeCode', 'amountInAED'], '/services/limits?service=1&amount=2'],
-  [Endpoints.BOOST_GROUP_AVATARS_LIST, ['time', 'language'], 'oza/AE/mobile/boost/avatars.json?t=1&lang=2'],
-])('%s is filled word by word', (path, words, expected) => {
-  expect(words.reduce((filled, word, index) => filled.replace(word, String(index + 1)), path as string)).toBe(expected)
+  [
+    fillPath(Endpoints.CHECK_ACCOUNT_CREDIT_FREEZE, { accountNumber: 'CODE', CODE: 2 }),
+    '/transfers/credit-freeze/CODE/2',
+  ],
+  [
+    fillPath(Endpoints.GET_SERVICE_CHARGES, { accountType: 1, currency: 2 }),
+    '/transfers/service-charges?account=1&in=2',
+  ],
+  [
+    fillPath(Endpoints.MONEY_TRANSFER_BENEFICIARIES_ENDPOINT, { type: '../$&', activationStatus: undefined }),
+    '/beneficiaries/transfers/..%2F%24%26?activation=',
+  ],
+  [fillPath(Endpoints.SOW_DETAILS, { id: 1 }), '/identity/source-of-wealth/1'],
+  [
+    fillPath(Endpoints.BILL_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, { minAmount: 0 }),
+    '/payments/bills/source-accounts?minimum=0',
+  ],
+  [
+    fillPath(Endpoints.BOOST_GROUP_AVATARS_LIST, { time: 1, language: 'ar' }),
+    'oza/AE/mobile/boost/avatars.json?t=1&lang=ar',
+  ],
+])('a path is filled word by word: %s', (filled, expected) => expect(filled).toBe(expected))
+
+test('a wrong word fills nothing, and does not compile', () => {
+  // @ts-expect-error the word is `ccNumber`
+  expect(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { cardNumber: '1' })).toBe(Endpoints.CARD_DETAILS_ENDPOINT)
+  // @ts-expect-error `CODE` is left out
+  expect(fillPath(Endpoints.CHECK_ACCOUNT_CREDIT_FREEZE, { accountNumber: '1' })).toContain('CODE')
 })
 
 test('what a customer typed cannot change where a request goes', () => {

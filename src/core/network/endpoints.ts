@@ -1,6 +1,6 @@
 /**
  * Every back-end operation of the app, by name. A path is relative to the base address of the client that sends it.
- * The words that callers replace (`.replace('accountNumber', …)`) stand in it as whole segments or query values.
+ * The words that callers replace with `fillPath` stand in it as query values, or as segments with a capital or braces.
  * The sandbox bank reads this file too, so it imports nothing.
  */
 export const Endpoints = {

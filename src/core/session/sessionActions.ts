@@ -66,7 +66,7 @@ export const {
 } = quickBalance
 
 export const preAuthRequest = ({ type }: { type: FactorType }) =>
-  get(fillPath(Endpoints.PRE_AUTH_ENDPOINT, 'factorAuthType', type))
+  get(fillPath(Endpoints.PRE_AUTH_ENDPOINT, { factorAuthType: type }))
 
 export const preAuth = defineRead<{ type: FactorType }, PreAuthData>('PRE_AUTH', preAuthRequest, { needsData: true })
 export const {

@@ -15,7 +15,7 @@ export type AccountSummary = {
 }
 export const accountSummary = defineRead<string, AccountSummary>(
   'FETCH_ACCOUNT_SUMMARY',
-  (identifier) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', identifier)),
+  (identifier) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, { accountNumber: identifier })),
   { types: { request: 'FETCH_ACCOUNT_SUMMARY', clear: 'CLEAR_FETCH_ACCOUNT_SUMMARY' } },
 )
 export const { request: requestAccountSummary, clear: clearAccountSummary } = accountSummary

@@ -28,7 +28,7 @@ import type {
 
 export const cardDetails = defineRead<string, CardDetails>(
   'FETCH_CC_DETAILS',
-  (number) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, 'ccNumber', number)),
+  (number) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { ccNumber: number })),
   { types: { clear: 'CLEAR_CC' }, needsData: true },
 )
 export const {
@@ -41,7 +41,7 @@ export const {
 /** The card's transactions of the older screens, which keep what they get themselves. */
 export const cardTransactions = defineRead<string, TransactionsPage>(
   'FETCH_CC_TRANSACTIONS',
-  (number) => get(fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, 'ccNumber', number)),
+  (number) => get(fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, { ccNumber: number })),
   { types: { clear: 'CLEAR_CARD_TRANSACTIONS' } },
 )
 export const {
@@ -55,7 +55,7 @@ export const {
 
 export const accountDetails = defineRead<string, AccountDetails>(
   'FETCH_ACCOUNT_DETAILS',
-  (number) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, 'accountNumber', number)),
+  (number) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, { accountNumber: number })),
   {
     types: {
       request: 'FETCH_ACCOUNT_DETAIL_REQUEST',
@@ -99,7 +99,7 @@ export const {
 
 export const loanDetails = defineRead<string, LoanDetails>(
   'FETCH_LOAN_DETAILS',
-  (number) => get(fillPath(Endpoints.LOAN_DETAILS_ENDPOINT, 'loanAccountNumber', number)),
+  (number) => get(fillPath(Endpoints.LOAN_DETAILS_ENDPOINT, { loanAccountNumber: number })),
   { types: { clear: 'CLEAR_LOAN' }, needsData: true },
 )
 export const {
@@ -212,7 +212,7 @@ const transactionEndpoints: Partial<Record<TransactionsQuery['productType'], str
 function pageRequest({ productType, ...page }: TransactionsQuery) {
   const endpoint =
     productType === ProductType.CreditCard
-      ? fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, 'ccNumber', page.cardNumber)
+      ? fillPath(Endpoints.CARD_TRANSACTIONS_ENDPOINT, { ccNumber: page.cardNumber })
       : transactionEndpoints[productType]
   if (!endpoint) throw new Error(`The bank lists no transactions for ${productType}.`)
   return post(endpoint, page)

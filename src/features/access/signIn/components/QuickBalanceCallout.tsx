@@ -10,7 +10,7 @@ export function QuickBalanceCallout({ onPress }: { onPress: () => void }) {
     <CallOutCard
       title={t('biometric.quickBalance.heading')}
       desc={t('biometric.quickBalance.subHeading')}
-      leftIconProps={{ component: <EyeIcon /> }}
+      leftIconProps={{ component: EyeIcon }}
       themeVariant="accent"
       analyticsId={ClickEventCodes.QUICK_BALANCE}
       onPress={onPress}
