@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { recordFailure } from '@/core/analytics/providers/firebase'
 import { Base } from '@/core/components/layouts/Base'
 import { MessagePage } from '@/core/components/messages/MessagePage'
-import { StatusBadge } from '@/core/components/messages/StatusBadge'
+import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import type { Variant } from '@/core/components/messages/variants'
 import { restartApp } from '@/core/platform/restart'
 
@@ -21,7 +21,7 @@ export function GlobalErrorView({ variant = 'warning', error }: Props) {
   return (
     <Base appbody={false}>
       <MessagePage
-        mark={<StatusBadge variant={variant} size="xl" />}
+        mark={<StatusPicture variant={variant} />}
         title={t('globalError.title')}
         text={t('globalError.desc')}
         actions={[{ label: t('globalError.btnRest'), onPress: restartApp }]}

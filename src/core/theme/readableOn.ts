@@ -30,8 +30,11 @@ export const readableOn = (background: string, wanted = '#ffffff', needed = 4.5)
 
 /** The colour itself as a ground for text, or just as much darker that the text can be read on it. */
 export function groundFor(text: string, color: string) {
+  const [red = 0, green = 0, blue = 0] = partsOf(color)
+  // A yellow that only gets darker turns olive: it loses its green faster, and turns to bronze.
+  const isYellow = red >= green && green - blue > (red - blue) * 0.6 && red - blue > 60
   for (let share = 1; share > 0; share -= 0.02) {
-    const ground = colorOf(partsOf(color).map((part) => part * share))
+    const ground = colorOf([red * share, green * share ** (isYellow ? 2.6 : 1), blue * share])
     if (contrast(ground, text) >= 4.5) return ground
   }
   return color
@@ -48,6 +51,10 @@ const greyPage = '#f3f3f3'
 
 /** A colour for text on a page; a very light one is meant for a dark page and stays. */
 export const onPage = (color: string) => (contrast('#ffffff', color) < 1.8 ? color : inkOn(greyPage, color))
+
+/** Whether a link in this colour could be taken for the text around it, and so needs a line under it. */
+export const looksLikeText = (theme: AppTheme, color: string) =>
+  partsOf(color).every((part, at) => Math.abs(part - partsOf(theme.get('text'))[at]!) < 32)
 
 /** A colour family of the theme as text on a page or on the family's own light tints. */
 export function inkOf(theme: AppTheme, family = 'primary') {

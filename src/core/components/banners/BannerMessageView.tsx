@@ -6,6 +6,7 @@ import { motion, radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
 import { Overlay } from './Overlay'
+import { useGoneWithScreen } from './useGoneWithScreen'
 
 type Props = MessageStripProps & {
   /** Seconds until it goes by itself; 0 leaves it until it is closed. */
@@ -18,14 +19,15 @@ type Props = MessageStripProps & {
 const AWAY = -64
 
 /**
- * A message over the top of the page, under its header. It goes after its time, by its close control or pushed up
- * with a finger; its owner then stops drawing it.
+ * A message over the page's header, where it covers nothing that is being read. It goes after its time, with its screen,
+ * by its close control or pushed up with a finger; its owner then stops drawing it.
  */
 export function BannerMessageView({ message = 'Message', duration = 5, dismissable = true, onClose, ...strip }: Props) {
   const { top } = useSafeAreaInsets()
   const [place] = useState(() => new Animated.Value(AWAY))
   const close = useEffectEvent(() => onClose())
 
+  useGoneWithScreen(message, onClose)
   useEffect(() => glide(place, 0), [place])
 
   // Another message gets its own full time.
@@ -46,7 +48,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
 
   return (
     <Overlay>
-      <View style={[styles.place, { top: top + spacing.xxxl + spacing.sm }]} pointerEvents="box-none">
+      <View style={[styles.place, { top: top + spacing.xs }]} pointerEvents="box-none">
         <Animated.View
           {...panHandlers}
           style={{
@@ -69,6 +71,6 @@ function glide(place: Animated.Value, toValue: number, then?: () => void) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', start: spacing.md, end: spacing.md, alignItems: 'stretch' },
+  place: { position: 'absolute', start: spacing.sm, end: spacing.sm, alignItems: 'stretch' },
   strip: { borderRadius: radius.md, boxShadow: shadow.mid },
 })

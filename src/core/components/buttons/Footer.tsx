@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { AtFoot } from '@/core/components/layouts/pageParts'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Button } from './Button'
@@ -29,6 +30,13 @@ export function Footer({ action, secondary, footer }: FooterProps) {
     </View>
   )
 }
+
+/** The page's footer, given by a part deep in the page that knows what there is to do. */
+export const PageFooter = (props: FooterProps) => (
+  <AtFoot>
+    <Footer {...props} />
+  </AtFoot>
+)
 
 /** The footer, or nothing when it would be empty. */
 export const footerOf = ({ action, secondary, footer }: FooterProps) =>

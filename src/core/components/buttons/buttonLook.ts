@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native'
-import { groundFor, onPage } from '@/core/theme/readableOn'
+import { groundFor, looksLikeText, onPage } from '@/core/theme/readableOn'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 
 export type ButtonMode = 'contained' | 'outlined' | 'text'
@@ -49,6 +49,7 @@ export function buttonLook(settings: ButtonSettings, theme: AppTheme, platform: 
   const onFill = String(theme.buttonProps?.labelStyle?.color ?? theme.get(settings.labelColorType ?? 'onPrimary'))
   const color = mode === 'contained' ? groundFor(onFill, wanted) : onPage(wanted)
   labelStyle.color = mode === 'contained' ? onFill : color
+  if (mode === 'text' && looksLikeText(theme, color)) labelStyle.textDecorationLine = 'underline'
 
   const { transparentBackgroundColor, ...segmentStyle } = theme.buttonProps?.style ?? {}
   return {

@@ -1,11 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Button } from '@/core/components/buttons/Button'
-import { ActionItem } from '@/core/components/lists/ActionItem'
 import { radius } from '@/core/components/scales'
-import { SlideUp } from '@/core/components/sheets/SlideUp'
-import { Spacer } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
+import { Sheet } from '@/core/components/sheets/Sheet'
 
 type Props = { title?: string; subtitle?: string; visible?: boolean; onDismiss?: () => void }
 
@@ -13,21 +9,15 @@ type Props = { title?: string; subtitle?: string; visible?: boolean; onDismiss?:
 export function CardInfoSheet({ title = '', subtitle = '', visible = false, onDismiss }: Props) {
   const { t } = useTranslation()
   return (
-    <SlideUp backdrop topbar animationType="fade" visible={visible} onDismiss={onDismiss} aria-label={title}>
-      <Spacer size="xl" />
+    <Sheet
+      visible={visible}
+      onDismiss={onDismiss}
+      title={title}
+      text={subtitle}
+      action={{ label: t('signup.enterCardDetails.cardInfoModal.cta'), onPress: onDismiss }}
+    >
       <CardGlyph />
-      <ActionItem
-        size="lg"
-        middle={
-          <Text variant="subtitle2" role="heading">
-            {title}
-          </Text>
-        }
-        desc={<Text variant="paragraph4">{subtitle}</Text>}
-      />
-      <Button onPress={onDismiss}>{t('signup.enterCardDetails.cardInfoModal.cta')}</Button>
-      <Spacer size="xl" />
-    </SlideUp>
+    </Sheet>
   )
 }
 

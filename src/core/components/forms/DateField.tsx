@@ -1,26 +1,23 @@
-import { View } from 'react-native'
 import { Datepicker } from '@/core/components/pickers/Datepicker'
 import type { DatePickerSheetProps } from '@/core/components/pickers/DatePickerSheet'
-import { FieldNote } from './FieldNote'
+import { FieldBox, type FieldBoxProps } from './FieldBox'
 
-type Props = Pick<DatePickerSheetProps, 'minimumDate' | 'maximumDate'> & {
-  label: string
-  value?: Date | null
-  onChange: (day: Date) => void
-  error?: string
-  tip?: string
-}
+type Props = FieldBoxProps &
+  Pick<DatePickerSheetProps, 'minimumDate' | 'maximumDate'> & {
+    label: string
+    value?: Date | null
+    onChange: (day: Date) => void
+  }
 
 /** A field of a form for a day. */
-export const DateField = ({ label, value, onChange, error, tip, ...bounds }: Props) => (
-  <View>
+export const DateField = ({ label, value, onChange, minimumDate, maximumDate, ...box }: Props) => (
+  <FieldBox {...box}>
     <Datepicker
       label={label}
       value={value ?? undefined}
-      isWrong={Boolean(error)}
+      isWrong={Boolean(box.error)}
       onSelectDate={onChange}
-      datePickerProps={bounds}
+      datePickerProps={{ minimumDate, maximumDate }}
     />
-    <FieldNote error={error} tip={tip} />
-  </View>
+  </FieldBox>
 )

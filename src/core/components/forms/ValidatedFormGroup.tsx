@@ -76,7 +76,8 @@ export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInp
         state={form[key]}
         onChangeText={(state) => change(key, state)}
       />,
-      <Spacer key={`${key}Gap`} size="md" />,
+      // With the room that each field keeps for its error.
+      <Spacer key={`${key}Gap`} size="xs" />,
     ]
   })
 }

@@ -6,20 +6,18 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { Checkbox } from './Checkbox'
 import { ChoiceField } from './ChoiceField'
-import { FieldNote } from './FieldNote'
+import { FieldBox, type FieldBoxProps } from './FieldBox'
 import { OptionRow } from './OptionRow'
 import { Radio } from './Radio'
 
 /** The `value` is the code that travels; the `label` is what the customer reads. */
 export type Option<Value> = { value: Value; label: string; text?: string; icon?: ReactNode }
 
-type Props<Value> = {
+type Props<Value> = FieldBoxProps & {
   label?: string
   options: readonly Option<Value>[]
   value?: Value | null
   onChange: (value: Value) => void
-  error?: string
-  tip?: string
   disabled?: boolean
 }
 
@@ -35,9 +33,9 @@ const Words = ({ label, text }: Option<unknown>) => (
 )
 
 /** Two to four options, all in sight. */
-export function RadioField<Value>({ label, options, value, onChange, error, tip, disabled }: Props<Value>) {
+export function RadioField<Value>({ label, options, value, onChange, disabled, ...box }: Props<Value>) {
   return (
-    <View>
+    <FieldBox {...box}>
       <View role="radiogroup" aria-label={label} style={styles.group}>
         {!!label && <Text variant="subtitle3">{label}</Text>}
         {options.map((option) => (
@@ -54,28 +52,26 @@ export function RadioField<Value>({ label, options, value, onChange, error, tip,
           </OptionRow>
         ))}
       </View>
-      <FieldNote error={error} tip={tip} />
-    </View>
+    </FieldBox>
   )
 }
 
 /** A field that opens its options in a sheet. */
-export function SelectField<Value>({ label, options, value, onChange, error, tip, disabled }: Props<Value>) {
+export function SelectField<Value>({ label, options, value, onChange, disabled, ...box }: Props<Value>) {
   const [isOpen, setIsOpen] = useState(false)
   const choose = (option: Option<Value>) => {
     setIsOpen(false)
     onChange(option.value)
   }
   return (
-    <View>
+    <FieldBox {...box}>
       <ChoiceField
         label={label}
         value={options.find((option) => option.value === value)?.label}
-        state={error ? 'error' : undefined}
+        state={box.error ? 'error' : undefined}
         disabled={disabled}
         onPress={() => setIsOpen(true)}
       />
-      <FieldNote error={error} tip={tip} />
       <Sheet visible={isOpen} onDismiss={() => setIsOpen(false)} title={label}>
         <View role="radiogroup" aria-label={label}>
           {options.map((option) => (
@@ -93,18 +89,17 @@ export function SelectField<Value>({ label, options, value, onChange, error, tip
           ))}
         </View>
       </Sheet>
-    </View>
+    </FieldBox>
   )
 }
 
-type CheckProps = { label: ReactNode; value: boolean; onChange: (value: boolean) => void; error?: string }
+type CheckProps = FieldBoxProps & { label: ReactNode; value: boolean; onChange: (value: boolean) => void }
 
 /** A box to tick. */
-export const CheckField = ({ label, value, onChange, error }: CheckProps) => (
-  <View>
+export const CheckField = ({ label, value, onChange, ...box }: CheckProps) => (
+  <FieldBox {...box}>
     <Checkbox text={label} checked={value} spacerSize="md" onChange={() => onChange(!value)} />
-    <FieldNote error={error} />
-  </View>
+  </FieldBox>
 )
 
 const styles = StyleSheet.create({

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import type { CustomTextInputRef } from './CustomTextInput'
+import type { FieldBoxRef } from './FieldBox'
 import type { Rule } from './rules'
 
 type Rules<Values> = { [Name in keyof Values]?: Rule<Values[Name], Values> | Rule<Values[Name], Values>[] }
+type Input = Partial<CustomTextInputRef & FieldBoxRef> | null
 type Messages<Values> = Partial<Record<keyof Values, string>>
 type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values]
 
@@ -33,7 +35,7 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
   const [left, setLeft] = useState<(keyof Values)[]>([])
   const [isTried, setIsTried] = useState(false)
   const [refused, setRefused] = useState<Messages<Values>>({})
-  const [inputs] = useState(() => new Map<keyof Values, CustomTextInputRef | null>())
+  const [inputs] = useState(() => new Map<keyof Values, Input>())
 
   const broken = check(values, rules)
   const firstWrong = (Object.keys(values) as (keyof Values)[]).find((name) => broken[name] || refused[name])
@@ -44,6 +46,12 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
     setRefused({})
   }
 
+  const refOf = (name: keyof Values) => (input: Input) => void inputs.set(name, input)
+  const goTo = (name: keyof Values) => {
+    inputs.get(name)?.focusTextInput?.()
+    inputs.get(name)?.reveal?.()
+  }
+
   return {
     values,
     set,
@@ -52,11 +60,11 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
     /** Shows what the bank said of a value under its field, until the customer changes something. */
     refuse: (name: keyof Values, message: string) => {
       setRefused({ [name]: message } as Messages<Values>)
-      inputs.get(name)?.focusTextInput()
+      goTo(name)
     },
     /** The properties of a field that is typed in. */
     text: (name: TextName<Values>) => ({
-      ref: (input: CustomTextInputRef | null) => void inputs.set(name, input),
+      ref: refOf(name),
       value: values[name] as string,
       error: errorOf(name) ?? false,
       onChangeText: (text: string) => set(name, text as Values[typeof name]),
@@ -66,6 +74,7 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
     }),
     /** The properties of a field whose value is chosen or ticked. */
     choice: <Name extends keyof Values>(name: Name) => ({
+      ref: refOf(name),
       value: values[name],
       error: errorOf(name),
       onChange: (value: Values[Name]) => set(name, value),
@@ -73,7 +82,7 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
     /** What the button does: sends sound values, or shows what is wrong and puts the cursor there. */
     submit: (send: (values: Values) => void) => () => {
       setIsTried(true)
-      if (firstWrong !== undefined) return inputs.get(firstWrong)?.focusTextInput()
+      if (firstWrong !== undefined) return goTo(firstWrong)
       Keyboard.dismiss()
       send(values)
     },

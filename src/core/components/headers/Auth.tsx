@@ -20,7 +20,7 @@ export function Auth({ fullName, navigateToProfile }: Props) {
   const { t } = useTranslation()
   return (
     <View style={[styles.bar, { backgroundColor: theme.get('background') }]}>
-      <SegmentLogo logoStyle={{ width: 24, height: 24 }} />
+      <SegmentLogo logoStyle={{ width: 24, height: 24, nameBeside: true }} />
       <View style={styles.title} />
       <Permission restrictKeys={[ActionKeys.NOTIFICATIONS_VIEW]}>
         <View style={styles.notifications} />

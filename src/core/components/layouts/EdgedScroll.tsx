@@ -1,5 +1,7 @@
-import { type ReactNode, type Ref, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { RevealContext } from './pageParts'
 
 type Measures = { offset: number; room: number; content: number }
 
@@ -59,11 +61,29 @@ type Props = ScrollViewProps & {
 }
 
 /** The scrolling part of a page or a sheet, which shows by an edge that there is more. */
-export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ...scroll }: Props) {
+export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref, ...scroll }: Props) {
   const { listeners, ends } = useScrollEdges(scroll)
+  const view = useRef<ScrollView>(null)
+  const inner = useRef<View>(null as never)
+  useImperativeHandle(ref, () => view.current!)
+  const reveal = (part: View) => {
+    const content = inner.current
+    // After the errors above it have taken their room.
+    if (content)
+      requestAnimationFrame(() => part.measureLayout(content, (_x, y) => view.current?.scrollTo({ y: y - spacing.lg })))
+  }
   return (
     <Edges above={edgeAbove && ends.above} below={edgeBelow && ends.below} style={roomStyle}>
-      <ScrollView keyboardShouldPersistTaps="handled" scrollEventThrottle={50} {...scroll} {...listeners} />
+      <RevealContext value={reveal}>
+        <ScrollView
+          ref={view}
+          innerViewRef={inner}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={50}
+          {...scroll}
+          {...listeners}
+        />
+      </RevealContext>
     </Edges>
   )
 }

@@ -6,6 +6,7 @@ import { FadeInView } from '@/core/components/motion/FadeInView'
 import { AboveKeyboard } from './AboveKeyboard'
 import { EdgedScroll } from './EdgedScroll'
 import { type ImageBgProps, PageBackground, useImageBackgroundLayout } from './imageBackground'
+import { FooterHost } from './pageParts'
 
 export type ScrollableProps = AppBodyProps & {
   header?: ReactNode
@@ -56,32 +57,36 @@ export function Scrollable({
       <PageBackground {...background}>
         <SafeAreaView style={[styles.fill, { backgroundColor: bgColor }]}>
           {exludeHeaderFromScroll && header}
-          <AboveKeyboard style={styles.fill}>
-            <EdgedScroll
-              edgeAbove={exludeHeaderFromScroll && Boolean(header)}
-              edgeBelow={Boolean(footer)}
-              roomStyle={styles.fill}
-              ref={scrollRef}
-              refreshControl={refreshControl}
-              scrollEnabled={scrollEnabled}
-              tabIndex={isTextOnly && Platform.OS === 'web' ? 0 : undefined}
-              contentContainerStyle={styles.content}
-              showsVerticalScrollIndicator={showsVerticalScrollIndicator}
-              onContentSizeChange={onContentSizeChange}
-              onScroll={onScrollHandler}
-              scrollEventThrottle={isScrollTracked ? scrollEventThrottle : 16}
-            >
-              {!exludeHeaderFromScroll && header}
-              {noAppBody ? (
-                children
-              ) : (
-                <AppBody {...appBodyProps} {...body}>
-                  {children}
-                </AppBody>
-              )}
-            </EdgedScroll>
-            {footer}
-          </AboveKeyboard>
+          <FooterHost>
+            {(handed) => (
+              <AboveKeyboard style={styles.fill}>
+                <EdgedScroll
+                  edgeAbove={exludeHeaderFromScroll && Boolean(header)}
+                  edgeBelow={Boolean(footer || handed)}
+                  roomStyle={styles.fill}
+                  ref={scrollRef}
+                  refreshControl={refreshControl}
+                  scrollEnabled={scrollEnabled}
+                  tabIndex={isTextOnly && Platform.OS === 'web' ? 0 : undefined}
+                  contentContainerStyle={styles.content}
+                  showsVerticalScrollIndicator={showsVerticalScrollIndicator}
+                  onContentSizeChange={onContentSizeChange}
+                  onScroll={onScrollHandler}
+                  scrollEventThrottle={isScrollTracked ? scrollEventThrottle : 16}
+                >
+                  {!exludeHeaderFromScroll && header}
+                  {noAppBody ? (
+                    children
+                  ) : (
+                    <AppBody {...appBodyProps} {...body}>
+                      {children}
+                    </AppBody>
+                  )}
+                </EdgedScroll>
+                {footer || handed}
+              </AboveKeyboard>
+            )}
+          </FooterHost>
         </SafeAreaView>
       </PageBackground>
     </FadeInView>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { withAnalytics } from '@/core/analytics/withAnalytics'
 import { Touchable, type TouchableProps } from '@/core/components/buttons/Touchable'
 import { Text } from '@/core/components/typography/Text'
-import { onPage } from '@/core/theme/readableOn'
+import { looksLikeText, onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = Omit<TouchableProps, 'children'> & {
@@ -26,10 +26,16 @@ function PlainLink({
   ...rest
 }: Props) {
   const theme = useTheme()
+  const ink = onPage(theme.get(themeVariant))
   return (
     <Touchable role="link" pressedOpacity={1} {...rest} style={[styles.link, center && styles.center, style]}>
       {!!text && (
-        <Text variant={variant} align={center ? 'center' : undefined} color={onPage(theme.get(themeVariant))}>
+        <Text
+          variant={variant}
+          align={center ? 'center' : undefined}
+          color={ink}
+          style={looksLikeText(theme, ink) && styles.underlined}
+        >
           {text}
         </Text>
       )}
@@ -41,6 +47,7 @@ function PlainLink({
 const styles = StyleSheet.create({
   // Easier to hit than its letters are high, without moving what stands around it.
   link: { paddingVertical: 14, marginVertical: -14 },
+  underlined: { textDecorationLine: 'underline' },
   center: { alignSelf: 'center' },
 })
 

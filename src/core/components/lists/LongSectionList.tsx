@@ -3,7 +3,13 @@ import { smallSteps } from './smallSteps'
 
 export type LongSectionListProps<Item, Section> = Pick<
   SectionListProps<Item, Section>,
-  'sections' | 'keyExtractor' | 'style' | 'contentContainerStyle' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode'
+  | 'sections'
+  | 'keyExtractor'
+  | 'style'
+  | 'contentContainerStyle'
+  | 'keyboardShouldPersistTaps'
+  | 'keyboardDismissMode'
+  | 'onScroll'
 > & {
   renderItem: (item: Item) => React.ReactElement
   /** Stays at the top while its section scrolls by. */

@@ -50,7 +50,7 @@ export function LongSectionList<Item, Section>({
   const scroller = useRef<ScrollView>(null)
   const end = useNearness(scroller, ({ isIntersecting }) => isIntersecting && onEndReached(), sections)
   return (
-    <ScrollView {...list} ref={scroller}>
+    <ScrollView scrollEventThrottle={50} {...list} ref={scroller}>
       {header}
       {sections.map((section, place) => (
         <Nearby

@@ -7,10 +7,10 @@ import { Bone, Skeleton } from './Skeleton'
 const lengths = ['64%', '48%', '76%', '56%'] as const
 
 /** Rows while they load, in their shape: a mark, two lines and a value. */
-export const SkeletonRows = ({ count = 5 }: { count?: number }) => (
+export const SkeletonRows = ({ count = 5, rowHeight = 67 }: { count?: number; rowHeight?: number }) => (
   <Skeleton>
     {Array.from({ length: count }, (_, at) => (
-      <View key={at} style={styles.row}>
+      <View key={at} style={[styles.row, { height: rowHeight }]}>
         <Bone style={styles.mark} />
         <View style={styles.lines}>
           <Bone style={{ ...styles.line, width: lengths[at % lengths.length] }} />
@@ -25,7 +25,7 @@ export const SkeletonRows = ({ count = 5 }: { count?: number }) => (
 const bone = { borderRadius: radius.round, backgroundColor: '#f1f1f1' }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, height: 67 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   mark: { ...bone, width: 40, height: 40 },
   lines: { flex: 1, gap: 10 },
   line: { ...bone, height: 12 },

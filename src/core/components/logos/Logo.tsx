@@ -1,8 +1,16 @@
 import { useId } from 'react'
+import { View } from 'react-native'
 import { Defs, G, LinearGradient, Path, Stop, Svg } from 'react-native-svg'
 import { leaves, ring, words } from './outlines'
 
-export type LogoProps = { width?: number; height?: number; scale?: number; testID?: string }
+export type LogoProps = {
+  width?: number
+  height?: number
+  scale?: number
+  testID?: string
+  /** In a bar: the mark in the given size, and the name beside it. */
+  nameBeside?: boolean
+}
 
 type Colours = readonly [string, string, string]
 type Design = {
@@ -48,13 +56,19 @@ const MARK_ONLY = 48
 
 /** A logo of the house: leaves, the brand's name and the segment's under it. */
 export const logo = ({ name, colours, digital = false, line }: Design) =>
-  function Logo({ width = 96, height = 96, scale = 1, testID }: LogoProps) {
+  function Logo({ width = 96, height = 96, scale = 1, testID, nameBeside }: LogoProps) {
     const [markWidth, markHeight] = digital ? [96, 76] : [91, 44]
     const wordsHeight = (digital ? 26 : 30) + (line ? 17 : 0)
     const withWords = width >= MARK_ONLY
     // The leaves stand steeper where there is no word to spread over, or they would be hard to see.
     const stretch = withWords || digital ? 1 : 1.6
-    return (
+    const writing = (
+      <>
+        <Path d={words[digital ? 'oza' : 'velmora']} fill="#313131" />
+        {line && <Path d={words[line]} fill="#313131" />}
+      </>
+    )
+    const drawing = (
       <Svg
         width={width * scale}
         height={height * scale}
@@ -66,8 +80,16 @@ export const logo = ({ name, colours, digital = false, line }: Design) =>
         <G transform={`translate(${withWords ? (96 - markWidth) / 2 : 0} 0) scale(1 ${stretch})`}>
           <Leaves shapes={digital ? ring : leaves} colours={colours} />
         </G>
-        {withWords && <Path d={words[digital ? 'oza' : 'velmora']} fill="#313131" />}
-        {withWords && line && <Path d={words[line]} fill="#313131" />}
+        {withWords && writing}
       </Svg>
+    )
+    if (!nameBeside) return drawing
+    return (
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
+        {drawing}
+        <Svg aria-hidden width={96} height={wordsHeight} viewBox={`0 ${markHeight} 96 ${wordsHeight}`}>
+          {writing}
+        </Svg>
+      </View>
     )
   }

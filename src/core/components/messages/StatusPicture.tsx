@@ -6,7 +6,7 @@ import { TroubleIllustration } from './illustrations'
 import { StatusBadge } from './StatusBadge'
 import type { Variant } from './variants'
 
-const halos: Partial<Record<Variant, string>> = { success: 'green', inProgress: 'gray', info: 'amber' }
+const halos: Partial<Record<Variant, string>> = { success: 'green', inProgress: 'blueGray', info: 'amber' }
 
 /** How something went, as the picture above a message: the badge in a halo, or on a page that did not work out. */
 export function StatusPicture({ variant, small = false }: { variant: Variant; small?: boolean }) {

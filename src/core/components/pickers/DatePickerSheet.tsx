@@ -1,9 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Button } from '@/core/components/buttons/Button'
-import { SlideUp } from '@/core/components/sheets/SlideUp'
-import { Spacer } from '@/core/components/spacing/Spacer'
-import { Text } from '@/core/components/typography/Text'
+import { Platform } from 'react-native'
+import { Sheet } from '@/core/components/sheets/Sheet'
 import type { DateInput } from '@/core/utils/dates'
 import { atNoon, rangeAtNoon, withinRange } from './calendarDays'
 import { DateWheel, type DateWheelProps } from './DateWheel'
@@ -31,18 +29,14 @@ export function DatePickerSheet({
   const range = rangeAtNoon({ minimumDate, maximumDate })
   const [day, setDay] = useState(() => withinRange(atNoon(date || new Date()), range))
   return (
-    <SlideUp backdrop topbar scrolls={false} color="#fff" animationType="fade" aria-label={title} onDismiss={onDismiss}>
-      <Spacer size="md" />
-      <Text variant="subtitle3" role="heading">
-        {title}
-      </Text>
-      <Spacer size="sm" />
+    // A phone's wheel takes the finger itself.
+    <Sheet
+      title={title}
+      onDismiss={onDismiss}
+      scrolls={Platform.OS === 'web'}
+      action={{ label: t('global.save'), onPress: () => onSelectDate?.(day) }}
+    >
       <DateWheel {...rest} {...range} value={day} onChange={setDay} />
-      <Spacer size="sm" />
-      <Button primary onPress={() => onSelectDate?.(day)}>
-        {t('global.save')}
-      </Button>
-      <Spacer size="lg" />
-    </SlideUp>
+    </Sheet>
   )
 }

@@ -29,6 +29,15 @@ export type TextProps = NativeTextProps & {
   heighted?: boolean
 }
 
+/** A text of capped lines is clipped at its box, and Arabic dots and marks reach out of that. */
+function roomForDots(lines: number | undefined, size: number) {
+  if (!lines) return undefined
+  // Around several lines the room would show the beginning of the next one.
+  if (lines > 1) return { lineHeight: Math.round(size * 1.75) }
+  const room = Math.ceil(size * 0.4)
+  return { paddingVertical: room, marginVertical: -room }
+}
+
 const InsideText = createContext(false)
 
 /** Text of the app in one of its variants. Inside another `Text` it goes on in the same line and colour. */
@@ -74,6 +83,7 @@ export function Text({
     alignment && { textAlign: textAlign(alignment) },
     opacity !== undefined && { opacity },
     wrapText && { flexShrink: 1 },
+    isMirrored && !isLatinLine && roomForDots(rest.numberOfLines, look.size),
     style,
   ]
   const shown = direction === 'rtl' ? keepOrder(children) : children

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { Button, Layout, Link, Spacer, UserMessage } from '@/core/components'
+import { ResultPage, Link } from '@/core/components'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
-import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
+import { ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { getApiError } from '@/core/utils/errorTexts'
 import { MAX_DEVICES_ALLOWED } from '../../types'
@@ -13,29 +13,23 @@ import '../texts'
 export default function BiometricErrorScreen({ navigation, route }: BiometricScreenProps) {
   const { info, biometricVariant } = route.params ?? {}
   const { t } = useTranslation()
-  const { goOn } = useWayOn(navigation, biometricVariant)
+  const goOn = useWayOn(biometricVariant)
   const refused = info?.error && getApiError(t, info.error, 'biometric')
   return (
-    <Layout.Base>
-      <UserMessage
-        variant="warning"
-        heading={refused ? refused.errorMsg : t('codes.feCodes.FE-BIO-MAX', { maxNumber: MAX_DEVICES_ALLOWED })}
-        subHeading={refused ? refused.errorSubText : t('codes.feCodes.FE-BIO-MAX-subtext')}
-      />
+    <ResultPage
+      variant="warning"
+      title={refused ? refused.errorMsg : t('codes.feCodes.FE-BIO-MAX', { maxNumber: MAX_DEVICES_ALLOWED })}
+      text={refused ? refused.errorSubText : t('codes.feCodes.FE-BIO-MAX-subtext')}
+      action={{ label: t('codes.apiCodes.biometric-btntext'), onPress: goOn }}
+    >
       {isRouteDeclared(ROUTE_MANAGE_DEVICES) && (
-        <>
-          <Link
-            center
-            text={t('global.manageDevices')}
-            analyticsId={ClickEventCodes.MANAGE_DEVICES}
-            onPress={() => navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, { screen: ROUTE_MANAGE_DEVICES })}
-          />
-          <Spacer size="lg" />
-        </>
+        <Link
+          center
+          text={t('global.manageDevices')}
+          analyticsId={ClickEventCodes.MANAGE_DEVICES}
+          onPress={() => navigation.navigate(ROUTE_MANAGE_DEVICES)}
+        />
       )}
-      <Button primary onPress={goOn}>
-        {t('codes.apiCodes.biometric-btntext')}
-      </Button>
-    </Layout.Base>
+    </ResultPage>
   )
 }

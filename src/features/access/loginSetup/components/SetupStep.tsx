@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { AppHeader, Layout, LogoLoader, Spacer, Title, Typography } from '@/core/components'
-import { StepButton } from '../../registration/components/StepButton'
+import { Page } from '@/core/components'
 
 type Props = {
   /** The section of the step's texts. */
@@ -29,15 +28,13 @@ export function SetupStep({
 }: Props) {
   const { t } = useTranslation()
   return (
-    <Layout.Scrollable header={<AppHeader hideRight={hideRight} />}>
-      <Title.Underlined text={t(`loginSetup.${section}.title`)} />
-      {subTitles.map((key) => (
-        <Typography.SubHeading key={key}>{t(`loginSetup.${section}.${key}`)}</Typography.SubHeading>
-      ))}
-      <Spacer size="lg" />
+    <Page
+      onExit={hideRight ? undefined : true}
+      heading={t(`loginSetup.${section}.title`)}
+      intro={subTitles.map((key) => t(`loginSetup.${section}.${key}`)).join('\n')}
+      action={{ label: buttonText, disabled: disabled && !loading, loading, onPress }}
+    >
       {children}
-      <LogoLoader display={loading} />
-      <StepButton text={buttonText} disabled={disabled} onPress={onPress} />
-    </Layout.Scrollable>
+    </Page>
   )
 }

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Link, LogoLoader, Modal, Text } from '@/core/components'
+import { Link, LogoLoader, Text } from '@/core/components'
 import { CodeInputBoxes, type CodeInputBoxesRef } from '@/core/components/forms/CodeInputBoxes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
@@ -112,7 +112,8 @@ export function OtpEntryView({
     isSent.current = validatingOTP
   }, [validatingOTP])
   const change = (next: string) => {
-    setCode(next)
+    // The boxes leave while a whole code is checked; when they come back, they are empty for the next one.
+    setCode(next.length < LENGTH ? next : '')
     if (next.length < LENGTH || isSent.current) return
     isSent.current = true
     field.current?.blur()
@@ -155,6 +156,7 @@ export function OtpEntryView({
           ref={field}
           numberOfInputs={LENGTH}
           defaultValue={code}
+          invalid={isWrongCodeShown && !code}
           handleChange={change}
           secureTextEntry
           autoComplete="one-time-code"
@@ -174,16 +176,11 @@ export function OtpEntryView({
         handleResend={resend}
         updateOTPGenerationTimer={updateOTPGenerationTimer}
       />
-      <Modal.SlideUp
-        backdrop
-        topbar
-        animationType="fade"
+      <NotYourNumberSheet
         visible={isSheetOpen}
-        onDismiss={() => setIsSheetOpen(false)}
-        aria-label={t('notYourNumberSetup.title')}
-      >
-        <NotYourNumberSheet buttonText={t('lable.gotIt')} buttonCallback={() => setIsSheetOpen(false)} />
-      </Modal.SlideUp>
+        buttonText={t('lable.gotIt')}
+        buttonCallback={() => setIsSheetOpen(false)}
+      />
     </View>
   )
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { UserMessage } from '@/core/components'
-import { spacing } from '@/core/components/spacing/Spacer'
+import { PageFooter, UserMessage } from '@/core/components'
 
 type Props = { title: string; text: ReactNode; children: ReactNode }
 
@@ -9,11 +8,10 @@ type Props = { title: string; text: ReactNode; children: ReactNode }
 export const OtpMessage = ({ title, text, children }: Props) => (
   <View style={styles.page}>
     <UserMessage variant="warning" flexGrow={0} heading={title} subHeading={text} />
-    <View style={styles.buttons}>{children}</View>
+    <PageFooter footer={children} />
   </View>
 )
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, justifyContent: 'space-between' },
-  buttons: { gap: spacing.sm },
+  page: { flexGrow: 1, justifyContent: 'center' },
 })

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
-import { AppHeader, CallOutCard, Icon, Layout, LineSeparator, List, Spacer, Text } from '@/core/components'
+import { View } from 'react-native'
+import { Page, CallOutCard, Icon, LineSeparator, List, Text } from '@/core/components'
 import { BankIcon, CardIcon, LocationIcon } from '@/core/components/icons/drawings'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { ATM_LOCATOR_LIST, NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
@@ -20,20 +20,19 @@ export default function NotYourNumberScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const texts = 'vevo.sdkErrors.userDataRegistrationError'
   return (
-    <Layout.Scrollable header={<AppHeader hideRight headerText={t('notYourNumberSetup.headerTitle')} />}>
-      <View style={styles.picture}>
-        <NewNumberIllustration width={200} height={200} />
+    <Page
+      title={t('notYourNumberSetup.headerTitle')}
+      picture={<NewNumberIllustration width={200} />}
+      heading={t('notYourNumberSetup.changeNumberTitle')}
+    >
+      <View>
+        {ways.map(({ id, description, icon }) => (
+          <View key={id}>
+            {id !== '0' && <LineSeparator />}
+            <List.ActionItem size="md" left={<Icon chip>{icon}</Icon>} middle={<Text>{t(description)}</Text>} />
+          </View>
+        ))}
       </View>
-      <Text variant="heading4" role="heading">
-        {t('notYourNumberSetup.changeNumberTitle')}
-      </Text>
-      <Spacer size="sm" />
-      {ways.map(({ id, description, icon }) => (
-        <View key={id}>
-          {id !== '0' && <LineSeparator />}
-          <List.ActionItem size="md" left={<Icon chip>{icon}</Icon>} middle={<Text>{t(description)}</Text>} />
-        </View>
-      ))}
       {isRouteDeclared(NAVIGATOR_ATM_LOCATOR) && (
         <CallOutCard
           themeVariant="accent"
@@ -45,8 +44,6 @@ export default function NotYourNumberScreen({ navigation }: ScreenProps) {
           }
         />
       )}
-    </Layout.Scrollable>
+    </Page>
   )
 }
-
-const styles = StyleSheet.create({ picture: { alignItems: 'center', paddingVertical: 16 } })

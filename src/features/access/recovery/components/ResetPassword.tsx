@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import { LogoLoader } from '@/core/components'
 import { CreatePasswordForm } from '../../registration/components/CreatePasswordForm'
 import { useAuthCardJourney } from '../../registration/state'
 import { useCredentialRequest } from '../../registration/useCredentialRequest'
@@ -9,12 +8,7 @@ import { resetPassword, resetPasswordClear } from '../state'
 export function ResetPassword() {
   const { identifier } = useAuthCardJourney()
   const { send, loading } = useResetPassword()
-  return (
-    <>
-      <CreatePasswordForm disableButton={loading} onConfirmValid={(password) => send({ identifier, password })} />
-      <LogoLoader display={loading} />
-    </>
-  )
+  return <CreatePasswordForm loading={loading} onConfirmValid={(password) => send({ identifier, password })} />
 }
 
 function useResetPassword() {

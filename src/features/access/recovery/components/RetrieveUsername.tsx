@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Button, LogoLoader, UserMessage } from '@/core/components'
+import { ResultPage, LogoLoader } from '@/core/components'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -23,17 +23,17 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
   const message = isSent
     ? {
         variant: 'success' as const,
-        heading: t('retrieveUn.success.heading'),
-        subHeading: t('retrieveUn.success.subHeading'),
+        title: t('retrieveUn.success.heading'),
+        text: t('retrieveUn.success.subHeading'),
       }
-    : { variant: 'warning' as const, heading: errorMsg, subHeading: errorSubText }
+    : { variant: 'warning' as const, title: errorMsg, text: errorSubText }
   const next = error?.errorCode === NOT_REGISTERED ? ROUTE_CARD_AUTH : ROUTE_LOGIN_SETUP_USERNAME
   return (
-    <>
-      <UserMessage {...message} />
-      {/* The same in every language. */}
-      <Button onPress={() => navigation.navigate(next)}>{isSent ? 'Proceed to Sign In' : errorBtnText}</Button>
-    </>
+    <ResultPage
+      {...message}
+      // The same in every language.
+      action={{ label: isSent ? 'Proceed to Sign In' : errorBtnText, onPress: () => navigation.navigate(next) }}
+    />
   )
 }
 

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import { LogoLoader } from '@/core/components'
 import { CreatePasswordForm } from '../../registration/components/CreatePasswordForm'
 import { useAuthCardJourney } from '../../registration/state'
 import { useCredentialRequest } from '../../registration/useCredentialRequest'
@@ -17,13 +16,10 @@ export function TempPassword() {
     hideHeaderProgress: true,
   })
   return (
-    <>
-      <CreatePasswordForm
-        disableButton={loading}
-        onConfirmValid={(keyCred) => askForTerms((tncVersion) => send({ username, keyCred, tncVersion }))}
-      />
-      <LogoLoader display={loading} />
-    </>
+    <CreatePasswordForm
+      loading={loading}
+      onConfirmValid={(keyCred) => askForTerms((tncVersion) => send({ username, keyCred, tncVersion }))}
+    />
   )
 }
 

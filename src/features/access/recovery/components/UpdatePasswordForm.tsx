@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Spacer } from '@/core/components'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { useSession } from '@/core/session/useSession'
 import { NewPasswordForm } from '../../registration/components/NewPasswordForm'
@@ -15,15 +14,14 @@ export function UpdatePasswordForm({ onConfirmValid, disableButton = false }: Pr
   const [current, setCurrent] = useState('')
   return (
     <>
-      <Spacer size="lg" />
       <PasswordInput
         autoFocus
         label={t('loginSetup.updatePassword.currentPassword')}
         maxLength={PASSWORD_LENGTH}
         value={current}
+        error={false}
         onChangeText={setCurrent}
       />
-      <Spacer size="md" />
       <NewPasswordForm
         inputLabelText={t('loginSetup.updatePassword.newPassword')}
         confirmInputLabelText={t('loginSetup.updatePassword.reNewPassword')}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { AppTitledHeader, CTAItemGrey, Layout, Spacer } from '@/core/components'
+import { Page, CTAItemGrey } from '@/core/components'
 import { decrypt } from '@/core/crypto/encrypt'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
@@ -29,22 +29,19 @@ export default function ChangeUsernameScreen({ navigation }: ScreenProps) {
   })
 
   return (
-    <Layout.Scrollable header={<AppTitledHeader title={t('reset.username.headerText')} hideRight />}>
+    <Page title={t('reset.username.headerText')}>
       <Username
         disableHeading
         btnText={t('reset.username.btnText')}
         usernameInfo={
-          <>
-            <CTAItemGrey
-              right={null}
-              middleText={t('reset.username.currentUsername')}
-              descText={loginID || decrypt(identifier)}
-            />
-            <Spacer size="lg" />
-          </>
+          <CTAItemGrey
+            right={null}
+            middleText={t('reset.username.currentUsername')}
+            descText={loginID || decrypt(identifier)}
+          />
         }
         onSuccess={({ username }) => change({ newUsername: username })}
       />
-    </Layout.Scrollable>
+    </Page>
   )
 }

@@ -1,12 +1,7 @@
-import { Layout } from '@/core/components'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { RetrieveUsername } from '../components/RetrieveUsername'
 import '../../registration/texts'
 
 export default function RetrieveUsernameScreen({ navigation }: ScreenProps) {
-  return (
-    <Layout.Base>
-      <RetrieveUsername navigation={navigation} />
-    </Layout.Base>
-  )
+  return <RetrieveUsername navigation={navigation} />
 }

@@ -1,7 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { AppHeaderWithProgress, Layout } from '@/core/components'
-import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_POSTLOGIN_OTP, ROUTE_SIGNUP_USERNAME } from '@/core/navigation/routeNames'
+import { Page } from '@/core/components'
+import {
+  ROUTE_CARD_AUTH_TMP_DBC,
+  ROUTE_LOGIN_SETUP_USERNAME,
+  ROUTE_POSTLOGIN_OTP,
+  ROUTE_SIGNUP_USERNAME,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { type OtpConfig, resetOTPData } from '../../otp/state'
@@ -13,7 +18,7 @@ import '../../registration/texts'
 const type = CardAuthType.GENERATE_TEMP_USERNAME_PASSWORD_CIF_ACC
 
 /** `identifier` is the temporary user name. */
-type Props = ScreenProps<{ identifier?: string }>
+type Props = ScreenProps<typeof ROUTE_CARD_AUTH_TMP_DBC>
 
 /** Proves who has signed in with a user name and password that a branch or cash machine handed out. */
 export default function TempUserCardAuthScreen({ route, navigation }: Props) {
@@ -36,7 +41,7 @@ export default function TempUserCardAuthScreen({ route, navigation }: Props) {
   }
 
   return (
-    <Layout.Scrollable header={<AppHeaderWithProgress hideRight headerText={headerText} progress={0.3} />}>
+    <Page title={headerText} progress={0.3}>
       <CardAuthForm
         type={type}
         form={form}
@@ -44,6 +49,6 @@ export default function TempUserCardAuthScreen({ route, navigation }: Props) {
         extraData={{ username: { apicode: 'username', apivalue: '', value: route.params?.identifier ?? '' } }}
         onSuccess={askForCode}
       />
-    </Layout.Scrollable>
+    </Page>
   )
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { AppTitledHeader, Layout } from '@/core/components'
-import { goToTopOfStack } from '@/core/navigation/navigationService'
+import { Page } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { preAuth } from '@/core/session/sessionActions'
@@ -20,10 +20,7 @@ export default function UpdatePasswordScreen({ navigation }: ScreenProps) {
     header: {
       progress: 0.5,
       headerText: title,
-      onExit: () => {
-        goToTopOfStack()
-        navigation.goBack()
-      },
+      onExit: finishJourney,
     },
     apiEndpointUrl: Endpoints.CHANGE_PASSWORD,
     texts: 'loginSetup.updatePassword',
@@ -31,7 +28,7 @@ export default function UpdatePasswordScreen({ navigation }: ScreenProps) {
   })
 
   return (
-    <Layout.Scrollable header={<AppTitledHeader title={title} hideRight />}>
+    <Page title={title}>
       <UpdatePasswordForm
         disableButton={preAuthLoading}
         onConfirmValid={(current, password) => {
@@ -39,6 +36,6 @@ export default function UpdatePasswordScreen({ navigation }: ScreenProps) {
           change({ newEncPassword: encPassword, challengeToken })
         }}
       />
-    </Layout.Scrollable>
+    </Page>
   )
 }

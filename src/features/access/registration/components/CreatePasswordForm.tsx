@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { CTAItemGrey, ICON_SIZE, Icon, Spacer, Text } from '@/core/components'
+import { PageHeading, CTAItemGrey, ICON_SIZE, Icon, Text } from '@/core/components'
 import { ShieldIcon } from '@/core/components/icons/drawings'
 import { useTheme } from '@/core/theme/theme'
 import { NewPasswordForm } from './NewPasswordForm'
@@ -7,7 +7,8 @@ import '../texts'
 
 type Props = {
   onConfirmValid?: (password: string) => void
-  disableButton?: boolean
+  /** The bank has been asked. */
+  loading?: boolean
   heading?: string
   inputLabelText?: string
   confirmInputLabelText?: string
@@ -16,7 +17,7 @@ type Props = {
 /** The step in which somebody chooses a password. */
 export function CreatePasswordForm({
   onConfirmValid = () => {},
-  disableButton,
+  loading,
   heading,
   inputLabelText,
   confirmInputLabelText,
@@ -25,6 +26,7 @@ export function CreatePasswordForm({
   const theme = useTheme()
   return (
     <>
+      <PageHeading heading={heading ?? t('signup.password.heading')} />
       <CTAItemGrey
         size="xs"
         right={null}
@@ -35,16 +37,11 @@ export function CreatePasswordForm({
         }
         middle={<Text variant="paragraph5">{t('loginSetup.password.securitytitle')}</Text>}
       />
-      <Spacer size="lg" />
-      <Text variant="subtitle1" role="heading">
-        {heading ?? t('signup.password.heading')}
-      </Text>
-      <Spacer size="md" />
       <NewPasswordForm
         autoFocus
         inputLabelText={inputLabelText ?? t('signup.password.inputLabel')}
         confirmInputLabelText={confirmInputLabelText ?? t('signup.password.confirmInputLabel')}
-        disableButton={disableButton}
+        loading={loading}
         onConfirmValid={onConfirmValid}
       />
     </>

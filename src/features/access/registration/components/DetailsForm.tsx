@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { LogoLoader, ValidatedFormGroup } from '@/core/components'
+import { View } from 'react-native'
+import { ValidatedFormGroup } from '@/core/components'
 import { VariantTextInput } from '@/core/components/forms/VariantTextInput'
 import type { FieldState, FormDefinition } from '@/core/components/forms/fieldTypes'
 import { ScreenTitle } from './ScreenTitle'
@@ -29,12 +30,14 @@ export function DetailsForm({ form, title, subtitle, loading, onLinkText, onSubm
   return (
     <>
       <ScreenTitle title={title} subtitle={subtitle} />
-      <ValidatedFormGroup inputs={Object.fromEntries(inputs)} Input={VariantTextInput} />
+      <View>
+        <ValidatedFormGroup inputs={Object.fromEntries(inputs)} Input={VariantTextInput} />
+      </View>
       {children}
-      <LogoLoader display={loading} />
       <StepButton
         text={t('signup.enterCardDetails.cta')}
-        disabled={loading || !typed?.isFormValid}
+        loading={loading}
+        disabled={!typed?.isFormValid}
         onPress={() => onSubmit(typed?.nextState ?? {})}
       />
     </>

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Banner, BannerVariant, Spacer } from '@/core/components'
 import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { PASSWORD_LENGTH, passwordConfig, UsernameFormValid } from '../credentialRules'
 import { useAuthCardJourneyUsername } from '../state'
@@ -15,6 +14,7 @@ type Props = {
   /** The user name that the password must differ from. */
   loginId?: string
   disableButton?: boolean
+  loading?: boolean
   onConfirmValid: (password: string) => void
 }
 
@@ -25,6 +25,7 @@ export function NewPasswordForm({
   autoFocus,
   loginId = '',
   disableButton = false,
+  loading,
   onConfirmValid,
 }: Props) {
   const { t } = useTranslation()
@@ -63,17 +64,9 @@ export function NewPasswordForm({
         onBlur={() => {
           if (confirmation && !isSame) setMismatch(true)
         }}
-        error={isMismatch || error}
+        error={error || false}
       />
-      <Spacer size="sm" />
       <RuleList rules={rules} />
-      <Spacer size="lg" />
-      <Banner
-        variant={BannerVariant.ERROR}
-        duration={5}
-        visible={isMismatch}
-        leftText={t(isUsername && isSame ? 'signup.password.unPwMatching' : 'signup.password.notMatch')}
-      />
       <PasswordInput
         {...secret}
         label={confirmInputLabelText}
@@ -83,12 +76,12 @@ export function NewPasswordForm({
           setConfirmation(text)
         }}
         onBlur={() => setMismatch(!isSame)}
-        error={isMismatch}
-        showErrorText={false}
+        error={isMismatch && t(isUsername && isSame ? 'signup.password.unPwMatching' : 'signup.password.notMatch')}
       />
       <StepButton
         text={t('signup.password.cta')}
         disabled={!UsernameFormValid(rules) || !isSame || disableButton}
+        loading={loading}
         onPress={confirm}
       />
     </>

@@ -1,5 +1,4 @@
 import { useTranslation } from 'react-i18next'
-import { LogoLoader } from '@/core/components'
 import { CardAuthType } from '../../types'
 import { COUNTRY } from '@/core/state/appActions'
 import { clearInfo, checkUserExistClear, useAuthCardJourney, usercreationClear, usercreationRequest } from '../state'
@@ -15,26 +14,23 @@ export function SignUpPassword() {
   const askForTerms = useTermsStep({ header: { progress: 1, headerText: t('signup.headerText') } })
 
   return (
-    <>
-      <CreatePasswordForm
-        disableButton={loading}
-        onConfirmValid={(password) =>
-          askForTerms((tncVersion) =>
-            send({
-              username,
-              password,
-              identifier,
-              referral,
-              tncVersion,
-              country: COUNTRY.AE,
-              userType: 'retail',
-              flow: CardAuthType.SIGN_UP,
-            }),
-          )
-        }
-      />
-      <LogoLoader display={loading} />
-    </>
+    <CreatePasswordForm
+      loading={loading}
+      onConfirmValid={(password) =>
+        askForTerms((tncVersion) =>
+          send({
+            username,
+            password,
+            identifier,
+            referral,
+            tncVersion,
+            country: COUNTRY.AE,
+            userType: 'retail',
+            flow: CardAuthType.SIGN_UP,
+          }),
+        )
+      }
+    />
   )
 }
 

@@ -1,14 +1,6 @@
-import { StyleSheet, View } from 'react-native'
-import { Button, Spacer } from '@/core/components'
+import { PageFooter } from '@/core/components'
 
 type Props = { text: string; disabled?: boolean; loading?: boolean; onPress: () => void }
 
-/** The one button of a step, at the bottom of the screen or after the rest where that is longer. */
-export const StepButton = ({ text, ...button }: Props) => (
-  <View style={styles.bottom}>
-    <Spacer size="lg" />
-    <Button {...button}>{text}</Button>
-  </View>
-)
-
-const styles = StyleSheet.create({ bottom: { flexGrow: 1, justifyContent: 'flex-end' } })
+/** The one button of a step, which stays at the foot of its page. */
+export const StepButton = ({ text, ...button }: Props) => <PageFooter action={{ label: text, ...button }} />

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Spacer } from '@/core/components'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { selectAuthCard } from '@/core/session/sessionActions'
 import { isUsernameValid, USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
@@ -36,8 +35,10 @@ export function Username({
   const dispatch = useDispatch()
   const [username, setUsername] = useState('')
   const [error, checkLater] = useInlineError('username')
-  const { checkAvailibility, userAvailbility, userAvailbilityLoading } = useUsernameAvailibility()
+  const { checkAvailibility, userAvailbility, userAvailbilityLoading, userAvailbilityError, isTaken } =
+    useUsernameAvailibility()
   const rules = usernameConfig(username, userAvailbility)
+  const refusal = isTaken ? t('signup.username.taken') : userAvailbilityError ? t('signup.username.unchecked') : ''
 
   const change = (text: string) => {
     checkLater(text)
@@ -51,9 +52,7 @@ export function Username({
 
   return (
     <>
-      {disableHeading ? (
-        <Spacer size="lg" />
-      ) : (
+      {!disableHeading && (
         <ScreenTitle title={t('signup.username.heading')} subtitle={t('signup.username.subHeading')} />
       )}
       {usernameInfo}
@@ -61,7 +60,7 @@ export function Username({
         label={inputLabelText ?? t('signup.username.inputLabel')}
         value={username}
         onChangeText={change}
-        error={error}
+        error={error || refusal || false}
         autoFocus
         autoCapitalize="none"
         autoCorrect={false}
@@ -69,7 +68,6 @@ export function Username({
         textContentType="username"
         maxLength={USERNAME_LENGTH}
       />
-      <Spacer size="md" />
       <RuleList rules={rules} asking={userAvailbilityLoading ? 'usernameAvailable' : undefined} />
       <StepButton text={btnText ?? t('signup.username.cta')} disabled={!UsernameFormValid(rules)} onPress={choose} />
     </>

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { AppHeaderWithProgress, Layout } from '@/core/components'
+import { Page } from '@/core/components'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
@@ -39,8 +39,8 @@ export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {
   }
 
   return (
-    <Layout.Scrollable header={<AppHeaderWithProgress hideRight progress={0.25} headerText={t('loginSetup.signIn')} />}>
+    <Page title={t('loginSetup.signIn')} progress={0.25}>
       <AuthCardDetails onSuccess={goOn} onError={explain} />
-    </Layout.Scrollable>
+    </Page>
   )
 }

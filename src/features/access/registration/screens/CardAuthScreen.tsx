@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { AppHeaderWithProgress, Layout } from '@/core/components'
+import { Page } from '@/core/components'
+import { ROUTE_CARD_AUTH } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { resetOTPData } from '../../otp/state'
 import { CardAuthType } from '../../types'
@@ -9,7 +10,7 @@ import { CardAuthForm } from '../components/CardAuthForm'
 import { openOtpStep } from '../otpStep'
 import '../texts'
 
-type Props = ScreenProps<{ type?: CardAuthType; country?: string }>
+type Props = ScreenProps<typeof ROUTE_CARD_AUTH>
 
 /** Proves who a customer is by a card, or by an account or customer number. */
 export default function CardAuthScreen({ route, navigation }: Props) {
@@ -19,16 +20,7 @@ export default function CardAuthScreen({ route, navigation }: Props) {
   const journey = getType(type, t)
   if (!journey) return null
   return (
-    <Layout.Scrollable
-      header={
-        <AppHeaderWithProgress
-          hideRight
-          headerText={journey.headerText}
-          progress={0.16}
-          hideProgress={type === CardAuthType.RETRIEVE_USERNAME}
-        />
-      }
-    >
+    <Page title={journey.headerText} progress={type === CardAuthType.RETRIEVE_USERNAME ? undefined : 0.16}>
       <CardAuthForm
         type={type}
         form={journey.data}
@@ -38,6 +30,6 @@ export default function CardAuthScreen({ route, navigation }: Props) {
           openOtpStep(answer, { type, country, t, navigation })
         }}
       />
-    </Layout.Scrollable>
+    </Page>
   )
 }

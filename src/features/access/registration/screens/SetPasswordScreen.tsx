@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
-import { AppHeaderWithProgress, Layout } from '@/core/components'
+import { Page } from '@/core/components'
+import { ROUTE_SET_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ResetPassword } from '../../recovery/components/ResetPassword'
 import { TempPassword } from '../../recovery/components/TempPassword'
@@ -20,12 +21,12 @@ const steps: Partial<Record<CardAuthType, typeof signUp>> = {
 }
 
 /** Lets somebody who has proved to be a customer choose a password. */
-export default function SetPasswordScreen({ route }: ScreenProps<{ type?: CardAuthType }>) {
+export default function SetPasswordScreen({ route }: ScreenProps<typeof ROUTE_SET_PASSWORD>) {
   const { t } = useTranslation()
-  const { Step, headerText, ...header } = steps[route.params?.type ?? CardAuthType.SIGN_UP] ?? signUp
+  const { Step, headerText, progress, hideLeft } = steps[route.params?.type ?? CardAuthType.SIGN_UP] ?? signUp
   return (
-    <Layout.Scrollable header={<AppHeaderWithProgress {...header} hideRight headerText={t(headerText)} />}>
+    <Page title={t(headerText)} progress={progress} onBack={hideLeft ? false : undefined}>
       <Step />
-    </Layout.Scrollable>
+    </Page>
   )
 }

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
-import { Loader } from '@/core/components/loaders/Loader'
+import { View } from 'react-native'
+import { SkeletonRows } from '@/core/components/loaders/SkeletonRows'
 import { AccountRow } from '@/core/components/products/AccountRow'
-import { SlideUp } from '@/core/components/sheets/SlideUp'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { Sheet } from '@/core/components/sheets/Sheet'
 import { Text } from '@/core/components/typography/Text'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { maskNumber } from '@/core/utils/masks'
@@ -14,29 +14,28 @@ export function QuickBalanceSheet({ visible, onDismiss }: { visible: boolean; on
   const { loading, response, error } = useAppSelector((state) => state.auth.quickBalance)
   const accounts = (response?.data?.accounts ?? []).map((account) => getMappedProduct(t, account))
   return (
-    <SlideUp backdrop topbar visible={visible && Boolean(loading || response || error)} onDismiss={onDismiss}>
-      <Spacer size="sm" />
-      <Text variant="heading5" role="heading">
-        {t('biometric.quickBalance.heading')}
-      </Text>
-      <Spacer size="sm" />
-      {loading && <Loader />}
-      {accounts.map((account, at) => (
-        <AccountRow
-          key={account.identifier}
-          {...account}
-          identifier={maskNumber(account.identifier)}
-          divided={at > 0}
-        />
-      ))}
-      {((response && !accounts.length) || error) && (
-        <Text variant="paragraph4">{t(`biometric.quickBalance.${error ? 'failed' : 'empty'}`)}</Text>
-      )}
-      <Spacer size="md" />
+    <Sheet
+      title={t('biometric.quickBalance.heading')}
+      visible={visible && Boolean(loading || response || error)}
+      onDismiss={onDismiss}
+    >
+      <View>
+        {loading && <SkeletonRows count={2} />}
+        {accounts.map((account, at) => (
+          <AccountRow
+            key={account.identifier}
+            {...account}
+            identifier={maskNumber(account.identifier)}
+            divided={at > 0}
+          />
+        ))}
+        {((response && !accounts.length) || error) && (
+          <Text variant="paragraph4">{t(`biometric.quickBalance.${error ? 'failed' : 'empty'}`)}</Text>
+        )}
+      </View>
       <Text variant="paragraph5" grey>
         {t('biometric.quickBalance.note')}
       </Text>
-      <Spacer size="lg" />
-    </SlideUp>
+    </Sheet>
   )
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { LineSeparator, Product, ProductType, ProductVariant, Spacer, Text } from '@/core/components'
+import { Product, ProductType, ProductVariant, Spacer, Text } from '@/core/components'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
+import { spacing } from '@/core/components/spacing/Spacer'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { clearTransactions } from '@/features/products/state'
@@ -53,11 +53,9 @@ function CardPicker({ visible, cards, navigation, onDismiss }: Props) {
 
   return (
     <SlideUpListModal
-      variant="animatedSlideUp"
       title={t('global.cardSpendDetails')}
       visible={visible}
       listData={rows}
-      marginBottom={30}
       renderHeader={() => <Spacer size="sm" />}
       renderSeparator={Spacer}
       onDismiss={onDismiss}
@@ -78,11 +76,7 @@ function CardPicker({ visible, cards, navigation, onDismiss }: Props) {
 }
 
 const SupplementaryNote = ({ text }: { text: string }) => (
-  <View>
-    <Spacer size="md" />
-    <Text grey>{text}</Text>
-    <Spacer size="md" />
-    <LineSeparator />
-    <Spacer size="md" />
-  </View>
+  <Text grey style={{ paddingTop: spacing.sm }}>
+    {text}
+  </Text>
 )

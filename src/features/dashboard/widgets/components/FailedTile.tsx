@@ -2,6 +2,8 @@ import { useTranslation } from 'react-i18next'
 import { Icon, IconTile } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { tintOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
 import { TileGaps } from './TileGaps'
 
 type Props = { familyKey: string; color?: string; testID?: string; onPress?: () => void }
@@ -10,13 +12,17 @@ type Props = { familyKey: string; color?: string; testID?: string; onPress?: () 
 export function FailedTile({ familyKey, color, testID, onPress }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
+  const theme = useTheme()
+  // In the family's full colour it would pass for an offer.
+  const own = color ?? theme.get('primary')
   return (
     <TileGaps bottomSpacing size="md">
       <IconTile
         testID={testID}
-        bgColor={color}
+        bgColor={tintOf(own)}
+        style={{ borderWidth: 1, borderStyle: 'dashed', borderColor: theme.get('neutral.500') }}
         icon={
-          <Icon chip colour="#ffffff" bgcolour="rgba(255, 255, 255, 0.16)">
+          <Icon chip colour={theme.get('text')} bgcolour={theme.get('surface')}>
             <RefreshIcon />
           </Icon>
         }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Skeleton } from '@/core/components'
+import { SkeletonRows, Skeleton } from '@/core/components'
 import { ACCOUNT_ROW_HEIGHT } from '@/core/components/products/AccountRow'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -28,9 +28,10 @@ export const ProductLoading = ({ rows = 0 }: { rows?: number }) => (
     <Skeleton
       layout={[
         { width: '32%', height: 20, marginBottom: spacing.sm },
-        { width: '100%', height: 44 + rows * ACCOUNT_ROW_HEIGHT },
+        { width: '56%', height: 28, marginBottom: spacing.md },
       ]}
     />
+    <SkeletonRows count={rows} rowHeight={ACCOUNT_ROW_HEIGHT} />
   </View>
 )
 

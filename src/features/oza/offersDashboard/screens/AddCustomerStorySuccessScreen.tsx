@@ -1,9 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Layout, StatusBadge, StickyFooterButtons, Text } from '@/core/components'
-import { spacing } from '@/core/components/spacing/Spacer'
-import { goToTopOfStack } from '@/core/navigation/navigationService'
+import { ResultPage } from '@/core/components'
+import { backToDashboard } from '@/core/navigation/navigationService'
 import { clearSubmitCustomerStory } from '../state'
 
 /** Thanks the customer for a story. */
@@ -13,23 +11,9 @@ export default function AddCustomerStorySuccessScreen() {
   const text = (key: string) => t(`codes.oza.dashboard.customerStories.addNew.success.${key}`)
   const finish = () => {
     dispatch(clearSubmitCustomerStory())
-    goToTopOfStack()
+    backToDashboard()
   }
   return (
-    <Layout.Base footer={<StickyFooterButtons buttonLabel={text('bottomCta')} onClick={finish} />}>
-      <View style={styles.middle}>
-        <StatusBadge size="lg" variant="success" />
-        <Text variant="heading4" align="center" role="heading">
-          {text('title')}
-        </Text>
-        <Text variant="paragraph3" align="center" grey heighted>
-          {text('message')}
-        </Text>
-      </View>
-    </Layout.Base>
+    <ResultPage title={text('title')} text={text('message')} action={{ label: text('bottomCta'), onPress: finish }} />
   )
 }
-
-const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
-})

@@ -16,8 +16,8 @@ import { isRightToLeft } from '@/core/i18n/texts'
 import { getNearestPercentByValue, getPercentByPositionX, getStepPercent, getStepValueByPercent } from '../sliderSteps'
 
 const KNOB = 28
-const RAIL = 6
-const MARK = 4
+const RAIL = 4
+const MARK = 2
 
 type MarkProps = {
   /** draws each mark in the usual one's place */
@@ -249,8 +249,8 @@ const styles = StyleSheet.create({
     // The browser must not take the finger for a scroll.
     ...(Platform.OS === 'web' && ({ touchAction: 'none', cursor: 'pointer' } as object)),
   },
-  rail: { height: RAIL, borderRadius: RAIL, backgroundColor: '#cfe3f5' },
-  track: { position: 'absolute', start: 0, height: RAIL, borderRadius: RAIL, backgroundColor: '#1a4298' },
+  rail: { height: RAIL, borderRadius: RAIL, backgroundColor: '#e3e3e3' },
+  track: { position: 'absolute', start: 0, height: RAIL, borderRadius: RAIL, backgroundColor: '#313131' },
   mark: { position: 'absolute' },
   dot: { width: MARK, height: MARK, borderRadius: MARK, backgroundColor: '#ffffff' },
   thumb: { position: 'absolute', marginStart: -KNOB / 2 },
@@ -260,7 +260,7 @@ const styles = StyleSheet.create({
     borderRadius: KNOB,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#1a4298',
+    backgroundColor: '#313131',
     boxShadow: '0 2px 6px rgba(27, 24, 24, 0.3)',
   },
   labels: { flexDirection: 'row', justifyContent: 'space-between' },

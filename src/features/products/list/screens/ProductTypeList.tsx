@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportClick } from '@/core/analytics/reportClick'
 import {
+  SkeletonRows,
   AppTitledHeader,
   Layout,
   LineSeparator,
@@ -12,7 +13,6 @@ import {
   Product,
   ProductType,
   ProductVariant,
-  SkeletonList,
   Spacer,
   TapToRefresh,
   Text,
@@ -20,7 +20,7 @@ import {
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
+import { ROUTE_PRODUCT_INFO_VIEW, ROUTE_PRODUCT_LIST_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import type { Translate } from '@/core/utils/errorTexts'
@@ -43,7 +43,7 @@ import '../../summary/texts'
 
 type Selected = { color?: string; type: ProductKind; productKey?: string }
 
-type Props = ScreenProps<{ productSelectedInfo?: Selected }>
+type Props = ScreenProps<typeof ROUTE_PRODUCT_LIST_VIEW>
 
 /** Stands above the cards of a chooser. */
 type Note = { displayText: true; text: string; cardType: 'S' }
@@ -130,7 +130,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
   const groups = groupsOf(type, products, t, segmentText)
   const renderProducts = () => {
     if (error) return <TapToRefresh onTap={fetch} />
-    if (loading && !products.length) return <SkeletonList padded={false} />
+    if (loading && !products.length) return <SkeletonRows count={3} />
     if (!groups.some(({ shown }) => shown.length)) return <NoRecord title={t('products.list.empty')} />
     return groups.map(({ status, title, shown }) => (
       <Fragment key={status}>

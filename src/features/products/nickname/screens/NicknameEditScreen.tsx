@@ -1,16 +1,6 @@
-import { StackActions } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import {
-  AppTitledHeader,
-  errorFloatingMessage,
-  Forms,
-  Layout,
-  LogoLoader,
-  ProductType,
-  Spacer,
-  StickyFooterButtons,
-} from '@/core/components'
+import { Page, TextField, errorFloatingMessage, ProductType } from '@/core/components'
 import { execValidation } from '@/core/components/forms/fieldRules'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
@@ -66,7 +56,7 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
       dispatch(requestAccLoanDep())
       dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname } }))
       dispatch(addUpdateNicknameClear())
-      navigation.dispatch(StackActions.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true }))
+      navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
     },
   )
 
@@ -77,20 +67,18 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
     navigation.goBack()
   }
   return (
-    <Layout.Scrollable
-      header={<AppTitledHeader hideRight title={t('global.addANickname')} handleLeft={leave} />}
-      footer={
-        <StickyFooterButtons
-          buttonLabel={t('lable.save')}
-          isDisabled={nicknameInfo.loading || hasNothingToSave || Boolean(error)}
-          onClick={() =>
-            updateNickname({ nickName: nickname, accountNo: numberOf(productType, productDetails), currency })
-          }
-        />
-      }
+    <Page
+      title={t('global.addANickname')}
+      onBack={leave}
+      action={{
+        label: t('lable.save'),
+        loading: nicknameInfo.loading,
+        disabled: hasNothingToSave || Boolean(error),
+        onPress: () =>
+          updateNickname({ nickName: nickname, accountNo: numberOf(productType, productDetails), currency }),
+      }}
     >
-      <Spacer size="sm" />
-      <Forms.CustomTextInput
+      <TextField
         autoFocus
         label={t('global.nickname')}
         value={nickname}
@@ -99,12 +87,10 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
         error={error}
         tip={t('products.accountDetails.editNicknameHelperText')}
       />
-      <Spacer size="xl" />
       <InfoNoteBlock
         info={t('products.accountDetails.nicknameInfo')}
         detail={t('products.accountDetails.nicknameDetail')}
       />
-      <LogoLoader display={nicknameInfo.loading} />
-    </Layout.Scrollable>
+    </Page>
   )
 }

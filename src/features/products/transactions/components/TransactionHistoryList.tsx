@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { DatePickerSheet, Forms, Icon, Text } from '@/core/components'
 import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
+import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { LongSectionList } from '@/core/components/lists/LongSectionList'
 import { GUTTER } from '@/core/components/scales'
@@ -12,7 +13,7 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../bankWord'
 import type { ProductDetails, Transaction, TransactionFilter } from '../../types'
-import { DateRangeStrip, FromTo, type RangeEnd } from './DateRangeStrip'
+import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers/DateRangeStrip'
 import { dayTitle } from '../dayTitle'
 import { NoTransactionsNotice } from './NoTransactionsNotice'
 import { TransactionFilterChips } from './TransactionFilterChips'
@@ -93,6 +94,8 @@ export function TransactionHistoryList({
   // A page without entries is the last one, however many the bank has counted.
   const hasMore = received < (response?.totalCount ?? 0) && Boolean(response?.transactions?.length)
 
+  const { listeners, ends } = useScrollEdges()
+
   const fetchPage = (wanted: Period, page: number) =>
     fetchTransactions(pageQuery(productType, productDetails, apiIdentifier, wanted, page))
   const fetchAnew = (wanted: Period) => {
@@ -150,73 +153,76 @@ export function TransactionHistoryList({
 
   return (
     <>
-      <LongSectionList
-        style={styles.list}
-        contentContainerStyle={styles.content}
-        sections={children ? [] : byDay(entries)}
-        keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
-        renderItem={(entry) => <Entry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />}
-        renderSectionHeader={({ day }) => (
-          <View style={styles.day}>
-            <Text variant="caption2" grey role="heading">
-              {dayTitle(t, day)}
-            </Text>
-          </View>
-        )}
-        onEndReached={fetchMore}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-        header={
-          <>
-            {renderHeader?.()}
-            {!children && (
-              <View>
-                <Forms.CustomTextInput
-                  label={t('products.transactions.search')}
-                  value={period.search}
-                  onChangeText={search}
-                  returnKeyType="search"
-                  autoCorrect={false}
-                  leftIcon={
-                    <Icon themeVariant="neutral.700">
-                      <SearchIcon />
-                    </Icon>
-                  }
-                  right={
-                    period.search ? (
-                      <Icon
-                        touchable
-                        themeVariant="neutral.700"
-                        aria-label={t('common.clearSearch')}
-                        onPress={() => start({ ...period, search: '' })}
-                      >
-                        <CloseIcon />
+      <Edges above={ends.above} style={styles.list}>
+        <LongSectionList
+          onScroll={listeners.onScroll}
+          style={styles.list}
+          contentContainerStyle={styles.content}
+          sections={children ? [] : byDay(entries)}
+          keyExtractor={({ transactionId }, index) => `${index} ${transactionId}`}
+          renderItem={(entry) => <Entry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />}
+          renderSectionHeader={({ day }) => (
+            <View style={styles.day}>
+              <Text variant="subtitle3Bold" role="heading">
+                {dayTitle(t, day)}
+              </Text>
+            </View>
+          )}
+          onEndReached={fetchMore}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          header={
+            <>
+              {renderHeader?.()}
+              {!children && (
+                <View>
+                  <Forms.CustomTextInput
+                    label={t('products.transactions.search')}
+                    value={period.search}
+                    onChangeText={search}
+                    returnKeyType="search"
+                    autoCorrect={false}
+                    leftIcon={
+                      <Icon themeVariant="neutral.700">
+                        <SearchIcon />
                       </Icon>
-                    ) : null
-                  }
-                />
-                <Spacer size="md" />
-                <DateRangeStrip
-                  startDate={getFormattedDate(period.from)}
-                  endDate={getFormattedDate(period.to)}
-                  changeDateRange={setEdited}
-                />
-                {filters && (
-                  <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
-                )}
-              </View>
-            )}
-          </>
-        }
-        empty={<View>{children || renderEmpty()}</View>}
-        footer={
-          hasMore && !children && entries.length > 0 ? (
-            <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
-          ) : (
-            <Spacer size="xl" />
-          )
-        }
-      />
+                    }
+                    right={
+                      period.search ? (
+                        <Icon
+                          touchable
+                          themeVariant="neutral.700"
+                          aria-label={t('common.clearSearch')}
+                          onPress={() => start({ ...period, search: '' })}
+                        >
+                          <CloseIcon />
+                        </Icon>
+                      ) : null
+                    }
+                  />
+                  <Spacer size="md" />
+                  <DateRangeStrip
+                    startDate={getFormattedDate(period.from)}
+                    endDate={getFormattedDate(period.to)}
+                    changeDateRange={setEdited}
+                  />
+                  {filters && (
+                    <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
+                  )}
+                </View>
+              )}
+            </>
+          }
+          empty={<View>{children || renderEmpty()}</View>}
+          footer={
+            hasMore && !children && entries.length > 0 ? (
+              <ActivityIndicator aria-label={t('kit.loading')} color={theme.get('action')} style={styles.more} />
+            ) : (
+              <Spacer size="xl" />
+            )
+          }
+        />
+      </Edges>
       {edited !== undefined && (
         <DatePickerSheet
           title={t(edited === FromTo.FROM ? 'global.selectFromDate' : 'global.selectToDate')}
@@ -258,9 +264,8 @@ const useStyles = makeStyles((theme) =>
     day: {
       marginHorizontal: -GUTTER,
       paddingHorizontal: GUTTER,
-      paddingTop: spacing.md,
-      paddingBottom: spacing.xs,
-      backgroundColor: theme.get('background'),
+      paddingVertical: spacing.sm,
+      backgroundColor: theme.get('neutral.200'),
     },
     failure: { paddingTop: spacing.md },
     more: { paddingVertical: spacing.lg },
