@@ -7,7 +7,7 @@ export type Route = { path: Part[]; query: [string, Part][] }
 
 /** Reads an endpoint's path; the words that callers replace are named in `words`. */
 export function routeOf(endpoint: string, words: readonly string[]): Route {
-  const part = (text: string): Part => (words.includes(text) ? { param: bare(text) } : { text })
+  const part = (text: string): Part => (words.map(bare).includes(bare(text)) ? { param: bare(text) } : { text })
   const [path = '', query = ''] = endpoint.split('?')
   return {
     path: segments(path).map(part),

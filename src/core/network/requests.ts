@@ -11,12 +11,8 @@ export const bare = (word: string) => word.replace(/^(\{|--)(.*?)(\}|--)$/, '$2'
 type Split<Text, Sign extends string> = Text extends `${infer First}${Sign}${infer Rest}`
   ? First | Split<Rest, Sign>
   : Text
-/** The fixed segments of a path are in lower case and have no braces; none of them is "type". */
-type Slot<Segment> = Segment extends 'type' | `{${string}}`
-  ? Segment
-  : Segment extends Lowercase<string>
-    ? never
-    : Segment
+/** The fixed segments of a path are in lower case and have no braces. */
+type Slot<Segment> = Segment extends `{${string}}` ? Segment : Segment extends Lowercase<string> ? never : Segment
 type Value<Pair> = Pair extends `${string}=${infer Word}` ? Word : never
 type WordsOf<Path> = Bare<
   Path extends `${infer Address}?${infer Query}`
