@@ -8,13 +8,32 @@ import type { Entry } from './searchList'
 export const nameOf = ({ code, name }: Partial<Country>): string =>
   (currentLanguage() === 'ar' && getCountryName(code)) || titleCasedString(name)
 
+/** Without capitals, accents and vowel marks, and with one form for the Arabic letters that people write in several. */
+const plain = (text = '') =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f\u064b-\u065f\u0640]/g, '')
+    .replaceAll('ة', 'ه')
+    .replaceAll('ى', 'ي')
+    .toLowerCase()
+    .trim()
+
+/** The items with a text that holds what was typed, as plain text; those that begin with it come first. */
+export function searchItems<Item>(
+  items: readonly Item[],
+  typed: string,
+  textsOf: (item: Item) => (string | undefined)[],
+) {
+  const wanted = plain(typed)
+  const found = items.filter((item) => textsOf(item).some((text) => plain(text).includes(wanted)))
+  const begins = (item: Item) => textsOf(item).some((text) => plain(text).startsWith(wanted))
+  return [...found.filter(begins), ...found.filter((item) => !begins(item))]
+}
+
 /** Every section with those of its countries whose name holds the text. */
 export function searchCountries(sections: CountrySection[], text: string): CountrySection[] {
-  const wanted = text.trim().toLowerCase()
-  const isWanted = (country: Country) =>
-    [country.name, nameOf(country)].some((name) => name?.toLowerCase().includes(wanted))
   return sections.map(({ title, data }) => {
-    const found = wanted ? data.filter(isWanted) : data
+    const found = searchItems(data, text, (country) => [country.name, nameOf(country)])
     // The whole list comes in the order of the English names.
     const inOrder = currentLanguage() === 'ar' && title === 'allCountries'
     return {
@@ -27,7 +46,5 @@ export function searchCountries(sections: CountrySection[], text: string): Count
 /** The text of an entry that is shown and searched. */
 const textOf = (entry: Entry, key = ''): string => (typeof entry === 'string' ? entry : String(entry[key] ?? ''))
 
-export const searchEntries = (list: Entry[], text: string, key?: string) => {
-  const wanted = text.trim().toLowerCase()
-  return wanted ? list.filter((entry) => textOf(entry, key).toLowerCase().includes(wanted)) : list
-}
+export const searchEntries = (list: Entry[], text: string, key?: string) =>
+  searchItems(list, text, (entry) => [textOf(entry, key)])

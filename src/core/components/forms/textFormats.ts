@@ -1,9 +1,10 @@
 import type { KeyboardTypeOptions } from 'react-native'
 import { formatEidNo } from '@/core/utils/texts'
+import { showAmount, typeAmount } from './amountText'
 
 /** How a field takes in what is typed or pasted, and how it shows the value that came of it. */
 export type TextFormat = {
-  clean: (text: string) => string
+  clean: (text: string, before?: string) => string
   show: (value: string) => string
   keyboardType: KeyboardTypeOptions
 }
@@ -30,20 +31,10 @@ export function withoutPrefix(number: string, prefix: unknown) {
 const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
 const inFours = (value: string) => value.replace(/(.{4})(?=.)/g, '$1 ')
 
-const cleanAmount = (decimals: number) => (text: string) => {
-  const number = toLatinDigits(text)
-    // Some keyboards offer only the comma or the Arabic mark between dirhams and fils.
-    .replace(/[٫]|,$/g, '.')
-    .replace(/[^\d.]/g, '')
-  const [whole = '', ...fraction] = number.split('.')
-  const units = whole.replace(/^0+(?=\d)/, '') || (fraction.length ? '0' : '')
-  return fraction.length ? `${units}.${fraction.join('').slice(0, decimals)}` : units
-}
-
-function showAmount(value: string) {
-  const [whole = '', ...fraction] = value.split('.')
-  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...fraction].join('.')
-}
+const cleanAmount =
+  (decimals: number) =>
+  (text: string, before = '') =>
+    typeAmount(cleanNumber(text), before, decimals).value
 
 export const textFormats = {
   amount: { clean: cleanAmount(2), show: showAmount, keyboardType: 'decimal-pad' },

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { CustomTextInputProps } from './CustomTextInput'
-import { cleanNumber, showIn, textFormats, withoutPrefix } from './textFormats'
+import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix } from './textFormats'
 import { useCursor } from './useCursor'
 
 type Options = Pick<
@@ -24,7 +24,7 @@ export function useTypedText({
   const { takeText, ...cursor } = useCursor(shown)
 
   const clean = (text: string) => {
-    if (format) return textFormats[format].clean(text)
+    if (format) return (textFormats[format] as TextFormat).clean(text, current)
     return takesNumber ? withoutPrefix(cleanNumber(text), prefix) : text
   }
 

@@ -14,13 +14,18 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { CalendarYears } from './CalendarYears'
 import { addDays, addMonths, type Range, weeksOf, withinRange } from './calendarDays'
 
-type Props = Range & { value: Date; onChange: (day: Date) => void }
+type Props = Range & {
+  value: Date
+  onChange: (day: Date) => void
+  /** Makes choosing a step of its own: `value` then only says which month is shown, and where the keys are. */
+  choice?: { first?: Date; last?: Date; onChoose: (day: Date) => void; isClosed?: (day: Date) => boolean }
+}
 
 const isSameDay = (one: Date, other: Date) => one.getTime() === other.getTime()
 const HEIGHT = 6 * TOUCH_TARGET + 32
 
 /** A month to choose a day from; its title opens the years. Arrow keys move by day and week. */
-export function Calendar({ value, onChange, minimumDate, maximumDate }: Props) {
+export function Calendar({ value, onChange, choice, minimumDate, maximumDate }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()
   const theme = useTheme()
@@ -70,7 +75,7 @@ export function Calendar({ value, onChange, minimumDate, maximumDate }: Props) {
           }}
         />
       ) : (
-        <Days {...range} value={value} onChange={choose} />
+        <Days {...range} value={value} onChange={choose} choice={choice} />
       )}
     </View>
   )
@@ -82,7 +87,8 @@ const keys = (): Record<string, number> => {
   return { ArrowRight: forward, ArrowLeft: -forward, ArrowDown: 7, ArrowUp: -7 }
 }
 
-function Days({ value, onChange, minimumDate, maximumDate }: Props) {
+function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
+  const { first, last = first } = choice ?? { first: value, last: value }
   const styles = useStyles()
   const chosen = useRef<View>(null)
   const movedByKey = useRef(false)
@@ -112,21 +118,31 @@ function Days({ value, onChange, minimumDate, maximumDate }: Props) {
         <View key={row} style={styles.week}>
           {week.map((day, at) => {
             if (!day) return <View key={at} style={styles.cell} />
-            const isChosen = isSameDay(day, value)
+            const hasKeys = isSameDay(day, value)
+            const isWithin = Boolean(first && last && day >= first && day <= last)
+            const [isFirst, isLast] = [first, last].map((end) => Boolean(end && isSameDay(day, end)))
+            const isChosen = isFirst || isLast
             const isOut = !isSameDay(withinRange(day, { minimumDate, maximumDate }), day)
+            const isClosed = isOut || Boolean(choice?.isClosed?.(day))
             return (
               <Touchable
                 key={at}
-                ref={isChosen ? chosen : undefined}
-                tabIndex={isChosen ? 0 : -1}
+                ref={hasKeys ? chosen : undefined}
+                tabIndex={hasKeys ? 0 : -1}
                 role="radio"
-                aria-checked={isChosen}
+                aria-checked={isWithin}
                 aria-label={getFormattedDate(day, 'dddd D MMMM YYYY')}
-                disabled={isOut}
-                onPress={() => onChange(day)}
+                // The keys pass over a closed day, so it can take the focus.
+                disabled={isOut || (isClosed && !hasKeys)}
+                aria-disabled={isClosed}
+                onPress={() => {
+                  onChange(day)
+                  if (!isClosed) choice?.onChoose(day)
+                }}
                 style={styles.cell}
               >
-                <View style={[styles.day, isChosen && styles.chosen, isOut && styles.out]}>
+                {isWithin && <View style={[styles.band, isFirst && styles.opens, isLast && styles.closes]} />}
+                <View style={[styles.day, isChosen && styles.chosen, isClosed && styles.out]}>
                   <Text style={isChosen && styles.chosenText}>{day.getUTCDate()}</Text>
                 </View>
               </Touchable>
@@ -153,6 +169,16 @@ const useStyles = makeStyles((theme) =>
       alignItems: 'center',
       justifyContent: 'center',
     },
+    band: {
+      position: 'absolute',
+      top: spacing.xxs,
+      bottom: spacing.xxs,
+      start: 0,
+      end: 0,
+      backgroundColor: theme.get('neutral.200'),
+    },
+    opens: { start: '50%' },
+    closes: { end: '50%' },
     chosen: { backgroundColor: theme.get('neutral.900') },
     chosenText: { color: theme.get('onPrimary') },
     out: { opacity: 0.3 },

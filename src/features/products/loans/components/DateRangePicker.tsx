@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { DatePickerSheet } from '@/core/components'
 import { getFormattedDate } from '@/core/utils/dates'
-import { DateRangeStrip, FromTo, type RangeEnd } from '../../transactions/components/DateRangeStrip'
+import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers/DateRangeStrip'
 
 type Props = { startDate: Date; endDate: Date; updatedDates?: (start: Date, end: Date) => void }
 

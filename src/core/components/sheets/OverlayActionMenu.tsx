@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { GUTTER, radius } from '@/core/components/scales'
+import { LineSeparator } from '@/core/components/spacing/LineSeparator'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { makeStyles } from '@/core/theme/theme'
+
+type Props<Item> = { data?: readonly Item[]; onItemSelected?: (item: Item) => void; onDismiss?: () => void }
+
+/** A few actions that drop from the top of the screen. Its owner draws it for as long as it is open. */
+export function OverlayActionMenu<Item extends { title: string; icon?: ReactNode }>(props: Props<Item>) {
+  const { data = [], onItemSelected, onDismiss } = props
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const { top } = useSafeAreaInsets()
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={t('kit.menu')}
+      onRequestClose={onDismiss}
+    >
+      <View role="menu" style={[styles.panel, { paddingTop: top + spacing.sm }]}>
+        {data.map((item, at) => (
+          <View key={at}>
+            {at > 0 && <LineSeparator />}
+            <Touchable role="menuitem" onPress={() => onItemSelected?.(item)} style={styles.row}>
+              {item.icon}
+              <Text wrap variant="paragraph4">
+                {item.title}
+              </Text>
+            </Touchable>
+          </View>
+        ))}
+      </View>
+      <Pressable role="button" aria-label={t('kit.close')} onPress={onDismiss} style={styles.backdrop} />
+    </Modal>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.33)' },
+    panel: {
+      zIndex: 1,
+      paddingHorizontal: GUTTER,
+      paddingBottom: spacing.sm,
+      borderBottomStartRadius: radius.lg,
+      borderBottomEndRadius: radius.lg,
+      backgroundColor: theme.get('surface'),
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.md },
+  }),
+)

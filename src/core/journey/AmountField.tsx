@@ -1,0 +1,179 @@
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { showAmount, typeAmount } from '@/core/components/forms/amountText'
+import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
+import { ChevronDownIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { lookOf } from '@/core/components/typography/types'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { type Amount, decimalsOf, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type AmountRules, aboutDecimals, amountProblem, validAmount } from './amountRules'
+import { Pills } from './Pills'
+
+type Props = AmountRules &
+  Pick<CustomTextInputProps, 'ref' | 'label' | 'disabled' | 'autoFocus' | 'onBlur' | 'onSubmitEditing' | 'testID'> & {
+    /** Plain digits with a point, as far as they are typed: "", "12.", "1250.5". */
+    value: string
+    onChangeText: (value: string) => void
+    /** The journey's own objection; it goes before those of the rules. */
+    error?: string | false
+    /** Under the field while nothing is wrong; without it the limits stand there. */
+    tip?: string
+    /** Amounts that one press fills in. */
+    suggestions?: readonly (number | string)[]
+    onCurrencyPress?: () => void
+  }
+
+/** How long an amount may be too small while it is still being typed. */
+const PAUSE = 1200
+
+/** The amount of an order. `validAmount` with the same rules tells whether the journey may go on. */
+export function AmountField({
+  value,
+  onChangeText,
+  currency,
+  decimals = decimalsOf(currency),
+  min,
+  max,
+  available,
+  multipleOf,
+  label,
+  error,
+  tip,
+  suggestions = [],
+  onCurrencyPress,
+  ...field
+}: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const [hadSurplus, setHadSurplus] = useState(false)
+  const [settled, setSettled] = useState(value)
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(value), PAUSE)
+    return () => clearTimeout(timer)
+  }, [value])
+
+  const shown = showAmount(value)
+  const { fontSize, fitField, fitCurrency } = useFittingSize(shown.length)
+  const name = label ?? t('journey.amount.label')
+  const rules = { currency, decimals, min, max, available, multipleOf }
+  const money = (amount: Amount) => getCurrencyFormattedString(amount, currency)
+  const problem = amountProblem(value, rules)
+  const isFinal = settled === value || problem === 'max' || problem === 'available'
+  const objection = value && isFinal ? validAmount(rules)(value) : ''
+
+  const range = () => {
+    if (min && max) return t('forms.amountRange', { minimum: money(min), maximum: money(max) })
+    if (min || max) return t(min ? 'journey.amount.atLeast' : 'journey.amount.upTo', { amount: money(min || max) })
+    return ''
+  }
+  const type = (text: string) => {
+    const typed = typeAmount(text, value, decimals)
+    setHadSurplus(Boolean(typed.surplus))
+    if (typed.value !== value) onChangeText(typed.value)
+  }
+  const suggest = (amount: number | string) => {
+    setHadSurplus(false)
+    onChangeText(String(amount))
+  }
+
+  return (
+    <View onLayout={({ nativeEvent }) => fitField(nativeEvent.layout.width)} style={styles.field}>
+      <CustomTextInput
+        {...field}
+        label={name}
+        accessibilityLabel={`${name}, ${currency}`}
+        value={shown}
+        onChangeText={type}
+        placeholder={(0).toFixed(decimals)}
+        showPlaceHolderBydefault
+        keyboardType={decimals ? 'decimal-pad' : 'number-pad'}
+        returnKeyType="done"
+        fontSize={fontSize}
+        style={[theme.fonts.semibold, styles.figures]}
+        error={error || objection || ''}
+        tip={hadSurplus ? aboutDecimals(decimals) : (tip ?? range())}
+        right={
+          <View onLayout={({ nativeEvent }) => fitCurrency(nativeEvent.layout.width)}>
+            <CurrencyChoice currency={currency} onPress={field.disabled ? undefined : onCurrencyPress} />
+          </View>
+        }
+      />
+      {suggestions.length > 0 && (
+        <Pills
+          label={t('journey.amount.suggestions')}
+          options={suggestions}
+          textOf={formattedNumber}
+          isChosen={(amount) => value !== '' && Number(amount) === Number(value)}
+          disabled={field.disabled}
+          onChoose={suggest}
+        />
+      )}
+    </View>
+  )
+}
+
+const LARGEST = lookOf('heading2').size
+/** The width of a figure as a share of its type size. */
+const FIGURE = 0.62
+
+/** Large figures that get smaller as they get more, so that no digit of an amount is ever out of sight. */
+function useFittingSize(length: number) {
+  const { fontScale } = useWindowDimensions()
+  const [fieldWidth, fitField] = useState(Number.POSITIVE_INFINITY)
+  const [currencyWidth, fitCurrency] = useState(0)
+  const room = fieldWidth - currencyWidth - 3 * spacing.md
+  const fitting = Math.floor(room / (Math.max(length, 4) * FIGURE * fontScale))
+  return {
+    fontSize: Math.max(lookOf('paragraph6').size / fontScale, Math.min(LARGEST, fitting)),
+    fitField,
+    fitCurrency,
+  }
+}
+
+function CurrencyChoice({ currency, onPress }: { currency: string; onPress?: () => void }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const { choice } = useStyles()
+  if (!onPress)
+    return (
+      <Text aria-hidden grey variant="subtitle2">
+        {currency}
+      </Text>
+    )
+  return (
+    <Touchable aria-label={t('journey.amount.changeCurrency', { currency })} onPress={onPress} style={choice}>
+      <Text variant="subtitle2">{currency}</Text>
+      <Icon size={ICON_SIZE.S} colour={theme.get('text')}>
+        <ChevronDownIcon />
+      </Icon>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { gap: spacing.sm },
+  // As high for small figures as for large ones: nothing moves under the finger.
+  figures: { minHeight: 2 * TOUCH_TARGET, fontVariant: ['tabular-nums'] },
+})
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    choice: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.xs,
+      minHeight: TOUCH_TARGET,
+      paddingStart: spacing.md,
+      paddingEnd: spacing.sm,
+      borderRadius: radius.round,
+      backgroundColor: theme.get('neutral.200'),
+    },
+  }),
+)

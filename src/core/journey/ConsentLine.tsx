@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { reach, Touchable } from '@/core/components/buttons/Touchable'
+import { CheckMark } from '@/core/components/forms/CheckMark'
+import { FieldNote } from '@/core/components/forms/FieldNote'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { openUrl } from '@/core/platform/openUrl'
+import { TNCViewer } from '@/core/terms/TNCViewer'
+import { onPage } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { capitalizeFirstLetter } from '@/core/utils/texts'
+import './texts'
+
+/** An address, terms of the content system, or something to do. Without one the words are plain words. */
+type Target = string | { tncType: string } | (() => void) | false | undefined
+
+type Props = {
+  value: boolean
+  onChange: (checked: boolean) => void
+  /** With its links marked by name: "I accept the <terms>terms</terms>". Without it, the usual line for `terms`. */
+  text?: string
+  links?: Record<string, Target>
+  error?: string
+  disabled?: boolean
+  testID?: string
+}
+
+const BOX = 20
+
+const piecesOf = (text: string) =>
+  text.split(/(<\w+>.*?<\/\w+>)/).map((piece) => {
+    const [, link, words = piece] = /^<(\w+)>(.*)<\/\w+>$/.exec(piece) ?? []
+    return { link, words }
+  })
+
+/** What the customer agrees to. Reading a document does not tick the box. */
+export function ConsentLine({ value: checked, onChange, text, links = {}, error, disabled, testID }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const [terms, setTerms] = useState<{ tncType: string; title: string }>()
+  const [isUnopened, setIsUnopened] = useState(false)
+  const pieces = piecesOf(text ?? t('journey.consent.terms'))
+  const toggle = () => onChange(!checked)
+
+  const open = async (target: Target, words: string) => {
+    if (typeof target === 'function') target()
+    else if (typeof target === 'string') setIsUnopened(!(await openUrl(target)))
+    else if (target) setTerms({ ...target, title: capitalizeFirstLetter(words) })
+  }
+
+  return (
+    <View>
+      <View style={styles.line}>
+        <Touchable
+          role="checkbox"
+          aria-checked={checked}
+          aria-label={pieces.map(({ words }) => words).join('')}
+          disabled={disabled}
+          testID={testID}
+          onPress={toggle}
+          style={[reach(BOX), styles.box]}
+        >
+          <CheckMark checked={checked} color={error ? theme.get('error') : undefined} />
+        </Touchable>
+        <Text heighted wrap grey={disabled}>
+          {pieces.map(({ link = '', words }, at) =>
+            links[link] ? (
+              <Text
+                key={at}
+                role="link"
+                variant="buttonLink2"
+                color={onPage(theme.get('action'))}
+                onPress={() => open(links[link], words)}
+                style={styles.link}
+              >
+                {words}
+              </Text>
+            ) : (
+              <Text key={at} heighted suppressHighlighting onPress={disabled ? undefined : toggle}>
+                {words}
+              </Text>
+            ),
+          )}
+        </Text>
+      </View>
+      <FieldNote error={isUnopened ? t('journey.consent.notOpened') : error} />
+      <GotItInfoSheet
+        showModel={Boolean(terms)}
+        title={terms?.title}
+        content={terms && <TNCViewer tncType={terms.tncType} />}
+        onDismiss={() => setTerms(undefined)}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.md, paddingVertical: spacing.sm },
+  box: { zIndex: 1 },
+  link: { textDecorationLine: 'underline' },
+})

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { radius, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { makeStyles } from '@/core/theme/theme'
+
+type Props<Option> = {
+  label: string
+  options: readonly Option[]
+  textOf: (option: Option) => string
+  isChosen: (option: Option) => boolean
+  onChoose: (option: Option) => void
+  disabled?: boolean
+}
+
+/** Short options side by side, on as many lines as they need. */
+export function Pills<Option>({ label, options, textOf, isChosen, onChoose, disabled }: Props<Option>) {
+  const styles = useStyles()
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.pills}>
+      {options.map((option, at) => (
+        <Touchable
+          key={at}
+          role="radio"
+          aria-checked={isChosen(option)}
+          disabled={disabled}
+          onPress={() => onChoose(option)}
+          style={[styles.pill, isChosen(option) && styles.chosen]}
+        >
+          <Text variant="subtitle3" grey={disabled} style={isChosen(option) && styles.chosenText}>
+            {textOf(option)}
+          </Text>
+        </Touchable>
+      ))}
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    pills: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+    pill: {
+      flexGrow: 1,
+      minHeight: TOUCH_TARGET,
+      minWidth: TOUCH_TARGET,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.sm,
+      borderRadius: radius.round,
+      backgroundColor: theme.get('neutral.200'),
+    },
+    chosen: { backgroundColor: theme.get('neutral.900') },
+    chosenText: { color: theme.get('onPrimary') },
+  }),
+)

@@ -1,0 +1,127 @@
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Button } from '@/core/components/buttons/Button'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { CheckIcon, CopyIcon, ShareIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ResultPage, type ResultPageProps } from '@/core/components/messages/ResultPage'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { copyText } from '@/core/platform/clipboard'
+import { shareMessage } from '@/core/platform/share'
+import { makeStyles } from '@/core/theme/theme'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { maskNumber } from '@/core/utils/masks'
+import { ReviewList, SummaryAmount } from './ReviewList'
+import { type Party, rowsAsText, type Summary, shownRows } from './summary'
+
+type Props = Omit<ResultPageProps, 'title' | 'action'> & {
+  title: string
+  reference?: string | null
+  summary?: Summary
+  /** Ends the journey: the main button and the back key. */
+  onDone: () => void
+  doneLabel?: string
+  /** Offers to send the result to somebody as a text. */
+  shareable?: boolean
+}
+
+/** The result of an order that the bank has taken: what was done, and the reference to quote. */
+export function ReceiptPage({ reference, summary = {}, onDone, doneLabel, shareable, children, ...result }: Props) {
+  const { t } = useTranslation()
+  useBackKey(onDone)
+  const { from, to, amount, currency } = summary
+  const rows = shownRows(summary.rows).map((row) => ({ ...row, onEdit: undefined }))
+  const parties: [string, Party | undefined][] = [
+    [from?.label ?? t('lable.from'), from],
+    [to?.label ?? t('lable.to'), to],
+  ]
+
+  const share = () =>
+    shareMessage(
+      `${result.title}\n\n${rowsAsText([
+        { label: t('journey.amount.label'), value: getCurrencyFormattedString(amount, currency) },
+        // Whoever gets this has no need of whole account numbers.
+        ...parties.map(([label, party]) => ({
+          label,
+          value: `${party?.name ?? ''} ${maskNumber(party?.identifier)}`.trim(),
+        })),
+        ...rows,
+        { label: t('journey.result.reference'), value: reference },
+      ])}`,
+    )
+
+  return (
+    <ResultPage {...result} action={{ label: doneLabel ?? t('lable.done'), onPress: onDone }}>
+      <View style={styles.details}>
+        <SummaryAmount amount={amount} currency={currency} />
+        {!!reference && <Reference reference={reference} />}
+        <ReviewList
+          rows={[
+            ...parties.map(([label, party]) => ({
+              label,
+              value: party?.name || party?.identifier,
+              note: party?.name && party.identifier,
+            })),
+            ...rows,
+          ]}
+        />
+        {children}
+        {shareable && (
+          <Button link icon={<ShareIcon />} onPress={share}>
+            {t('journey.result.share')}
+          </Button>
+        )}
+      </View>
+    </ResultPage>
+  )
+}
+
+const COPIED_FOR = 2000
+
+/** A reference number; a press copies it. */
+export function Reference({ reference, label }: { reference: string; label?: string }) {
+  const { t } = useTranslation()
+  const { box } = useStyles()
+  const [isCopied, setIsCopied] = useState(false)
+  useEffect(() => {
+    if (!isCopied) return
+    const timer = setTimeout(() => setIsCopied(false), COPIED_FOR)
+    return () => clearTimeout(timer)
+  }, [isCopied])
+  const name = label ?? t('journey.result.reference')
+  return (
+    <Touchable
+      aria-label={t('journey.result.copy', { name, reference })}
+      onPress={() => copyText(reference).then(setIsCopied)}
+      style={box}
+    >
+      <View style={styles.words}>
+        <Text grey variant="paragraph5" aria-live="polite">
+          {isCopied ? t('global.copied') : name}
+        </Text>
+        <Text variant="subtitle2">{reference}</Text>
+      </View>
+      <Icon>{isCopied ? <CheckIcon /> : <CopyIcon />}</Icon>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({ details: { gap: spacing.sm }, words: { flex: 1 } })
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingVertical: 12,
+      paddingHorizontal: spacing.md,
+      borderRadius: radius.md,
+      backgroundColor: theme.get('neutral.100'),
+    },
+  }),
+)

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next'
+import type { Action } from '@/core/components/buttons/Footer'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { Page, type PageProps } from '@/core/components/layouts/Page'
+import { Parties, ReviewList, SummaryAmount } from './ReviewList'
+import { type Summary, shownRows } from './summary'
+
+type Props = Omit<PageProps, 'action'> & { summary: Summary; action: Omit<Action, 'label'> & { label?: string } }
+
+const stay = () => {}
+
+/** The last look at an order. While it is under way (`action.loading`) no step back can change it. */
+export function ReviewPage({ summary, action, children, ...page }: Props) {
+  const { t } = useTranslation()
+  const isSending = Boolean(action.loading)
+  useBackKey(isSending ? stay : undefined)
+  const rows = shownRows(summary.rows).map((row) => (isSending && row.onEdit ? { ...row, onEdit: stay } : row))
+  return (
+    <Page
+      title={t('journey.review.title')}
+      {...page}
+      onBack={isSending && page.onBack !== false ? stay : page.onBack}
+      action={{ ...action, label: action.label ?? t('common.confirm') }}
+    >
+      <SummaryAmount {...summary} />
+      <Parties {...summary} />
+      <ReviewList rows={rows} />
+      {children}
+    </Page>
+  )
+}

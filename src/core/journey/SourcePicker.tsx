@@ -1,0 +1,210 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { CheckMark } from '@/core/components/forms/CheckMark'
+import { FieldNote } from '@/core/components/forms/FieldNote'
+import { OptionRow } from '@/core/components/forms/OptionRow'
+import { ChevronDownIcon, RefreshIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { Bone, Skeleton } from '@/core/components/loaders/Skeleton'
+import { AccountLines, type AccountLinesProps } from '@/core/components/products/AccountRow'
+import { Sheet } from '@/core/components/sheets/Sheet'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { useTheme } from '@/core/theme/theme'
+import type { Amount } from '@/core/utils/amounts'
+import { useSlab } from './AccountSlab'
+import { availableOf, describeSource, isCardSource, type Source, sourceId, type WhyNot } from './sources'
+
+type ListProps<Item> = {
+  label?: string
+  /** Accounts and cards in one list. */
+  sources: readonly Item[] | null | undefined
+  value?: Item | null
+  onChange: (source: Item) => void
+  /** A source with a reason stays in sight, last, and can't be chosen. */
+  whyNot?: WhyNot<Item>
+  /** Sources in this currency that hold less are marked, and can still be chosen. */
+  needs?: { amount: Amount; currency: string }
+  /** What a journey words otherwise: a name, a label. */
+  describe?: (source: Item) => AccountLinesProps
+}
+
+type LinesProps<Item> = Pick<ListProps<Item>, 'describe'> & AccountLinesProps & { source: Item }
+
+function SourceLines<Item extends Source>({ source, describe, ...lines }: LinesProps<Item>) {
+  const { t } = useTranslation()
+  const isSupplementary = Boolean(source.cardType) && source.cardType !== 'P'
+  return (
+    <AccountLines
+      {...describeSource(source)}
+      amount={availableOf(source)}
+      currency={source.currency}
+      grayLabel={isSupplementary ? t('global.supplementary') : undefined}
+      {...describe?.(source)}
+      {...lines}
+    />
+  )
+}
+
+/** The accounts and cards to choose from, all in sight: for a page that asks nothing else. */
+export function SourceList<Item extends Source>(props: ListProps<Item>) {
+  const { label, sources, value, onChange, whyNot, needs, describe } = props
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const all = [...(sources ?? [])].sort((one, other) => Number(!!whyNot?.(one)) - Number(!!whyNot?.(other)))
+  const groups = [
+    { title: t('journey.source.accounts'), items: all.filter((source) => !isCardSource(source)) },
+    { title: t('journey.source.cards'), items: all.filter(isCardSource) },
+  ].filter(({ items }) => items.length)
+
+  const option = (source: Item) => {
+    const chosen = Boolean(value) && sourceId(value ?? {}) === sourceId(source)
+    const reason = whyNot?.(source)
+    const isShort = needs?.currency === source.currency && Number(availableOf(source)) < Number(needs?.amount)
+    return (
+      <OptionRow
+        key={sourceId(source)}
+        chosen={chosen}
+        disabled={Boolean(reason)}
+        outline={theme.get('neutral.300')}
+        onPress={() => onChange(source)}
+        style={[styles.option, !!reason && { backgroundColor: theme.get('neutral.100') }]}
+      >
+        <View style={!!reason && styles.faint}>
+          <SourceLines source={source} describe={describe} right={<CheckMark round checked={chosen} />} />
+        </View>
+        {!!(reason || isShort) && (
+          <Text variant="paragraph5" type={reason ? undefined : 'error'}>
+            {reason || t('global.insufficientFunds')}
+          </Text>
+        )}
+      </OptionRow>
+    )
+  }
+
+  return (
+    <View role="radiogroup" aria-label={label ?? t('lable.payingFrom')} style={styles.groups}>
+      {groups.map(({ title, items }) => (
+        <View key={title} style={styles.group}>
+          {groups.length > 1 && (
+            <Text grey variant="caption1">
+              {title}
+            </Text>
+          )}
+          {items.map(option)}
+        </View>
+      ))}
+    </View>
+  )
+}
+
+type PickerProps<Item> = ListProps<Item> & {
+  /** The request that brings the sources, as `useRead` gives it. */
+  state?: { loading?: boolean; error?: unknown; retry?: () => void }
+  /** Said when there is nothing to choose from. */
+  empty?: string
+  error?: string
+  tip?: string
+  disabled?: boolean
+}
+
+/** The account or card that pays (or receives), with a sheet of the others behind it. */
+export function SourcePicker<Item extends Source>({ state, empty, error, tip, disabled, ...list }: PickerProps<Item>) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const { slab } = useSlab()
+  const [isOpen, setIsOpen] = useState(false)
+  const { value, describe, onChange } = list
+  const label = list.label ?? t('lable.payingFrom')
+  const sources = list.sources ?? []
+  const canChange = !disabled && (!value || sources.some((source) => sourceId(source) !== sourceId(value)))
+
+  const choose = (source: Item) => {
+    setIsOpen(false)
+    onChange(source)
+  }
+  const sign = (drawing: typeof down) => (
+    <Icon size={ICON_SIZE.S} colour={theme.get('text')}>
+      {drawing}
+    </Icon>
+  )
+
+  const drawField = () => {
+    if (value || sources.length)
+      return (
+        <Touchable
+          aria-haspopup={canChange}
+          onPress={canChange ? () => setIsOpen(true) : undefined}
+          style={[slab, !!error && { borderColor: theme.get('error') }]}
+        >
+          {value ? (
+            <SourceLines source={value} describe={describe} right={canChange && sign(down)} />
+          ) : (
+            <View style={styles.line}>
+              <Text variant="paragraph3" style={styles.words}>
+                {t(sources.some(isCardSource) ? 'journey.source.choose' : 'lable.selectAnAccount')}
+              </Text>
+              {sign(down)}
+            </View>
+          )}
+        </Touchable>
+      )
+    if (state?.loading)
+      return (
+        <View role="progressbar" aria-label={t('kit.loading')} style={slab}>
+          <Skeleton containerStyle={styles.group}>
+            <Bone style={styles.longBone} />
+            <Bone style={styles.shortBone} />
+          </Skeleton>
+        </View>
+      )
+    if (state?.error)
+      return (
+        <Touchable onPress={state.retry} style={slab}>
+          <View style={styles.line}>
+            <View style={styles.words}>
+              <Text variant="subtitle3">{t('journey.source.failed')}</Text>
+              <Text variant="paragraph5" grey>
+                {t('global.tapToRefresh')}
+              </Text>
+            </View>
+            {sign(<RefreshIcon />)}
+          </View>
+        </Touchable>
+      )
+    return (
+      <View style={slab}>
+        <Text grey>{empty ?? t('journey.source.none')}</Text>
+      </View>
+    )
+  }
+
+  return (
+    <View>
+      <View role="group" aria-label={label} style={styles.group}>
+        <Text variant="subtitle3">{label}</Text>
+        {drawField()}
+      </View>
+      <FieldNote error={error} tip={tip} />
+      <Sheet visible={isOpen} onDismiss={() => setIsOpen(false)} title={label}>
+        <SourceList {...list} onChange={choose} />
+      </Sheet>
+    </View>
+  )
+}
+
+const down = <ChevronDownIcon />
+
+const styles = StyleSheet.create({
+  groups: { gap: spacing.md },
+  group: { gap: spacing.sm },
+  option: { minHeight: 72, paddingVertical: spacing.sm },
+  faint: { opacity: 0.5 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  words: { flex: 1 },
+  longBone: { width: '55%', height: spacing.md },
+  shortBone: { width: '35%', height: spacing.md },
+})

@@ -1,0 +1,132 @@
+import { fireEvent, renderHook, screen, act } from '@testing-library/react-native'
+import { useState } from 'react'
+import { searchItems } from '@/core/lists/search'
+import { refactorCmsData } from '@/core/network/cms/cmsRecords'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { ConsentLine } from './ConsentLine'
+import { type Period, PeriodCalendar } from './calendars'
+import { validCardNumber, validIban } from './numberRules'
+import { ReviewList } from './ReviewList'
+import { SourceList } from './SourcePicker'
+import { type Source, unlessActive, useSource } from './sources'
+import { costRows } from './summary'
+
+const current = {
+  accountNumber: '1',
+  accountNickName: 'Current',
+  availableBalance: 50,
+  currency: 'AED',
+  status: 'ACTIVE',
+}
+const savings = { ...current, accountNumber: '2', accountNickName: 'Savings' }
+const dormant = { ...current, accountNumber: '3', accountNickName: 'Old', status: 'DORMANT' }
+
+test('the source follows the newest list, and never falls to another than the chosen one', () => {
+  const { result, rerender } = renderHook(
+    (sources: Source[] | null) => useSource(sources, { suggested: dormant, whyNot: unlessActive }),
+    { initialProps: null },
+  )
+  rerender([dormant, current])
+  expect(result.current[0]).toBe(current)
+  rerender([current, savings])
+  expect(result.current[0]).toBeUndefined()
+  act(() => result.current[1](savings))
+  rerender([current, { ...savings, availableBalance: 7 }])
+  expect(result.current[0]?.availableBalance).toBe(7)
+  rerender([current])
+  expect(result.current[0]).toBeUndefined()
+})
+
+test('a source with a reason can’t be chosen; one that holds too little can', () => {
+  const onChange = jest.fn()
+  const needs = { amount: '50.01', currency: 'AED' }
+  renderScreen(() => (
+    <SourceList sources={[dormant, current]} whyNot={unlessActive} needs={needs} onChange={onChange} />
+  ))
+  fireEvent.press(screen.getByText('This account is dormant'))
+  fireEvent.press(screen.getByText('Insufficient funds'))
+  expect(onChange.mock.calls).toEqual([[current]])
+})
+
+test('the total is the sum of the rows as they are shown, and a missing value costs its row', () => {
+  const costs = [
+    { label: 'Amount', amount: '10.005' },
+    { label: 'Fee', amount: 0.105 },
+    { label: 'Tax', amount: undefined },
+  ]
+  renderScreen(() => <ReviewList rows={costRows('AED', costs, 'Total')} />)
+  for (const amount of ['10.01', '0.11', '10.12']) screen.getByText(`AED ${amount}`)
+  expect(screen.queryByText('Tax')).toBeNull()
+})
+
+test('reading the terms does not tick the box', () => {
+  const [onChange, terms] = [jest.fn(), jest.fn()]
+  renderScreen(() => <ConsentLine value={false} onChange={onChange} links={{ terms }} />)
+  fireEvent.press(screen.getByText('terms and conditions'))
+  expect([terms.mock.calls.length, onChange.mock.calls.length]).toEqual([1, 0])
+  fireEvent.press(screen.getByRole('checkbox', { name: 'I have read and agree to the terms and conditions' }))
+  expect(onChange).toHaveBeenCalledWith(true)
+})
+
+test('a period takes two presses; turning the month and closed days choose nothing', () => {
+  const onChange = jest.fn()
+  renderScreen(function Tested() {
+    const [value, setValue] = useState<Partial<Period>>({})
+    onChange.mockImplementation(setValue)
+    const isClosed = (day: string) => day === '2027-04-03'
+    return (
+      <PeriodCalendar value={value} onChange={onChange} opensAt="2027-03-15" min="2027-03-05" isClosed={isClosed} />
+    )
+  })
+  for (const name of [/ 4 March/, / 20 March/, / 10 March/, 'Next month', / 3 April/, / 2 April/])
+    fireEvent.press(screen.getByLabelText(name))
+  expect(onChange.mock.calls.flat()).toEqual([
+    { from: '2027-03-20' },
+    { from: '2027-03-10' },
+    { from: '2027-03-10', to: '2027-04-02' },
+  ])
+})
+
+test.each([
+  [validIban('AE'), 'AE070331234567890123456', undefined],
+  [validIban('AE'), 'AE070331234567890123465', /isn’t valid/],
+  [validIban('AE'), 'AE07033123456789012345', /23 characters; you have entered 22/],
+  [validIban('AE'), 'GB82WEST12345698765432', /starts with AE/],
+  [validIban(), 'NO9386011117947', undefined],
+  [validCardNumber(), '4111111111111111', undefined],
+  [validCardNumber(), '378282246310005', undefined],
+  [validCardNumber(), '4111111111111112', /isn’t valid/],
+  [validCardNumber(), '411111111111116', /full card number/],
+])('number %#', (rule, number, objection) => {
+  expect(rule(number)).toEqual(objection && expect.stringMatching(objection))
+})
+
+test.each([
+  ['om', ['Oman', 'Romania']],
+  ['(', ['Congo (Republic)']],
+  ['.*', []],
+  ['cote', ['Côte d’Ivoire']],
+  ['الامارات', ['الإمارات']],
+])('a search for %s is plain text', (typed, found) => {
+  const names = ['Romania', 'Oman', 'Congo (Republic)', 'Côte d’Ivoire', 'الإمارات']
+  expect(searchItems(names, typed, (name) => [name])).toEqual(found)
+})
+
+test('an item of the content system becomes a plain record', () => {
+  const template = { Templateid: '{0370046C-108C-46A8-80FB-6B0DA7F0CB8B}' }
+  const item = {
+    title: null,
+    code: { value: 'X' },
+    children: [
+      { name: 'a', id: '1', template },
+      { name: 'b', id: '2' },
+    ],
+  }
+  expect(refactorCmsData(item)).toEqual({
+    code: 'X',
+    children: [
+      { name: 'a', id: '1', featureType: 'highlights' },
+      { name: 'b', id: '2' },
+    ],
+  })
+})

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { ProductStatus } from '@/core/components/products/productTypes'
+import { translate } from '@/core/i18n/texts'
+import type { Amount } from '@/core/utils/amounts'
+import { maskNumber } from '@/core/utils/masks'
+import { getCreditCardProductName, getProductName } from '@/core/utils/products'
+import './texts'
+
+/** An account or a card as any of the bank's listings gives it. */
+export type Source = {
+  accountNumber?: string
+  /** The summary of the home names it so. */
+  accountNo?: string
+  accountNickName?: string
+  accountType?: string
+  accountDescription?: string
+  availableBalance?: Amount
+  cardNo?: string
+  cardType?: string
+  plasticTypeDescription?: string
+  availableCreditLimit?: Amount
+  currency?: string
+  status?: string
+}
+
+export const isCardSource = (source: Source) => Boolean(source.cardNo)
+
+/** Tells sources apart, also across two answers of the bank. A card comes with its last four digits only. */
+export const sourceId = (source: Source) =>
+  isCardSource(source)
+    ? `${source.plasticTypeDescription} ${source.cardNo}`
+    : (source.accountNumber ?? source.accountNo ?? '')
+
+/** What can be spent from it, in its own currency. */
+export const availableOf = (source: Source | undefined) =>
+  source && isCardSource(source) ? source.availableCreditLimit : source?.availableBalance
+
+/** How a source is named, in pickers as in reviews and results. */
+export function describeSource(source: Source) {
+  const { accountNickName, accountType, accountDescription } = source
+  return isCardSource(source)
+    ? {
+        name: getCreditCardProductName(translate, source.plasticTypeDescription),
+        identifier: maskNumber(source.cardNo),
+      }
+    : {
+        name: accountNickName || getProductName(translate, accountType) || accountDescription || '',
+        identifier: sourceId(source),
+      }
+}
+
+/** The reason, in the customer's words, why a source can't be chosen; nothing when it can. */
+export type WhyNot<Item> = (source: Item) => string | false | undefined
+
+export const unlessActive: WhyNot<Source> = ({ status }) =>
+  status !== ProductStatus.ACTIVE &&
+  translate(status === ProductStatus.DORMANT ? 'journey.source.dormant' : 'journey.source.inactive')
+
+type Options<Item> = { suggested?: Source | null; whyNot?: WhyNot<Item> }
+
+/**
+ * The chosen source, always as the newest list has it. Until the customer chooses it is the suggested one, or the only
+ * one there is. One that has left the list, or can no longer be used, gives way to no other.
+ */
+export function useSource<Item extends Source>(
+  sources: readonly Item[] | null | undefined,
+  { suggested, whyNot }: Options<Item> = {},
+) {
+  const [chosen, choose] = useState<Item>()
+  const usable = (sources ?? []).filter((source) => !whyNot?.(source))
+  const find = (wanted: Source) => usable.find((source) => sourceId(source) === sourceId(wanted))
+  const first = (suggested && find(suggested)) || (usable.length === 1 ? usable[0] : undefined)
+  return [chosen ? find(chosen) : first, choose] as const
+}

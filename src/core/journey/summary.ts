@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react'
+import { type Amount, customToFixed, decimalsOf, getCurrencyFormattedString, sumAmounts } from '@/core/utils/amounts'
+import { getColonFormattedString } from '@/core/utils/texts'
+
+export type ReviewRow = {
+  label: string
+  /** A row without one is left out. */
+  value?: string | number | null
+  /** A smaller line under the value. */
+  note?: string
+  /** The total, or whatever else the customer must not miss. */
+  strong?: boolean
+  onEdit?: () => void
+}
+export type ReviewRows = readonly (ReviewRow | false | null | undefined | '')[]
+
+/** Who pays or is paid; `describeSource` gives one for an account or a card. */
+export type Party = { name?: string; identifier?: string; label?: string; icon?: ReactNode }
+
+/** An order as the customer reads it: made once, shown on the review and again on the result. */
+export type Summary = {
+  amount?: Amount
+  currency?: string
+  /** Above the amount: "You send". */
+  caption?: string
+  from?: Party
+  to?: Party
+  rows?: ReviewRows
+}
+
+export const shownRows = (rows: ReviewRows = []) =>
+  rows.filter((row): row is ReviewRow => Boolean(row && (row.value ?? '') !== ''))
+
+/** What an order costs, with a total that is the sum of the very rows above it. */
+export const costRows = (currency: string, costs: { label: string; amount: Amount }[], total: string): ReviewRow[] => [
+  ...costs.map(({ label, amount }) => ({ label, value: getCurrencyFormattedString(amount, currency) })),
+  {
+    label: total,
+    value: getCurrencyFormattedString(
+      sumAmounts(costs.map(({ amount }) => customToFixed(amount, decimalsOf(currency)))),
+      currency,
+    ),
+    strong: true,
+  },
+]
+
+export const rowsAsText = (rows: ReviewRows) =>
+  shownRows(rows)
+    .map(({ label, value }) => getColonFormattedString(label, String(value)))
+    .join('')

@@ -1,0 +1,19 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import './texts'
+
+/** The question before a journey is left for the home; `sheet` goes to a `JourneyExitConfirmSheet`. */
+export function useReturnBackConfirm(hasUnsavedInput: boolean) {
+  const { t } = useTranslation()
+  const [visible, setExitConfirm] = useState(false)
+  const sheet = {
+    visible,
+    title: t('journey.quit.title'),
+    // An empty one would give way to the sheet's own warning.
+    message: hasUnsavedInput ? t('journey.quit.unsaved') : ' ',
+    onClose: () => setExitConfirm(false),
+    onConfirm: () => backToDashboard(),
+  }
+  return { setExitConfirm, sheet }
+}

@@ -1,0 +1,34 @@
+import english from 'i18n-iso-countries/langs/en.json'
+import { useTranslation } from 'react-i18next'
+import { currentLanguage } from '@/core/i18n/texts'
+import { getCountryName } from '@/core/utils/countries'
+import { CountryMark } from './CountryCard'
+import type { Country } from './countries'
+import { PickField, type PickFieldProps } from './PickList'
+
+const namesOf = (code: string) => [(english.countries as Record<string, string | string[]>)[code] ?? []].flat()
+const world: Country[] = Object.keys(english.countries).map((code) => ({ code, name: namesOf(code)[0] ?? code }))
+const titleOf = ({ code, name }: Country) => getCountryName(code) ?? name
+
+type Props = Omit<PickFieldProps<Country>, 'items' | 'titleOf'> & {
+  /** The bank's own list; without it, all countries. */
+  countries?: readonly Country[] | null
+  /** Codes of countries that are chosen elsewhere on the form. */
+  taken?: readonly string[]
+}
+
+/** A form's field for a country: shown in the customer's language, handed over with its code and its English name. */
+export function CountryField({ countries = world, taken = [], ...field }: Props) {
+  const { t } = useTranslation()
+  const { compare } = new Intl.Collator(currentLanguage())
+  return (
+    <PickField
+      items={countries && [...countries].sort((one, other) => compare(titleOf(one), titleOf(other)))}
+      titleOf={titleOf}
+      keywordsOf={({ code, name }) => [name, ...namesOf(code)]}
+      iconOf={({ code }) => <CountryMark code={code} size={30} />}
+      whyNot={({ code }) => code !== field.value?.code && taken.includes(code) && t('journey.pick.alreadyAdded')}
+      {...field}
+    />
+  )
+}

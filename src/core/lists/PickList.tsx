@@ -1,0 +1,168 @@
+import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { ChoiceField } from '@/core/components/forms/ChoiceField'
+import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
+import { FieldNote } from '@/core/components/forms/FieldNote'
+import { CheckIcon, SearchIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { EmptyState, Loaded } from '@/core/components/lists/Loaded'
+import { Sheet } from '@/core/components/sheets/Sheet'
+import { LineSeparator } from '@/core/components/spacing/LineSeparator'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import '@/core/journey/texts'
+import { searchItems } from './search'
+
+export type PickListProps<Item> = {
+  items: readonly Item[] | null | undefined
+  titleOf: (item: Item) => string
+  /** A second line; it is searched too. */
+  textOf?: (item: Item) => string | undefined
+  /** Searched, and not shown: a code, a name in the other language. */
+  keywordsOf?: (item: Item) => string[]
+  iconOf?: (item: Item) => ReactNode
+  /** An item with a reason stays in sight and can't be chosen. */
+  whyNot?: (item: Item) => string | false | undefined
+  /** Makes an item of the typed text, which is offered when nothing matches. */
+  fromText?: (text: string) => Item
+  /** The request that brings the items, as `useRead` gives it. */
+  state?: { loading?: boolean; error?: unknown; retry: () => void }
+  value?: Item | null
+  onChange: (item: Item) => void
+}
+
+/** From this length on a list has a search. */
+const LONG = 9
+
+const isSearched = ({ items, fromText }: Pick<PickListProps<unknown>, 'items' | 'fromText'>) =>
+  !items || items.length >= LONG || Boolean(fromText)
+
+/** A list to choose one from, of any length. It scrolls by itself. */
+export function PickList<Item>(props: PickListProps<Item>) {
+  const { items, titleOf, textOf, keywordsOf, iconOf, whyNot, fromText, state, value, onChange } = props
+  const { t } = useTranslation()
+  const [typed, setTyped] = useState('')
+  const found = searchItems(items ?? [], typed, (item) => [
+    titleOf(item),
+    textOf?.(item),
+    ...(keywordsOf?.(item) ?? []),
+  ])
+  const own = !found.length && typed.trim() ? fromText?.(typed.trim()) : undefined
+
+  const row = (item: Item) => {
+    const reason = whyNot?.(item)
+    const note = reason || textOf?.(item)
+    const isChosen = value != null && titleOf(value) === titleOf(item) && textOf?.(value) === textOf?.(item)
+    return (
+      <Touchable
+        role="radio"
+        aria-checked={isChosen}
+        disabled={Boolean(reason)}
+        onPress={() => onChange(item)}
+        style={styles.row}
+      >
+        {iconOf?.(item)}
+        <View style={styles.words}>
+          <Text variant={isChosen ? 'subtitle2' : 'paragraph3'} grey={Boolean(reason)}>
+            {item === own ? t('journey.pick.useTyped', { text: typed.trim() }) : titleOf(item)}
+          </Text>
+          {!!note && (
+            <Text grey variant="paragraph5">
+              {note}
+            </Text>
+          )}
+        </View>
+        {isChosen && (
+          <Icon>
+            <CheckIcon />
+          </Icon>
+        )}
+      </Touchable>
+    )
+  }
+
+  const list = () => (
+    <FlatList
+      role="radiogroup"
+      data={own === undefined ? found : [own]}
+      renderItem={({ item }) => row(item)}
+      keyExtractor={(_, at) => String(at)}
+      ItemSeparatorComponent={LineSeparator}
+      ListEmptyComponent={<EmptyState title={t('common.noResults')} />}
+      initialNumToRender={15}
+      windowSize={7}
+      keyboardShouldPersistTaps="handled"
+    />
+  )
+
+  return (
+    <View style={styles.list}>
+      {isSearched(props) && (
+        <CustomTextInput
+          placeholder={t('common.search')}
+          value={typed}
+          onChangeText={setTyped}
+          returnKeyType="search"
+          autoCorrect={false}
+          leftIcon={
+            <Icon themeVariant="neutral.BlueishGray">
+              <SearchIcon />
+            </Icon>
+          }
+        />
+      )}
+      {state && own === undefined ? (
+        <Loaded state={{ ...state, response: items }} onRetry={state.retry}>
+          {list}
+        </Loaded>
+      ) : (
+        list()
+      )}
+    </View>
+  )
+}
+
+export type PickFieldProps<Item> = PickListProps<Item> & {
+  label: string
+  error?: string
+  tip?: string
+  disabled?: boolean
+}
+
+/** A form's field that opens its list in a sheet. */
+export function PickField<Item>({ label, error, tip, disabled, ...list }: PickFieldProps<Item>) {
+  const { height } = useWindowDimensions()
+  const [isOpen, setIsOpen] = useState(false)
+  const { value, titleOf, iconOf, onChange } = list
+  const choose = (item: Item) => {
+    setIsOpen(false)
+    onChange(item)
+  }
+  return (
+    <View>
+      <ChoiceField
+        label={label}
+        value={value == null ? '' : titleOf(value)}
+        left={value == null ? undefined : iconOf?.(value)}
+        state={error ? 'error' : undefined}
+        disabled={disabled}
+        onPress={() => setIsOpen(true)}
+      />
+      <FieldNote error={error} tip={tip} />
+      <Sheet visible={isOpen} scrolls={false} onDismiss={() => setIsOpen(false)} title={label}>
+        {/* At its full height, so that the search stays in its place while the list gets shorter. */}
+        <View style={[styles.list, isSearched(list) && { height }]}>
+          <PickList {...list} onChange={choose} />
+        </View>
+      </Sheet>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, flexShrink: 1, gap: spacing.sm },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: 56, paddingVertical: spacing.sm },
+  words: { flex: 1 },
+})
