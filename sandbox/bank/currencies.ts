@@ -19,6 +19,8 @@ const RATES: Readonly<Record<string, number>> = {
   PKR: 0.0131,
   PHP: 0.0642,
   LKR: 0.0122,
+  NPR: 0.0274,
+  IDR: 0.000228,
   BDT: 0.0307,
   JPY: 0.0246,
   AUD: 2.41,
@@ -27,6 +29,8 @@ const RATES: Readonly<Record<string, number>> = {
   XAU: 9650,
   XAG: 112,
 }
+
+export const currencies = Object.keys(RATES)
 
 const worthOf = (currency: string) =>
   Object.hasOwn(RATES, currency)

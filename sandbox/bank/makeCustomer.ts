@@ -2,7 +2,7 @@ import { restrictionsOf } from './entitlements'
 import { history, type Life } from './history'
 import { Ledger } from './ledger'
 import { Customer, type Device, TERMS_VERSION } from './model'
-import { cents, DAY, emiratesIdOf, ibanOf, randomFrom, withIbanCheck } from './numbers'
+import { cents, DAY, emiratesIdOf, randomFrom } from './numbers'
 import { PASSWORD, type Person } from './people'
 import { accountProducts, cardProducts, issueCard, openAccount } from './products'
 
@@ -69,7 +69,6 @@ export function makeCustomer(person: Person, place: number, clock: () => number)
     giveLoans(customer, person, clock)
     giveSavings(customer, person, now)
   }
-  if (person.segment !== 'OZA_PIM') giveBeneficiaries(customer, now)
   return customer
 }
 
@@ -334,38 +333,4 @@ function giveSavings(customer: Customer, { userName, salary, wealth }: Person, n
     bought: now - 8 * MONTH,
     nextDraw: now + random.whole(4, 25) * DAY,
   })
-}
-
-function giveBeneficiaries(customer: Customer, now: number) {
-  const random = randomFrom(`${customer.facts.cif} beneficiaries`)
-  const add = (
-    kind: Customer['beneficiaries'][number]['kind'],
-    name: string,
-    account: string,
-    bank: string,
-    country = 'AE',
-    currency = 'AED',
-  ) =>
-    customer.beneficiaries.push({
-      id: `B${customer.facts.cif}${customer.beneficiaries.length + 1}`,
-      kind,
-      name,
-      nickname: name.split(' ')[0]!,
-      account,
-      bank,
-      country,
-      currency,
-      isFavourite: customer.beneficiaries.length % 3 === 0,
-      isActive: true,
-      added: now - random.whole(20, 500) * DAY,
-    })
-  add('WITHIN_BANK', 'Layla Nasser Hamdan', `10${random.digits(9)}`, 'Velmora')
-  add('LOCAL', 'Al Waha Real Estate', ibanOf(random.digits(13), '971'), 'Gulf Pearl Bank')
-  add('LOCAL', 'Rashid Omar Saif', ibanOf(random.digits(13), '972'), 'Union of the Coast Bank')
-  add('INTERNATIONAL', 'Thomas Weber', withIbanCheck('DE', random.digits(18)), 'Nordhafen Bank', 'DE', 'EUR')
-  add('QUICK_REMIT', 'Priya Menon', random.digits(12), 'Malabar Bank', 'IN', 'INR')
-  add('QUICK_REMIT', 'Jose Reyes', random.digits(12), 'Luzon Savings Bank', 'PH', 'PHP')
-  add('BILL', 'City Water & Power', `20${random.digits(8)}`, 'UTILITY')
-  add('BILL', 'Sahara Mobile', `050${random.digits(7)}`, 'TELECOM')
-  add('CARD', 'Rashid Omar Saif', `44556677${random.digits(8)}`, 'Gulf Pearl Bank')
 }

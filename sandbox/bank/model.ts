@@ -97,22 +97,6 @@ export type Policy = {
   ends: number
 }
 
-export type Beneficiary = {
-  id: string
-  kind: 'WITHIN_BANK' | 'LOCAL' | 'INTERNATIONAL' | 'QUICK_REMIT' | 'CARD' | 'BILL'
-  name: string
-  nickname: string
-  /** account number, IBAN, card or consumer number */
-  account: string
-  bank: string
-  /** two letters */
-  country: string
-  currency: string
-  isFavourite: boolean
-  isActive: boolean
-  added: number
-}
-
 /** A certificate that takes part in a draw every month. */
 export type Certificate = { number: string; amount: number; bought: number; nextDraw: number }
 
@@ -171,7 +155,6 @@ export class Customer {
   cards: Card[] = []
   investments: Investment[] = []
   policies: Policy[] = []
-  beneficiaries: Beneficiary[] = []
   certificates: Certificate[] = []
   points = 0
   /** what the app stores for the customer, by its own keys */
@@ -222,13 +205,6 @@ export class Customer {
     return (
       this.cards.find((card) => card.id === id || card.number === id) ??
       refuse('INVALID_REQUEST', 'This card is not one of yours.')
-    )
-  }
-
-  beneficiary(id: string): Beneficiary {
-    return (
-      this.beneficiaries.find((beneficiary) => beneficiary.id === id) ??
-      refuse('INVALID_REQUEST', 'This beneficiary is not in your list.')
     )
   }
 }

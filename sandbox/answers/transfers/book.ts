@@ -1,0 +1,190 @@
+import {
+  type Frequency,
+  type OrderType,
+  PAY_NOW,
+  type Purpose,
+  QrPaymentStatus,
+  type TransferResult,
+} from '../../../src/features/transfers/vocabulary'
+import { controls, refuse, remember } from '../../answering'
+import type { Bank } from '../../bank/Bank'
+import { checkLimit, type LimitedService } from '../../bank/limits'
+import type { Account, Customer } from '../../bank/model'
+import { DAY } from '../../bank/numbers'
+import { Refusal } from '../../bank/refusal'
+import { freezeOf } from '../../bank/sources'
+import { beneficiaryOf, checkPayable, findAccount, type Saved } from '../beneficiaries/list'
+import { dealsOf, type Quote, quote, type Terms } from './prices'
+
+/** The one book of transfers: history, trackers, dashboards and receipts all read it. */
+
+export type Instruction = Terms & {
+  /** One of the two. */
+  beneficiary?: Saved
+  ownAccount?: Account
+  purpose?: Purpose
+  note?: string
+}
+
+/** The moments of the first run and, for a standing instruction, of the last possible one. */
+export type Schedule = { starts: number; ends?: number; frequency?: Frequency }
+
+export type Order = Instruction & {
+  reference: string
+  orderType: OrderType
+  /** When it was given. */
+  at: number
+  /** As it was booked; of a scheduled order, as it would have been when it was given. */
+  quote: Quote
+  /** A scheduled order is `ENDED` once it will run no more; a run of it that the bank refused is `REJECTED`. */
+  status: TransferResult['status'] | 'CANCELLED' | 'ENDED'
+  schedule?: Schedule
+  nextRun?: number
+  /** The scheduled order of which this is a run. */
+  runOf?: Order
+}
+
+/** Newest first. */
+export const ordersOf = remember((_customer: Customer): Order[] => [])
+const waiting = remember((_order: Order) => ({ cancel: (): unknown => undefined }))
+
+export const orderOf = (customer: Customer, reference: string) =>
+  ordersOf(customer).find((one) => one.reference === reference) ??
+  refuse('INVALID_REQUEST', 'There is no such transfer.')
+
+const quickRemitEnds = controls.choice('Quick remit', ['COMPLETED', 'HANDEDOFF', 'REVIEW', 'REJECTED'])
+
+/** Writes an order into the book and does nothing else, as for those that were given before the sandbox opened. */
+export function enter(customer: Customer, order: Omit<Order, 'reference'>): Order {
+  const reference = `FT${customer.facts.cif}${String(ordersOf(customer).length + 1).padStart(4, '0')}`
+  const entered = { ...order, reference }
+  ordersOf(customer).unshift(entered)
+  return entered
+}
+
+/** Which limit a transfer counts against; none between the customer's own accounts. */
+export function limitedAs({
+  kind,
+  beneficiary,
+}: Pick<Instruction, 'kind' | 'beneficiary'>): LimitedService | undefined {
+  if (kind === 'WYVA') return undefined
+  if (kind !== 'QRT') return kind
+  return beneficiary?.bankCountryISO === 'IN' ? 'QRIN' : beneficiary?.bankCountryISO === 'PK' ? 'QRPK' : 'QROC'
+}
+
+/** The account at this bank that gets the money, if it is one. */
+function receivingAccount(bank: Bank, { kind, ownAccount, beneficiary }: Instruction) {
+  if (kind !== 'WAVA') return ownAccount
+  return findAccount(bank, beneficiary?.accountNumber ?? '')?.account ?? refuse('TN-5100', 'There is no such account.')
+}
+
+/** Everything but the funds, which count only when the money moves. Nothing has happened when it refuses. */
+export function check(bank: Bank, customer: Customer, instruction: Instruction) {
+  const { source, beneficiary } = instruction
+  const target = receivingAccount(bank, instruction)
+  if (target === source) refuse('TN-5001', 'Both accounts are the same.')
+  if (source.status !== 'ACTIVE' || target?.status === 'CLOSED') refuse('TN-4102', 'The account is not active.')
+  if (freezeOf(source).debits || (target && freezeOf(target).credits)) refuse('TN-5001', 'The account is frozen.')
+  const price = quote(customer, { ...instruction, receives: target?.currency ?? instruction.receives })
+  const service = limitedAs(instruction)
+  const counters = [
+    beneficiary && checkPayable(beneficiaryOf(customer, beneficiary.id), price.dirhams, bank.clock()),
+    service && checkLimit(customer, service, price.dirhams, bank.clock()),
+  ]
+  return { target, price, count: () => counters.forEach((count) => count?.()) }
+}
+
+/** Moves the money now. */
+export function carryOut(bank: Bank, customer: Customer, instruction: Instruction, runOf?: Order): Order {
+  const { kind, source, beneficiary, dealNumber } = instruction
+  const { target, price, count } = check(bank, customer, instruction)
+  const status = kind === 'QRT' ? quickRemitEnds(bank) : QrPaymentStatus.COMPLETED
+  if (status !== QrPaymentStatus.REJECTED) {
+    const available = 'limit' in source ? source.limit + source.balance : source.balance
+    if (price.debit > available) refuse('TN-4101', 'There is not enough money for this.')
+    bank.pay(source, price.converted, `Transfer to ${beneficiary?.fullName ?? target?.number}`)
+    if (price.charge) bank.pay(source, price.charge, 'Transfer charges', 'FEES')
+    target?.post({
+      description: `Transfer from ${beneficiary ? customer.facts.name : source.number}`,
+      amount: price.received,
+    })
+    if (dealNumber) dealsOf(customer).delete(dealNumber)
+    count()
+  }
+  return enter(customer, { ...instruction, orderType: PAY_NOW, at: bank.clock(), quote: price, status, runOf })
+}
+
+/** Takes an order for later, or a standing instruction. */
+export function schedule(
+  bank: Bank,
+  customer: Customer,
+  instruction: Instruction,
+  orderType: OrderType,
+  when: Schedule,
+) {
+  if (instruction.dealNumber) refuse('TN-4200', 'A deal holds for today only.')
+  const { price } = check(bank, customer, instruction)
+  checkSchedule(bank, when)
+  const order = enter(customer, { ...instruction, orderType, at: bank.clock(), quote: price, status: 'SCHEDULED' })
+  reschedule(bank, customer, order, when)
+  return order
+}
+
+function checkSchedule(bank: Bank, { starts, ends = starts }: Schedule) {
+  if (!(starts > bank.clock() && ends >= starts)) refuse('INVALID_REQUEST', 'These days cannot be chosen.')
+}
+
+export function reschedule(bank: Bank, customer: Customer, order: Order, when: Schedule) {
+  if (order.status !== 'SCHEDULED') refuse('INVALID_REQUEST', 'This order can no longer be changed.')
+  checkSchedule(bank, when)
+  waiting(order).cancel()
+  order.schedule = when
+
+  const plan = (run: number) => {
+    order.nextRun = momentOf(when, run)
+    if (order.nextRun === undefined) order.status = 'ENDED'
+    else
+      waiting(order).cancel = bank.at(order.nextRun, () => {
+        plan(run + 1)
+        runOnce(bank, customer, order)
+      })
+  }
+  plan(0)
+}
+
+export function cancel(order: Order) {
+  if (order.status !== 'SCHEDULED') refuse('INVALID_REQUEST', 'This order can no longer be cancelled.')
+  waiting(order).cancel()
+  order.status = 'CANCELLED'
+  order.nextRun = undefined
+}
+
+function runOnce(bank: Bank, customer: Customer, order: Order) {
+  const { schedule: _when, nextRun: _next, ...instruction } = order
+  try {
+    carryOut(bank, customer, instruction, order)
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error
+    enter(customer, { ...instruction, orderType: PAY_NOW, at: bank.clock(), status: 'REJECTED', runOf: order })
+  }
+}
+
+/** When the run with this number is due, counted from 0; nothing after the last one. */
+function momentOf({ starts, ends = starts, frequency }: Schedule, run: number) {
+  if (!frequency) return run === 0 ? starts : undefined
+  const moment = {
+    WEEKLY: () => starts + run * 7 * DAY,
+    FORTNIGHTLY: () => starts + run * 14 * DAY,
+    MONTHLY: () => monthsAfter(starts, run),
+    QUARTERLY: () => monthsAfter(starts, run * 3),
+  }[frequency]()
+  return moment <= ends ? moment : undefined
+}
+
+/** A month after 31 January is the last of February. */
+function monthsAfter(moment: number, months: number) {
+  const date = new Date(moment)
+  const day = date.getUTCDate()
+  date.setUTCMonth(date.getUTCMonth() + months + 1, 0)
+  return date.setUTCDate(Math.min(day, date.getUTCDate()))
+}

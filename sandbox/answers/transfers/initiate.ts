@@ -1,0 +1,109 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import {
+  ChargeBearer,
+  type Frequency,
+  OTP_REQUIRED_ERROR_CODE,
+  PAY_LATER,
+  PAY_NOW,
+  STANDING_INSTRUCTION,
+  type TransferResult,
+} from '../../../src/features/transfers/vocabulary'
+import { answers, type OpenRequest, refuse } from '../../answering'
+import type { Customer } from '../../bank/model'
+import { checkTransactionNumber, isCard, sourceOf } from '../../bank/sources'
+import type { Fields } from '../../http/fields'
+import { countryOf, QUICK_REMIT_COUNTRIES } from '../beneficiaries/countries'
+import { beneficiaryOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
+import { carryOut, type Instruction, type Schedule, schedule } from './book'
+import { type Kind, purposes, quote } from './prices'
+
+/** Where every journey's transfer arrives. */
+
+/** Up to so many dirhams go to a beneficiary in the UAE without a one-time password. */
+const WITHOUT_CODE = 100
+
+export const needsCode = (kind: Kind, dirhams: number) =>
+  kind !== 'WYVA' && (dirhams > WITHOUT_CODE || kind === 'INFT' || kind === 'QRT')
+
+/** How money gets to a beneficiary follows from where the account is, whatever the request calls it. */
+function kindOf({ serviceTypeCode, bankCountryISO = '' }: Saved, currency: string, isQuickRemit: boolean): Kind {
+  if (!TRANSFER_CODES.includes(serviceTypeCode)) refuse('INVALID_REQUEST', 'This beneficiary is not paid by transfer.')
+  if (isQuickRemit)
+    return QUICK_REMIT_COUNTRIES.includes(bankCountryISO) ? 'QRT' : refuse('TN-4004', 'Quick remit does not go there.')
+  if (serviceTypeCode === 'WAVA') return 'WAVA'
+  return serviceTypeCode === 'LOCAL' && currency === 'AED' ? 'LOCAL' : 'INFT'
+}
+
+/** Reads the body of a transfer; those who ask before one is sent, for its price or its chances, use it too. */
+export function instructionOf(customer: Customer, body: Fields, isQuickRemit: boolean): Instruction {
+  const source = sourceOf(customer, body.text('fromAccount'))
+  const currency = body.text('currency')
+  const id = body.text('beneficiaryId', '')
+  const beneficiary = id ? beneficiaryOf(customer, id) : undefined
+  const country = beneficiary?.bankCountryISO ?? ''
+  if (isCard(source) && !['AE', 'IN', 'PK'].includes(country)) refuse('TN-5001', 'A card cannot pay there.')
+  return {
+    source,
+    beneficiary,
+    ownAccount: beneficiary ? undefined : customer.account(body.text('toAccount')),
+    kind: beneficiary ? kindOf(beneficiary, currency, isQuickRemit) : 'WYVA',
+    amount: body.number('amount'),
+    currency,
+    receives: beneficiary && isQuickRemit ? countryOf(country).nativeCurrency : undefined,
+    chargeBearer: Object.values(ChargeBearer).find((one) => one === body.text('chargeBearer', '')),
+    dealNumber: body.text('dealNumber', '') || undefined,
+    promoCode: body.text('promoCode', '') || undefined,
+    purpose: purposes.find(({ purposeCode }) => purposeCode === body.text('purposeCode', '')),
+    note: body.text('paymentNote', '') || undefined,
+  }
+}
+
+const frequencies: Frequency[] = ['WEEKLY', 'FORTNIGHTLY', 'MONTHLY', 'QUARTERLY']
+/** Scheduled orders run at eight in the morning, UAE time. */
+const morningOf = (day: string) => Date.parse(`${day}T04:00:00Z`)
+
+export function scheduleOf(body: Fields, isStanding: boolean): Schedule {
+  const starts = morningOf(body.text('startDate'))
+  if (!isStanding) return { starts }
+  const frequency = frequencies.find((one) => one === body.text('frequency')) ?? refuse('INVALID_REQUEST')
+  return { starts, ends: morningOf(body.text('endDate')), frequency }
+}
+
+type Request = Pick<OpenRequest, 'bank' | 'body' | 'confirm'> & { customer: Customer }
+
+function initiate({ bank, customer, body, confirm }: Request, isQuickRemit: boolean): TransferResult {
+  const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
+  const instruction = instructionOf(customer, body, isQuickRemit)
+  const { kind, purpose } = instruction
+  if (kind !== 'WYVA' && kind !== 'WAVA' && !purpose) refuse('INVALID_REQUEST', 'The purpose is missing.')
+  if (body.text('otp', '')) confirm()
+  else if (needsCode(kind, quote(customer, instruction).dirhams))
+    refuse(OTP_REQUIRED_ERROR_CODE, 'This transfer needs a one-time password.')
+
+  const orderType = body.text('orderType', PAY_NOW)
+  if (orderType !== PAY_NOW && orderType !== PAY_LATER && orderType !== STANDING_INSTRUCTION) refuse('INVALID_REQUEST')
+  const order =
+    orderType === PAY_NOW
+      ? carryOut(bank, customer, instruction)
+      : schedule(bank, customer, instruction, orderType, scheduleOf(body, orderType === STANDING_INSTRUCTION))
+  useNumber()
+  return {
+    status: order.status as TransferResult['status'],
+    transactionRefNo: order.reference,
+    orderId: order.reference,
+    debitAmount: order.quote.debit,
+  }
+}
+
+answers.on(
+  'POST',
+  Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT,
+  [],
+  (request): TransferResult => initiate(request, false),
+)
+answers.on(
+  'POST',
+  Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_QR_ENDPOINT,
+  [],
+  (request): TransferResult => initiate(request, true),
+)

@@ -1,0 +1,120 @@
+import { ChargeBearer, isCcyXauXag, type Purpose } from '../../../src/features/transfers/vocabulary'
+import { controls, refuse, remember } from '../../answering'
+import { rateOf } from '../../bank/currencies'
+import type { Account, Card, Customer } from '../../bank/model'
+import { cents } from '../../bank/numbers'
+import { isCard } from '../../bank/sources'
+
+/** What a transfer costs. Every quote and every booking is worked out here, so that they agree to the fils. */
+
+export type Kind = 'WYVA' | 'WAVA' | 'LOCAL' | 'INFT' | 'QRT'
+
+/** In dirhams. */
+export const charges = { localTransactionCharge: 1.05, internationalTransactionCharge: 42, coreBankTransactionFee: 63 }
+const QUICK_REMIT_CHARGE = 15.75
+const MARGIN = 0.005
+
+/** What `currency` costs in `paidIn`; with a deal the bank takes no margin. */
+export function sellingRate(currency: string, paidIn: string, hasDeal = false) {
+  if (currency === paidIn) return rateOf(currency, paidIn)
+  return Number((rateOf(currency, paidIn) * (hasDeal ? 1 : 1 + MARGIN)).toPrecision(6))
+}
+
+/** What a customer has agreed with the dealing room; each serves one transfer. */
+export const dealsOf = remember(
+  (_customer: Customer) =>
+    new Map([
+      ['FX1001', 'USD'],
+      ['FX1002', 'EUR'],
+    ]),
+)
+
+export const promotions = [
+  {
+    code: 'NOFEE',
+    codeAr: 'NOFEE',
+    description: 'No transfer fee',
+    descriptionAar: 'بدون رسوم تحويل',
+    termsConditions: 'The fee is waived on a quick remit of AED 500 or more.',
+    termsConditionsAr: 'تُلغى الرسوم على الحوالة السريعة التي تبلغ 500 AED أو أكثر.',
+    leastDirhams: 500,
+  },
+]
+
+export const purposes: Purpose[] = [
+  { purposeCode: 'FAM', purposeDesc: 'Family support' },
+  { purposeCode: 'EDU', purposeDesc: 'Education' },
+  { purposeCode: 'MED', purposeDesc: 'Medical expenses' },
+  { purposeCode: 'RNT', purposeDesc: 'Rent' },
+  { purposeCode: 'SAV', purposeDesc: 'Savings' },
+  { purposeCode: 'GDS', purposeDesc: 'Goods or services' },
+  { purposeCode: 'LNR', purposeDesc: 'Loan repayment' },
+]
+
+controls.show('Transfers', () => [{ text: 'Deal numbers: FX1001 (USD), FX1002 (EUR). Promo code: NOFEE.' }])
+
+export type Terms = {
+  kind: Kind
+  source: Account | Card
+  amount: number
+  /** Of the amount. */
+  currency: string
+  /** The currency that arrives, where that is another than the amount's. */
+  receives?: string
+  chargeBearer?: ChargeBearer
+  dealNumber?: string
+  promoCode?: string
+}
+
+export type Quote = ReturnType<typeof quote>
+
+export function quote(customer: Customer, terms: Terms) {
+  const { source, amount, currency, receives = currency, dealNumber, promoCode } = terms
+  if (!(amount > 0) || cents(amount) !== amount) refuse('TN-4001', 'This amount cannot be sent.')
+  const inPlay = [source.currency, currency, receives]
+  if (inPlay.some(isCcyXauXag) && terms.kind !== 'WYVA') refuse('TN-5001', 'Metal stays in your own accounts.')
+  const dealt = dealNumber && dealsOf(customer).get(dealNumber)
+  if (dealNumber && !(dealt && inPlay.includes(dealt) && new Set(inPlay).size > 1))
+    refuse('TN-4200', 'There is no such deal for this transfer.')
+
+  const dirhams = cents(amount * rateOf(currency, 'AED'))
+  if (
+    promoCode &&
+    !(terms.kind === 'QRT' && promotions.some((one) => one.code === promoCode && dirhams >= one.leastDirhams))
+  )
+    refuse('INVALID_REQUEST', 'This promotion does not hold for this transfer.')
+
+  const rate = sellingRate(currency, source.currency, Boolean(dealt))
+  const converted = cents(amount * rate)
+  const fees = promoCode ? [] : feesOf(terms)
+  const charge = cents(fees.reduce((sum, fee) => sum + cents(fee * localRate(source.currency)), 0))
+  const receivingRate = sellingRate(receives, currency, Boolean(dealt))
+  const received = cents(amount / receivingRate)
+  if (!converted || !received) refuse('TN-4001', 'This amount is too small to be exchanged.')
+  return {
+    /** What one unit of the amount's currency costs in the source's. */
+    rate,
+    /** The amount, the charges and their sum in the source's currency. */
+    converted,
+    charge,
+    debit: cents(converted + charge),
+    chargeInDirhams: cents(fees.reduce((sum, fee) => sum + fee, 0)),
+    received,
+    receives,
+    /** What counts against the limits. */
+    dirhams,
+  }
+}
+
+/** The rate at which charges, which are in dirhams, are taken from an account. */
+export const localRate = (paidIn: string) => sellingRate('AED', paidIn, true)
+
+/** What the sender pays: this bank's fee unless the receiver bears all, and the other banks' when the sender does. */
+function feesOf({ kind, source, currency, chargeBearer = ChargeBearer.SENDER }: Terms) {
+  if (kind === 'WYVA' || kind === 'WAVA' || isCard(source)) return []
+  if (kind === 'QRT') return [QUICK_REMIT_CHARGE]
+  if (chargeBearer === ChargeBearer.RECIEVER) return []
+  if (kind === 'LOCAL' && currency === 'AED') return [charges.localTransactionCharge]
+  const own = currency === 'AED' ? [] : [charges.internationalTransactionCharge]
+  return chargeBearer === ChargeBearer.SENDER ? [...own, charges.coreBankTransactionFee] : own
+}

@@ -1,0 +1,154 @@
+/** What all transfers and payments call whom they pay, the banks where those are, and the rules of their countries. */
+
+/** The kinds of transfer by their service codes. */
+export enum TransferType {
+  /** Between the customer's own accounts. */
+  WITHIN_CIF = 'WYVA',
+  /** To another customer of this bank. */
+  WITHIN_VELMORA = 'WAVA',
+  /** To another bank in the UAE, in dirhams. */
+  LOCAL = 'LOCAL',
+  /** To another bank in the UAE in another currency; the bank treats it as `INTERNATIONAL`. */
+  NON_AED_LOCAL = 'LOCAL-NON-AED',
+  /** To a mobile number. */
+  M2M = 'M2M',
+  INTERNATIONAL = 'INFT',
+  QUICK_REMIT = 'QRT',
+  // Tools that stand among the transfers in the app; the bank doesn't know these codes.
+  QRDASHBOARD = 'QRDASHBOARD',
+  SWIFTGPI = 'SWIFTGPI',
+  VIEWBENEFICIARY = 'VIEWBENEFICIARY',
+}
+
+/** The codes of quick-remit beneficiaries in India and Pakistan; those elsewhere are `INTERNATIONAL`. */
+export enum TransferTypeQR {
+  QRIN = 'QRIN',
+  QRPK = 'QRPK',
+}
+
+export enum BeneficiaryStatus {
+  ACTIVE = 'ACTIVE',
+  INACTIVE = 'INACTIVE',
+  IN_COOLING_PERIOD = 'IN_COOLING_PERIOD',
+  DRAFT = 'DRAFT',
+}
+
+export enum BankAccountType {
+  INDIVIDUAL = 'INDIVIDUAL',
+  COMPANY = 'COMPANY',
+}
+
+export enum BeneficiaryRelationShip {
+  SPOUSE = 'SPOUSE',
+  PARENT = 'PARENT',
+  SIBLING = 'SIBLING',
+  CHILD = 'CHILD',
+  NOT_RELATED = 'NOT_RELATED',
+}
+
+/** The countries that quick remit treats apart. */
+export enum QRCountry {
+  AE = 'AE',
+  IN = 'IN',
+  PK = 'PK',
+  LK = 'LK',
+  NP = 'NP',
+}
+
+/** Somebody whom the customer pays: by transfer, or as a biller or the holder of a card. */
+export type Beneficiary = BeneficiaryDetails & {
+  id: string
+  status: BeneficiaryStatus
+  favorite?: boolean
+  createdDate?: string
+  /** What is left of the cooling period, as "03:59". */
+  activeAfterDuration?: string
+  /** How much, in dirhams, and how often it can be paid meanwhile. Without these it can't be paid before the end. */
+  coolingLimitAmount?: number
+  coolingLimitCount?: number
+}
+
+/** What the customer tells the bank about a beneficiary. */
+export type BeneficiaryDetails = {
+  /** A `TransferType`, a `TransferTypeQR` or a biller's code. */
+  serviceTypeCode: string
+  nickname: string
+  /** An account number, an IBAN, a card number or a consumer number. */
+  accountNumber: string
+  fullName?: string
+  /** Who gets the money in the end, when the account is an exchange house's. */
+  finalName?: string
+  currency?: string
+  beneficiaryAccountType?: BankAccountType
+  myAccInOtherBank?: boolean
+
+  bankName?: string
+  bankCode?: string
+  bankBranchName?: string
+  bankCity?: string
+  bankState?: string
+  bankCountry?: string
+  bankCountryISO?: string
+  swiftCode?: string
+  routingCode?: string
+  routingCodeType?: string
+
+  addressLine1?: string
+  addressLine2?: string
+  addressLine3?: string
+  beneficiaryCity?: string
+  beneficiaryState?: string
+  beneficiaryPostalCode?: string
+  beneficiaryCountryOfResidence?: string
+  beneficiaryMobile?: string
+  beneficiaryEmail?: string
+  beneficiaryPassport?: string
+  beneficiaryRelationship?: BeneficiaryRelationShip
+}
+
+/** A branch that a search for banks has found. */
+export type BankRecord = {
+  bankName: string
+  bankCode?: string
+  branchName?: string
+  bankCity?: string
+  bankState?: string
+  bankCountry?: string
+  countryCode?: string
+  swiftCode?: string
+  /** Empty when the country has routing codes and the directory doesn't know this bank's. */
+  routingCode?: string
+  /** The IBAN that was searched for. */
+  ibanNumber?: string
+}
+
+export type CountryAttribute = { fieldName: string; required: boolean }
+
+/** A country with what its banks ask about a beneficiary. */
+export type CountryRules = {
+  code: string
+  name: string
+  nativeCurrency?: string
+  iban?: { length: number; required: boolean }
+  routingCode?: { code: string; length: number; required: boolean; routingCodeRegex: string }
+  mandatoryAttributes?: CountryAttribute[]
+  optionalAttributes?: CountryAttribute[]
+  addressMinLength?: number
+  addressMaxLength?: number
+  addressRegex?: string
+  addressLine1Required?: boolean
+  addressLine2Required?: boolean
+  addressLine3Required?: boolean
+  formattingRules?: {
+    accountNumberMinLength?: number
+    accountNumberMaxLength?: number
+    beneficiaryNameMinLength?: number
+    beneficiaryNameMaxLength?: number
+    beneficiarySingleNameAllowed?: boolean
+    beneficiaryMobileNumberMinLength?: number
+    beneficiaryMobileNumberMaxLength?: number
+    /** The pattern and the greatest length of any field, such as `beneficiaryCityRegex`. */
+    [pattern: `${string}Regex`]: string | undefined
+    [length: `${string}Length`]: number | undefined
+  }
+}

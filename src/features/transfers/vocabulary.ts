@@ -1,0 +1,74 @@
+/** What the bank is told about a transfer and answers, whichever journey has prepared it. */
+import type { BeneficiaryDetails } from '@/features/beneficiaries/vocabulary'
+
+/** Who pays what the banks charge. */
+export enum ChargeBearer {
+  SENDER = 'O',
+  RECIEVER = 'B',
+  SHARED = 'U',
+}
+
+export enum InvestmentCurrency {
+  XAU = 'XAU',
+  XAG = 'XAG',
+}
+
+export const isCcyXauXag = (currency?: string) =>
+  currency === InvestmentCurrency.XAU || currency === InvestmentCurrency.XAG
+
+export const PAY_NOW = 'PN'
+export const PAY_LATER = 'PL'
+export const STANDING_INSTRUCTION = 'SI'
+export type OrderType = typeof PAY_NOW | typeof PAY_LATER | typeof STANDING_INSTRUCTION
+
+export type Frequency = 'WEEKLY' | 'FORTNIGHTLY' | 'MONTHLY' | 'QUARTERLY'
+
+/** The bank refuses with this code what it does only with a one-time password. */
+export const OTP_REQUIRED_ERROR_CODE = 'TN-2FA-REQUIRED'
+
+export type Purpose = { purposeCode: string; purposeDesc: string }
+
+/** The body of every transfer, a quick remit too. */
+export type TransferRequest = Partial<Purpose> & {
+  /** A `TransferType`; a quick remit is told by where it is sent to. */
+  serviceType?: string
+  /** Came with the accounts to pay from, and serves one transfer. */
+  finTxnNo: string
+  /** An account's number, or a card's encrypted one. */
+  fromAccount: string
+  /** The customer's own account, for a transfer without a beneficiary. */
+  toAccount?: string
+  beneficiaryId?: string
+  amount: string
+  /** The currency of the amount. */
+  currency: string
+  chargeBearer?: ChargeBearer
+  paymentNote?: string
+  sourceOfFund?: string
+  dealNumber?: string
+  promoCode?: string
+  /** Now, when left out. Days are written as 2026-12-31. */
+  orderType?: OrderType
+  startDate?: string
+  endDate?: string
+  frequency?: Frequency
+  /** What the bank lacked about the beneficiary and the customer has added. */
+  beneficiaryDetails?: Partial<BeneficiaryDetails>
+}
+
+export enum QrPaymentStatus {
+  REJECTED = 'REJECTED',
+  REVIEW = 'REVIEW',
+  HANDEDOFF = 'HANDEDOFF',
+  COMPLETED = 'COMPLETED',
+}
+
+/** The bank's answer to a transfer. */
+export type TransferResult = {
+  status: `${QrPaymentStatus}` | 'SCHEDULED'
+  transactionRefNo: string
+  /** The same reference, under the name that quick remit has for it. */
+  orderId: string
+  /** What has left the account, or will: charges included, in its currency. */
+  debitAmount: number
+}
