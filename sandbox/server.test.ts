@@ -160,3 +160,9 @@ test('the content service answers in the language that was asked for', async () 
   jest.spyOn(console, 'error').mockImplementationOnce(() => undefined)
   expect((await get('{ search(rootItem: "/nowhere") { results { items { id } } } }')).errors).toHaveLength(1)
 })
+
+test('a data file that nobody has written is missing, not an animation', async () => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined)
+  expect((await call('/media/wealth/details.json')).status).toBe(404)
+  expect((await call('/media/loans/lottie/calculator.json')).body.layers).toBeDefined()
+})

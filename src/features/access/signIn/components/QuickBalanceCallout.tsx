@@ -3,6 +3,9 @@ import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { CallOutCard } from '@/core/components/cards/CallOutCard'
 import { EyeIcon } from '@/core/components/icons/drawings'
 
+/** The texts are white here, so the dark ground shines through the card. */
+const veil = 'rgba(255, 255, 255, 0.14)'
+
 /** Leads to the balances without a sign-in. */
 export function QuickBalanceCallout({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation()
@@ -10,7 +13,10 @@ export function QuickBalanceCallout({ onPress }: { onPress: () => void }) {
     <CallOutCard
       title={t('biometric.quickBalance.heading')}
       desc={t('biometric.quickBalance.subHeading')}
-      leftIconProps={{ component: EyeIcon }}
+      leftIconProps={{ component: EyeIcon, iconProps: { bgcolour: veil, size: 20 } }}
+      bgColor={veil}
+      flat
+      rightIcon={false}
       themeVariant="accent"
       analyticsId={ClickEventCodes.QUICK_BALANCE}
       onPress={onPress}
