@@ -29,12 +29,20 @@ const reasons = {
     NSFaceIDUsageDescription: `Log in to ${app.names.en} and confirm with your face.`,
     NSCameraUsageDescription: `${app.names.en} uses the camera to take photos of your documents.`,
     NSPhotoLibraryUsageDescription: `${app.names.en} opens the photos that you choose to send to the bank.`,
+    NSMicrophoneUsageDescription: `${app.names.en} uses the microphone only while you speak to the bank.`,
+    NSContactsUsageDescription: `${app.names.en} reads the name and number of the contact that you choose.`,
+    NSLocationWhenInUseUsageDescription: `${app.names.en} uses your location to show ATMs, branches and shops near you.`,
+    NSPhotoLibraryAddUsageDescription: `${app.names.en} saves the pictures that you choose to keep.`,
     NSUserTrackingUsageDescription: `This shows ${app.names.en} which of its advertisements brought you to the app.`,
   },
   ar: {
     NSFaceIDUsageDescription: `سجّل الدخول إلى ${app.names.ar} وأكّد عملياتك ببصمة الوجه.`,
     NSCameraUsageDescription: `يستخدم تطبيق ${app.names.ar} الكاميرا لتصوير مستنداتك.`,
     NSPhotoLibraryUsageDescription: `يفتح تطبيق ${app.names.ar} الصور التي تختار إرسالها إلى البنك.`,
+    NSMicrophoneUsageDescription: `يستخدم تطبيق ${app.names.ar} الميكروفون فقط أثناء تحدثك إلى البنك.`,
+    NSContactsUsageDescription: `يقرأ تطبيق ${app.names.ar} اسم جهة الاتصال التي تختارها ورقمها.`,
+    NSLocationWhenInUseUsageDescription: `يستخدم تطبيق ${app.names.ar} موقعك لعرض أجهزة الصراف الآلي والفروع والمتاجر القريبة منك.`,
+    NSPhotoLibraryAddUsageDescription: `يحفظ تطبيق ${app.names.ar} الصور التي تختار الاحتفاظ بها.`,
     NSUserTrackingUsageDescription: `يتيح ذلك لتطبيق ${app.names.ar} معرفة الإعلان الذي أوصلك إليه.`,
   },
 }
@@ -87,13 +95,21 @@ module.exports = {
     ...(existsSync(join(__dirname, firebase)) && { googleServicesFile: firebase }),
     // Each launcher icon is a door of its own, and takes links only when they are named here.
     intentFilters: [{ action: 'VIEW', category: ['DEFAULT', 'BROWSABLE'], data: { scheme } }],
+    permissions: ['android.permission.READ_CONTACTS'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECEIVE_BOOT_COMPLETED'],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     'expo-localization',
     'expo-secure-store',
-    ['expo-image-picker', { microphonePermission: false }],
+    'expo-image-picker',
+    'expo-mail-composer',
+    [
+      'expo-location',
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: settings.MAPS_ANDROID_KEY || undefined }],
+    '@config-plugins/react-native-pdf',
     ['expo-splash-screen', { image: ownIcon.ios, imageWidth: 200, backgroundColor: '#FFFFFF' }],
     ['expo-notifications', { icon: `./assets/icons/${app.slug}Message.png`, color: '#E85236' }],
     [

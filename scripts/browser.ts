@@ -39,6 +39,9 @@ export const openBrowser = (): Promise<Browser> =>
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
+      // A camera that shows a test picture, and is allowed without a question.
+      '--use-fake-device-for-media-stream',
+      '--use-fake-ui-for-media-stream',
       // Else a sandboxed frame, such as the captcha's, loads past the routes that a journey sets up.
       '--disable-features=IsolateSandboxedIframes',
     ],

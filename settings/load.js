@@ -11,6 +11,18 @@ const parse = (text) =>
       .map(([, key, value]) => [key, value]),
   )
 
+function checkRelease(settings, environment) {
+  const sandbox = parse(readFileSync(join(__dirname, 'sandbox.env'), 'utf8'))
+  for (const [key, value] of Object.entries(settings)) {
+    const isSecret = secrets.includes(key)
+    if (isSecret && environment[key] === undefined)
+      throw new Error(`The setting ${key} is a secret: a release takes it from the environment only.`)
+    if ((isSecret || key.endsWith('_KEY')) && value && value === sandbox[key])
+      throw new Error(`The setting ${key} is the sandbox's: a release needs its own.`)
+    if (/^\s*http:/i.test(value)) throw new Error(`The setting ${key} must use https in a release.`)
+  }
+}
+
 /** The settings of this build, checked; the first wrong one stops the build with a sentence that names it. */
 module.exports = function loadSettings(environment = process.env) {
   const name = environment.SETTINGS ?? 'sandbox'
@@ -27,9 +39,6 @@ module.exports = function loadSettings(environment = process.env) {
       throw new Error(`The setting ${key} ${verdict}${secrets.includes(key) ? '' : `, and is "${value}"`}.`)
     settings[key] = value
   }
-  if (settings.ENV_NAME === 'prod') {
-    const kept = secrets.find((key) => environment[key] === undefined)
-    if (kept) throw new Error(`The setting ${kept} is a secret: a release takes it from the environment only.`)
-  }
+  if (settings.ENV_NAME === 'prod') checkRelease(settings, environment)
   return settings
 }

@@ -35,6 +35,7 @@ module.exports = {
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   VIDEO_EMBED_URL: (value) =>
     (url(value) === true && value.endsWith('/embed/')) || 'must be a web address that ends with "/embed/"',
+  PLACES_API_URL: url,
   MOB_CHANNEL_NAME: text,
   CHANNEL_ID: text,
   MOBILE_PREFIX: any,
@@ -52,6 +53,10 @@ module.exports = {
   APPD_ANDROID_APP_KEY: any,
   APPD_IOS_APP_KEY: any,
   APPD_COLLECTOR_URL: any,
+  PLACES_API_KEY: any,
+  // Streets on the map: the key of Android's map service, and for the browser an address with {z}, {x} and {y}.
+  MAPS_ANDROID_KEY: any,
+  MAP_TILES_URL: any,
   RECAPTCHA_KEY: any,
   RECAPTCHA_DOMAIN: any,
 }

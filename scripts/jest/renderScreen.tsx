@@ -7,8 +7,11 @@ import { applyMiddleware, legacy_createStore as createStore, type UnknownAction 
 import '@/core/i18n/coreTexts'
 import { type RootState, rootReducer } from '@/core/app/rootReducer'
 import { Prompts } from '@/core/components/sheets/Prompts'
+import { forgetBackPresses } from '@/core/navigation/backPresses'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
-import type { Screen } from '@/core/navigation/screens'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { appRouter } from '@/core/navigation/router'
+import { joinJourneys, journey, type Screen, screen } from '@/core/navigation/screens'
 import { requestMiddleware } from '@/core/state/requestMiddleware'
 import { shareStore } from '@/core/state/store'
 import { ThemeProvider } from '@/core/theme/theme'
@@ -20,17 +23,21 @@ type Options = {
   params?: Record<string, unknown>
   /** Actions that bring the store into the state in which the screen opens. */
   given?: UnknownAction[]
-  /** Further routes that the screen may go to; each shows its own name. */
+  /** Further routes that the screen may go to; each shows its own name. The home lies beneath the screen. */
   routes?: string[]
 }
 
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
 
+/** Makes the routes exist for menus and tiles, for the rest of the test file. */
+export const declareRoutes = (names: string[]) =>
+  joinJourneys(names.map((name) => journey('always', undefined, { [name]: screen() })))
+
 /**
  * Draws a screen with what the app has around it: store, texts, theme and navigation. Workflows do not run and no
  * request leaves: `await happens(coupons.success([]))` answers one. `sent` lists the actions since the screen opened.
  */
-export function renderScreen(Tested: Screen, { params, given = [], routes = [] }: Options = {}) {
+export function renderScreen(Tested: Screen, { params = {}, given = [], routes = [] }: Options = {}) {
   const sent: UnknownAction[] = []
   const store = createStore(
     rootReducer as (state: RootState | undefined, action: UnknownAction) => RootState,
@@ -45,12 +52,18 @@ export function renderScreen(Tested: Screen, { params, given = [], routes = [] }
   given.forEach(store.dispatch)
   sent.length = 0
   shareStore(store)
+  declareRoutes(['Tested', ...routes])
+  forgetBackPresses()
+  const beneath = routes.includes(ROUTE_DASHBOARD) ? [{ name: ROUTE_DASHBOARD }] : []
   render(
     <Provider store={store}>
-      <NavigationContainer ref={setTopLevelNavigator as never}>
+      <NavigationContainer
+        ref={setTopLevelNavigator as never}
+        initialState={{ routes: [...beneath, { name: 'Tested', params }] }}
+      >
         <ThemeProvider theme={getSelectedTheme(store.getState().app.setup)}>
-          <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
-            <Stack.Screen name="Tested" component={Tested} initialParams={params} />
+          <Stack.Navigator UNSTABLE_router={appRouter} screenOptions={{ headerShown: false, animation: 'none' }}>
+            <Stack.Screen name="Tested" component={Tested} />
             {routes.map((name) => (
               <Stack.Screen key={name} name={name} component={Elsewhere as Screen} />
             ))}

@@ -8,24 +8,29 @@ import { useAnalyticsErrorReporter } from '@/core/analytics/useAnalyticsErrorRep
 import { Banner } from '@/core/components/banners/Banner'
 import { BannerVariant } from '@/core/components/banners/looks'
 import { OverlayHost } from '@/core/components/banners/Overlay'
-import { buildConfig } from '@/core/config/buildConfig'
+import { Prompts } from '@/core/components/sheets/Prompts'
 import { getFirstTime } from '@/core/device/deviceInfo'
 import { StartupGate } from '@/core/device/StartupGate'
 import { AppErrorBoundary } from '@/core/gates/AppErrorBoundary'
 import { MaintenanceGate } from '@/core/gates/MaintenanceGate'
 import { NetworkGate } from '@/core/gates/NetworkGate'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { listenToBackKey } from '@/core/navigation/backKey'
+import { pressBackKey } from '@/core/navigation/backPresses'
 import { linking } from '@/core/navigation/linking'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
+import { reportUnhandled } from '@/core/navigation/reportUnhandled'
+import { ERROR } from '@/core/navigation/routeNames'
 import { hideSplash } from '@/core/platform/splash'
 import { selectSessionInfo } from '@/core/session/useSession'
-import { checkAppUpdate, clearDeepLinkObj, Env, setFirstTime } from '@/core/state/appActions'
+import { checkAppUpdate, clearDeepLinkObj, setFirstTime } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { ThemeProvider } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 import { AppIconUpdater } from '@/themes/AppIconUpdater'
 import { getSelectedTheme } from '@/themes/selectTheme'
+import { loadDevTools } from './development'
 import { RootStackNavigator } from './RootStackNavigator'
 import { useScreenReports } from './useScreenReports'
 
@@ -33,8 +38,6 @@ const FeedbackSlideUp = later(() => import('@/core/feedback/FeedbackSlideUp').th
 const SuspendedUserModal = later(() =>
   import('@/core/gates/SuspendedUserModal').then((module) => module.SuspendedUserModal),
 )
-
-const loadDevTools = async () => (await import('./dev/devTools')).installDevTools()
 
 /** The update check waits until the first screen has settled, in milliseconds. */
 const UPDATE_CHECK_DELAY = 2000
@@ -61,9 +64,11 @@ export function AppShell() {
     showInAppMessages()
   }, [isAppReady])
 
+  useEffect(() => listenToBackKey(pressBackKey), [])
+
   const onReady = () => {
     startReports()
-    if (buildConfig.ENV_NAME === Env.DEV) whenIdle().then(loadDevTools)
+    whenIdle().then(loadDevTools)
     setTimeout(() => dispatch(checkAppUpdate()), UPDATE_CHECK_DELAY)
   }
 
@@ -74,8 +79,7 @@ export function AppShell() {
       linking={linking}
       direction={direction}
       documentTitle={{ enabled: false }}
-      // A message screen leads back to a journey by the name of its screen, wherever that stands.
-      navigationInChildEnabled
+      onUnhandledAction={reportUnhandled}
       onReady={onReady}
       onStateChange={reportScreen}
     >
@@ -90,6 +94,7 @@ export function AppShell() {
                     <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
                     <AppIconUpdater />
                     <RootStackNavigator />
+                    <Prompts />
                     {feedback && (
                       <FeedbackSlideUp
                         showFeedback={feedback.isFeedbackVisible ?? false}

@@ -26,8 +26,12 @@ type Key =
   | 'APPD_ANDROID_APP_KEY'
   | 'APPD_IOS_APP_KEY'
   | 'APPD_COLLECTOR_URL'
+  | 'PLACES_API_URL'
+  | 'PLACES_API_KEY'
+  | 'MAPS_ANDROID_KEY'
+  | 'MAP_TILES_URL'
   | 'RECAPTCHA_KEY'
   | 'RECAPTCHA_DOMAIN'
 
 /** What this build was made with; the settings folder says what each key must hold. */
-export const buildConfig: Readonly<Record<Key, string>> = JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}')
+export const buildConfig: Readonly<Record<Key, string>> = require('@/core/config/settings')

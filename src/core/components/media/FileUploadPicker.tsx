@@ -10,7 +10,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Loader } from '@/core/components/loaders/Loader'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { askForCamera } from './cameraPermission'
+import { askPermission } from '@/core/permissions/permissions'
 import { type CompressionProps, compress } from './imageCompression'
 import {
   CameraType,
@@ -25,7 +25,8 @@ import {
   uploadTypes,
 } from './pickerActions'
 import { pickFile } from './pickFile'
-import { CameraBlocked, FilePreview, UploadCard } from './uploadCards'
+import './texts'
+import { FilePreview, UploadCard } from './uploadCards'
 
 type Props = {
   type?: FileUploadType
@@ -46,6 +47,8 @@ type Props = {
   cameraType?: CameraType
   /** The owner shows the chosen file itself. */
   noPreview?: boolean
+  /** Shows the picture large enough to be checked, with a button to take it again. */
+  canRetake?: boolean
   /** Draws what stands in place of the empty card; it is given what starts the choice. */
   renderEmptyView?: (open: () => void) => ReactNode
 }
@@ -65,29 +68,26 @@ export function FileUploadPicker({
   initFileData,
   cameraType = CameraType.BACK,
   noPreview = false,
+  canRetake = false,
   renderEmptyView,
 }: Props) {
   const { t } = useTranslation()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
-  const [error, setError] = useState<FileError>()
+  const [error, setError] = useState<string>()
   const [offersChoices, setOffersChoices] = useState(false)
-  const [isBlocked, setIsBlocked] = useState(false)
   const [phase, setPhase] = useState<'ready' | 'picking' | 'preparing'>('ready')
   const { choices } = uploadTypes[type]
 
   const take = async (action: FilePickerAction) => {
-    if (action === FilePickerActions.CAMERA) {
-      const permission = await askForCamera()
-      setIsBlocked(permission === 'blocked')
-      if (permission !== 'granted') return
-    }
+    const onRefused = () => setOffersChoices(false)
+    if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { onRefused }))) return
     const picked = await pickFile(action, type, cameraType)
     if (!picked) return
     setPhase('preparing')
     const mayShrink = compressionProps && compressible.includes(picked.type)
     const ready = mayShrink ? await compress(picked, compressionProps).catch(() => picked) : picked
     const refusal = refusalOf(ready, type, maxSize)
-    setError(refusal)
+    setError(refusal && errorConfig[refusal])
     if (refusal) return onError?.(refusal)
     setFile(ready)
     onSelect?.(ready)
@@ -98,8 +98,7 @@ export function FileUploadPicker({
     setPhase('picking')
     setError(undefined)
     take(action)
-      // The phone's own screen failed: nothing was picked, and the customer can try again.
-      .catch(() => undefined)
+      .catch(() => setError('media.pickFailed'))
       .then(() => {
         setPhase('ready')
         setOffersChoices(false)
@@ -119,8 +118,8 @@ export function FileUploadPicker({
           <Loader />
         </UploadCard>
       )
-    if (isBlocked) return <CameraBlocked />
-    if (file && !noPreview) return <FilePreview file={file} title={previewTitle} onRemove={remove} />
+    if (file && !noPreview)
+      return <FilePreview file={file} title={previewTitle} onRemove={remove} onRetake={canRetake ? open : undefined} />
     if (renderEmptyView) return renderEmptyView(open)
     return (
       <UploadCard onPress={open}>
@@ -144,7 +143,7 @@ export function FileUploadPicker({
   return (
     <View>
       {drawCard()}
-      <FieldNote error={error && t(errorConfig[error])} />
+      <FieldNote error={error && t(error)} />
       <SlideUpListModal
         visible={offersChoices}
         onDismiss={() => setOffersChoices(false)}

@@ -3,6 +3,7 @@ import type { ReactElement, RefObject } from 'react'
 import { Provider } from 'react-redux'
 import { legacy_createStore as createStore } from 'redux'
 import '@/core/i18n/coreTexts'
+import { Prompts } from '@/core/components/sheets/Prompts'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import { FileUploadPicker } from './FileUploadPicker'
@@ -12,7 +13,10 @@ import { FileUploadType } from './pickerActions'
 import { pickFile } from './pickFile'
 
 jest.mock('./pickFile', () => ({ pickFile: jest.fn() }))
-jest.mock('./cameraPermission', () => ({ askForCamera: jest.fn(async () => mockPermission) }))
+jest.mock('@/core/permissions/askDevice', () => ({
+  askDevice: { camera: async () => mockPermission },
+  openSettings: jest.fn(),
+}))
 jest.mock('./imageCompression', () => ({ compress: jest.fn() }))
 let mockPermission = 'granted'
 const picked = jest.mocked(pickFile)
@@ -32,7 +36,10 @@ const show = (element: ReactElement) =>
   render(element, {
     wrapper: ({ children }) => (
       <Provider store={store}>
-        <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider>
+        <ThemeProvider theme={segmentThemes.CONV}>
+          {children}
+          <Prompts />
+        </ThemeProvider>
       </Provider>
     ),
   })

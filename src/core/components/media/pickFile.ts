@@ -6,6 +6,7 @@ import {
   type PickedFile,
   uploadTypes,
 } from './pickerActions'
+import { openViewfinder } from './viewfinder'
 
 async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
   const { getDocumentAsync } = await import('expo-document-picker')
@@ -15,6 +16,11 @@ async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
 }
 
 async function capture(action: FilePickerAction, cameraType: CameraType): Promise<PickedFile | undefined> {
+  if (action === FilePickerActions.CAMERA && openViewfinder) {
+    const photo = await openViewfinder(cameraType)
+    // A computer without a camera offers its files.
+    if (photo !== 'noCamera') return photo
+  }
   const picker = await import('expo-image-picker')
   const open = action === FilePickerActions.CAMERA ? picker.launchCameraAsync : picker.launchImageLibraryAsync
   const { assets } = await open({ mediaTypes: ['images'], quality: 1, cameraType: cameraType as never })

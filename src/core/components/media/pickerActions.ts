@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { CameraIcon, GalleryIcon, UploadIcon } from '@/core/components/icons/drawings'
+import type { LocalFile } from '@/core/files/fileTypes'
 
 /** What may be uploaded, and how the customer may come by it. */
 export const FileUploadType = {
@@ -18,7 +19,7 @@ export type FilePickerAction = keyof typeof FilePickerActions
 export const CameraType = { FRONT: 'front', BACK: 'back' } as const
 export type CameraType = (typeof CameraType)[keyof typeof CameraType]
 
-export type PickedFile = { uri: string; name: string; type: string; fileSize: number }
+export type PickedFile = LocalFile
 
 type Choice = { code: [FilePickerAction]; label: string; icon: ComponentType<DrawingProps> }
 
@@ -58,11 +59,4 @@ export const errorConfig: Record<FileError, string> = {
 export function refusalOf(file: PickedFile, type: FileUploadType, maxSize?: number): FileError | undefined {
   if (!isAcceptableFormat(type, file.type)) return errors.FILE_NOT_SUPPORTED
   if (maxSize && file.fileSize > maxSize) return errors.EXCEEDED_MAX_SIZE
-}
-
-/** Why the app asks for the camera. */
-export const cameraRationale = {
-  title: 'global.cameraPermissionTitle',
-  message: 'global.cameraPermissionDescription',
-  buttonPositive: 'lable.ok',
 }

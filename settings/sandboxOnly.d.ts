@@ -1,0 +1,2 @@
+export const standIns: string[]
+export function isSandboxOnly(path: string): boolean

@@ -1,0 +1,14 @@
+import { StyleSheet, View } from 'react-native'
+import { FailedState } from '@/core/components/lists/Loaded'
+import { GUTTER } from '@/core/components/scales'
+import { useTheme } from '@/core/theme/theme'
+
+/** Covers the place of a document, a page or a map that could not be loaded. */
+export const LoadFailed = (failure: { title?: string; onRetry: () => void }) => (
+  <View
+    role="alert"
+    style={[StyleSheet.absoluteFill, { paddingHorizontal: GUTTER, backgroundColor: useTheme().get('background') }]}
+  >
+    <FailedState {...failure} />
+  </View>
+)

@@ -1,0 +1,88 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import WebView from 'react-native-webview'
+import { buildConfig } from '@/core/config/buildConfig'
+import { isAllowed } from './origins'
+
+export type PageHistory = { canGoBack: boolean; canGoForward: boolean }
+export type WebFrameRef = { goBack: () => void; goForward: () => void }
+
+export type WebFrameProps = {
+  ref?: Ref<WebFrameRef>
+  url: string
+  title: string
+  /** The fields of a form that is posted to `url`. */
+  form?: Record<string, string>
+  /** Where the page may lead, and whose messages count. */
+  origins: readonly string[]
+  /** Sent to each page that has loaded. */
+  message?: string
+  /** Runs in each page that has loaded; a browser lets no script into another site. */
+  script?: string
+  /** In place of the phone's own, to which the app otherwise adds its name. */
+  userAgent?: string
+  /** A page sends with `ReactNativeWebView.postMessage`, in a browser with `parent.postMessage`. */
+  onMessage?: (data: string) => void
+  onLoad: () => void
+  onError: () => void
+  onHistory: (history: PageHistory) => void
+}
+
+/** Android sometimes drops a first request for no reason; a page that always fails must come to rest. */
+const RELOADS = 2
+
+const sourceOf = (uri: string, form?: Record<string, string>) =>
+  form
+    ? {
+        uri,
+        method: 'POST',
+        headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+        body: new URLSearchParams(form).toString(),
+      }
+    : { uri }
+
+export function WebFrame({ ref, url, title, form, origins, message, script, userAgent, ...events }: WebFrameProps) {
+  const view = useRef<WebView>(null)
+  const reloads = useRef(0)
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack(), goForward: () => view.current?.goForward() }))
+  // A page may hold a video of another site, unless it can speak to the app: its frames could do that too.
+  const takesOtherFrames = !events.onMessage
+
+  return (
+    <WebView
+      ref={view}
+      aria-label={title}
+      source={sourceOf(url, form)}
+      // All addresses come to the check below; one that is missing here would open in the phone's browser.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) =>
+        request.url.startsWith('about:') ||
+        isAllowed(request.url, request.isTopFrame === false && takesOtherFrames ? [request.url] : origins)
+      }
+      setSupportMultipleWindows={false}
+      onLoad={({ nativeEvent }) => {
+        events.onLoad()
+        if (!isAllowed(nativeEvent.url, origins)) return
+        if (script) view.current?.injectJavaScript(script)
+        if (message) view.current?.postMessage(message)
+      }}
+      onError={({ nativeEvent }) =>
+        nativeEvent.description === 'net::ERR_FAILED' && reloads.current++ < RELOADS
+          ? view.current?.reload()
+          : events.onError()
+      }
+      onMessage={
+        events.onMessage &&
+        (({ nativeEvent }) => isAllowed(nativeEvent.url, origins) && events.onMessage?.(nativeEvent.data))
+      }
+      onNavigationStateChange={({ canGoBack, canGoForward }) => events.onHistory({ canGoBack, canGoForward })}
+      userAgent={userAgent}
+      applicationNameForUserAgent={`APP_${buildConfig.APP_ID}`}
+      mixedContentMode="never"
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={{ flex: 1 }}
+    />
+  )
+}

@@ -1,0 +1,35 @@
+/** A file on this device: picked, photographed or kept by `keepFile`. */
+export type LocalFile = { uri: string; name: string; type: string; fileSize: number }
+
+export type Bytes = Uint8Array<ArrayBuffer>
+
+/** Where a file's content is: in hand (bytes, Base64 or a data address), or at a public or local address. */
+export type Content = { data: string | ArrayBuffer | Bytes } | { url: string }
+
+/** `name` comes without its ending; `fileType` is the ending, or a content type. */
+export type Document = Content & { name: string; fileType: string }
+
+/** A document that is ready to be written: its name is safe as part of a path. */
+export type ReadyFile = { bytes: Bytes; name: string; type: string }
+
+export type Mail = { to: string; subject: string; body: string }
+
+const mimeTypes = new Map([
+  ['jpg', 'image/jpeg'],
+  ['jpeg', 'image/jpeg'],
+  ['png', 'image/png'],
+  ['pdf', 'application/pdf'],
+])
+
+export const getMimeType = (extension: string) => mimeTypes.get(extension.toLowerCase())
+
+/** "pdf" for "PDF", ".pdf" and "application/pdf; charset=binary". */
+export const extensionOf = (fileType: string) =>
+  /(?:^|[./])([a-z0-9]{1,5})$/.exec(fileType.split(';')[0]!.trim().toLowerCase())?.[1] ?? 'bin'
+
+/** One name in a folder, whatever the bank calls the document: no path, nothing hidden, not too long for a phone. */
+export function safeFileName(name: string, extension: string, suffix = '') {
+  const bare = name.toLowerCase().endsWith(`.${extension}`) ? name.slice(0, -extension.length - 1) : name
+  const plain = bare.replace(/[^\w\u0621-\u0669 ()-]+/g, '_').replace(/^[_ ]+|[_ ]+$/g, '')
+  return `${plain.slice(0, 80) || 'document'}${suffix}.${extension}`
+}

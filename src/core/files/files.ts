@@ -1,0 +1,77 @@
+/**
+ * Saving, opening, sharing and mailing a document. Each gives true when it is handed over, false when the customer
+ * thought better of it, and fails when the document can't be had or written.
+ */
+import dayjs from 'dayjs'
+import { fromBase64, toBase64 } from '@/core/crypto/bytes'
+import {
+  type Bytes,
+  type Content,
+  type Document,
+  extensionOf,
+  getMimeType,
+  type LocalFile,
+  type Mail,
+  type ReadyFile,
+  safeFileName,
+} from './fileTypes'
+
+// Workflows start with the app and import this file; what talks to the phone comes when it is needed.
+const handOver = () => import('./handOver')
+const storage = () => import('./storage')
+
+const DOWNLOAD_TIMEOUT = 60_000
+
+async function read(content: Content): Promise<Bytes> {
+  if ('data' in content) {
+    const { data } = content
+    if (typeof data === 'string') return fromBase64(data.replace(/^data:[^,]*,|\s/g, ''))
+    return new Uint8Array(data)
+  }
+  if (content.url.startsWith('data:')) return read({ data: content.url })
+  if (!/^https?:/i.test(content.url)) return (await storage()).readLocal(content.url)
+  const { default: axios } = await import('axios')
+  return read(await axios.get<ArrayBuffer>(content.url, { responseType: 'arraybuffer', timeout: DOWNLOAD_TIMEOUT }))
+}
+
+export async function bytesOf(content: Content): Promise<Bytes> {
+  const bytes = await read(content)
+  if (bytes.length === 0) throw new Error('The document is empty.')
+  return bytes
+}
+
+async function prepare(document: Document, suffix?: string): Promise<ReadyFile> {
+  const extension = extensionOf(document.fileType)
+  return {
+    bytes: await bytesOf(document),
+    name: safeFileName(document.name, extension, suffix),
+    type: getMimeType(extension) ?? 'application/octet-stream',
+  }
+}
+
+/** Saves among the customer's own files, with today's date in its name unless `customFormat`. */
+export const downloadDocument = async (document: Document & { customFormat?: boolean }) =>
+  (await handOver()).save(await prepare(document, document.customFormat ? '' : dayjs().format('_DD-MM-YY')))
+
+/** Shows it in the app that the phone has for such files. */
+export const openDocument = async (document: Document) => (await handOver()).open(await prepare(document))
+
+export const shareDocument = async (document: Document & { message?: string }) =>
+  (await handOver()).share(await prepare(document), document.message)
+
+/** Opens a mail with the document attached; the customer sends it. */
+export const mailDocument = async (document: Document, mail: Mail) =>
+  (await handOver()).mail(await prepare(document), mail)
+
+/** Makes a file that can be shown as picked, and uploaded. It is deleted when the customer signs out. */
+export async function keepFile(document: Document): Promise<LocalFile> {
+  const file = await prepare(document)
+  return { uri: (await storage()).writeCopy(file), name: file.name, type: file.type, fileSize: file.bytes.length }
+}
+
+/** A file's content as Base64; nothing when it can't be read. */
+export const getBase64FromFormData = ({ uri }: Pick<LocalFile, 'uri'>) =>
+  bytesOf({ url: uri }).then(toBase64, () => undefined)
+
+/** Deletes the temporary copies, and the photos that were taken for the bank. */
+export const deleteTemporaryFiles = () => storage().then(({ deleteAllCopies }) => deleteAllCopies())

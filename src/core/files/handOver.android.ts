@@ -1,0 +1,45 @@
+import { File } from 'expo-file-system'
+import { askPermission } from '@/core/permissions/permissions'
+import type { Mail, ReadyFile } from './fileTypes'
+import { deleteCopy, writeCopy } from './storage'
+
+// Another app reads a copy whenever it likes, so those that are handed over stay until the customer signs out.
+
+const GRANT_READING = 1
+
+export async function share(file: ReadyFile, message?: string): Promise<boolean> {
+  const { shareAsync } = await import('expo-sharing')
+  await shareAsync(writeCopy(file), { mimeType: file.type, dialogTitle: message })
+  return true
+}
+
+export async function save(file: ReadyFile): Promise<boolean> {
+  if (!(await askPermission('storage'))) return false
+  const { MediaCollection } = (await import('react-native-blob-util')).default
+  const uri = writeCopy(file)
+  try {
+    const path = decodeURIComponent(uri.replace('file://', ''))
+    await MediaCollection.copyToMediaStore({ name: file.name, parentFolder: '', mimeType: file.type }, 'Download', path)
+    return true
+  } finally {
+    deleteCopy(uri)
+  }
+}
+
+export async function open(file: ReadyFile): Promise<boolean> {
+  const { startActivityAsync } = await import('expo-intent-launcher')
+  const data = new File(writeCopy(file)).contentUri
+  return startActivityAsync('android.intent.action.VIEW', { data, type: file.type, flags: GRANT_READING }).then(
+    () => true,
+    // No app shows such a file.
+    () => share(file),
+  )
+}
+
+export async function mail(file: ReadyFile, { to, subject, body }: Mail): Promise<boolean> {
+  const { composeAsync } = await import('expo-mail-composer')
+  return composeAsync({ recipients: [to], subject, body, attachments: [writeCopy(file)] }).then(
+    () => true,
+    () => share(file, subject),
+  )
+}

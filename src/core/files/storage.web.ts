@@ -1,0 +1,18 @@
+import type { Bytes, ReadyFile } from './fileTypes'
+
+const copies = new Set<string>()
+
+export function writeCopy({ bytes, type }: ReadyFile): string {
+  const uri = URL.createObjectURL(new Blob([bytes], { type }))
+  copies.add(uri)
+  return uri
+}
+
+export function deleteCopy(uri: string) {
+  URL.revokeObjectURL(uri)
+  copies.delete(uri)
+}
+
+export const deleteAllCopies = () => copies.forEach(deleteCopy)
+
+export const readLocal = async (uri: string): Promise<Bytes> => new Uint8Array(await (await fetch(uri)).arrayBuffer())

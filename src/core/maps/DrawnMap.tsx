@@ -1,0 +1,85 @@
+import { useImperativeHandle, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Svg, { Circle, G, Path, Text } from 'react-native-svg'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { TOUCH_TARGET } from '@/core/components/scales'
+import { groundColours, land, namesWithin } from './ground'
+import { ZoomButtons } from './MapButton'
+import { type MapCanvasProps, NEIGHBOURHOOD, type Position } from './mapTypes'
+import { Pin } from './Pin'
+
+const WIDEST = 8
+/** In the Emirates a degree of longitude is this much shorter than one of latitude. */
+const SQUEEZE = 0.91
+
+const coast = land
+  .map((ring) => `M${ring.map(([latitude, longitude]) => `${longitude * SQUEEZE} ${-latitude}`).join('L')}Z`)
+  .join('')
+
+/** The map of a phone that has none of its own: the coast, names and pins. */
+export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSelect }: MapCanvasProps) {
+  const [region, setRegion] = useState(initialRegion)
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 })
+  useImperativeHandle(ref, () => ({ show: setRegion }))
+
+  const scale = Math.min(width, height) / region.span
+  const at = ({ latitude, longitude }: Position) => ({
+    x: width / 2 + (longitude - region.longitude) * SQUEEZE * scale,
+    y: height / 2 - (latitude - region.latitude) * scale,
+  })
+  const origin = at({ latitude: 0, longitude: 0 })
+
+  const zoom = (factor: number) =>
+    setRegion((now) => ({ ...now, span: Math.min(WIDEST, Math.max(NEIGHBOURHOOD, now.span / factor)) }))
+  const move = (x: number, y: number) =>
+    setRegion((now) => ({ ...now, latitude: now.latitude + y / scale, longitude: now.longitude - x / scale / SQUEEZE }))
+  const fingers = Gesture.Simultaneous(
+    Gesture.Pan()
+      .runOnJS(true)
+      .onChange(({ changeX, changeY }) => move(changeX, changeY)),
+    Gesture.Pinch()
+      .runOnJS(true)
+      .onChange(({ scaleChange }) => zoom(scaleChange)),
+  )
+
+  return (
+    <>
+      <GestureDetector gesture={fingers}>
+        <View style={styles.map} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+          <Svg width={width} height={height}>
+            <G transform={`translate(${origin.x} ${origin.y}) scale(${scale})`}>
+              <Path d={coast} fill={groundColours.land} />
+            </G>
+            {namesWithin(region.span).map((place) => (
+              <Text key={place.name} {...at(place)} textAnchor="middle" fontSize={12} fill={groundColours.name}>
+                {place.name}
+              </Text>
+            ))}
+            {user && (
+              <Circle cx={at(user).x} cy={at(user).y} r={8} fill={groundColours.user} stroke="#fff" strokeWidth={3} />
+            )}
+          </Svg>
+          {markers.map((marker) => (
+            <Touchable
+              key={marker.id}
+              role="button"
+              aria-label={marker.title}
+              onPress={() => onSelect(marker.id)}
+              style={[styles.pin, { start: at(marker).x, top: at(marker).y }]}
+            >
+              <Pin kind={marker.kind} selected={marker.id === selectedId} />
+            </Touchable>
+          ))}
+        </View>
+      </GestureDetector>
+      <ZoomButtons onZoom={(step) => zoom(2 ** step)} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  // West stays on the left in Arabic.
+  map: { position: 'absolute', inset: 0, direction: 'ltr', backgroundColor: groundColours.sea },
+  pin: { position: 'absolute', margin: -TOUCH_TARGET / 2 },
+})

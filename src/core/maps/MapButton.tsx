@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, type ViewStyle } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { translate } from '@/core/i18n/texts'
+
+type Props = { label: string; style: ViewStyle; onPress: () => void; children: ReactElement<DrawingProps> }
+
+/** A round button at the map's edge; `style` says how high. */
+export const MapButton = ({ label, style, onPress, children }: Props) => (
+  <Touchable role="button" aria-label={label} onPress={onPress} style={[styles.button, style]}>
+    <Icon themeVariant="neutral.900">{children}</Icon>
+  </Touchable>
+)
+
+/** `onZoom` gets 1 for nearer and -1 for further away. */
+export const ZoomButtons = ({ onZoom }: { onZoom: (step: number) => void }) => (
+  <>
+    <MapButton label={translate('maps.zoomIn')} style={styles.first} onPress={() => onZoom(1)}>
+      <PlusIcon />
+    </MapButton>
+    <MapButton label={translate('maps.zoomOut')} style={styles.second} onPress={() => onZoom(-1)}>
+      <MinusIcon />
+    </MapButton>
+  </>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    end: spacing.sm,
+    width: TOUCH_TARGET,
+    height: TOUCH_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round,
+    backgroundColor: '#fff',
+    boxShadow: shadow.mid,
+  },
+  first: { top: spacing.sm },
+  second: { top: TOUCH_TARGET + 2 * spacing.sm },
+})

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native'
+import { BankIcon, BanknoteIcon, BasketIcon } from '@/core/components/icons/drawings'
+import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
+import { useTheme } from '@/core/theme/theme'
+import type { MapMarker } from './mapTypes'
+
+const drawings = { atm: BanknoteIcon, branch: BankIcon, store: BasketIcon }
+
+/** A place on the map, in the middle of a touch target. */
+export function Pin({ kind = 'branch', selected }: Pick<MapMarker, 'kind'> & { selected: boolean }) {
+  const theme = useTheme()
+  const Drawing = drawings[kind]
+  const backgroundColor = theme.get(selected ? 'neutral.900' : 'action')
+  return (
+    <View style={styles.target}>
+      <View style={[styles.pin, selected && styles.selected, { backgroundColor }]}>
+        <Drawing width={ICON_SIZE.S} height={ICON_SIZE.S} fill="#fff" />
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  target: { width: TOUCH_TARGET, height: TOUCH_TARGET, alignItems: 'center', justifyContent: 'center' },
+  pin: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: '#fff',
+    borderRadius: radius.round,
+    boxShadow: shadow.mid,
+  },
+  selected: { width: 40, height: 40 },
+})

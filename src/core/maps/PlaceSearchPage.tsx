@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
+import { LocationIcon } from '@/core/components/icons/drawings'
+import { Page, type PageProps } from '@/core/components/layouts/Page'
+import { ListRow } from '@/core/components/lists/ListRow'
+import { Loaded } from '@/core/components/lists/Loaded'
+import { type Geometry, geometryOf, type Prediction, searchPlaces } from './placeService'
+import './texts'
+
+export type ChosenPlace = { description: string; geometry: Geometry | null; clickedFromResult: boolean }
+
+type Props = Omit<PageProps, 'action' | 'children'> & {
+  /** Of the search field. */
+  label?: string
+  /** Adds a button with this label, which takes the text as it was typed. */
+  ownTextLabel?: string
+  onSelect: (place: ChosenPlace) => void
+}
+
+const SHORTEST = 2
+const TYPING_PAUSE = 300
+
+/** The page on which a landmark or an area in the Emirates is searched for. */
+export function PlaceSearchPage({ label, ownTextLabel, onSelect, ...page }: Props) {
+  const { t } = useTranslation()
+  const [text, setText] = useState('')
+  const [attempt, setAttempt] = useState(0)
+  const [found, setFound] = useState<{ response?: Prediction[]; error?: unknown }>({})
+  /** The choice whose position is being fetched; the page makes one at a time, and none once it has closed. */
+  const choice = useRef<Prediction>(undefined)
+  const search = text.trim()
+
+  useEffect(() => {
+    let isNewest = true
+    const keep = (result: typeof found) => isNewest && setFound(result)
+    const ask = () =>
+      search.length < SHORTEST
+        ? keep({})
+        : searchPlaces(search).then(
+            (response) => keep({ response }),
+            (error) => keep({ error }),
+          )
+    const timer = setTimeout(ask, TYPING_PAUSE)
+    return () => {
+      isNewest = false
+      choice.current = undefined
+      clearTimeout(timer)
+    }
+  }, [search, attempt])
+
+  const retry = () => {
+    setFound({})
+    setAttempt(attempt + 1)
+  }
+  const choose = async (place: Prediction) => {
+    if (choice.current) return
+    choice.current = place
+    // The address is the description; it is not held up by a position that can't be had.
+    const geometry = await geometryOf(place.place_id).catch(() => null)
+    if (choice.current !== place) return
+    choice.current = undefined
+    onSelect({ description: place.description, geometry, clickedFromResult: true })
+  }
+  const takeText = () => onSelect({ description: search, geometry: null, clickedFromResult: false })
+
+  return (
+    <Page {...page} action={ownTextLabel ? { label: ownTextLabel, onPress: takeText, disabled: !search } : undefined}>
+      <CustomTextInput
+        autoFocus
+        autoCorrect={false}
+        label={label ?? t('maps.search')}
+        value={text}
+        onChangeText={setText}
+      />
+      {search.length >= SHORTEST && (
+        <Loaded state={found} onRetry={retry} empty={{ title: t('common.noResults'), text: t('maps.tryAnother') }}>
+          {(places) => (
+            <View>
+              {places.map((place) => (
+                <ListRow
+                  key={place.place_id}
+                  icon={<LocationIcon />}
+                  title={place.description}
+                  onPress={() => choose(place)}
+                />
+              ))}
+            </View>
+          )}
+        </Loaded>
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,47 @@
+import { CameraIcon, DownloadIcon, LocationIcon, UsersIcon } from '@/core/components/icons/drawings'
+import { Sheet } from '@/core/components/sheets/Sheet'
+import { prompt } from '@/core/components/sheets/Prompts'
+import { translate } from '@/core/i18n/texts'
+import { type Access, askDevice, openSettings } from './askDevice'
+import './texts'
+
+const drawings = { camera: CameraIcon, contacts: UsersIcon, location: LocationIcon, storage: DownloadIcon }
+
+/** Says what the permission is for and how to go on; true when the customer wants to give it after all. */
+function explain(access: Access, isBlocked: boolean) {
+  const Drawing = drawings[access]
+  const where = openSettings ? 'permissions.inSettings' : 'permissions.inBrowser'
+  const texts = [`permissions.${access}.why`, isBlocked && where, `permissions.${access}.otherwise`]
+  return prompt<true>(({ visible, answer }) => (
+    <Sheet
+      visible={visible}
+      onDismiss={() => answer()}
+      icon={<Drawing />}
+      title={translate(`permissions.${access}.title`)}
+      text={texts.flatMap((key) => (key ? translate(key) : [])).join(' ')}
+      secondary={{ label: translate('permissions.notNow'), onPress: () => answer() }}
+      action={{
+        label: translate(isBlocked && openSettings ? 'forms.openSettings' : 'common.retry'),
+        onPress: () => answer(true),
+      }}
+    />
+  ))
+}
+
+type Options = {
+  /** A refusal passes without a word: for what the customer hasn't asked for by a press. */
+  quietly?: boolean
+  /** Before the explanation comes. A phone shows one sheet at a time: whoever asks from one closes it here. */
+  onRefused?: () => void
+}
+
+/** Asks for a permission; true when it is given. A refusal is explained, with the way to give it after all. */
+export async function askPermission(access: Access, { quietly, onRefused }: Options = {}): Promise<boolean> {
+  const answer = await askDevice[access]()
+  if (answer === 'granted') return true
+  onRefused?.()
+  if (quietly || !(await explain(access, answer === 'blocked'))) return false
+  if (answer === 'refused' || !openSettings) return askPermission(access)
+  openSettings()
+  return false
+}
