@@ -1,3 +1,5 @@
+const { standIns } = require('./settings/sandboxOnly')
+
 const packages = [
   '(jest-)?react-native',
   '@react-native(-community)?',
@@ -36,6 +38,7 @@ const moduleNameMapper = {
   // Ready to run, while the files for the bundler are not.
   '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
 }
+const moduleFileExtensions = [...standIns, 'js', 'mjs', 'cjs', 'jsx', 'ts', 'tsx', 'json', 'node']
 const setupFiles = ['<rootDir>/scripts/jest/settings.js']
 
 module.exports = {
@@ -46,6 +49,7 @@ module.exports = {
       testMatch: ['<rootDir>/{src,sandbox,settings,scripts}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': swc },
       transformIgnorePatterns,
+      moduleFileExtensions,
       moduleNameMapper: { ...moduleNameMapper, '\\.png$': '<rootDir>/scripts/jest/picture.js' },
       setupFiles,
     },
@@ -55,6 +59,7 @@ module.exports = {
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       transform: { '^.+/src/.+\\.tsx?$': swc, ...require('jest-expo/jest-preset').transform },
       transformIgnorePatterns,
+      moduleFileExtensions,
       moduleNameMapper,
       setupFiles: [...require('jest-expo/jest-preset').setupFiles, ...setupFiles, '<rootDir>/scripts/jest/ui.js'],
     },

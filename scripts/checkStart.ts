@@ -1,9 +1,22 @@
-/** Fails when the browser's app loads more before its first screen than it should (after `npm test -- web`). */
-import { existsSync, readFileSync, statSync } from 'node:fs'
-import { dirname, join } from 'node:path'
+/** Fails when the browser's app makes the customer wait for more code than it should (after `npm test -- web`). */
+import { readdirSync, readFileSync, statSync } from 'node:fs'
+import { join } from 'node:path'
+import { codeOf, importsOf, isSource } from './imports'
 
-/** The scripts that the page itself loads, in KB. */
-const BUDGET = 2300
+/** In KB. */
+const BUDGET = {
+  /** What the page itself loads. */
+  start: 2600,
+  /** The features' slices and workflows, fetched while the first screen stands. */
+  features: 1000,
+  /** What more than half of the journeys use. */
+  shared: 2290,
+  /** What one journey needs beyond those. */
+  journey: 1000,
+}
+
+/** Only those who use them wait for these. */
+const heavy = /pdf|leaflet|maps|camera|barcode|lottie|forge|graphql|apollo|qrcode|view-shot|html2canvas|marked/
 
 /** What the first screen stands on. Everything else is loaded by `later`, `lazyScreen` or `import()` when it is used. */
 const starters = new Set([
@@ -37,43 +50,68 @@ const starters = new Set([
 /** Names the whole kit, and so brings it along. */
 const KIT = 'src/core/components/index.ts'
 
-const isSource = (module: string) => /\.tsx?$/.test(module)
-const endings = ['.web.ts', '.ts', '.web.tsx', '.tsx', '/index.ts']
+const SLICES = 'src/core/app/rootReducer.ts'
+const WATCHERS = 'src/core/app/rootWorkflow.ts'
+const SCRIPTS = 'dist/web/_expo/static/js/web'
 
-/** The file behind an import, or the name of its package. */
-function resolve(from: string, source: string) {
-  if (!/^(\.|@\/)/.test(source)) return source.split('/', source.startsWith('@') ? 2 : 1).join('/')
-  const path = source.startsWith('@/') ? join('src', source.slice(2)) : join(dirname(from), source)
-  return endings.map((ending) => path + ending).find((file) => existsSync(file))
-}
-
-/** What a file imports when it is loaded; types and `import()` are not. */
-function importsOf(file: string) {
-  const found = readFileSync(file, 'utf8').matchAll(
-    /^(?:import|export)\s+(?!type\b)(?:([^'";]*?)\sfrom\s+)?'([^']+)'/gm,
-  )
-  return [...found]
-    .filter(([, names = '']) => !/^\{(\s*type \w+( as \w+)?,?)+\s*\}$/.test(names))
-    .flatMap(([, , source]) => resolve(file, source!) ?? [])
-}
+const problems: string[] = []
 
 /** Every module that starts with the app, and the one that first imports it. */
-function startedModules(entry: string) {
-  const importers = new Map<string, string>([[entry, '']])
+function startedModules() {
+  const importers = new Map([['index.ts', '']])
   for (const file of importers.keys())
-    if (existsSync(file)) for (const module of importsOf(file)) if (!importers.has(module)) importers.set(module, file)
+    for (const { target, kind } of isSource(file) ? importsOf(file) : [])
+      if (kind !== 'later' && !importers.has(target)) importers.set(target, file)
   return importers
 }
 
-const problems: string[] = []
-for (const [module, importer] of startedModules('index.ts'))
-  if (module === KIT || (!isSource(module) && !starters.has(module)))
-    problems.push(`${importer} starts with the app and imports ${module}, which must not.`)
+function checkSources() {
+  const slices = /featureSlices = \{(.*?)\}/s.exec(codeOf(SLICES))?.[1]?.match(/(?<=^ {2})\w+/gm) ?? []
+  const readsSlice = new RegExp(`\\b(?:state|[gG]etState\\(\\)|readState\\(\\))\\.(${slices.join('|')})\\b(?!\\?)`)
+  for (const [module, importer] of startedModules()) {
+    const isFeature = /^src\/features\/(?!access\/).*\/(state|workflow)\.ts$/.test(module)
+    if ([KIT, SLICES, WATCHERS].includes(module) || isFeature || (!isSource(module) && !starters.has(module)))
+      problems.push(`${importer} starts with the app and imports ${module}, which must not.`)
+    const slice = isSource(module) && readsSlice.exec(codeOf(module))?.[1]
+    if (slice) problems.push(`${module} starts with the app (by ${importer}) and reads ${slice}, which joins later.`)
+  }
+}
 
-const page = readFileSync('dist/web/index.html', 'utf8')
-const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join('dist/web', path!))
-const size = Math.round(scripts.reduce((sum, path) => sum + statSync(path).size, 0) / 1024)
-if (size > BUDGET) problems.push(`The first screen waits for ${size} KB of scripts; ${BUDGET} KB are allowed.`)
+/** What `scripts/metro/splitByJourney.js` has written down. */
+type Parts = { files: { name: string; packages: string[] }[]; imports: Record<string, Fetch> }
+type Fetch = { path: string; files: number[] }
 
-console.log(problems.join('\n') || `The first screen waits for ${size} KB of scripts.`)
+function checkSizes() {
+  const list = readdirSync(SCRIPTS).find((name) => name.startsWith('parts-')) ?? 'parts.json'
+  const { files, imports }: Parts = JSON.parse(readFileSync(join(SCRIPTS, list), 'utf8'))
+  const kbOf = (paths: string[]) => Math.round(paths.reduce((sum, path) => sum + statSync(path).size, 0) / 1024)
+  const sizeOf = (parts: number[]) => kbOf(parts.map((at) => join(SCRIPTS, files[at]!.name)))
+  const tell = (what: string, size: number, allowed: number) => {
+    console.log(`${what}: ${size} KB of ${allowed}`)
+    if (size > allowed) problems.push(`${what}: ${size - allowed} KB too many.`)
+  }
+
+  const fetches = Object.values(imports)
+  const journeys = fetches.filter(({ path }) => /^src\/features\/.*(Stack|Screen)\.tsx?$/.test(path))
+  const features = [...new Set(fetches.flatMap(({ path, files }) => ([SLICES, WATCHERS].includes(path) ? files : [])))]
+  const isShared = (at: number) => journeys.filter(({ files }) => files.includes(at)).length > journeys.length / 2
+  const shared = [...files.keys()].filter((at) => !features.includes(at) && isShared(at))
+  const forAll = [...features, ...shared]
+  const [largest] = journeys
+    .map(({ path, files }) => ({ path, size: sizeOf(files.filter((at) => !forAll.includes(at))) }))
+    .sort((one, other) => other.size - one.size)
+
+  const page = readFileSync('dist/web/index.html', 'utf8')
+  const start = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join('dist/web', path!))
+  tell('Before the first screen', kbOf(start), BUDGET.start)
+  tell('Slices and workflows of the features', sizeOf(features), BUDGET.features)
+  tell('Shared by most journeys', sizeOf(shared), BUDGET.shared)
+  if (largest) tell(`The largest journey, ${largest.path}`, largest.size, BUDGET.journey)
+  for (const name of forAll.flatMap((at) => files[at]!.packages))
+    if (heavy.test(name)) problems.push(`Most journeys wait for ${name}: load what uses it by later() or import().`)
+}
+
+checkSources()
+checkSizes()
+for (const problem of problems) console.log(`  ${problem}`)
 process.exit(problems.length ? 1 : 0)

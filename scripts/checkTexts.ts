@@ -1,33 +1,125 @@
-/** Fails for a text that one language lacks, and for a key that code uses and no text file holds. */
+/**
+ * Fails for a text that one language lacks, a plural form that is missing, a key with two wordings, a key that code
+ * uses and no text file holds, and a file whose texts are there only when something else was opened before.
+ */
+import { existsSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import { codeOf, type Import, importsOf, isSource } from './imports'
 import { readSources } from './sources'
 
 type Texts = { [key: string]: string | Texts }
+type Text = { key: string; words: string; file: string }
 
-const keysOf = (texts: Texts, before = ''): string[] =>
-  Object.entries(texts).flatMap(([key, value]) =>
-    typeof value === 'string' ? [before + key] : keysOf(value, `${before}${key}.`),
+const FORMS = { en: ['one', 'other'], ar: ['zero', 'one', 'two', 'few', 'many', 'other'] }
+const problems = new Set<string>()
+
+const entriesOf = (texts: Texts, before = ''): [string, string][] =>
+  Object.entries(texts).flatMap(([key, value]): [string, string][] =>
+    typeof value === 'string' ? [[before + key, value]] : entriesOf(value, `${before}${key}.`),
   )
-// A plural form counts as its key: Arabic has more forms than English.
+const textsIn = (language: string): Text[] =>
+  readSources('src', new RegExp(`(^|/)${language}\\.json$`)).flatMap(({ path, text }) =>
+    entriesOf(JSON.parse(text)).map(([key, words]) => ({ key, words, file: path })),
+  )
+const texts = { en: textsIn('en'), ar: textsIn('ar') }
+
+/** A plural form counts as its key. */
 const plain = (key: string) => key.replace(/_(zero|one|two|few|many|other)$/, '')
+const sectionsOf = (key: string) => [...key.matchAll(/\./g)].map(({ index }) => key.slice(0, index))
+/** A segment's own wordings lie in a folder without a `texts.ts`, and are meant to differ. */
+const isOfSegment = (file: string) => file.startsWith('src/features/') && !existsSync(join(dirname(file), 'texts.ts'))
 
-const problems: string[] = []
-const known = { en: new Set<string>(), ar: new Set<string>() }
-const files = readSources('src', /(^|\/)(en|ar)\.json$/)
-
-for (const { path, text } of files) {
-  const language = path.endsWith('en.json') ? 'en' : 'ar'
-  for (const key of keysOf(JSON.parse(text))) known[language].add(plain(key))
+function checkLanguages() {
+  const placeOf = (file: string, key: string) => `${dirname(file)}: ${key}`
+  const counted = new Set(
+    [...texts.en, ...texts.ar]
+      .filter(({ key, words }) => key !== plain(key) || /\{\{\s*count\b/.test(words))
+      .map(({ file, key }) => placeOf(file, plain(key))),
+  )
+  const all = new Set([...texts.en, ...texts.ar].map(({ file, key }) => placeOf(file, plain(key))))
+  for (const language of ['en', 'ar'] as const) {
+    const there = new Set(texts[language].map(({ file, key }) => placeOf(file, key)))
+    for (const place of all) {
+      const endings = counted.has(place) ? FORMS[language].map((form) => `_${form}`) : ['']
+      // English may say it in one way for every number.
+      if (language === 'en' && there.has(place)) continue
+      const lacking = endings.filter((ending) => !there.has(place + ending))
+      if (lacking.length) problems.add(`${place} is missing in ${language}.json ${lacking.join(' ')}`.trim())
+    }
+  }
 }
-for (const key of known.en) if (!known.ar.has(key)) problems.push(`${key} has no Arabic text`)
-for (const key of known.ar) if (!known.en.has(key)) problems.push(`${key} has no English text`)
 
-const branches = new Set(
-  [...known.en].flatMap((key) => key.split('.').map((_, at, steps) => steps.slice(0, at + 1).join('.'))),
-)
-for (const { path, text } of readSources('src'))
-  for (const [, key] of text.replace(/\/\*.*?\*\//gs, '').matchAll(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g))
-    if (!branches.has(key!)) problems.push(`${key} is used in ${path} and has no text`)
+function checkClashes(ofLanguage: Text[]) {
+  const general = ofLanguage.filter(({ file }) => !isOfSegment(file))
+  const byKey = new Map(general.map((text) => [text.key, text]))
+  for (const { key, words, file } of general) {
+    const other = byKey.get(key)!
+    if (other.words !== words) problems.add(`${key} has two wordings, in ${file} and ${other.file}`)
+    for (const text of sectionsOf(key).flatMap((section) => byKey.get(section) ?? []))
+      problems.add(`${text.key} is a text in ${text.file} and a section in ${file}`)
+  }
+}
 
-console.log(`${known.en.size} texts in ${files.length} files`)
+/**
+ * For every file of the app the text files that are sure to be loaded when it runs: those of its own imports without
+ * names, and those that every one of its importers is sure of.
+ */
+function loadedTexts() {
+  const imports = new Map<string, Import[]>([['index.ts', importsOf('index.ts')]])
+  for (const links of imports.values())
+    for (const { target } of links) if (isSource(target) && !imports.has(target)) imports.set(target, importsOf(target))
+
+  const broughtBy = (file: string): string[] => [
+    ...[...codeOf(file).matchAll(/'(\.[^']*en\.json)'/g)].map(([, path]) => join(dirname(file), path!)),
+    ...imports.get(file)!.flatMap(({ target, kind }) => (kind === 'bare' && isSource(target) ? broughtBy(target) : [])),
+  ]
+  const own = new Map([...imports.keys()].map((file) => [file, broughtBy(file)]))
+
+  const loaded = new Map([['index.ts', new Set(own.get('index.ts'))]])
+  const waiting = new Set(['index.ts'])
+  for (const file of waiting) {
+    waiting.delete(file)
+    for (const { target } of imports.get(file)!.filter(({ target }) => isSource(target))) {
+      const offered = new Set([...loaded.get(file)!, ...own.get(target)!])
+      const before = loaded.get(target)
+      const sure = before ? new Set([...before].filter((texts) => offered.has(texts))) : offered
+      if (sure.size === before?.size) continue
+      loaded.set(target, sure)
+      waiting.add(target)
+    }
+  }
+  return loaded
+}
+
+function checkUses() {
+  const holders = new Map<string, Set<string>>()
+  for (const { key, file } of texts.en)
+    for (const name of [plain(key), ...sectionsOf(key)]) holders.set(name, (holders.get(name) ?? new Set()).add(file))
+  const keys = new Set(texts.en.map(({ key }) => plain(key)))
+  const loaded = loadedTexts()
+
+  for (const { path } of readSources('src')) {
+    const code = codeOf(path)
+    const found = (pattern: RegExp) => [...code.matchAll(pattern)].map(([, key]) => key!)
+    const translated = found(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g)
+    const sections = found(/\b(?:t|translate)\(\s*`([\w-]+(?:\.[\w-]+)*)\.\$\{/g)
+    // A component may pick its key from a table.
+    const named = path.endsWith('.tsx') ? found(/['"]([\w-]+(?:\.[\w-]+)+)['"]/g).filter((key) => keys.has(key)) : []
+
+    for (const key of translated) if (!holders.has(key)) problems.add(`${key} is used in ${path} and has no text`)
+    for (const key of [...translated, ...sections, ...named]) {
+      const files = [...(holders.get(key) ?? [])].filter((file) => !isOfSegment(file))
+      const sure = loaded.get(path)
+      if (sure && files.length && !files.some((file) => sure.has(file)))
+        problems.add(`${path} may run without its texts: import ${dirname(files[0]!).replace('src', '@')}/texts`)
+    }
+  }
+}
+
+checkLanguages()
+checkClashes(texts.en)
+checkClashes(texts.ar)
+checkUses()
+console.log(`${texts.en.length} texts`)
 for (const problem of problems) console.log(`  ${problem}`)
-process.exit(problems.length ? 1 : 0)
+process.exit(problems.size ? 1 : 0)

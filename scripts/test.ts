@@ -1,46 +1,61 @@
 /**
- * Runs the checks of the whole project, or only those that are named: `npm test`, `npm test -- types unit`.
+ * Runs the checks of the whole project, or those that are named and what they need: `npm test -- types unit`.
+ * Further words choose the tests and journeys whose path holds one of them: `npm test -- journeys cards`.
  */
 import { spawn } from 'node:child_process'
-import { readdirSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { cpus } from 'node:os'
 import { findChromium } from './browser'
 
-const node = process.execPath
-const bin = (name: string) => `node_modules/.bin/${name}`
-const expo = (platform: string, folder = platform) => [
-  ...[bin('expo'), 'export', '--platform', platform],
-  ...['--output-dir', `dist/${folder}`],
-]
+type Check = {
+  command: () => string[]
+  /** Runs these first, and fails with them. */
+  needs?: () => string[]
+  /** Waits for these when they run anyway, to find their work in the bundler's cache or the processor free. */
+  after?: string[]
+}
+
+const bin = (name: string, ...words: string[]) => [`node_modules/.bin/${name}`, ...words]
+const tsx = (...words: string[]) => [process.execPath, '--import', 'tsx', ...words]
+const expo = (folder: string, ...words: string[]) => bin('expo', 'export', '--output-dir', `dist/${folder}`, ...words)
 /** The digital brand's app is a build of its own. */
 const digitalBrand = ['env', 'APP_ID=OZA', 'DEFAULT_USER_SEGMENT=OZA']
 
-const journeys = readdirSync('e2e').flatMap((file) => (file.endsWith('.test.ts') ? [`e2e/${file}`] : []))
+const checks: Record<string, Check> = {
+  types: { command: () => bin('tsc', '--noEmit') },
+  lint: { command: () => bin('oxlint', '--deny-warnings') },
+  format: { command: () => bin('biome', 'format', '.') },
+  texts: { command: () => tsx('scripts/checkTexts.ts') },
+  routes: { command: () => tsx('scripts/checkRoutes.ts') },
+  unit: { command: () => bin('jest', `--maxWorkers=${Math.max(1, cpus().length - 3)}`, ...chosenPaths) },
+  web: { command: () => expo('web', '-p', 'web') },
+  oza: { command: () => [...digitalBrand, ...expo('oza', '-p', 'web')], after: ['web'] },
+  start: { command: () => tsx('scripts/checkStart.ts'), needs: () => ['web'] },
+  // The release is made into bytecode, which takes most of the time.
+  phones: { command: () => expo('phones', '-p', 'android', '-p', 'ios', '--no-bytecode'), after: ['web', 'unit'] },
+  release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'phones'] },
+  journeys: { command: () => tsx('--test', '--test-concurrency=4', ...journeys()), needs: buildsOfJourneys },
+}
 
-/** In the order in which they are told; those of one row run side by side. */
-const rows: Record<string, string[]>[] = [
-  {
-    types: [bin('tsc'), '--noEmit'],
-    lint: [bin('oxlint'), '--deny-warnings'],
-    format: [bin('biome'), 'format', '.'],
-    texts: [node, '--import', 'tsx', 'scripts/checkTexts.ts'],
-    routes: [node, '--import', 'tsx', 'scripts/checkRoutes.ts'],
-  },
-  {
-    unit: [bin('jest'), '--maxWorkers', String(Math.max(1, cpus().length - 3))],
-    web: expo('web'),
-    oza: [...digitalBrand, ...expo('web', 'oza')],
-  },
-  {
-    start: [node, '--import', 'tsx', 'scripts/checkStart.ts'],
-    phones: expo('android').concat('--platform', 'ios'),
-    journeys: [node, '--import', 'tsx', '--test', '--test-concurrency=4', ...journeys],
-  },
-]
+const words = process.argv.slice(2)
+const named = words.filter((word) => word in checks)
+const chosenPaths = words.filter((word) => !(word in checks))
+
+const journeys = () =>
+  readdirSync('e2e', { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.test.ts'))
+    .filter((file) => !chosenPaths.length || chosenPaths.some((word) => file.includes(word)))
+    .map((file) => `e2e/${file}`)
+
+/** None when APP_URL names a running development server. */
+function buildsOfJourneys() {
+  if (process.env.APP_URL) return []
+  return journeys().some((file) => readFileSync(file, 'utf8').includes('dist/oza')) ? ['web', 'oza'] : ['web']
+}
 
 const environment = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' }
 
-function run(name: string, [command = '', ...words]: string[]): Promise<{ name: string; passed: boolean }> {
+function run(name: string, [command = '', ...words]: string[]): Promise<boolean> {
   const started = Date.now()
   return new Promise((resolve) => {
     const child = spawn(command, words, { env: environment, stdio: ['ignore', 'pipe', 'pipe'] })
@@ -48,30 +63,37 @@ function run(name: string, [command = '', ...words]: string[]): Promise<{ name: 
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (data) => (output += data))
     child.on('close', (code) => {
       const passed = code === 0
-      const tail = passed ? output.split('\n').slice(-14).join('\n') : output.slice(-20_000)
+      const tail = passed ? output.split('\n').slice(-10).join('\n') : output.slice(-20_000)
       console.log(
         `\n── ${name}: ${passed ? 'passed' : 'FAILED'} in ${Math.round((Date.now() - started) / 1000)} s\n${tail.trim()}`,
       )
-      resolve({ name, passed })
+      resolve(passed)
     })
   })
 }
 
 async function main() {
-  const wanted = process.argv.slice(2)
-  const known = rows.flatMap((row) => Object.keys(row))
-  const unknown = wanted.filter((name) => !known.includes(name))
-  if (unknown.length) throw new Error(`There is no check named ${unknown.join(', ')}; there are ${known.join(', ')}.`)
-  if (!wanted.length || wanted.includes('journeys')) findChromium()
-
-  const results = []
-  for (const row of rows) {
-    const chosen = Object.entries(row).filter(([name]) => !wanted.length || wanted.includes(name))
-    results.push(...(await Promise.all(chosen.map(([name, words]) => run(name, words)))))
-    if (results.some(({ passed }) => !passed)) break
+  if (chosenPaths.length && !named.includes('journeys') && !named.includes('unit'))
+    throw new Error(`There is no check named ${chosenPaths.join(', ')}; there are ${Object.keys(checks).join(', ')}.`)
+  const wanted = new Set(named.length ? named : Object.keys(checks))
+  if (wanted.has('journeys')) {
+    if (!journeys().length) throw new Error(`No path under e2e holds ${chosenPaths.join(' or ')}.`)
+    findChromium()
   }
-  const failed = results.filter(({ passed }) => !passed)
-  console.log(`\n${results.length - failed.length} passed, ${failed.length} failed`)
+  for (const name of wanted) for (const needed of checks[name]!.needs?.() ?? []) wanted.add(needed)
+
+  // A check stands below those that it waits for.
+  const results = new Map<string, Promise<boolean>>()
+  async function start(name: string, { command, needs, after = [] }: Check) {
+    await Promise.all(after.map((other) => results.get(other)))
+    const given = await Promise.all((needs?.() ?? []).map((other) => results.get(other)))
+    return given.every(Boolean) && run(name, command())
+  }
+  for (const [name, check] of Object.entries(checks)) if (wanted.has(name)) results.set(name, start(name, check))
+
+  const failed: string[] = []
+  for (const [name, passed] of results) if (!(await passed)) failed.push(name)
+  console.log(`\n${results.size - failed.length} passed, ${failed.length} failed ${failed.join(', ')}`.trimEnd())
   process.exit(failed.length ? 1 : 0)
 }
 

@@ -1,1 +1,1 @@
-process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(require('../../settings/load')({}))
+process.env.TEST_SETTINGS = JSON.stringify(require('../../settings/load')({}))

@@ -1,0 +1,39 @@
+/** Builds a release for the browser and for Android, and fails when it holds anything of the sandbox. */
+import { spawnSync } from 'node:child_process'
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { PASSWORD } from '../sandbox/bank/people'
+import { madeUpRelease, madeUpSecrets, sandbox, sandboxBank } from '../settings/madeUpRelease'
+import { isSandboxOnly } from '../settings/sandboxOnly'
+
+const FOLDER = 'dist/release'
+const traces = [PASSWORD, sandboxBank, 'signInAs', 'KitPage', ...Object.keys(madeUpSecrets).map((key) => sandbox[key]!)]
+
+function build(platform: string, ...words: string[]) {
+  const folder = join(FOLDER, platform)
+  const { status } = spawnSync('node_modules/.bin/expo', ['export', '-p', platform, '--output-dir', folder, ...words], {
+    env: { ...process.env, ...madeUpRelease },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  })
+  if (status !== 0) process.exit(1)
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file))
+}
+
+const files = [...build('web'), ...build('android', '--source-maps')]
+const problems: string[] = []
+
+for (const file of files.filter((name) => /\.(js|json|html|hbc)$/.test(name))) {
+  const content = readFileSync(file)
+  for (const trace of traces) if (content.includes(trace)) problems.push(`${file} holds "${trace}".`)
+}
+
+// The source map names every file that went into the bundle.
+const sources = files
+  .filter((name) => name.endsWith('.map'))
+  .flatMap((map): string[] => JSON.parse(readFileSync(map, 'utf8')).sources)
+  .map((path) => path.replace(/^\//, ''))
+if (!sources.includes('src/core/app/AppRoot.tsx')) problems.push("The source map does not name the app's files.")
+for (const path of sources.filter(isSandboxOnly)) problems.push(`The release holds ${path}.`)
+
+console.log(problems.join('\n') || `None of the release's ${sources.length} files is the sandbox's.`)
+process.exit(problems.length ? 1 : 0)
