@@ -1,3 +1,5 @@
+import { at, box, circle, line, shape } from './shapes'
+
 /**
  * The pictures of campaigns, by file name: shop signs, scenes and portraits of Oza's, banners and offers of the bank's
  * home. Everything stands around the middle, so that a page may cut the sides off; banners are shown whole.
@@ -10,16 +12,6 @@ const scene = (ground: [string, string], art: string): Picture => ({ size: [1080
 const banner = (ground: [string, string], art: string): Picture => ({ size: [1026, 420], ground, art })
 /** Stands on the page itself. */
 const figure = (art: string): Picture => ({ size: [600, 420], art })
-
-const circle = (x: number, y: number, r: number, fill: string, more = '') =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`
-const box = (x: number, y: number, width: number, height: number, fill: string, radius = 0, more = '') =>
-  `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" fill="${fill}" ${more}/>`
-const shape = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fill}" ${more}/>`
-const line = (d: string, stroke: string, width: number, more = '') =>
-  `<path d="${d}" fill="none" stroke="${stroke}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
-const at = (x: number, y: number, scale: number, art: string, turn = 0) =>
-  `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${art}</g>`
 
 // People, 200 wide with the top of the head at 20
 

@@ -6,6 +6,7 @@ import { cardProducts } from '../bank/products'
 import { campaignPicture } from './campaigns'
 import { coloursOf } from './colours'
 import { motifOf } from './motifs'
+import { welcomePicture } from './welcome'
 
 const fonts = join(__dirname, '..', '..', 'node_modules', '@expo-google-fonts', 'readex-pro')
 
@@ -22,7 +23,7 @@ export const toPng = (svg: string) =>
 
 /** The picture for a path: a card, a small round one, or a landscape in the colours that suit it. */
 export function drawing(path: string): string {
-  const campaign = campaignPicture(path)
+  const campaign = welcomePicture(path) ?? campaignPicture(path)
   if (campaign) return campaign
   if (/cards\/(front|back)\//.test(path)) return card(path)
   if (/icon|logo|flag|avatar|round/i.test(path)) return medallion(path)

@@ -1,20 +1,19 @@
-import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { DrawingProps } from '@/core/components/icons/drawing'
-import { ArrowForwardIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
+import { IconChip } from '@/core/components/icons/IconChip'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 
-type Props = { title: string; icon?: ReactElement<DrawingProps> }
-
 /** A step that a suspended customer takes to get everything back. */
-export function SuspendedStepRow({ title, icon = <ArrowForwardIcon /> }: Props) {
+export function SuspendedStepRow({ title, number }: { title: string; number: number }) {
   const theme = useTheme()
   return (
     <View style={styles.row}>
-      <Icon colour={theme.get('semantic.error')}>{icon}</Icon>
+      <IconChip size={28} color={theme.get('neutral.200')}>
+        <Text variant="caption1" maxFontSizeMultiplier={1.3}>
+          {number}
+        </Text>
+      </IconChip>
       <Text variant="paragraph4" style={styles.title}>
         {title}
       </Text>

@@ -35,15 +35,20 @@ export function SuspendedUserInfo({ showIcon, header, messages = ['message3', 'm
       <Text variant="paragraph4">{text(messages[0])}</Text>
       <View>
         {features.map((key) => (
-          <Text key={key} variant="subtitle3" style={styles.feature}>
-            {text(`affectedFeatures.${key}`)}
-          </Text>
+          <View key={key} style={styles.feature}>
+            <Icon size={16} themeVariant="neutral.BlueishGray">
+              <LockIcon />
+            </Icon>
+            <Text wrap variant="subtitle3">
+              {text(`affectedFeatures.${key}`)}
+            </Text>
+          </View>
         ))}
       </View>
       <Text variant="paragraph4">{text(messages[1])}</Text>
       <View>
-        {steps.map((key) => (
-          <SuspendedStepRow key={key} title={text(`steps.${key}`)} />
+        {steps.map((key, at) => (
+          <SuspendedStepRow key={key} number={at + 1} title={text(`steps.${key}`)} />
         ))}
       </View>
     </View>
@@ -52,5 +57,5 @@ export function SuspendedUserInfo({ showIcon, header, messages = ['message3', 'm
 
 const styles = StyleSheet.create({
   info: { gap: spacing.md, paddingBottom: spacing.md },
-  feature: { paddingVertical: spacing.xs },
+  feature: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.xs },
 })

@@ -1,9 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Button } from '@/core/components/buttons/Button'
-import { AnimatedSlideUp } from '@/core/components/sheets/AnimatedSlideUp'
-import { spacing } from '@/core/components/spacing/Spacer'
+import { Sheet } from '@/core/components/sheets/Sheet'
 import { useSession } from '@/core/session/useSession'
 import { setSuspendedAutoShow, setSuspendedShowModal } from '@/core/state/commonState'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -21,23 +18,13 @@ export function SuspendedUserModal({ showModal = false }: { showModal?: boolean 
     if (suspendedUser.showModal) dispatch(setSuspendedShowModal(false))
   }
   return (
-    <AnimatedSlideUp
-      fullView
-      backdrop
-      topbar
-      animationType="fade"
+    <Sheet
       visible={showModal && notActive}
       onDismiss={close}
-      aria-label={t('suspendedInfo.modal.title')}
+      title={t('suspendedInfo.modal.title')}
+      action={{ label: t('suspendedInfo.modal.bottomCta'), onPress: close }}
     >
-      <ScrollView tabIndex={0} style={styles.body} showsVerticalScrollIndicator={false}>
-        <SuspendedUserInfo showIcon header messages={['message1', 'message2']} />
-      </ScrollView>
-      <Button primary onPress={close}>
-        {t('suspendedInfo.modal.bottomCta')}
-      </Button>
-    </AnimatedSlideUp>
+      <SuspendedUserInfo messages={['message1', 'message2']} />
+    </Sheet>
   )
 }
-
-const styles = StyleSheet.create({ body: { flex: 1, marginBottom: spacing.md } })

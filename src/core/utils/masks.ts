@@ -1,11 +1,16 @@
+import { isRightToLeft } from '@/core/i18n/texts'
+
+/** In an Arabic sentence the groups of a masked number would change places. */
+const inOrder = (text: string) => (text && isRightToLeft() ? `\u2066${text}\u2069` : text)
+
 /** A card's or an account's number with all but its last four characters hidden: "**** 4321". Empty without one. */
 export const maskNumber = (number: string | null | undefined) => {
-  const tail = (number ?? '').replace(/\s/g, '').slice(-4)
-  return tail && `**** ${tail}`
+  const tail = (number ?? '').replace(/\W/g, '').slice(-4)
+  return inOrder(tail && `**** ${tail}`)
 }
 
 /** A mobile number with its country and its last four digits: "+971 ** *** 4567". */
-export const maskMobile = (number = '') => number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2')
+export const maskMobile = (number = '') => inOrder(number.replace(/^\+?(\d{3})\d+(\d{4})$/, '+$1 ** *** $2'))
 
 /** An IBAN as it is printed, in groups of four. What is copied or sent stays in one run. */
 export const formatIban = (iban: string | null | undefined) =>

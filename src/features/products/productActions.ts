@@ -135,6 +135,8 @@ export type ProductDataRow = Restrictable & {
   info: string
   detail?: string
   /** Invites to fill in what is still empty. */
+  /** How the detail is written, where that is not how it is copied. */
+  shown?: string
   emptyStateData?: string
   /** The row leads on: to the nickname, or to the automatic payments of a card. */
   navigatable?: boolean

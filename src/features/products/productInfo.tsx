@@ -140,9 +140,6 @@ const investmentIcon = (Drawing: ComponentType<DrawingProps>) => (
   </Icon>
 )
 
-const itemsOf = ({ count = 0, investments }: InvestmentProduct) =>
-  `${count} ${investments?.length === 1 ? 'item' : 'items'}`
-
 type Holding = { name?: string; drawing: ComponentType<DrawingProps>; ofAccount?: 'accountNumber' | 'accountNo' }
 
 const holdings: Record<string, Holding | undefined> = {
@@ -167,7 +164,7 @@ export function investmentProductMapper(product: InvestmentProduct, t: Translate
     : { amount: isLocal ? product.totalAmoutInAed : product.totalAmout, currency: isLocal ? 'AED' : 'USD' }
   return {
     name: name && t(`lable.${name}`),
-    identifier: ofAccount ? product[ofAccount] : itemsOf(product),
+    identifier: ofAccount ? product[ofAccount] : t('products.holding', { count: Number(product.count ?? 0) }),
     amount: formatCurrency(worth.amount, worth.currency),
     currency: worth.currency,
     inActiveStatus: false,

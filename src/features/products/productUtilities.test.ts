@@ -1,4 +1,5 @@
 import { ProductStatus, ProductType } from '@/core/components/products/productTypes'
+import { translate } from '@/core/i18n/texts'
 import {
   getCardCount,
   getCustomerName,
@@ -15,14 +16,16 @@ jest.mock('./productInfo', () => ({}))
 const t = (key: string) => key
 
 test.each([
-  [1, '1 products.account'],
-  [2, '2 products.accounts'],
-  // Only a number tells that there is just one.
-  ['1', '1 products.accounts'],
-  [undefined, ' products.accounts'],
-])('a count of %j is worded "%s"', (count, subHeading) =>
-  expect(getSummary({ count }, ProductType.Account, t)).toMatchObject({ subHeading }),
-)
+  ['en', 1, '1 loan'],
+  ['en', '2', '2 loans'],
+  ['ar', 1, 'قرض واحد'],
+  ['ar', 2, 'قرضان'],
+  ['ar', 3, '3 قروض'],
+  ['ar', 11, '11 قرضاً'],
+])('in %s a count of %j is worded "%s"', (lng, count, subHeading) => {
+  const inLanguage = (key: string, values?: object) => translate(key, { ...values, lng })
+  expect(getSummary({ count }, ProductType.Loan, inLanguage)).toMatchObject({ subHeading })
+})
 
 test('an offer stands where a customer has no investment of a kind, but silver is not on offer', () => {
   expect(getDisplayProducts([], ProductType.Investment, ProductStatus.GOLD, t)).toEqual([

@@ -34,7 +34,7 @@ type Summary = { count?: number | string; currency?: string; nextDrawDate?: Date
 export function getSummary(summary: object, type: ProductKind, t: Translate): SummaryTile | undefined {
   const { count = '', currency: pillText, nextDrawDate, placeHolder } = summary as Summary
   const amount = (field: string) => formatCurrency((summary as Record<string, Amount>)[field], pillText)
-  const counted = (word: string) => `${count} ${t(`products.${word}${count === 1 ? '' : 's'}`)}`
+  const counted = (word: string) => t(`products.${word}`, { count: Number(count) })
   const text = (key: string) => t(`products.${key}`)
 
   switch (type) {
@@ -86,7 +86,7 @@ export function getSummary(summary: object, type: ProductKind, t: Translate): Su
     case ProductType.OrvanPoints:
       return {
         subHeading: text('orvanPoints'),
-        heading: amount('orvanPointsInAed'),
+        heading: `AED ${amount('orvanPointsInAed')}`,
         subText: text('orvanDetails.tileSubText'),
         heading1: formatNumber((summary as { orvanPoints?: Amount }).orvanPoints),
         subText1: text('orvanDetails.tileSubText1'),
@@ -98,10 +98,8 @@ export function getSummary(summary: object, type: ProductKind, t: Translate): Su
         subText: text('investmentDetails.totalInvested'),
         heading1: `AED ${amount('totalAccountAedValue')}`,
       }
-    case ProductType.OzaPimAccounts: {
-      const key = count === 1 ? 'ozaPimAccount' : 'ozaPimAccounts'
-      return { subHeading: t(`products.${key}.title`, { accounts: count }), pillText }
-    }
+    case ProductType.OzaPimAccounts:
+      return { subHeading: counted('ozaPimAccount.title'), pillText }
     default:
       return undefined
   }

@@ -14,6 +14,7 @@ export type CarouselProps<Item> = Pick<PagerProps, 'loop' | 'swipeable'> & {
   autoplay?: boolean
   dot: ReactElement
   activeDot: ReactElement
+  style?: StyleProp<ViewStyle>
   slideStyle?: StyleProp<ViewStyle>
   dotsStyle?: StyleProp<ViewStyle>
 }
@@ -28,6 +29,7 @@ export function Carousel<Item>({
   swipeable,
   dot,
   activeDot,
+  style,
   slideStyle,
   dotsStyle,
 }: CarouselProps<Item>) {
@@ -40,7 +42,7 @@ export function Carousel<Item>({
   const plays = autoplay && data.length > 1 && !prefersReducedMotion()
   useAutoplay(plays, index, () => turnTo((index + 1) % data.length))
   return (
-    <View style={styles.carousel}>
+    <View style={[styles.carousel, style]}>
       <Pager index={index} onIndexChange={turnTo} loop={loop} swipeable={swipeable} style={slideStyle}>
         {data.map((item, at) => (
           <Slide key={at} render={renderItem} item={item} index={at} />

@@ -22,12 +22,13 @@ export function PageDots({ count, index, onIndexChange, dot, activeDot, style }:
     const step = { ArrowRight: 1, ArrowLeft: -1 }[key ?? '']
     if (step) go(isRightToLeft() ? -step : step)
   }
+  if (count < 2) return null
   return (
     <View
       accessible
       tabIndex={0}
       role="slider"
-      aria-label={t('kit.page', { page: index + 1, count })}
+      aria-label={t('kit.page', { page: index + 1, pages: count })}
       aria-valuemin={1}
       aria-valuemax={count}
       aria-valuenow={index + 1}

@@ -37,6 +37,8 @@ type Props = Pick<
   /** Fills the boxes from right to left; digits don't, in Arabic either. */
   isRTL?: boolean
   clearTextOnFocus?: boolean
+  /** The last code was refused. */
+  invalid?: boolean
   /** Called with the whole code typed so far. */
   handleChange?: (code: string) => void
   style?: StyleProp<ViewStyle>
@@ -57,6 +59,7 @@ export function CodeInputBoxes({
   defaultValue = '',
   isRTL = false,
   clearTextOnFocus = false,
+  invalid = false,
   handleChange,
   style,
   boxStyle,
@@ -108,7 +111,11 @@ export function CodeInputBoxes({
       {Array.from({ length: numberOfInputs }, (_, at) => {
         const isCurrent = focused && at === Math.min(code.length, numberOfInputs - 1)
         return (
-          <View key={at} aria-hidden style={[styles.box, boxStyle, isCurrent && [styles.focusedBox, focusStyle]]}>
+          <View
+            key={at}
+            aria-hidden
+            style={[styles.box, boxStyle, isCurrent && [styles.focusedBox, focusStyle], invalid && styles.invalidBox]}
+          >
             {isCurrent && !code[at] ? (
               <View style={styles.cursor} />
             ) : (
@@ -124,6 +131,7 @@ export function CodeInputBoxes({
         autoCorrect={false}
         {...native}
         ref={input}
+        aria-invalid={invalid}
         value={code}
         onChangeText={change}
         keyboardType={keyboardType}
@@ -158,6 +166,7 @@ const useStyles = makeStyles((theme) =>
       backgroundColor: theme.get('neutral.Field'),
     },
     focusedBox: { borderColor: theme.get('text') },
+    invalidBox: { borderColor: theme.get('error'), backgroundColor: theme.get('error', 0.06) },
     cursor: { width: 2, height: 22, backgroundColor: theme.get('text') },
     text: { fontSize: 22, lineHeight: 30 },
     input: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent' },

@@ -1,11 +1,7 @@
 import { type ComponentProps, useState } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
+import { Balance } from '@/core/components/amounts/Balance'
 import { Touchable } from '@/core/components/buttons/Touchable'
-import { InfoCard } from '@/core/components/cards/InfoCard'
-import { ScaleIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
-import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
-import { LabelValue } from '@/core/components/info/LabelValue'
 import { ProductsIHave, ProductsIOwe } from '@/core/components/products/ProductSummaries'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { TOUCH_TARGET } from '@/core/components/scales'
@@ -13,8 +9,8 @@ import { SlideUp } from '@/core/components/sheets/SlideUp'
 import { LineSeparator } from '@/core/components/spacing/LineSeparator'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { type Amount, formattedNumber } from '@/core/utils/amounts'
-import { VerticalLine } from './VerticalLine'
+import type { Amount } from '@/core/utils/amounts'
+import { FigurePair } from './FigurePair'
 
 /** The two sides of what a customer and the bank have to do with each other. */
 export const SummaryRelationshipInfoType = { HAVE: 'have', OWE: 'owe' } as const
@@ -55,31 +51,18 @@ export function RelationshipSummary({ labels, data: { have = {}, owe = {} }, onS
     setOpen(false)
     onSelect?.(product, type, side)
   }
-  const block = (one: Side) => (
-    <LabelValue
-      label={sides[one].label}
-      value={formattedNumber(sides[one].total?.amount)}
-      loading={sides[one].loading}
-      onPress={() => show(one)}
-    />
-  )
+  const figure = (one: Side) => ({
+    ...sides[one],
+    value: <Balance size="row" {...sides[one].total} />,
+    onPress: () => show(one),
+  })
   const { label, total } = sides[side]
   const { vml, ...products } = have.data?.products ?? {}
   const height = isFull ? '90%' : '55%'
 
   return (
     <>
-      <InfoCard
-        outlined
-        icon={
-          <Icon chip chipSize={CHIP_SIZE.XS} size={ICON_SIZE.S} themeVariant="primary">
-            <ScaleIcon />
-          </Icon>
-        }
-        left={block('have')}
-        separator={<VerticalLine />}
-        right={block('owe')}
-      />
+      <FigurePair figures={[figure('have'), figure('owe')]} />
       <SlideUp
         topbar
         backdrop
@@ -93,7 +76,7 @@ export function RelationshipSummary({ labels, data: { have = {}, owe = {} }, onS
           <Text variant="paragraph4" grey>
             {label}
           </Text>
-          <Text variant="heading5Bold">{`${total?.currency ?? ''} ${formattedNumber(total?.amount)}`.trim()}</Text>
+          <Balance size="page" {...total} />
         </Touchable>
         <Spacer size="lg" />
         <LineSeparator />

@@ -1,7 +1,9 @@
-import { InfoCard } from '@/core/components/cards/InfoCard'
-import { LabelValue } from '@/core/components/info/LabelValue'
+import { View } from 'react-native'
+import { Balance } from '@/core/components/amounts/Balance'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
 import { type Amount, formattedNumber } from '@/core/utils/amounts'
-import { VerticalLine } from './VerticalLine'
+import { FigurePair } from './FigurePair'
 
 type Props = {
   labels: { title?: string; points?: string; aed?: string; cashback?: string }
@@ -14,17 +16,19 @@ type Props = {
 /** The customer's points and what they are worth. */
 export function Rewards({ labels, data: { isLoading, data } }: Props) {
   const { orvanPoints, orvanPointsInAed } = data?.snapshot?.rewards ?? {}
-  const block = (label: string | undefined, value: Amount) => (
-    <LabelValue greyLabel label={label ?? ''} value={formattedNumber(value)} loading={isLoading} />
-  )
+  const points = <Text variant="subtitle2">{formattedNumber(orvanPoints)}</Text>
+  const worth = <Balance size="row" currency="AED" amount={orvanPointsInAed} />
   return (
-    <InfoCard
-      outlined
-      lighter
-      title={labels.title}
-      left={block(labels.points, orvanPoints)}
-      separator={<VerticalLine />}
-      right={block(labels.aed, orvanPointsInAed)}
-    />
+    <View style={{ gap: spacing.sm }}>
+      <Text grey variant="caption1" role="heading">
+        {labels.title}
+      </Text>
+      <FigurePair
+        figures={[
+          { label: labels.points, value: points, loading: isLoading },
+          { label: labels.aed, value: worth, loading: isLoading },
+        ]}
+      />
+    </View>
   )
 }

@@ -13,7 +13,7 @@ import { groundTheme } from './groundTheme'
 type Props = {
   header?: ReactNode
   children?: ReactNode
-  /** Stands at the bottom of the screen, or after the rest where that is longer. */
+  /** Stays in sight at the bottom of the screen. */
   footer?: ReactNode
 }
 
@@ -22,6 +22,7 @@ export function GroundPage({ header, children, footer }: Props) {
   const theme = useTheme()
   const { top, bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
+  const foot = { paddingBottom: Math.max(bottom, spacing.lg) }
   return (
     <ThemeProvider theme={groundTheme(theme)}>
       {isFocused && <StatusBar barStyle="light-content" />}
@@ -34,11 +35,11 @@ export function GroundPage({ header, children, footer }: Props) {
             keyboardShouldPersistTaps="handled"
             alwaysBounceVertical={false}
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={[styles.content, { paddingBottom: Math.max(bottom, spacing.lg) }]}
+            contentContainerStyle={[styles.column, styles.grow, !footer && foot]}
           >
             <View style={styles.grow}>{children}</View>
-            {footer}
           </ScrollView>
+          {footer && <View style={[styles.column, foot]}>{footer}</View>}
         </AboveKeyboard>
       </View>
     </ThemeProvider>
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   ground: { flex: 1, overflow: 'hidden' },
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
-  content: { flexGrow: 1, paddingHorizontal: GUTTER, maxWidth: 560, width: '100%', alignSelf: 'center' },
+  column: { paddingHorizontal: GUTTER, maxWidth: 560, width: '100%', alignSelf: 'center' },
 })

@@ -1,9 +1,9 @@
-import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { getBiometricInfo } from '@/core/device/deviceActions'
+import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import {
   BIOMETRIC_SIGNIN,
   ROUTE_CARD_AUTH,
@@ -23,11 +23,11 @@ import {
 import { resetError } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOutcome } from '@/core/state/useOutcome'
+import { useAsk } from '@/core/state/useOrder'
 import { isE2, type Translate } from '@/core/utils/errorTexts'
 import { AuthVariant, CardAuthType } from '../types'
 import { refusalOf } from './refusals'
-import { requestSignIn } from './state'
+import { signIn } from './state'
 
 type Options = {
   navigation?: Navigate
@@ -43,9 +43,7 @@ const untranslated: Translate = (key) => key
 /** Signs a customer in and does what each refusal asks for. */
 export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: Options = {}) {
   const dispatch = useDispatch()
-  const signIn = useAppSelector((state) => state.auth.signIn)
-  /** The login id of a request that this screen has sent and that is not answered yet. */
-  const asked = useRef<string>(undefined)
+  const { response, loading, error } = useAppSelector((state) => state.auth.signIn)
 
   const clear = () => {
     dispatch(clearSession())
@@ -57,28 +55,21 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
     if (navigation) showMessage(navigation, { ...messageOf(t, failure, 'signin'), ...target })
   }
 
-  const accept = (answer: SignInResponse) => {
-    if (asked.current === undefined) return
-    const loginId = asked.current
+  const accept = (answer: SignInResponse, request: SignInRequest) => {
+    const loginId = 'loginId' in request ? request.loginId : ''
     // A look at the balances ends with a sign-out when the app is left: this session must outlive that.
     dispatch(requestQuickBalanceAccountClear())
     if (answer.temporaryCredentials) {
-      asked.current = undefined
       clear()
       navigation?.navigate(ROUTE_CARD_AUTH_TMP_DBC, { identifier: loginId })
     }
     if (!answer.authenticated) return
-    const identifier = encrypt(loginId)
-    asked.current = undefined
-    loggedIn?.({ ...answer, identifier })
+    loggedIn?.({ ...answer, identifier: encrypt(loginId) })
   }
 
-  const refuse = async (failure: ApiFailure) => {
-    if (!failure.errorCode) return
+  const refuse = async (failure: ApiFailure, { tell }: { tell: () => void }) => {
+    if (!failure.errorCode) return tell()
     clearAuth()
-    // Both sign-in screens hear of the answer; the one that asked goes on.
-    if (asked.current === undefined) return
-    asked.current = undefined
     const wayBack = {
       navTo: authType === AuthVariant.SignInBio ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME,
       navData: {},
@@ -90,24 +81,28 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
       // The form that opens now has nothing wrong in it.
       clear()
       navigation?.navigate(ROUTE_LOGIN_SETUP_USERNAME)
-    } else if (refusal === 'SHOWN_ON_FORM' || isE2(failure)) return
+    } else if (refusal === 'SHOWN_ON_FORM' || isE2(failure)) tell()
     else if (refusal === 'NEW_PASSWORD')
-      explain(failure, { navTo: ROUTE_CARD_AUTH, navData: { type: CardAuthType.GENERATE_PASSWORD } })
+      explain(failure, {
+        navTo: ROUTE_CARD_AUTH,
+        navData: { type: CardAuthType.GENERATE_PASSWORD },
+        btnText1: t('loginTncError.backButton'),
+        onBtn1Press: goBackToPreviousRoute,
+      })
     else explain(failure, refusal === 'CUSTOMER_CARE' ? { ...wayBack, customerCare: true } : wayBack)
   }
 
-  useOutcome(signIn, { onSuccess: accept, onError: refuse })
+  const { send } = useAsk(signIn, { onSuccess: accept, onError: refuse })
 
   return {
     signInRequest: (request: SignInRequest) => {
       // What was wrong with the last try is no longer of interest.
       dispatch(resetError())
-      asked.current = 'loginId' in request ? request.loginId : ''
-      dispatch(requestSignIn(request))
+      send(request)
     },
-    signInData: signIn.response ?? nothing,
-    signInLoading: signIn.loading,
-    signInError: signIn.error ?? nothing,
+    signInData: response ?? nothing,
+    signInLoading: loading,
+    signInError: error ?? nothing,
     clear,
   }
 }

@@ -31,6 +31,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
+import { formatIban } from '@/core/utils/masks'
 import { isOzaApp } from '@/core/utils/segments'
 import { getColonFormattedString } from '@/core/utils/texts'
 import { bankWord } from '../bankWord'
@@ -46,6 +47,8 @@ import {
   UpdateSignatureJourneyTypes,
 } from '../productActions'
 import type { AccountDetails } from '../types'
+import './texts'
+import '../texts'
 
 /** The bank lists this among an account's actions when the app may close it. */
 export const ACCOUNT_ACTION_OPTIONS = { CLOSE_ACCOUNT: 'CLOSE_ACCOUNT' } as const
@@ -221,7 +224,13 @@ export function accountData(t: Translate, account: AccountDetails): ProductDataR
       detail: account.accountNumber ?? '',
       ...copied,
     },
-    { key: PRODUCT_INFO_OPTIONS.IBAN, info: text('iBANNumber'), detail: account.iban ?? '', ...copied },
+    {
+      key: PRODUCT_INFO_OPTIONS.IBAN,
+      info: text('iBANNumber'),
+      detail: account.iban ?? '',
+      shown: formatIban(account.iban),
+      ...copied,
+    },
     {
       key: PRODUCT_INFO_OPTIONS.SHARE,
       info: t('global.shareYourAccountDetails'),

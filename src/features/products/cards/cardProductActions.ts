@@ -44,6 +44,7 @@ import {
   type ProductDataSection,
 } from '../productActions'
 import type { CardDetails } from '../types'
+import './texts'
 
 /** The holder of a supplementary card can't change what belongs to the primary one. */
 export function getCardsActions({ cardType }: CardDetails): ActionKey[] {
@@ -224,7 +225,8 @@ export function creditCardGenericData(t: Translate, card: CardDetails, segmentTe
     {
       key: PRODUCT_INFO_OPTIONS.STATUS,
       info: t('global.status'),
-      detail: bankWord(t, cardStatus),
+      // A card is feminine in Arabic, an account is not.
+      detail: cardStatus === ProductStatus.ACTIVE ? t('products.cards.active') : bankWord(t, cardStatus),
       color: statusColors[cardStatus] ?? ColorInfo.LOCKED_COLOR,
     },
     amount(PRODUCT_INFO_OPTIONS.MINIMUM_DUE_AMOUNT, 'products.cards.minimumPaymentDue', card.minimumPaymentDue),

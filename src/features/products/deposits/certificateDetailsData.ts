@@ -3,6 +3,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
 import type { CertificateDetails } from '../types'
+import '../accounts/texts'
 
 /** A run of prize certificates has the number of its first and its last; a single one has both alike. */
 export const certificateNumbers = ({ certificateStartNum, certificateEndNum }: CertificateDetails) =>

@@ -3,6 +3,8 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, progressCalc, readDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import type { ProductDetails } from '../types'
+import '../cards/texts'
+import '../texts'
 
 /** The headline amounts of a product; a type that has none leaves them out. */
 type SummaryInfo = { heading?: string; value?: string; subHeading?: string; subValue?: string }
@@ -99,5 +101,5 @@ export function getProgressBarInfo(type: ProductKind, product: ProductDetails, t
   if (!start || !end || readDate(end).isBefore(readDate(start)) || hasPassed(end)) return null
   const total = getDateDiffInDays(end, start)
   const remaining = getDateDiffInDays(end, new Date())
-  return { message: `${remaining} ${t(left, { count: remaining })}`, progress: progressCalc(total - remaining, total) }
+  return { message: t(left, { count: remaining }), progress: progressCalc(total - remaining, total) }
 }

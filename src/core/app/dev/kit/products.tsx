@@ -100,7 +100,7 @@ export default function ProductsSection() {
             title: say(`Easy cash ${number}`, `نقد سهل ${number}`),
             desc: say(
               '<t1>Up to AED 50,000</t1><t>at <b>0 %</b> for six months</t>',
-              '<t1>حتى 50,000 درهم</t1><t>بفائدة <b>0 %</b> لستة أشهر</t>',
+              '<t1>حتى AED\u00a050,000</t1><t>بفائدة <b>0 %</b> لستة أشهر</t>',
             ),
             ctaLabel: say('Get it now', 'احصل عليه الآن'),
             ctaClickHandler: press,

@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next'
-import { Image, StyleSheet } from 'react-native'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { Dot } from '@/core/components/carousels/Dot'
-import { radius } from '@/core/components/scales'
-import { Spacer } from '@/core/components/spacing/Spacer'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { Language } from '@/core/i18n/texts'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -23,24 +22,30 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
   const { i18n } = useTranslation()
   const language = i18n.language as Language
   const segment = useAppSelector((state) => state.app.setup.userSegments)
+  const isLow = useWindowDimensions().height < 700
   return (
     <Carousel
+      style={styles.fill}
+      slideStyle={styles.fill}
       data={data}
       autoplay
       renderItem={({ item, index }) => (
         <Touchable
           onPress={isOpen(item) ? () => onItemClicked(item, index) : undefined}
           aria-label={item.heading?.[language]}
+          style={styles.fill}
         >
-          <Image source={{ uri: item.source }} style={styles.picture} resizeMode="cover" alt="" />
-          <Spacer size="lg" />
-          <Text variant="heading4" align="left">
-            {item.heading?.[language]}
-          </Text>
-          <Spacer size="sm" />
-          <Text variant="paragraph2" heighted>
-            {item.text?.[language]}
-          </Text>
+          <View style={styles.picture}>
+            <Image source={{ uri: item.source }} style={StyleSheet.absoluteFill} resizeMode="contain" alt="" />
+          </View>
+          <View style={[styles.words, { minHeight: isLow ? 100 : 132 }]}>
+            <Text variant={isLow ? 'heading5' : 'heading3'} align="center">
+              {item.heading?.[language]}
+            </Text>
+            <Text grey variant={isLow ? 'paragraph4' : 'paragraph3'} align="center">
+              {item.text?.[language]}
+            </Text>
+          </View>
         </Touchable>
       )}
       dot={<Dot color="#fff" />}
@@ -51,11 +56,10 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: {
-    width: '100%',
-    aspectRatio: 1,
-    borderRadius: radius.xl,
-    backgroundColor: 'rgba(255, 255, 255, 0.1)',
-  },
-  dots: { marginTop: 16, alignSelf: 'flex-start' },
+  fill: { flexGrow: 1 },
+  // Takes what the words and the buttons leave.
+  picture: { flexGrow: 1, minHeight: 120 },
+  // Has room for two lines of heading, so that the pictures of all slides are of one size.
+  words: { justifyContent: 'center', gap: spacing.xs, paddingVertical: spacing.sm },
+  dots: { alignSelf: 'center', marginBottom: spacing.xs },
 })

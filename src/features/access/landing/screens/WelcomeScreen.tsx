@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { AdjustEventCodes, AdjustVelmoraEventCodes } from '@/core/analytics/attribution'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -19,7 +20,7 @@ import { isOzaApp } from '@/core/utils/segments'
 import { GroundPage } from '../../components/GroundPage'
 import { clearExistingUserDetails } from '../../registration/state'
 import { PreLoginHeader } from '../components/PreLoginHeader'
-import { useOfferedLinks } from '../links'
+import { isOffered } from '../links'
 import { type Slide, slidesOfThisApp, useFetchLoginData } from '../loginData'
 import { useApplyNow } from '../useApplyNow'
 import '../../texts'
@@ -27,9 +28,11 @@ import '../../texts'
 function Intro() {
   const { t } = useTranslation()
   return (
-    <Text variant="heading2" role="heading">
-      {t('prelaunch.intro')}
-    </Text>
+    <View style={{ flexGrow: 1, justifyContent: 'center' }}>
+      <Text variant="heading2" align="center" role="heading">
+        {t('prelaunch.intro')}
+      </Text>
+    </View>
   )
 }
 
@@ -50,7 +53,6 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
 
   const linkOf = ({ event, route = '' }: Slide) =>
     event === 'casa' && isOzaApp() ? NAVIGATOR_ACCOUNT_ONBOARDING : route
-  const offered = useOfferedLinks([ROUTE_CARD_AUTH, ...slides.map(linkOf)])
 
   useOnOpen(() =>
     logAnalyticEvents({
@@ -80,12 +82,12 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
         header={<PreLoginHeader navigation={navigation} />}
         footer={
           <>
-            <Spacer size="lg" />
+            <Spacer size="md" />
             <Button analyticsId={ClickEventCodes.PRELOGIN_VELMORA_CUSTOMER} onPress={signIn}>
               {t('prelaunch.signIn')}
             </Button>
-            <Spacer size="lg" />
-            {offered.includes(ROUTE_CARD_AUTH) && (
+            <Spacer size="md" />
+            {isOffered(ROUTE_CARD_AUTH) && (
               <Link
                 center
                 text={t('signup.headerText')}
@@ -96,9 +98,8 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
           </>
         }
       >
-        <Spacer size="md" />
         {slides.length ? (
-          <SlideCarousel data={slides} onItemClicked={openSlide} isOpen={(slide) => offered.includes(linkOf(slide))} />
+          <SlideCarousel data={slides} onItemClicked={openSlide} isOpen={(slide) => isOffered(linkOf(slide))} />
         ) : (
           <Intro />
         )}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { selectAuthCard } from '@/core/session/sessionActions'
-import { isUsernameValid, USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
+import { USERNAME_LENGTH, UsernameFormValid, usernameConfig } from '../credentialRules'
 import { CheckUserType } from '../state'
 import { useInlineError } from '../useInlineError'
 import { useUsernameAvailibility } from '../useUsernameAvailibility'
@@ -35,15 +35,16 @@ export function Username({
   const dispatch = useDispatch()
   const [username, setUsername] = useState('')
   const [error, checkLater] = useInlineError('username')
-  const { checkAvailibility, userAvailbility, userAvailbilityLoading, userAvailbilityError, isTaken } =
-    useUsernameAvailibility()
+  const { userAvailbility, userAvailbilityLoading, userAvailbilityError, isTaken } = useUsernameAvailibility(
+    username,
+    checkUserType,
+  )
   const rules = usernameConfig(username, userAvailbility)
   const refusal = isTaken ? t('signup.username.taken') : userAvailbilityError ? t('signup.username.unchecked') : ''
 
   const change = (text: string) => {
     checkLater(text)
     setUsername(text)
-    checkAvailibility(text, isUsernameValid(text), checkUserType)
   }
   const choose = () => {
     dispatch(selectAuthCard({ username }))

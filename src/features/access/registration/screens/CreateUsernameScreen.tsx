@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_SET_PASSWORD, ROUTE_SIGNUP_USERNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardAuthType } from '../../types'
@@ -21,7 +22,9 @@ export default function CreateUsernameScreen({ route, navigation }: Props) {
     <Page
       title={t(temporary.includes(type) ? 'tmpUser.ATM.header' : 'signup.headerText')}
       progress={0.6}
+      // The code of the step before is used up: the way back leads out of the registration.
       onBack={false}
+      onExit={() => finishJourney()}
     >
       <Username onSuccess={() => navigation.navigate(ROUTE_SET_PASSWORD, { type })} />
     </Page>

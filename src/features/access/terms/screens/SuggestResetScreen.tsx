@@ -13,6 +13,7 @@ export default function SuggestResetScreen({ navigation }: ScreenProps) {
       variant="warning"
       title={t('loginSetup.reset.suggestToReset')}
       text={t('loginSetup.reset.suggestToResetSubHeading')}
+      secondary={{ label: t('loginTncError.backButton'), onPress: () => navigation.goBack() }}
       action={{
         label: t('lable.proccedToReset'),
         onPress: () => navigation.navigate(ROUTE_CARD_AUTH, { type: CardAuthType.GENERATE_PASSWORD }),

@@ -25,24 +25,30 @@ const authorizationKeys = [ActionKeys.DIGITAL_AUTHORIZATION_VIEW]
 /** Greets the customer and says as whom the bank knows them. */
 export function WelcomePanel() {
   const { t } = useTranslation()
-  const { fullName = '', previousLoginDate = '' } = useSession().sessionInfo
-  const lastLogin = lastLoginOf(previousLoginDate, t)
+  const { fullName = '' } = useSession().sessionInfo
   return (
-    <View style={styles.panel}>
-      <Text variant="body4" grey>
+    <View>
+      <Text variant="paragraph5" grey>
         {t('global.welcomeBack')}
       </Text>
-      <Text variant="heading4" role="heading" {...fitLine} minimumFontScale={0.1}>
+      <Text variant="subtitle1" role="heading" {...fitLine} minimumFontScale={0.1}>
         {fullName}
       </Text>
       <Segment />
-      {!!lastLogin && (
-        <Text variant="paragraph5" grey>
-          {lastLogin}
-        </Text>
-      )}
       <AuthorizationRequests />
     </View>
+  )
+}
+
+/** When the customer was here last, so that somebody else's visit would be noticed. */
+export function LastLogin() {
+  const { t } = useTranslation()
+  const lastLogin = lastLoginOf(useSession().sessionInfo.previousLoginDate ?? '', t)
+  if (!lastLogin) return null
+  return (
+    <Text variant="paragraph5" align="center" grey>
+      {lastLogin}
+    </Text>
   )
 }
 
@@ -96,6 +102,5 @@ function AuthorizationRequests() {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: spacing.xs },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm, marginVertical: spacing.xs },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.sm, marginTop: spacing.xs },
 })

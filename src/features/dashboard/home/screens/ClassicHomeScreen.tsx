@@ -14,7 +14,7 @@ import { HomeWidgets } from '../../widgets/components/HomeWidgets'
 import { getNextDrawDateSelector, getVMSelector } from '../casaSelectors'
 import { useCardPicker } from '../components/CardPicker'
 import { HomeBannerChooser } from '../components/HomeBannerChooser'
-import { WelcomePanel } from '../components/WelcomePanel'
+import { LastLogin, WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
 import { useHome } from '../useHome'
 import { useRefresh } from '../useRefresh'
@@ -56,6 +56,7 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
           </Permission>
           <HomeWidgets navigation={navigation} onShowCardsDialog={chooseCard} />
         </WhileInView>
+        <LastLogin />
       </View>
       {picker}
     </Layout.Scrollable>
@@ -63,11 +64,11 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  greeting: { paddingHorizontal: GUTTER, paddingTop: spacing.sm, paddingBottom: spacing.lg },
+  greeting: { paddingHorizontal: GUTTER, paddingBottom: spacing.md },
   content: {
     flexGrow: 1,
     paddingHorizontal: GUTTER,
-    paddingTop: spacing.lg,
+    paddingTop: spacing.md,
     paddingBottom: spacing.lg,
     backgroundColor: '#F7F7F8',
   },

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native'
-import { type ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -21,7 +20,7 @@ import '../texts'
 export function RelationshipOverview() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const { relSummary, rewards } = useAppSelector((state) => state.dashboard.widgets)
   const label = (key: string) => t(`dashboard.relationship.${key}`)
 
@@ -58,7 +57,7 @@ export function RelationshipOverview() {
     <View style={styles.cards}>
       <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
         {have.error || owe.error ? (
-          <Failed title={label('totalsFailed')} onTap={fetchTotals} />
+          <TapToRefresh title={label('totalsFailed')} onTap={fetchTotals} />
         ) : (
           <Widget.RelationshipSummary
             onSelect={open}
@@ -94,7 +93,7 @@ export function RelationshipOverview() {
       </Permission>
       <Permission restrictKeys={[ActionKeys.ORVANAREWARDS_VIEW]}>
         {rewards.error ? (
-          <Failed title={label('rewardsFailed')} onTap={fetchRewards} />
+          <TapToRefresh title={label('rewardsFailed')} onTap={fetchRewards} />
         ) : (
           <Widget.Rewards
             data={{ isLoading: rewards.isLoading && !points, data: points }}
@@ -106,14 +105,6 @@ export function RelationshipOverview() {
   )
 }
 
-const Failed = (props: ComponentProps<typeof TapToRefresh>) => (
-  <View style={styles.failed}>
-    <TapToRefresh {...props} />
-  </View>
-)
-
 const styles = StyleSheet.create({
-  // The cards keep a margin of their own.
-  cards: { marginTop: 16, marginHorizontal: -10 },
-  failed: { margin: 10 },
+  cards: { marginTop: spacing.md, gap: spacing.lg },
 })

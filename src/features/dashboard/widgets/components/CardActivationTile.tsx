@@ -1,15 +1,13 @@
-import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Button, Permission, Text } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { pluralize, prefixZero } from '@/core/utils/texts'
 import type { CardProduct } from '../../summary/types'
 
 type Props = {
@@ -29,7 +27,7 @@ export function CardActivationTile({
   imageUri = pictureUrl('cards/mobile/card-activation/dashboard-tile@3x.png'),
 }: Props) {
   const { t } = useTranslation()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const width = useWindowDimensions().width / 2
   const [card, ...others] = pendingActivationCards
   const isOne = Boolean(card) && others.length === 0
@@ -37,12 +35,13 @@ export function CardActivationTile({
   if (!isRouteDeclared(route)) return null
 
   const text = (key: string) => t(`products.cards.cardActivation.${key}`)
-  const cards = `${prefixZero(numberOfCards)} ${pluralize(numberOfCards, t('global.singular.card'))}`
   return (
     <Permission restrictKeys={[ActionKeys.CARDS_ACTIVATION_VIEW]}>
       <View style={styles.tile}>
         <View style={styles.words}>
-          <Text variant="subtitle3">{heading ?? `${cards} ${text('readyToActivate')}`}</Text>
+          <Text variant="subtitle3">
+            {heading ?? t('products.cards.cardActivation.readyToActivate', { count: Number(numberOfCards) })}
+          </Text>
           <Text variant="paragraph5" grey>
             {subHeading ?? text('keepPhysicalCardHandy')}
           </Text>

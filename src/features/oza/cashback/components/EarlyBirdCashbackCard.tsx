@@ -59,7 +59,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
           <View style={styles.texts}>
             <Text variant="subtitle2">{t(`${texts}.title`, { total })}</Text>
             <Text variant="paragraph5">
-              {t(`${texts}.until`, { date: getFormattedDate(offerEndDate, DateFormat.DD_MMMM_YYYY) })}
+              {t(`${texts}.until`, { date: getFormattedDate(offerEndDate, DateFormat.DO_MM_YYYY) })}
             </Text>
           </View>
           <Icon size={ICON_SIZE.M} colour={theme.get('neutral.800')}>

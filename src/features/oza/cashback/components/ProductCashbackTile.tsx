@@ -112,10 +112,10 @@ function OpenTitle({
   const { t } = useTranslation()
   return (
     <Text variant="paragraph3">
-      {t(`${title}.part1`)} {formatNumber(eligibilityAmount)} {t(`${title}.part2`)}
+      {t(`${title}.part1`)}&nbsp;{formatNumber(eligibilityAmount)} {t(`${title}.part2`)}
       <Text variant="subtitle2Bold">
         {' '}
-        {t(`${title}.part3`)} {cashbackAmount} {t(`${title}.part4`)}
+        {t(`${title}.part3`)}&nbsp;{cashbackAmount} {t(`${title}.part4`)}
       </Text>
     </Text>
   )
@@ -128,7 +128,7 @@ function EarnedTitle({ title, cashbackAmount, offerEndDate }: TitleProps & Pick<
       {t(`${title}.part1`)}
       <Text variant="subtitle2Bold">
         {' '}
-        {t(`${title}.part2`)} {cashbackAmount} {t(`${title}.part3`)}
+        {t(`${title}.part2`)}&nbsp;{cashbackAmount} {t(`${title}.part3`)}
       </Text>
       <Text variant="paragraph5">
         {' '}

@@ -3,11 +3,11 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SvgXml } from 'react-native-svg'
-import { Icon, ICON_SIZE, Spacer, Text, useUserSegment } from '@/core/components'
+import { Icon, ICON_SIZE, Text, useUserSegment } from '@/core/components'
 import { LeftToRight } from '@/core/components/forms/LeftToRight'
 import { Bone } from '@/core/components/loaders/Skeleton'
 import { ProductStatus } from '@/core/components/products/productTypes'
-import { GUTTER, radius } from '@/core/components/scales'
+import { GUTTER, radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -27,7 +27,8 @@ const onCard = { maxFontSizeMultiplier: 1.2 }
 const WIDEST = 400
 
 /** Cards in these states can't be used, and say so. */
-const resting: readonly string[] = [ProductStatus.TEMPORARY_LOCKED, ProductStatus.BLOCKED]
+export const isResting = (status?: string) =>
+  status === ProductStatus.TEMPORARY_LOCKED || status === ProductStatus.BLOCKED
 
 type Props = {
   /** The side with the chip; the other one has the signature. */
@@ -38,22 +39,25 @@ type Props = {
   /** The masked number and whose card it is, written on the card. */
   cardNo?: string
   holder?: string
+  /** Of a card that stands small beside its figures. */
+  width?: number
 }
 
 /** The customer's card as it lies in the hand. */
-export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo, holder }: Props) {
+export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo, holder, width: small }: Props) {
   const { userSegments } = useUserSegment()
   const [loading, setLoading] = useState(true)
   const [failed, setFailed] = useState(false)
-  const width = Math.min(useWindowDimensions().width - 2 * GUTTER, WIDEST)
-  const isResting = resting.includes(cardStatus ?? '')
+  const room = useWindowDimensions().width - 2 * GUTTER
+  const width = small ?? Math.min(room, WIDEST)
+  const rests = isResting(cardStatus)
 
   const fail = () => {
     setFailed(true)
     setLoading(false)
   }
   return (
-    <View style={[styles.card, { width, height: SHAPE * width }]}>
+    <View style={[styles.card, !!small && styles.small, { width, height: SHAPE * width }]}>
       {failed ? (
         <View {...testProps('cardImageNotAvailable')} style={StyleSheet.absoluteFill}>
           <SvgXml xml={cardArt({ segment: userSegments, back: !front })} width="100%" height="100%" />
@@ -70,8 +74,8 @@ export function CardDisplay({ front = false, shortCode = '', cardStatus, cardNo,
         />
       )}
       {loading && <Bone style={StyleSheet.absoluteFill} />}
-      {isResting && <LockOverlay status={cardStatus} />}
-      {!loading && cardNo && <Imprint cardNo={cardNo} holder={holder} isDark={isResting} />}
+      {rests && <LockOverlay status={cardStatus} isSmall={!!small} />}
+      {!loading && cardNo && <Imprint cardNo={cardNo} holder={holder} isDark={rests} />}
     </View>
   )
 }
@@ -98,19 +102,20 @@ function Imprint({ cardNo, holder, isDark }: Pick<Props, 'cardNo' | 'holder'> & 
   )
 }
 
-function LockOverlay({ status }: { status?: string }) {
+function LockOverlay({ status, isSmall }: { status?: string; isSmall: boolean }) {
   const { t } = useTranslation()
   const ink = inkOf(useTheme(), 'action')
   const { status: text, icon: LockDrawing } = getCardLockInfo(t, status)
   return (
-    <View style={styles.overlay}>
-      <Icon size={ICON_SIZE.XXL} colour={ink}>
+    <View style={[styles.overlay, !isSmall && styles.aboveNumber]}>
+      <Icon size={isSmall ? ICON_SIZE.M : ICON_SIZE.XXL} colour={ink}>
         <LockDrawing />
       </Icon>
-      <Spacer size="md" />
-      <Text {...onCard} variant="subtitle2" color={ink}>
-        {text}
-      </Text>
+      {!isSmall && (
+        <Text {...onCard} variant="subtitle2" color={ink}>
+          {text}
+        </Text>
+      )}
     </View>
   )
 }
@@ -123,6 +128,8 @@ const styles = StyleSheet.create({
     backgroundColor: '#eeeeee',
     boxShadow: '0 10px 24px rgba(27, 24, 24, 0.22)',
   },
+  small: { borderRadius: radius.sm, boxShadow: shadow.mid },
+  aboveNumber: { paddingBottom: spacing.xxxl },
   // In line with what is printed on the card.
   edge: { position: 'absolute', bottom: 0, width: '100%', padding: '6.8%' },
   imprint: { flexDirection: 'column', alignItems: 'flex-start' },
@@ -131,8 +138,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    // Leaves the number in sight.
-    paddingBottom: spacing.xxxl,
+    gap: spacing.md,
     backgroundColor: 'rgba(246, 246, 246, 0.88)',
   },
 })

@@ -1,57 +1,86 @@
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
-import { Icon, ICON_SIZE, ProductType, ProgressBar, Spacer, Text } from '@/core/components'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Icon, ICON_SIZE, ProductType, ProgressBar, Text } from '@/core/components'
 import { CalendarIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { Balance } from '@/core/components/amounts/Balance'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
-import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type DateInput, getDateDiffInDays, getFormattedDate, progressCalc } from '@/core/utils/dates'
 import { testProps } from '@/core/utils/testProps'
 import { getString } from '@/core/utils/texts'
 import { getSummaryInfo } from '../../summary/summaryInfo'
 import type { CardDetails, ProductDetails } from '../../types'
-import { getLabels } from '../cardTexts'
+import { getCardLockInfo, getLabels } from '../cardTexts'
+import { CardDisplay, isResting } from './CardDisplay'
 import '../texts'
 
 const noCard = {}
 
-/** What the card still allows, what it owes, and what is due when. */
+/** What the card still allows and what is due when: little enough to leave its purchases in sight. */
 export function CardSummary({ product: card = noCard }: { product?: ProductDetails }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
-  const { heading, subHeading = '', subValue = '' } = getSummaryInfo(card, ProductType.CreditCard, t)
+  const { width } = useWindowDimensions()
+  const { heading } = getSummaryInfo(card, ProductType.CreditCard, t)
   const labels = getLabels(t, card)
   const isSupplementary = card.cardType === 'S'
   const available = isSupplementary ? card.availableCreditLimit : card.totalAvailableLimit
+  return (
+    <View>
+      <View style={styles.head}>
+        <View style={styles.available}>
+          <Text {...testProps('heading')} variant="paragraph4" grey>
+            {isSupplementary ? labels.creditLimitLabel : heading}
+          </Text>
+          <Balance size="page" currency={card.currency} amount={available} />
+          {isResting(card.cardStatus) && (
+            <Text variant="caption1" color={theme.get('semantic.error')}>
+              {getCardLockInfo(t, card.cardStatus).status}
+            </Text>
+          )}
+        </View>
+        <View style={styles.card}>
+          <CardDisplay
+            key={card.shortCode}
+            front
+            width={width < 360 ? 72 : 96}
+            shortCode={card.shortCode}
+            cardStatus={card.cardStatus}
+          />
+          <Text variant="paragraph6" grey>
+            {labels.cardNo}
+          </Text>
+        </View>
+      </View>
+      {!isSupplementary && <Due card={card} />}
+    </View>
+  )
+}
+
+/** How much of the card's limit is used. */
+export function CardLimit({ card }: { card: ProductDetails }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const styles = useStyles()
+  const { subHeading = '', subValue = '' } = getSummaryInfo(card, ProductType.CreditCard, t)
+  const labels = getLabels(t, card)
   const used = progressCalc(Number(card.utilisedLimit ?? 0), Number(card.totalCreditLimit ?? 0))
   return (
-    <View style={styles.summary}>
-      <Text {...testProps('heading')} variant="paragraph4" grey>
-        {isSupplementary ? labels.creditLimitLabel : heading}
-      </Text>
-      <Balance
-        currency={card.currency}
-        amount={formatCurrency(available, card.currency)}
-        varientAmount="heading3"
-        varientCurrency="subtitle2"
-      />
-      <Spacer size="sm" />
+    <View style={styles.limit}>
       <ProgressBar
         height={8}
         progress={used}
         color={theme.get(used > 0.9 ? 'semantic.error' : 'primary')}
         aria-label={t('products.cards.limitUsed')}
       />
-      <Spacer size="sm" />
       <View style={styles.figures}>
         <Figure label={labels.utilisedLimitLabel} value={labels.utilisedLimitValue} />
         <Figure isLast label={subHeading} value={subValue} />
       </View>
-      {!isSupplementary && <Due card={card} />}
     </View>
   )
 }
@@ -85,10 +114,10 @@ function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: 
   const ink = tone ? theme.get(`semantic.${tone}`) : inkOf(theme)
   return (
     <View style={styles.due}>
-      <Icon size={ICON_SIZE.M} colour={ink}>
+      <Icon size={ICON_SIZE.S} colour={ink}>
         {isDue ? <CalendarIcon /> : <CheckIcon />}
       </Icon>
-      <Text {...testProps('cardDue')} variant="paragraph4" style={styles.dueText}>
+      <Text {...testProps('cardDue')} variant="paragraph5" style={styles.dueText}>
         {isDue
           ? t(days < 0 ? 'products.cards.overdue' : 'products.cards.dueBy', {
               amount: getCurrencyFormattedString(minimumPaymentDue, currency),
@@ -102,14 +131,18 @@ function Due({ card: { minimumPaymentDue, paymentDueDate, currency } }: { card: 
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
-    summary: { marginTop: spacing.lg },
+    head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, marginTop: spacing.sm },
+    available: { flex: 1 },
+    card: { alignItems: 'center', gap: spacing.xxs },
+    limit: { gap: spacing.sm, marginTop: spacing.lg, marginBottom: spacing.md },
     figures: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: spacing.md },
     due: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.sm,
-      marginTop: spacing.md,
-      padding: 12,
+      marginTop: spacing.sm,
+      paddingVertical: spacing.sm,
+      paddingHorizontal: 12,
       borderRadius: radius.md,
       backgroundColor: theme.get('neutral.100'),
     },

@@ -23,7 +23,11 @@ import { ProductDataItemList } from '../../summary/components/ProductDataItemLis
 import { RewardsCentreTile } from '../../summary/components/RewardsCentreTile'
 import type { ProductDetails } from '../../types'
 import { BalanceEppEntryTile } from './BalanceEppEntryTile'
+import { CardDisplay } from './CardDisplay'
+import { CardLimit } from './CardSummary'
+import { getLabels } from '../cardTexts'
 import { creditCardLastPaymentsData, getCardsActions } from '../cardProductActions'
+import '../../texts'
 
 type Props = { card: ProductDetails; productSubType?: string; navigation: Navigation }
 
@@ -36,6 +40,15 @@ export function YourCard({ card, productSubType, navigation }: Props) {
     : undefined
   return (
     <>
+      <CardDisplay
+        key={card.shortCode}
+        front
+        shortCode={card.shortCode}
+        cardStatus={card.cardStatus}
+        cardNo={getLabels(t, card).cardNo}
+        holder={card.cardHolderName}
+      />
+      <CardLimit card={card} />
       {card.cardType === 'S' ? (
         <Text heighted grey>
           {t('global.supplementaryCardMessage')}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Layout, ProductType, SomethingWentWrong, Spacer } from '@/core/components'
+import { ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { CardProduct } from '@/features/dashboard/summary/types'
 import { ProductActionRow } from '../../accounts/components/ProductActionRow'
@@ -10,13 +11,12 @@ import { EppConversionSheet } from '../../instalments/components/EppConversionSh
 import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
 import type { CardDetails } from '../../types'
-import { CardDisplay } from '../components/CardDisplay'
-import { cardTransactionFilters, getLabels, getTabTitles } from '../cardTexts'
+import { cardTransactionFilters, getTabTitles } from '../cardTexts'
 import { YourCard } from '../components/YourCard'
 import '../../accounts/texts'
 import '../texts'
 
-type Props = ScreenProps<{ productDetails?: Partial<CardProduct>; productSubType?: string }>
+type Props = ScreenProps<typeof ROUTE_CARD_INFO_VIEW>
 
 const productType = ProductType.CreditCard
 
@@ -44,7 +44,7 @@ export default function CardInfoView({ navigation, route }: Props) {
   if (error && !details)
     return (
       <Layout.Scrollable header={header}>
-        <SomethingWentWrong navigation={navigation} />
+        <SomethingWentWrong />
       </Layout.Scrollable>
     )
 
@@ -57,18 +57,9 @@ export default function CardInfoView({ navigation, route }: Props) {
       header={header}
       summary={
         <>
-          <Spacer size="sm" />
-          <CardDisplay
-            key={card.shortCode}
-            front
-            shortCode={card.shortCode}
-            cardStatus={card.cardStatus}
-            cardNo={getLabels(t, card).cardNo}
-            holder={card.cardHolderName}
-          />
           <ProductSummaryByType {...page} product={card} />
           <ProductActionRow {...page} without={shownHere} />
-          <Spacer size="md" />
+          <Spacer size="xs" />
         </>
       }
       tabs={[left, right]}

@@ -1,10 +1,8 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import type { CardDetails, Transaction } from '../../types'
 import { ConvertToEppTile } from './ConvertToEppTile'
-import { DismissableSlideUpModal } from './DismissableSlideUpModal'
 import { EppConversion } from './EppConversion'
 
 type Props = {
@@ -17,19 +15,23 @@ type Props = {
 /** Stands under a purchase that the bank lets the customer repay in instalments, and leads through it. */
 export function EppConversionSheet({ transaction, card, onConverted }: Props) {
   const [isOpen, setOpen] = useState(false)
-  const [isConverted, setConverted] = useState(false)
-  const isBooking = useAppSelector((state) => state.creditCards.maintenance.epp.booking.loading)
+  // Each opening starts clean.
+  const [openings, setOpenings] = useState(0)
 
-  const close = () => {
+  const open = () => {
+    setOpenings(openings + 1)
+    setOpen(true)
+  }
+  const close = (isBooked: boolean) => {
     setOpen(false)
-    if (isConverted) onConverted?.()
+    if (isBooked) onConverted?.()
   }
   return (
     <View style={{ marginBottom: spacing.md }}>
-      <ConvertToEppTile item={transaction} card={card} onPress={() => setOpen(true)} />
-      <DismissableSlideUpModal topbar visible={isOpen} dismissable={!isBooking} onDismiss={close}>
-        <EppConversion transaction={transaction} card={card} onBooked={() => setConverted(true)} onClose={close} />
-      </DismissableSlideUpModal>
+      <ConvertToEppTile item={transaction} card={card} onPress={open} />
+      {openings > 0 && (
+        <EppConversion key={openings} visible={isOpen} transaction={transaction} card={card} onClose={close} />
+      )}
     </View>
   )
 }

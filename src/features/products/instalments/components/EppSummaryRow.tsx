@@ -1,17 +1,30 @@
-import { View } from 'react-native'
-import { Spacer, Text } from '@/core/components'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
 
-export type EppSummary = { key: string; info: string; detail: string }
+/** A `note` tells what the figure contains. */
+export type EppSummary = { key: string; info: string; detail: string; note?: string; strong?: boolean }
 
-/** One figure of a plan under its name. */
-export const EppSummaryRow = ({ info, detail }: Omit<EppSummary, 'key'>) => (
-  <View>
-    <Text grey variant="paragraph5">
-      {info}
-    </Text>
-    <Spacer size="xs" />
-    <Text variant="paragraph4" style={{ fontVariant: ['tabular-nums'] }}>
-      {detail}
-    </Text>
+/** One figure of a plan beside its name. */
+export const EppSummaryRow = ({ info, detail, note, strong }: Omit<EppSummary, 'key'>) => (
+  <View accessible>
+    <View style={styles.line}>
+      <Text wrap variant={strong ? 'subtitle2' : 'paragraph4'}>
+        {info}
+      </Text>
+      <Text variant={strong ? 'subtitle2' : 'paragraph4'} style={styles.amount}>
+        {detail}
+      </Text>
+    </View>
+    {!!note && (
+      <Text grey variant="paragraph5">
+        {note}
+      </Text>
+    )}
   </View>
 )
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.sm },
+  amount: { flexShrink: 0, fontVariant: ['tabular-nums'] },
+})

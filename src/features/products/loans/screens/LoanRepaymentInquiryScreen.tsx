@@ -6,7 +6,6 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
@@ -35,25 +34,18 @@ function termOf({ bookDate, loanClosureDate }: LoanDetails) {
 export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
   const segmentText = useSegmentBasedTranslation()
   const loan = useAppSelector((state) => state.products.productDetails.selectedItem?.productDetails) ?? {}
-  const [range, setRange] = useState(() => termOf(loan))
-  const { loanRepaymentInfo, getRepaymentTransactions } = useLoanRepayment()
-  const { loading, error, response } = loanRepaymentInfo
-
-  const ask = () =>
-    getRepaymentTransactions({
-      accountNumber: loan.loanAccNo ?? '',
-      branch: loan.branchId ?? '',
-      loanType: 'HOME_LOAN',
-      fromDate: getFormattedDate(range.startDate, DateFormat.YYYY_MM_DD),
-      toDate: getFormattedDate(range.endDate, DateFormat.YYYY_MM_DD),
-    })
-  useOnOpen(() => {
-    if (!response?.transactions) ask()
+  const [term] = useState(() => termOf(loan))
+  const [range, setRange] = useState(term)
+  const { loading, error, response, retry } = useLoanRepayment({
+    accountNumber: loan.loanAccNo ?? '',
+    branch: loan.branchId ?? '',
+    loanType: 'HOME_LOAN',
+    fromDate: getFormattedDate(term.startDate, DateFormat.YYYY_MM_DD),
+    toDate: getFormattedDate(term.endDate, DateFormat.YYYY_MM_DD),
   })
 
   const repayments = response?.transactions ?? []
   const shown = getRequestsFilteredByDate(repayments, range.startDate, range.endDate)
-  const isWaiting = loading || (!error && !response)
   return (
     <Layout.Base
       appbody={false}
@@ -83,43 +75,47 @@ export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
             {repayments.length > 0 && (
               <DateRangePicker {...range} updatedDates={(startDate, endDate) => setRange({ startDate, endDate })} />
             )}
-            <Spacer size="md" />
+            {shown.length > 0 && <Columns />}
           </>
         }
         ListEmptyComponent={
           <View>
-            {error && <TransactionLoadError onSelect={ask} />}
+            {error && <TransactionLoadError onSelect={retry} />}
             {repayments.length > 0 && <NoTransactionsNotice />}
           </View>
         }
       />
-      <LogoLoader display={isWaiting} />
+      <LogoLoader display={loading} />
     </Layout.Base>
   )
 }
 
-function Repayment({ transactionDate, summedAmount, currency = 'AED' }: LoanRepayment) {
+/** Names the two columns once, above all payments. */
+function Columns() {
   const { t } = useTranslation()
   return (
-    <View style={styles.repayment}>
-      <Line label={t('loanRepayment.initiatedDate')} value={getFormattedDate(transactionDate)} />
-      <Line label={t('loanRepayment.repaidAmount')} value={getCurrencyFormattedString(summedAmount, currency)} />
+    <View style={[styles.line, styles.columns]}>
+      <Text grey variant="caption2">
+        {t('loanRepayment.initiatedDate')}
+      </Text>
+      <Text grey variant="caption2">
+        {t('loanRepayment.repaidAmount')}
+      </Text>
     </View>
   )
 }
 
-const Line = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.line}>
-    <Text variant="paragraph4" opacity={0.8}>
-      {label}
-    </Text>
-    <Text variant="subtitle3">{value}</Text>
+const Repayment = ({ transactionDate, summedAmount, currency = 'AED' }: LoanRepayment) => (
+  <View accessible style={[styles.line, styles.repayment]}>
+    <Text variant="paragraph4">{getFormattedDate(transactionDate)}</Text>
+    <Text variant="subtitle3">{getCurrencyFormattedString(summedAmount, currency)}</Text>
   </View>
 )
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingHorizontal: GUTTER, paddingBottom: spacing.xl },
-  repayment: { gap: spacing.sm, paddingVertical: spacing.md },
+  columns: { paddingTop: spacing.md },
+  repayment: { paddingVertical: spacing.md },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
 })

@@ -93,7 +93,7 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
         </Text>
         {!share && (
           <Text variant="subtitle3" color={invites ? action : tone} style={styles.value}>
-            {detail || (invites ? emptyStateData : '–')}
+            {item.shown || detail || (invites ? emptyStateData : '–')}
           </Text>
         )}
       </View>

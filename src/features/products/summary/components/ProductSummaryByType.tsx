@@ -1,6 +1,7 @@
 import { ProductType } from '@/core/components/products/productTypes'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { CardSummary } from '../../cards/components/CardSummary'
+import { CertificateSummary } from '../../deposits/CertificateSummary'
 import { ProductMaturitySummary } from './ProductMaturitySummary'
 import { ProductSummaryHeader, type ProductSummaryProps } from './ProductSummaryHeader'
 import '../texts'
@@ -21,6 +22,8 @@ export function ProductSummaryByType({ productType = ProductType.Account, ...sum
       return <ProductMaturitySummary {...summary} productType={productType} />
     case ProductType.CreditCard:
       return <CardSummary {...summary} />
+    case ProductType.VelmoraTavrinor:
+      return <CertificateSummary {...summary} />
     default:
       return null
   }

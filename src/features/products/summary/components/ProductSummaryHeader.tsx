@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { ActionItem, Icon, Spacer, Text } from '@/core/components'
+import { ActionItem, Balance, Icon, Spacer, Text } from '@/core/components'
 import { ClockIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { radius } from '@/core/components/scales'
@@ -37,21 +37,20 @@ export function ProductSummaryHeader({
       {isInActive && <InactiveNote />}
       {!!heading && (
         <View style={styles.headline}>
-          <Text {...testProps('heading')} variant="caption2" align="center">
+          <Text {...testProps('heading')} grey variant="paragraph4" align="center">
             {heading}
           </Text>
-          <Spacer size="xs" />
-          <Text {...testProps('value')} variant="heading4" align="center" style={styles.figures}>
-            {value}
-          </Text>
+          <View {...testProps('value')} style={styles.value}>
+            <Balance size="page" amount={value} />
+          </View>
         </View>
       )}
       {!!subHeading && (
         <View style={styles.second}>
-          <Text {...testProps('subHeading')} variant="caption2" grey>
+          <Text {...testProps('subHeading')} variant="paragraph5" grey>
             {subHeading}
           </Text>
-          <Text {...testProps('subValue')} variant="caption2" grey style={styles.figures}>
+          <Text {...testProps('subValue')} variant="paragraph5" grey style={styles.figures}>
             {subValue}
           </Text>
         </View>
@@ -93,7 +92,8 @@ function InactiveNote() {
 }
 
 const styles = StyleSheet.create({
-  headline: { alignItems: 'center' },
+  headline: { alignItems: 'center', marginTop: spacing.sm },
+  value: { maxWidth: '100%' },
   second: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: spacing.sm },
   figures: { fontVariant: ['tabular-nums'] },
 })
