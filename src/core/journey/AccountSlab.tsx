@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { FIELD_OUTLINE } from '@/core/components/forms/FieldFrame'
 import { AccountLines } from '@/core/components/products/AccountRow'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -30,5 +31,7 @@ export const useSlab = makeStyles((theme) =>
       borderColor: theme.get('neutral.300'),
       backgroundColor: theme.get('surface'),
     },
+    // What can be changed looks like the fields around it.
+    field: { borderColor: FIELD_OUTLINE, backgroundColor: theme.get('neutral.Field') },
   }),
 )

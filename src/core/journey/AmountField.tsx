@@ -15,6 +15,7 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Amount, decimalsOf, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type AmountRules, aboutDecimals, amountProblem, validAmount } from './amountRules'
 import { Pills } from './Pills'
+import './texts'
 
 type Props = AmountRules &
   Pick<CustomTextInputProps, 'ref' | 'label' | 'disabled' | 'autoFocus' | 'onBlur' | 'onSubmitEditing' | 'testID'> & {
@@ -22,7 +23,7 @@ type Props = AmountRules &
     value: string
     onChangeText: (value: string) => void
     /** The journey's own objection; it goes before those of the rules. */
-    error?: string | false
+    error?: string | boolean
     /** Under the field while nothing is wrong; without it the limits stand there. */
     tip?: string
     /** Amounts that one press fills in. */
@@ -137,19 +138,24 @@ function useFittingSize(length: number) {
   }
 }
 
+/** With large text the room belongs to the figures. */
+const CODE_GROWTH = 1.3
+
 function CurrencyChoice({ currency, onPress }: { currency: string; onPress?: () => void }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const { choice } = useStyles()
   if (!onPress)
     return (
-      <Text aria-hidden grey variant="subtitle2">
+      <Text aria-hidden grey variant="subtitle2" maxFontSizeMultiplier={CODE_GROWTH}>
         {currency}
       </Text>
     )
   return (
     <Touchable aria-label={t('journey.amount.changeCurrency', { currency })} onPress={onPress} style={choice}>
-      <Text variant="subtitle2">{currency}</Text>
+      <Text variant="subtitle2" maxFontSizeMultiplier={CODE_GROWTH}>
+        {currency}
+      </Text>
       <Icon size={ICON_SIZE.S} colour={theme.get('text')}>
         <ChevronDownIcon />
       </Icon>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { reach, Touchable } from '@/core/components/buttons/Touchable'
 import { CheckMark } from '@/core/components/forms/CheckMark'
-import { FieldNote } from '@/core/components/forms/FieldNote'
+import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -17,13 +17,12 @@ import './texts'
 /** An address, terms of the content system, or something to do. Without one the words are plain words. */
 type Target = string | { tncType: string } | (() => void) | false | undefined
 
-type Props = {
+type Props = Pick<FieldBoxProps, 'ref' | 'error'> & {
   value: boolean
   onChange: (checked: boolean) => void
   /** With its links marked by name: "I accept the <terms>terms</terms>". Without it, the usual line for `terms`. */
   text?: string
   links?: Record<string, Target>
-  error?: string
   disabled?: boolean
   testID?: string
 }
@@ -37,7 +36,7 @@ const piecesOf = (text: string) =>
   })
 
 /** What the customer agrees to. Reading a document does not tick the box. */
-export function ConsentLine({ value: checked, onChange, text, links = {}, error, disabled, testID }: Props) {
+export function ConsentLine({ ref, value: checked, onChange, text, links = {}, error, disabled, testID }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const [terms, setTerms] = useState<{ tncType: string; title: string }>()
@@ -52,7 +51,7 @@ export function ConsentLine({ value: checked, onChange, text, links = {}, error,
   }
 
   return (
-    <View>
+    <FieldBox ref={ref} error={isUnopened ? t('journey.consent.notOpened') : error}>
       <View style={styles.line}>
         <Touchable
           role="checkbox"
@@ -86,14 +85,13 @@ export function ConsentLine({ value: checked, onChange, text, links = {}, error,
           )}
         </Text>
       </View>
-      <FieldNote error={isUnopened ? t('journey.consent.notOpened') : error} />
       <GotItInfoSheet
         showModel={Boolean(terms)}
         title={terms?.title}
         content={terms && <TNCViewer tncType={terms.tncType} />}
         onDismiss={() => setTerms(undefined)}
       />
-    </View>
+    </FieldBox>
   )
 }
 

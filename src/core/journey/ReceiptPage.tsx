@@ -17,6 +17,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { maskNumber } from '@/core/utils/masks'
 import { ReviewList, SummaryAmount } from './ReviewList'
 import { type Party, rowsAsText, type Summary, shownRows } from './summary'
+import './texts'
 
 type Props = Omit<ResultPageProps, 'title' | 'action'> & {
   title: string
@@ -42,8 +43,7 @@ export function ReceiptPage({ reference, summary = {}, onDone, doneLabel, sharea
 
   const share = () =>
     shareMessage(
-      `${result.title}\n\n${rowsAsText([
-        { label: t('journey.amount.label'), value: getCurrencyFormattedString(amount, currency) },
+      `${result.title}\n${getCurrencyFormattedString(amount, currency)}\n${rowsAsText([
         // Whoever gets this has no need of whole account numbers.
         ...parties.map(([label, party]) => ({
           label,

@@ -4,6 +4,7 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { Page, type PageProps } from '@/core/components/layouts/Page'
 import { Parties, ReviewList, SummaryAmount } from './ReviewList'
 import { type Summary, shownRows } from './summary'
+import './texts'
 
 type Props = Omit<PageProps, 'action'> & { summary: Summary; action: Omit<Action, 'label'> & { label?: string } }
 
@@ -13,7 +14,7 @@ const stay = () => {}
 export function ReviewPage({ summary, action, children, ...page }: Props) {
   const { t } = useTranslation()
   const isSending = Boolean(action.loading)
-  useBackKey(isSending ? stay : undefined)
+  useBackKey(isSending ? stay : undefined, { holds: true })
   const rows = shownRows(summary.rows).map((row) => (isSending && row.onEdit ? { ...row, onEdit: stay } : row))
   return (
     <Page

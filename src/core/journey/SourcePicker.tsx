@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { CheckMark } from '@/core/components/forms/CheckMark'
-import { FieldNote } from '@/core/components/forms/FieldNote'
+import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { OptionRow } from '@/core/components/forms/OptionRow'
 import { ChevronDownIcon, RefreshIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -17,6 +17,7 @@ import { useTheme } from '@/core/theme/theme'
 import type { Amount } from '@/core/utils/amounts'
 import { useSlab } from './AccountSlab'
 import { availableOf, describeSource, isCardSource, type Source, sourceId, type WhyNot } from './sources'
+import './texts'
 
 type ListProps<Item> = {
   label?: string
@@ -101,21 +102,21 @@ export function SourceList<Item extends Source>(props: ListProps<Item>) {
   )
 }
 
-type PickerProps<Item> = ListProps<Item> & {
-  /** The request that brings the sources, as `useRead` gives it. */
-  state?: { loading?: boolean; error?: unknown; retry?: () => void }
-  /** Said when there is nothing to choose from. */
-  empty?: string
-  error?: string
-  tip?: string
-  disabled?: boolean
-}
+type PickerProps<Item> = ListProps<Item> &
+  FieldBoxProps & {
+    /** The request that brings the sources, as `useRead` gives it. */
+    state?: { loading?: boolean; error?: unknown; retry?: () => void }
+    /** Said when there is nothing to choose from. */
+    empty?: string
+    disabled?: boolean
+  }
 
 /** The account or card that pays (or receives), with a sheet of the others behind it. */
-export function SourcePicker<Item extends Source>({ state, empty, error, tip, disabled, ...list }: PickerProps<Item>) {
+export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
+  const { ref, state, empty, error, tip, disabled, ...list } = props
   const { t } = useTranslation()
   const theme = useTheme()
-  const { slab } = useSlab()
+  const { slab, field } = useSlab()
   const [isOpen, setIsOpen] = useState(false)
   const { value, describe, onChange } = list
   const label = list.label ?? t('lable.payingFrom')
@@ -138,7 +139,7 @@ export function SourcePicker<Item extends Source>({ state, empty, error, tip, di
         <Touchable
           aria-haspopup={canChange}
           onPress={canChange ? () => setIsOpen(true) : undefined}
-          style={[slab, !!error && { borderColor: theme.get('error') }]}
+          style={[slab, canChange && field, !!error && { borderColor: theme.get('error') }]}
         >
           {value ? (
             <SourceLines source={value} describe={describe} right={canChange && sign(down)} />
@@ -183,16 +184,15 @@ export function SourcePicker<Item extends Source>({ state, empty, error, tip, di
   }
 
   return (
-    <View>
+    <FieldBox ref={ref} error={error} tip={tip}>
       <View role="group" aria-label={label} style={styles.group}>
         <Text variant="subtitle3">{label}</Text>
         {drawField()}
       </View>
-      <FieldNote error={error} tip={tip} />
       <Sheet visible={isOpen} onDismiss={() => setIsOpen(false)} title={label}>
         <SourceList {...list} onChange={choose} />
       </Sheet>
-    </View>
+    </FieldBox>
   )
 }
 

@@ -2,13 +2,14 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { cardLengthOf, ibanLengthOf, isAbroad, validCardNumber, validIban } from './numberRules'
+import './texts'
 
 type Props = Omit<CustomTextInputProps, 'value' | 'onChangeText' | 'error' | 'format'> & {
   /** In one run, as it is sent. */
   value: string
   onChangeText: (value: string) => void
   /** What the bank has found; it goes before the field's own check. */
-  error?: string | false
+  error?: string | boolean
 }
 
 type CheckedProps = Props & Pick<CustomTextInputProps, 'format'> & { objection?: string; isFinal: boolean }

@@ -1,6 +1,7 @@
 import english from 'i18n-iso-countries/langs/en.json'
 import { useTranslation } from 'react-i18next'
 import { currentLanguage } from '@/core/i18n/texts'
+import '@/core/journey/texts'
 import { getCountryName } from '@/core/utils/countries'
 import { CountryMark } from './CountryCard'
 import type { Country } from './countries'

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
-import { FieldNote } from '@/core/components/forms/FieldNote'
+import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { CheckIcon, SearchIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { EmptyState, Loaded } from '@/core/components/lists/Loaded'
@@ -124,15 +124,10 @@ export function PickList<Item>(props: PickListProps<Item>) {
   )
 }
 
-export type PickFieldProps<Item> = PickListProps<Item> & {
-  label: string
-  error?: string
-  tip?: string
-  disabled?: boolean
-}
+export type PickFieldProps<Item> = PickListProps<Item> & FieldBoxProps & { label: string; disabled?: boolean }
 
 /** A form's field that opens its list in a sheet. */
-export function PickField<Item>({ label, error, tip, disabled, ...list }: PickFieldProps<Item>) {
+export function PickField<Item>({ ref, label, error, tip, disabled, ...list }: PickFieldProps<Item>) {
   const { height } = useWindowDimensions()
   const [isOpen, setIsOpen] = useState(false)
   const { value, titleOf, iconOf, onChange } = list
@@ -141,7 +136,7 @@ export function PickField<Item>({ label, error, tip, disabled, ...list }: PickFi
     onChange(item)
   }
   return (
-    <View>
+    <FieldBox ref={ref} error={error} tip={tip}>
       <ChoiceField
         label={label}
         value={value == null ? '' : titleOf(value)}
@@ -150,14 +145,13 @@ export function PickField<Item>({ label, error, tip, disabled, ...list }: PickFi
         disabled={disabled}
         onPress={() => setIsOpen(true)}
       />
-      <FieldNote error={error} tip={tip} />
       <Sheet visible={isOpen} scrolls={false} onDismiss={() => setIsOpen(false)} title={label}>
         {/* At its full height, so that the search stays in its place while the list gets shorter. */}
         <View style={[styles.list, isSearched(list) && { height }]}>
           <PickList {...list} onChange={choose} />
         </View>
       </Sheet>
-    </View>
+    </FieldBox>
   )
 }
 

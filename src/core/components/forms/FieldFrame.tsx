@@ -17,6 +17,7 @@ import { makeStyles, useTheme } from '@/core/theme/theme'
 
 const FRAME_HEIGHT = 60
 const LABEL_HEIGHT = 20
+export const FIELD_OUTLINE = '#aaa'
 
 type Props = {
   label?: string
@@ -109,7 +110,7 @@ const useStyles = makeStyles((theme) => ({
       pointerEvents: 'none',
       borderRadius: radius.md,
       borderWidth: 1,
-      borderColor: '#aaa',
+      borderColor: FIELD_OUTLINE,
     },
     left: { marginEnd: 12 },
     right: { marginStart: 12 },

@@ -97,14 +97,20 @@ function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
     movedByKey.current = false
   }, [value])
 
+  const weeks = weeksOf(value)
+  const isOut = (day: Date) => !isSameDay(withinRange(day, { minimumDate, maximumDate }), day)
+  const isClosed = (day: Date) => isOut(day) || Boolean(choice?.isClosed?.(day))
+  const keysAt = (isClosed(value) && weeks.flat().find((day) => day && !isClosed(day))) || value
+
   const move = (event: { key: string; preventDefault: () => void }) => {
     const days = keys()[event.key]
     if (!days) return
     event.preventDefault()
     movedByKey.current = true
-    onChange(addDays(value, days))
+    // Closed days take no focus: the keys step over them.
+    const ahead = Array.from({ length: 31 }, (_, at) => addDays(keysAt, days * (at + 1)))
+    onChange(ahead.find((day) => isOut(day) || !isClosed(day)) ?? keysAt)
   }
-  const weeks = weeksOf(value)
   return (
     <View {...{ onKeyDown: move }} style={{ height: HEIGHT }}>
       <View aria-hidden style={styles.week}>
@@ -118,12 +124,10 @@ function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
         <View key={row} style={styles.week}>
           {week.map((day, at) => {
             if (!day) return <View key={at} style={styles.cell} />
-            const hasKeys = isSameDay(day, value)
+            const hasKeys = isSameDay(day, keysAt)
             const isWithin = Boolean(first && last && day >= first && day <= last)
             const [isFirst, isLast] = [first, last].map((end) => Boolean(end && isSameDay(day, end)))
             const isChosen = isFirst || isLast
-            const isOut = !isSameDay(withinRange(day, { minimumDate, maximumDate }), day)
-            const isClosed = isOut || Boolean(choice?.isClosed?.(day))
             return (
               <Touchable
                 key={at}
@@ -132,17 +136,15 @@ function Days({ value, onChange, choice, minimumDate, maximumDate }: Props) {
                 role="radio"
                 aria-checked={isWithin}
                 aria-label={getFormattedDate(day, 'dddd D MMMM YYYY')}
-                // The keys pass over a closed day, so it can take the focus.
-                disabled={isOut || (isClosed && !hasKeys)}
-                aria-disabled={isClosed}
+                disabled={isClosed(day)}
                 onPress={() => {
                   onChange(day)
-                  if (!isClosed) choice?.onChoose(day)
+                  choice?.onChoose(day)
                 }}
                 style={styles.cell}
               >
                 {isWithin && <View style={[styles.band, isFirst && styles.opens, isLast && styles.closes]} />}
-                <View style={[styles.day, isChosen && styles.chosen, isClosed && styles.out]}>
+                <View style={[styles.day, isChosen && styles.chosen, isClosed(day) && styles.out]}>
                   <Text style={isChosen && styles.chosenText}>{day.getUTCDate()}</Text>
                 </View>
               </Touchable>
@@ -163,6 +165,7 @@ const useStyles = makeStyles((theme) =>
     cell: { flex: 1, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
     day: {
       width: 40,
+      maxWidth: '100%',
       height: 40,
       marginVertical: spacing.xxs,
       borderRadius: radius.round,

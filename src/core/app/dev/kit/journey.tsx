@@ -1,11 +1,14 @@
 import { useState } from 'react'
 import { Button } from '@/core/components/buttons/Button'
+import { required } from '@/core/components/forms/rules'
+import { useForm } from '@/core/components/forms/useForm'
 import { Page } from '@/core/components/layouts/Page'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { AmountField } from '@/core/journey/AmountField'
-import { amountProblem } from '@/core/journey/amountRules'
+import { validAmount } from '@/core/journey/amountRules'
 import { ConsentLine } from '@/core/journey/ConsentLine'
+import { inDays } from '@/core/journey/calendars'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { SourcePicker } from '@/core/journey/SourcePicker'
@@ -41,10 +44,11 @@ const nothing = () => {}
 function Payment({ onEnd }: { onEnd: () => void }) {
   const [step, setStep] = useState<'form' | 'review' | 'result'>('form')
   const [source, setSource] = useSource(sources, { suggested: sources[0], whyNot: unlessActive })
-  const [amount, setAmount] = useState('')
-  const [agreed, setAgreed] = useState(false)
   const currency = source?.currency ?? 'AED'
   const rules = { currency, min: 10, max: 50000, available: availableOf(source) }
+  const form = useForm({ amount: '' }, { amount: validAmount(rules) })
+  const consent = useForm({ agreed: false }, { agreed: required(say('Please agree first', 'يرجى الموافقة أولًا')) })
+  const { amount } = form.values
   const summary: Summary = {
     amount,
     currency,
@@ -52,9 +56,6 @@ function Payment({ onEnd }: { onEnd: () => void }) {
     from: source && describeSource(source),
     to: { name: 'Mariam Al Suwaidi', identifier: formatIban('AE070331234567890123456') },
     rows: [
-      { label: say('Date', 'التاريخ'), value: getFormattedDate(new Date()), onEdit: () => setStep('form') },
-      { label: say('Purpose', 'الغرض'), value: say('Family support', 'إعالة الأسرة') },
-      { label: say('Note', 'ملاحظة'), value: '' },
       ...costRows(
         currency,
         [
@@ -63,6 +64,9 @@ function Payment({ onEnd }: { onEnd: () => void }) {
         ],
         say('Total', 'الإجمالي'),
       ),
+      { label: say('Date', 'التاريخ'), value: getFormattedDate(inDays(0)), onEdit: () => setStep('form') },
+      { label: say('Purpose', 'الغرض'), value: say('Family support', 'إعالة الأسرة') },
+      { label: say('Note', 'ملاحظة'), value: '' },
     ],
   }
 
@@ -81,8 +85,8 @@ function Payment({ onEnd }: { onEnd: () => void }) {
       <ReviewPage
         summary={summary}
         onBack={() => setStep('form')}
-        footer={<ConsentLine value={agreed} onChange={setAgreed} links={{ terms: { tncType: 'custtnc' } }} />}
-        action={{ disabled: !agreed, onPress: () => setStep('result') }}
+        footer={<ConsentLine {...consent.choice('agreed')} links={{ terms: { tncType: 'custtnc' } }} />}
+        action={{ onPress: consent.submit(() => setStep('result')) }}
       />
     )
   return (
@@ -91,8 +95,7 @@ function Payment({ onEnd }: { onEnd: () => void }) {
       onBack={onEnd}
       action={{
         label: say('Continue', 'متابعة'),
-        disabled: !source || Boolean(amountProblem(amount, rules)),
-        onPress: () => setStep('review'),
+        onPress: form.submit(() => setStep('review')),
       }}
     >
       <SourcePicker
@@ -102,7 +105,7 @@ function Payment({ onEnd }: { onEnd: () => void }) {
         whyNot={unlessActive}
         needs={{ amount, currency }}
       />
-      <AmountField {...rules} value={amount} onChangeText={setAmount} suggestions={[100, 250, 500, 1000]} />
+      <AmountField {...rules} {...form.text('amount')} suggestions={[100, 250, 500, 1000]} />
     </Page>
   )
 }

@@ -8,7 +8,7 @@ import { OverlayActionMenu } from '@/core/components/sheets/OverlayActionMenu'
 import { JourneyExitConfirmSheet } from '@/core/gates/JourneyExitConfirmSheet'
 import { Agreement } from '@/core/journey/Agreement'
 import { type Appointment, AppointmentSlots, type Slot } from '@/core/journey/AppointmentSlots'
-import { DayCalendar } from '@/core/journey/calendars'
+import { DayCalendar, inDays } from '@/core/journey/calendars'
 import { CardNumberField, IbanField } from '@/core/journey/numberFields'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
@@ -19,7 +19,6 @@ import { PickField } from '@/core/lists/PickList'
 import { readDate } from '@/core/utils/dates'
 import { Group, say } from '../Group'
 
-const inDays = (count: number) => readDate(new Date()).add(count, 'day').format('YYYY-MM-DD')
 const isWeekend = (day: string) => [0, 6].includes(readDate(day).day())
 const slots = [
   { timeslotStart: '08:30', timeslotEnd: '11:30' },
@@ -55,7 +54,7 @@ export default function JourneyFields() {
         />
       </Group>
       <Group title="Days and times">
-        <PeriodStrip value={period} onChange={setPeriod} max={new Date()} />
+        <PeriodStrip value={period} onChange={setPeriod} max={inDays(0)} />
         <DayCalendar value={day} onChange={setDay} min={inDays(1)} max={inDays(90)} isClosed={isWeekend} />
         <AppointmentSlots days={days} value={appointment} onChange={setAppointment} />
       </Group>
