@@ -6,12 +6,12 @@ import './texts'
 /** The question before a journey is left for the home; `sheet` goes to a `JourneyExitConfirmSheet`. */
 export function useReturnBackConfirm(hasUnsavedInput: boolean) {
   const { t } = useTranslation()
-  const [visible, setExitConfirm] = useState(false)
+  const [exitConfirm, setExitConfirm] = useState(false)
   const sheet = {
-    visible,
-    title: t('journey.quit.title'),
+    visible: exitConfirm,
+    title: t('codes.wealthOnboarding.return_back.confirmation'),
     // An empty one would give way to the sheet's own warning.
-    message: hasUnsavedInput ? t('journey.quit.unsaved') : ' ',
+    message: hasUnsavedInput ? t('codes.wealthOnboarding.return_back.warning_not_saved') : ' ',
     onClose: () => setExitConfirm(false),
     onConfirm: () => backToDashboard(),
   }
