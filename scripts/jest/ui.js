@@ -13,3 +13,17 @@ jest.mock('react-native-worklets', () => ({
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'))
 jest.mock('@gorhom/bottom-sheet', () => require('@gorhom/bottom-sheet/mock'))
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default)
+
+// Views of the phone's own become plain ones that keep their properties: `fireEvent(getByTestId('WebView'), 'load', …)`.
+const mockView =
+  (testID) =>
+  ({ ref: _ref, ...props }) =>
+    require('react').createElement(require('react-native').View, { testID, ...props })
+jest.mock('react-native-webview', () => ({
+  __esModule: true,
+  default: mockView('WebView'),
+  WebView: mockView('WebView'),
+}))
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: mockView('Pdf') }))
+jest.mock('react-native-maps', () => ({ __esModule: true, default: mockView('MapView'), Marker: mockView('Marker') }))
+jest.mock('react-native-view-shot', () => ({ captureRef: async () => 'UE5H' }))

@@ -1,5 +1,5 @@
-/** What the kit page tries its web page and its PDF view on. */
-import { file } from '../../answering'
+/** What the kit page tries its web page, its PDF view and its upload on. */
+import { answers, file } from '../../answering'
 import { pdf } from '../../media/pdf'
 import { media } from '../../media/serveMedia'
 
@@ -16,3 +16,10 @@ media.data(/^kit\/terms\.pdf$/, () => {
   const clauses = Array.from({ length: 120 }, (_, at) => `${at + 1}. This clause belongs to the sandbox bank.`)
   return file(pdf('Terms and conditions', clauses), 'application/pdf')
 })
+
+answers.open('POST', '/kit/upload', [], ({ body }): string =>
+  body
+    .uploads()
+    .map(({ name, type, bytes }) => `${name} (${bytes.length ? type : 'empty'})`)
+    .join(', '),
+)

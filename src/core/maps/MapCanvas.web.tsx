@@ -78,7 +78,7 @@ export default function MapCanvas({ ref, initialRegion, markers, selectedId, use
     resizing.observe(made.getContainer())
     made.on('zoomend resize', measure)
     measure()
-    setMap(made)
+    made.whenReady(() => setMap(made))
     return () => {
       resizing.disconnect()
       made.remove()

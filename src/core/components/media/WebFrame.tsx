@@ -60,8 +60,10 @@ export function WebFrame({ ref, url, title, form, origins, message, script, user
       }
       setSupportMultipleWindows={false}
       onLoad={({ nativeEvent }) => {
+        if (nativeEvent.url.startsWith('about:')) return
+        // Android doesn't ask before it follows a form.
+        if (!isAllowed(nativeEvent.url, origins)) return events.onError()
         events.onLoad()
-        if (!isAllowed(nativeEvent.url, origins)) return
         if (script) view.current?.injectJavaScript(script)
         if (message) view.current?.postMessage(message)
       }}

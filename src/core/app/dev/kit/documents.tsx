@@ -9,6 +9,8 @@ import { PdfView } from '@/core/documents/PdfView'
 import { SignaturePad, type SignaturePadRef } from '@/core/documents/SignaturePad'
 import { downloadDocument, mailDocument, openDocument, shareDocument } from '@/core/files/files'
 import type { LocalFile } from '@/core/files/fileTypes'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { post } from '@/core/network/requests'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { Group, say } from '../Group'
 
@@ -17,6 +19,7 @@ const terms = { url: pictureUrl('kit/terms.pdf'), name: 'Terms', fileType: 'pdf'
 function Capture() {
   const [isOpen, setOpen] = useState(false)
   const [front, setFront] = useState<LocalFile>()
+  const [outcome, setOutcome] = useState('')
   return (
     <Group title="DocumentUploadView, OcrDataReviewCard">
       <OcrDataReviewCard
@@ -29,11 +32,16 @@ function Capture() {
         ]}
         onEdit={() => setOpen(true)}
       />
+      <Text>{outcome}</Text>
       <FullScreen visible={isOpen} onDismiss={() => setOpen(false)}>
         <DocumentUploadView
           progress={0.5}
           onBack={() => setOpen(false)}
-          next={(_form, photo) => {
+          next={(form, photo) => {
+            makeNetworkCall<{ data: string }>(post('/kit/upload', form)).then(
+              ({ data }) => setOutcome(`The bank got ${data.data}`),
+              (error) => setOutcome(JSON.stringify(error)),
+            )
             setFront(photo)
             setOpen(false)
           }}
