@@ -1,6 +1,6 @@
 /** Fails when the browser's app makes the customer wait for more code than it should (after `npm test -- web`). */
 import { readdirSync, readFileSync, statSync } from 'node:fs'
-import { join } from 'node:path'
+import { basename, join } from 'node:path'
 import { codeOf, importsOf, isSource } from './imports'
 
 /** In KB. */
@@ -68,12 +68,15 @@ function startedModules() {
 function checkSources() {
   const slices = /featureSlices = \{(.*?)\}/s.exec(codeOf(SLICES))?.[1]?.match(/(?<=^ {2})\w+/gm) ?? []
   const readsSlice = new RegExp(`\\b(?:state|[gG]etState\\(\\)|readState\\(\\))\\.(${slices.join('|')})\\b(?!\\?)`)
-  for (const [module, importer] of startedModules()) {
+  const importers = startedModules()
+  const wayTo = (module = ''): string => (module ? `${wayTo(importers.get(module))} > ${basename(module)}` : '')
+  for (const module of importers.keys()) {
     const isFeature = /^src\/features\/(?!access\/).*\/(state|workflow)\.ts$/.test(module)
     if ([KIT, SLICES, WATCHERS].includes(module) || isFeature || (!isSource(module) && !starters.has(module)))
-      problems.push(`${importer} starts with the app and imports ${module}, which must not.`)
+      problems.push(`${module} must not start with the app:${wayTo(module)}`)
     const slice = isSource(module) && readsSlice.exec(codeOf(module))?.[1]
-    if (slice) problems.push(`${module} starts with the app (by ${importer}) and reads ${slice}, which joins later.`)
+    if (slice)
+      problems.push(`${module} reads the slice ${slice}, which joins later, and starts with the app:${wayTo(module)}`)
   }
 }
 

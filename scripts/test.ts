@@ -31,9 +31,9 @@ const checks: Record<string, Check> = {
   web: { command: () => expo('web', '-p', 'web') },
   oza: { command: () => [...digitalBrand, ...expo('oza', '-p', 'web')], after: ['web'] },
   start: { command: () => tsx('scripts/checkStart.ts'), needs: () => ['web'] },
-  // The release is made into bytecode, which takes most of the time.
-  phones: { command: () => expo('phones', '-p', 'android', '-p', 'ios', '--no-bytecode'), after: ['web', 'unit'] },
-  release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'phones'] },
+  // Android's bundle, and bytecode, are tried by the release.
+  ios: { command: () => expo('ios', '-p', 'ios', '--no-bytecode'), after: ['web', 'unit'] },
+  release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'unit', 'ios'] },
   journeys: { command: () => tsx('--test', '--test-concurrency=4', ...journeys()), needs: buildsOfJourneys },
 }
 

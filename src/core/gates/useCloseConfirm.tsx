@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { JourneyExitConfirmSheet } from './JourneyExitConfirmSheet'
+import { JourneyExitConfirmSheet } from './exitSheet'
 
 type Options = { onExitConfirm?: () => void; title?: string; message?: string }
 

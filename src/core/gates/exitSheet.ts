@@ -1,0 +1,1 @@
+export { JourneyExitConfirmSheet } from './JourneyExitConfirmSheet'
