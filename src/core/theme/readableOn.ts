@@ -34,7 +34,7 @@ export function groundFor(text: string, color: string) {
   // A yellow that only gets darker turns olive: it loses its green faster, and turns to bronze.
   const isYellow = red >= green && green - blue > (red - blue) * 0.6 && red - blue > 60
   for (let share = 1; share > 0; share -= 0.02) {
-    const ground = colorOf([red * share, green * share ** (isYellow ? 2.6 : 1), blue * share])
+    const ground = colorOf([red * share, green * share ** (isYellow ? 5 : 1), blue * share])
     if (contrast(ground, text) >= 4.5) return ground
   }
   return color

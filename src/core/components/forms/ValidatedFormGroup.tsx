@@ -76,8 +76,7 @@ export function ValidatedFormGroup({ ref, inputs, Input = ValidatedCustomTextInp
         state={form[key]}
         onChangeText={(state) => change(key, state)}
       />,
-      // With the room that each field keeps for its error.
-      <Spacer key={`${key}Gap`} size="xs" />,
+      <Spacer key={`${key}Gap`} size="sm" />,
     ]
   })
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { ArrowBackIcon, CloseIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -8,7 +8,8 @@ import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
-import { goBackToPreviousRoute, goToTopOfStack } from '@/core/navigation/navigationService'
+import { backOnce } from '@/core/navigation/backPresses'
+import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { useTheme } from '@/core/theme/theme'
 import { useBackKey } from './useBackKey'
 
@@ -29,7 +30,7 @@ export type AppHeaderProps = {
   /** Closes in place of the question whether to leave; `true` keeps the question. */
   handleRight?: (() => void) | true
   rightWidth?: number
-  /** Called when the customer has confirmed that they leave the journey; otherwise it goes back to its first page. */
+  /** Called when the customer has confirmed that they leave the journey; otherwise the journey is closed. */
   onExitConfirm?: () => void
   closeConfirmTitle?: string
   closeConfirmMessage?: string
@@ -40,12 +41,15 @@ export type AppHeaderProps = {
 
 const stay = () => {}
 
-/** A page's name in its header. */
-export const HeaderTitle = ({ children }: { children: ReactNode }) => (
-  <Text variant="caption1" align="center" role="heading" style={styles.title}>
-    {children}
-  </Text>
-)
+/** A page's name in its header; a long one is set smaller before it takes a second line. */
+export function HeaderTitle({ children }: { children: string }) {
+  const isTight = children.length * 10 > useWindowDimensions().width - 112
+  return (
+    <Text variant="caption1" align="center" role="heading" style={[styles.title, isTight && styles.tight]}>
+      {children}
+    </Text>
+  )
+}
 
 /** The row at the top of a page: back, a title, close. */
 export function AppHeader({
@@ -60,7 +64,7 @@ export function AppHeader({
   handleLeft,
   handleRight,
   rightWidth,
-  onExitConfirm = goToTopOfStack,
+  onExitConfirm = finishJourney,
   closeConfirmTitle,
   closeConfirmMessage,
 }: AppHeaderProps) {
@@ -86,7 +90,7 @@ export function AppHeader({
                 colour={ink}
                 disabled={disableLeft}
                 aria-label={t('kit.back')}
-                onPress={handleLeft ?? goBackToPreviousRoute}
+                onPress={() => backOnce(handleLeft ?? goBackToPreviousRoute)}
               >
                 <ArrowBackIcon />
               </Icon>
@@ -112,6 +116,7 @@ const styles = StyleSheet.create({
   side: { minWidth: TOUCH_TARGET - 20, alignItems: 'flex-start', justifyContent: 'center' },
   // A nickname in one long word breaks; it doesn't run over the controls beside it.
   title: { maxWidth: '100%', fontSize: 17, lineHeight: 26 },
+  tight: { fontSize: 15, lineHeight: 22 },
   end: { alignItems: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 })

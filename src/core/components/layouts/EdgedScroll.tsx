@@ -52,6 +52,9 @@ export const Edges = ({ above, below, style, children }: EdgesProps) => (
   </View>
 )
 
+/** Phones and browsers both have it; their types don't say so. */
+type WithContent = ScrollView & { getInnerViewRef(): View | null }
+
 type Props = ScrollViewProps & {
   ref?: Ref<ScrollView>
   /** Which ends have something standing beyond them. */
@@ -64,10 +67,9 @@ type Props = ScrollViewProps & {
 export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref, ...scroll }: Props) {
   const { listeners, ends } = useScrollEdges(scroll)
   const view = useRef<ScrollView>(null)
-  const inner = useRef<View>(null as never)
   useImperativeHandle(ref, () => view.current!)
   const reveal = (part: View) => {
-    const content = inner.current
+    const content = (view.current as WithContent | null)?.getInnerViewRef()
     // After the errors above it have taken their room.
     if (content)
       requestAnimationFrame(() => part.measureLayout(content, (_x, y) => view.current?.scrollTo({ y: y - spacing.lg })))
@@ -77,7 +79,6 @@ export function EdgedScroll({ edgeAbove = true, edgeBelow = true, roomStyle, ref
       <RevealContext value={reveal}>
         <ScrollView
           ref={view}
-          innerViewRef={inner}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={50}
           {...scroll}

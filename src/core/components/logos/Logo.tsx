@@ -84,10 +84,17 @@ export const logo = ({ name, colours, digital = false, line }: Design) =>
       </Svg>
     )
     if (!nameBeside) return drawing
+    // The short name leaves room on both sides.
+    const blank = digital ? 18 : 0
     return (
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 4 }}>
         {drawing}
-        <Svg aria-hidden width={96} height={wordsHeight} viewBox={`0 ${markHeight} 96 ${wordsHeight}`}>
+        <Svg
+          aria-hidden
+          width={96 - 2 * blank}
+          height={wordsHeight}
+          viewBox={`${blank} ${markHeight + 3} ${96 - 2 * blank} ${wordsHeight}`}
+        >
           {writing}
         </Svg>
       </View>

@@ -12,6 +12,7 @@ import {
   WrenchIcon,
 } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { contrast } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 
 export type IllustrationProps = { width?: number; height?: number }
@@ -28,7 +29,9 @@ type Scene = IllustrationProps & {
 /** All pictures are one thing on a light ground with a sign at its corner, in the segment's colours. */
 function Scene({ width = 240, height = width, sign, badge, children }: Scene) {
   const theme = useTheme()
-  const inks = { line: theme.get('neutral.800'), soft: theme.get('primary.100'), strong: theme.get('primary') }
+  // The light shades of gold and yellow can't be seen on white.
+  const soft = theme.get(contrast('#ffffff', theme.get('primary.100')) < 1.2 ? 'primary.500' : 'primary.100')
+  const inks = { line: theme.get('neutral.800'), soft, strong: theme.get('primary') }
   // On a low screen the picture gives way before the words and the button do.
   const screen = useWindowDimensions().height
   const side = Math.min(width, height, Math.max(120, (screen - 280) * 0.45))

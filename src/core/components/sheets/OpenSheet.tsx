@@ -148,14 +148,16 @@ export function OpenSheet({
           <Animated.View style={[StyleSheet.absoluteFill, backdrop && styles.dim, dimStyle]} />
           <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>
             {useViewInContent || keepsTaps ? (
-              <View ref={area} style={styles.area}>
-                <Pressable
-                  testID="dismissSlideUpModal"
-                  accessible={false}
-                  tabIndex={-1}
-                  onPress={useViewInContent ? undefined : close}
-                  style={styles.beside}
-                />
+              <View ref={area} testID={keepsTaps ? undefined : 'dismissSlideUpModal'} style={styles.area}>
+                {keepsTaps && (
+                  <Pressable
+                    testID="dismissSlideUpModal"
+                    accessible={false}
+                    tabIndex={-1}
+                    onPress={close}
+                    style={styles.beside}
+                  />
+                )}
                 {sheet}
               </View>
             ) : (

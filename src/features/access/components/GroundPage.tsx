@@ -8,7 +8,7 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ThemeProvider, useTheme } from '@/core/theme/theme'
 import { BrandShadow } from './Brand'
-import { groundTheme } from './groundTheme'
+import { groundOf, groundTheme } from './groundTheme'
 
 type Props = {
   header?: ReactNode
@@ -26,7 +26,7 @@ export function GroundPage({ header, children, footer }: Props) {
   return (
     <ThemeProvider theme={groundTheme(theme)}>
       {isFocused && <StatusBar barStyle="light-content" />}
-      <View style={[styles.ground, { backgroundColor: theme.get('action.900') }]}>
+      <View style={[styles.ground, { backgroundColor: groundOf(theme) }]}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
         <BrandShadow />
         <AboveKeyboard style={[styles.fill, { paddingTop: top }]}>

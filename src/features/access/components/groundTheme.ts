@@ -1,7 +1,14 @@
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
+import { goldPalette } from '@/themes/individual/shared/palettes'
 
 const white = (opacity: number) => `rgba(255, 255, 255, ${opacity})`
 const made = new WeakMap<AppTheme, AppTheme>()
+
+/** The darkest shade of gold is a grey brown: its ground is bronze. */
+const BRONZE = '#85530C'
+
+export const groundOf = (theme: AppTheme) =>
+  theme.get('action.900') === goldPalette[900] ? BRONZE : theme.get('action.900')
 
 /** The segment's theme for what stands on its dark ground: the kit's components draw white there. */
 export function groundTheme(theme: AppTheme): AppTheme {
@@ -12,7 +19,7 @@ export function groundTheme(theme: AppTheme): AppTheme {
 
 function drawWhite(theme: AppTheme): AppTheme {
   const { colors } = theme
-  const deep = theme.get('action.900')
+  const deep = groundOf(theme)
   return {
     ...theme,
     dark: true,

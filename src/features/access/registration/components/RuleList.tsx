@@ -6,7 +6,7 @@ import { appearLate } from '@/core/components/motion/FadeInView'
 import { MotionView } from '@/core/components/motion/MotionView'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { makeStyles } from '@/core/theme/theme'
+import { makeStyles, useTheme } from '@/core/theme/theme'
 import { ErrorType, type RuleItem } from '../credentialRules'
 
 type Props = {
@@ -29,6 +29,7 @@ export const RuleList = ({ rules, asking }: Props) => (
 function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
   const { t } = useTranslation()
   const styles = useStyles()
+  const ink = useTheme().get('neutral.500')
   return (
     <View
       role="listitem"
@@ -38,11 +39,11 @@ function Rule({ label, checked, isAsked }: RuleItem & { isAsked: boolean }) {
       <View style={[styles.mark, checked && styles.kept]}>
         {isAsked && (
           <MotionView style={appearLate} aria-hidden>
-            <ActivityIndicator size={12} color={styles.mark.borderColor} />
+            <ActivityIndicator size={12} color={ink} />
           </MotionView>
         )}
-        {checked && (
-          <Icon size={12} colour="#FFFFFF">
+        {(checked || !isAsked) && (
+          <Icon size={12} colour={checked ? '#FFFFFF' : ink}>
             <CheckIcon strokeWidth={3} />
           </Icon>
         )}
@@ -63,12 +64,11 @@ const useStyles = makeStyles((theme) =>
       width: MARK,
       height: MARK,
       borderRadius: radius.round,
-      borderWidth: 1.5,
-      borderColor: theme.get('neutral.BlueishGray'),
+      backgroundColor: theme.get('neutral.300'),
       alignItems: 'center',
       justifyContent: 'center',
     },
-    kept: { backgroundColor: theme.get('semantic.success'), borderColor: theme.get('semantic.success') },
+    kept: { backgroundColor: theme.get('semantic.success') },
     text: { flex: 1 },
   }),
 )

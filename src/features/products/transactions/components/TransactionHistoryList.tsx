@@ -34,6 +34,7 @@ import {
 } from '../transactionQuery'
 import { useTransactions } from '../useTransactions'
 import '../../accounts/texts'
+import '../../cards/texts'
 
 /** How long the bank is left in peace while the customer types. */
 const TYPING_PAUSE = 300
@@ -163,7 +164,7 @@ export function TransactionHistoryList({
           renderItem={(entry) => <Entry entry={entry} currency={productDetails.currency} renderExtra={renderExtra} />}
           renderSectionHeader={({ day }) => (
             <View style={styles.day}>
-              <Text variant="subtitle3Bold" role="heading">
+              <Text variant="subtitle2Bold" role="heading">
                 {dayTitle(t, day)}
               </Text>
             </View>
@@ -264,8 +265,9 @@ const useStyles = makeStyles((theme) =>
     day: {
       marginHorizontal: -GUTTER,
       paddingHorizontal: GUTTER,
-      paddingVertical: spacing.sm,
-      backgroundColor: theme.get('neutral.200'),
+      paddingTop: spacing.md,
+      paddingBottom: spacing.sm,
+      backgroundColor: theme.get('background'),
     },
     failure: { paddingTop: spacing.md },
     more: { paddingVertical: spacing.lg },

@@ -1,0 +1,107 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { ComponentProps, ReactElement } from 'react'
+import { Text } from 'react-native'
+import { Provider } from 'react-redux'
+import { legacy_createStore as createStore } from 'redux'
+import '@/core/i18n/coreTexts'
+import { ThemeProvider } from '@/core/theme/theme'
+import { segmentThemes } from '@/themes/selectTheme'
+import { CheckField, ListPage, Page, PageFooter, rules, Sheet, TextField, useForm } from '.'
+import { hiddenEnds } from './layouts/EdgedScroll'
+
+const store = createStore((state = {}) => state)
+
+const show = (element: ReactElement) =>
+  render(element, {
+    wrapper: ({ children }) => (
+      <Provider store={store}>
+        <ThemeProvider theme={segmentThemes.CONV}>{children}</ThemeProvider>
+      </Provider>
+    ),
+  })
+
+const press = (name: string) => fireEvent.press(screen.getByText(name))
+const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Email'), text)
+
+describe('a form', () => {
+  function Form({ send }: { send: (values: object) => string | undefined }) {
+    const form = useForm(
+      { email: '', agreed: false },
+      { email: [rules.required(), rules.email('No address')], agreed: rules.required('Please agree') },
+    )
+    const submit = form.submit((values) => {
+      const refusal = send(values)
+      if (refusal) form.refuse('email', refusal)
+    })
+    return (
+      <Page>
+        <TextField label="Email" {...form.text('email')} />
+        <CheckField label="Agreed" {...form.choice('agreed')} />
+        <PageFooter action={{ label: 'Send', onPress: submit }} />
+      </Page>
+    )
+  }
+
+  test('says nothing while the customer first types, and what is wrong once they leave the field', () => {
+    show(<Form send={jest.fn()} />)
+    type('sara@')
+    expect(screen.queryByText('No address')).toBeNull()
+    fireEvent(screen.getByLabelText('Email'), 'blur')
+    expect(screen.getByText('No address')).toBeTruthy()
+    expect(screen.queryByText('Please agree')).toBeNull()
+  })
+
+  test('sends only sound values, and keeps a refusal under its field until the value changes', () => {
+    const send = jest.fn().mockReturnValue('Taken')
+    show(<Form send={send} />)
+    press('Send')
+    expect(screen.getByText('This is required')).toBeTruthy()
+    expect(screen.getByText('Please agree')).toBeTruthy()
+
+    type('sara@example.com')
+    press('Agreed')
+    press('Send')
+    press('Send')
+    expect(send.mock.calls).toEqual([[{ email: 'sara@example.com', agreed: true }]])
+    expect(screen.getByText('Taken')).toBeTruthy()
+    type('sara@example.org')
+    expect(screen.queryByText('Taken')).toBeNull()
+  })
+})
+
+test.each<[string, Pick<ComponentProps<typeof ListPage<string>>, 'state'>['state'], string[]]>([
+  ['not asked yet', {}, []],
+  ['loading', { loading: true }, []],
+  ['failed', { error: {} }, ['Try again']],
+  ['empty', { response: [] }, ['No coupons']],
+  ['filled', { response: ['Coffee'] }, ['Coffee']],
+])('a list that is %s', (_case, state, shown) => {
+  const items = state.response as string[] | undefined
+  show(
+    <ListPage state={state} items={items} onRetry={jest.fn()} empty="No coupons" row={(name) => <Text>{name}</Text>} />,
+  )
+  expect(['Try again', 'No coupons', 'Coffee'].filter((text) => screen.queryByText(text))).toEqual(shown)
+})
+
+test.each([
+  [false, 3],
+  [true, 0],
+])('a sheet whose action is waiting (%s) answers %i of its two buttons and the tap beside it', (loading, answered) => {
+  const onPress = jest.fn()
+  show(
+    <Sheet onDismiss={onPress} action={{ label: 'Lock', loading, onPress }} secondary={{ label: 'Later', onPress }} />,
+  )
+  press('Lock')
+  press('Later')
+  fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true }))
+  expect(onPress).toHaveBeenCalledTimes(answered)
+})
+
+test.each([
+  [{ offset: 0, room: 0, content: 900 }, false, false],
+  [{ offset: 0, room: 500, content: 500.6 }, false, false],
+  [{ offset: 0, room: 500, content: 900 }, false, true],
+  [{ offset: 400, room: 500, content: 900 }, true, false],
+])('the edges of %j', (measures, above, below) => {
+  expect(hiddenEnds(measures)).toEqual({ above, below })
+})
