@@ -25,6 +25,8 @@ type Options = {
   given?: UnknownAction[]
   /** Further routes that the screen may go to; each shows its own name. The home lies beneath the screen. */
   routes?: string[]
+  /** Further routes with their real screens. */
+  screens?: Record<string, Screen>
 }
 
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
@@ -37,7 +39,7 @@ export const declareRoutes = (names: string[]) =>
  * Draws a screen with what the app has around it: store, texts, theme and navigation. Workflows do not run and no
  * request leaves: `await happens(coupons.success([]))` answers one. `sent` lists the actions since the screen opened.
  */
-export function renderScreen(Tested: Screen, { params = {}, given = [], routes = [] }: Options = {}) {
+export function renderScreen(Tested: Screen, { params = {}, given = [], routes = [], screens = {} }: Options = {}) {
   const sent: UnknownAction[] = []
   const store = createStore(
     rootReducer as (state: RootState | undefined, action: UnknownAction) => RootState,
@@ -52,7 +54,7 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
   given.forEach(store.dispatch)
   sent.length = 0
   shareStore(store)
-  declareRoutes(['Tested', ...routes])
+  declareRoutes(['Tested', ...routes, ...Object.keys(screens)])
   forgetBackPresses()
   const beneath = routes.includes(ROUTE_DASHBOARD) ? [{ name: ROUTE_DASHBOARD }] : []
   render(
@@ -66,6 +68,9 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
             <Stack.Screen name="Tested" component={Tested} />
             {routes.map((name) => (
               <Stack.Screen key={name} name={name} component={Elsewhere as Screen} />
+            ))}
+            {Object.entries(screens).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component} />
             ))}
           </Stack.Navigator>
           <Prompts />

@@ -1,11 +1,11 @@
 import { Platform } from 'react-native'
-import { applyMiddleware, combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux'
-import createSagaMiddleware from 'redux-saga'
+import { combineReducers } from 'redux'
 import { registerForNotification } from '@/core/device/pushRegistration'
 import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { checkAppUpdate, firebaseTokenListener } from '@/core/state/appActions'
 import { appReducer } from '@/core/state/appReducer'
+import { settle, startStore } from '../../../scripts/jest/startStore'
 import { analyticsLogin } from './analyticsActions'
 import { remoteValues } from './providers/remoteConfig'
 import { told } from './providers/vendor'
@@ -40,17 +40,8 @@ jest.mock('@/core/platform/push', () => ({
   },
 }))
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5))
-
 function start() {
-  const workflows = createSagaMiddleware()
-  const seen: UnknownAction[] = []
-  const notice = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-    seen.push(action as UnknownAction)
-    return next(action)
-  }
-  const store = createStore(combineReducers({ app: appReducer }), applyMiddleware(notice, workflows))
-  workflows.run(servicesRootWorkflow)
+  const { store, sent: seen } = startStore(combineReducers({ app: appReducer }), servicesRootWorkflow)
   const registered = () => seen.filter(registerForNotification.match).map(({ payload }) => payload)
   return { store, registered, types: () => seen.map(({ type }) => type) }
 }
@@ -65,9 +56,9 @@ beforeEach(() => {
 test('the push token and every new one are registered with the bank', async () => {
   const { store, registered, types } = start()
   store.dispatch(firebaseTokenListener())
-  await settled()
+  await settle()
   reportToken('token-2')
-  await settled()
+  await settle()
   expect(registered()).toEqual(['token-1', 'token-2'])
   expect(makeNetworkCall).toHaveBeenLastCalledWith(
     expect.objectContaining({
@@ -83,7 +74,7 @@ test('nothing is registered while the customer does not want notifications', asy
   permission = 'denied'
   const { store, registered } = start()
   store.dispatch(firebaseTokenListener())
-  await settled()
+  await settle()
   expect(registered()).toEqual([])
 })
 
@@ -91,9 +82,9 @@ test('an iPhone registers its first token only', async () => {
   Platform.OS = 'ios'
   const { registered } = start()
   reportToken('first')
-  await settled()
+  await settle()
   reportToken('second')
-  await settled()
+  await settle()
   Platform.OS = 'android'
   expect(registered()).toEqual(['first'])
 })
@@ -113,7 +104,7 @@ test.each([
     force_update_store_url: 'https://store',
   })
   start().store.dispatch(checkAppUpdate())
-  await settled()
+  await settle()
   expect(jest.mocked(navigate).mock.calls).toEqual(
     expected === 'opens' ? [[APP_UPDATE_SCREEN, { force_update_store_url: 'https://store' }]] : [],
   )
@@ -122,7 +113,7 @@ test.each([
 
 test('a sign-in is made known to every service', async () => {
   start().store.dispatch(analyticsLogin({ userType: 'RETAIL' }))
-  await settled()
+  await settle()
   expect(told.map(({ service, call, values }) => [service, call, ...values])).toEqual([
     ['moengage', 'setUniqueId', 'UNAUTHORIZED'],
     ['moengage', 'setUserAttribute', 'hashedCif', 'UNAUTHORIZED'],

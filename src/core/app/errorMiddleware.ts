@@ -2,22 +2,21 @@ import type { Middleware } from 'redux'
 import { setAnalyticsError } from '@/core/analytics/analyticsActions'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { translate } from '@/core/i18n/texts'
-import { goToTopOfStack, navigate, navWithReset } from '@/core/navigation/navigationService'
+import { navigate, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { showMessage } from '@/core/navigation/showMessage'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import { clearAuth } from '@/core/network/tokens'
 import { errorFound } from '@/core/state/globalActions'
 import type { ApiFailure } from '@/core/state/requestState'
+import { tellFailure } from '@/core/state/tellFailure'
 import { isRecord } from '@/core/utils/records'
 
 const somethingWentWrong = (): MessageScreenInfo => ({
   variant: 'error',
-  internalNavigatorEnabled: false,
   heading: translate('app.failure.heading'),
   subHeading: translate('app.failure.subHeading'),
   btnText: translate('app.failure.tryAgain'),
-  onBtnPress: goToTopOfStack,
 })
 
 /**
@@ -28,7 +27,9 @@ export const errorMiddleware: Middleware =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const { type, payload } = action as { type?: unknown; payload?: unknown }
+    const { type, payload, isUntold } = action as { type?: unknown; payload?: unknown; isUntold?: boolean }
+    // An order that was dispatched without a hook.
+    if (isUntold) tellFailure(payload as ApiFailure)
     if (typeof type !== 'string' || !/_(FAILURE|ERROR)$/.test(type) || !isRecord(payload)) return next(action)
 
     const { errorCode = '', errorType, message = 'Something went wrong', uriPath = '' } = payload as ApiFailure

@@ -1,10 +1,9 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux'
-import createSagaMiddleware from 'redux-saga'
 import { currentLanguage } from '@/core/i18n/texts'
 import { setLayoutDirection } from '@/core/platform/layoutDirection'
 import { restartApp } from '@/core/platform/restart'
 import { selectLanguage } from '@/core/state/appActions'
 import { requestReset } from '@/core/state/globalActions'
+import { startStore } from '../../../scripts/jest/startStore'
 import * as actions from './deviceActions'
 import { deviceReducer } from './deviceReducer'
 import * as phone from './phone'
@@ -39,15 +38,7 @@ jest.mock('./phone', () => ({
 
 const stored = jest.mocked(SecureStorageUtils.getValue)
 
-function start() {
-  const workflows = createSagaMiddleware()
-  const store = createStore(deviceReducer as never, undefined, applyMiddleware(workflows)) as unknown as {
-    getState: () => ReturnType<typeof deviceReducer>
-    dispatch: (action: object) => void
-  }
-  workflows.run(watchAppReadinessWorkflow)
-  return store
-}
+const start = () => startStore(deviceReducer, watchAppReadinessWorkflow).store
 const settle = () => jest.advanceTimersByTimeAsync(0)
 
 beforeEach(() => {

@@ -35,7 +35,7 @@ const noAnswer = new Promise<never>(() => undefined)
 const isUnwanted = (request?: Request) => request?.hasEnded?.() && !request.outlivesSession
 
 const namesError = (body: Body) =>
-  ['errorId', 'errorMessage', 'errorCode', 'message'].some((field) => (body[field] ?? undefined) !== undefined)
+  ['errorId', 'errorMessage', 'errorCode', 'message'].some((field) => body[field] !== undefined)
 
 const networkError = { errorType: ERROR_TYPES.GLOBAL_NETWORK_ERROR }
 
@@ -112,6 +112,8 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
   setRequestInterceptorError: (error: unknown) => Promise.reject(error),
   async setResponseInterceptor(response: AxiosResponse) {
     const request: Request = response.config
+    // A body that names an error tells of a failure, even when all it has for it is null.
+    const isFailure = isErrorBody(fieldsOf(response))
     if (!request.keepsNulls) response.data = withoutNulls(response.data)
     // Also an answer that tells of a failure brings the session's next token.
     if (!request.hasEnded?.()) capture(response)
@@ -121,7 +123,7 @@ const interceptorsOf = ({ measured, capture, isErrorBody, otherStatus, addressNo
     if (response.status !== 200)
       return Promise.reject({ ...lostMark(request), status: response.status, data: response.data })
     if (isUnreadable(response)) return Promise.reject({ ...lostMark(request), ...networkError })
-    return isErrorBody(fieldsOf(response)) ? Promise.reject(failureOf(response, otherStatus)) : response
+    return isFailure ? Promise.reject(failureOf(response, otherStatus)) : response
   },
   async setResponseInterceptorError(error?: Partial<AxiosError>) {
     const request: Request | undefined = error?.config

@@ -98,6 +98,20 @@ test.each<[ClientType[], unknown, boolean]>([
     expect('success' in (await call(clientType, { status: 200, data }))).toBe(success)
 })
 
+test.each<[Answer, boolean]>([
+  [{}, true],
+  [{ status: 200, data: '<html>' }, true],
+  [{ status: 202 }, true],
+  [{ status: 408 }, true],
+  [{ status: 503 }, true],
+  [{ status: 200, data: body }, false],
+  [{ status: 400, data: body }, false],
+  [{ status: 401 }, false],
+])('an order that ends in %j may have gone through: %s', async (answer, isLost) => {
+  for (const clientType of all)
+    expect('isLost' in Object((await call(clientType, answer, { isOrder: true })).failure)).toBe(isLost)
+})
+
 test('a download that the bank refuses is a failure', async () => {
   const data = new TextEncoder().encode('{"errorCode":"E1"}').buffer
   const json = { 'content-type': 'application/json' }

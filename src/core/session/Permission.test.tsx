@@ -3,7 +3,7 @@ import { Text } from 'react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ActionKeys } from './actionKeys'
 import { Permission } from './Permission'
-import { requestSignInSuccess, selectSession } from './sessionActions'
+import { selectSession } from './sessionActions'
 import { useSession } from './useSession'
 
 const key = ActionKeys.CARDS_APPLY
@@ -40,7 +40,7 @@ test('saving a session drops what the sign-in needed, and lays the new facts ove
     return <Text onPress={() => saveSession({ loginID: 'sara' })}>save</Text>
   }
   const { store, sent } = renderScreen(Saver, {
-    given: [requestSignInSuccess({ authenticated: true }), selectSession({ fullName: 'Sara' })],
+    given: [{ type: 'SIGN_IN_SUCCESS', payload: { authenticated: true } }, selectSession({ fullName: 'Sara' })],
   })
   fireEvent.press(screen.getByText('save'))
   expect(sent.map(({ type }) => type)).toEqual(['SIGN_IN_CLEAR', 'PRE_AUTH_CLEAR', 'SELECT_SESSION_INFO'])

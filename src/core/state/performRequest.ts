@@ -1,3 +1,4 @@
+import { isMultipart, multipart } from '@/core/files/multipart'
 import { ClientType } from '@/core/network/clientType'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { getErrorDetails } from '@/core/utils/errorTexts'
@@ -20,11 +21,13 @@ function refusalOf(body: unknown, succeeded: Operation['succeeded']): ApiFailure
   return typeof status === 'string' && !says(status, /^(success|ok$)/i) ? { ...refusal, isLost: true } : undefined
 }
 
-function withProof(request: NetworkRequest, proof: object | undefined): NetworkRequest {
+function withProof(request: NetworkRequest, proof?: object): NetworkRequest {
   if (!proof) return request
-  if (!(request.data instanceof FormData)) return { ...request, data: { ...request.data, ...proof } }
-  for (const [name, value] of Object.entries(proof)) request.data.append(name, value)
-  return request
+  const { data } = request
+  return {
+    ...request,
+    data: isMultipart(data) ? multipart({ ...data.multipartFields, ...proof }) : { ...data, ...proof },
+  }
 }
 
 /** Sends one request and reads its answer. Whatever throws on the way is the failure of this request alone. */

@@ -5,7 +5,6 @@ import { type Operation, type Outcome, operationsOf, readers } from './defineReq
 import { REQUEST_RESET } from './globalActions'
 import { performRequest, type RequestAction } from './performRequest'
 import type { ApiFailure } from './requestState'
-import { tellFailure } from './tellFailure'
 
 /** One request from its action to its outcome. */
 type Run = {
@@ -19,7 +18,7 @@ const notSent = { ok: false } as const
 
 /**
  * Sends every read and order of the app; dispatching one gives a promise of its outcome. The store hears of the newest
- * run of each request only, whoever asked hears of his or her own.
+ * run of each request only, the promise gives each asker its own.
  */
 export const requestMiddleware =
   (perform = performRequest): Middleware =>
@@ -27,25 +26,22 @@ export const requestMiddleware =
   (next) => {
     const running = new Map<Operation, Run>()
     const lastSent = new Map<Operation, number>()
-    /** The reads without arguments that the store holds an answer of, as they were asked. */
-    const repeatable = new Map<string, RequestAction>()
+    /** The reads without arguments that the store holds an answer of. */
+    const repeatable = new Set<string>()
 
     function refresh({ refreshes = [] }: Operation) {
       for (const { request } of refreshes) {
-        const [screens, action] = [readers.get(request.type), repeatable.get(request.type)]
+        const screens = readers.get(request.type)
         if (screens?.size) for (const askAgain of screens) askAgain()
-        else if (action) dispatch({ type: action.type, handleInlineError: true })
+        else if (repeatable.has(request.type)) dispatch({ type: request.type, handleInlineError: true })
       }
     }
 
     function store(operation: Operation, action: RequestAction, outcome: Outcome<unknown>) {
+      const isUntold = operation.isOrder && !(action.handleInlineError ?? operation.handleInlineError)
       if (outcome.ok) dispatch(operation.success(outcome.response))
-      else if (outcome.error) dispatch(operation.failure(outcome.error))
+      else if (outcome.error) dispatch({ ...operation.failure(outcome.error), ...(isUntold && { isUntold }) })
       else dispatch(operation.clear())
-      if (!operation.isOrder) return
-      if (outcome.ok || outcome.error?.isLost) refresh(operation)
-      if (!outcome.ok && outcome.error && !(action.handleInlineError ?? operation.handleInlineError))
-        tellFailure(outcome.error)
     }
 
     async function carryOut(operation: Operation, action: RequestAction, run: Run) {
@@ -74,11 +70,12 @@ export const requestMiddleware =
 
     function start(operation: Operation, action: RequestAction) {
       const run = { hasSessionEnded: followSession() } as Run
-      run.outcome = new Promise((resolve) => {
+      run.outcome = new Promise<Outcome<unknown>>((resolve) => {
         run.end = resolve
       })
+      run.outcome.then((outcome) => (outcome.ok || outcome.error?.isLost) && refresh(operation))
       running.set(operation, run)
-      if (!operation.isOrder && action.payload === undefined) repeatable.set(action.type, action)
+      if (!operation.isOrder && action.payload === undefined) repeatable.add(action.type)
       next(action)
       void carryOut(operation, action, run)
       return run.outcome

@@ -1,11 +1,6 @@
-import { runSaga } from 'redux-saga'
-import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { errorReducer } from './errorReducer'
 import { errorFound, logoutFulfilled, logoutRejected, requestReset, resetError } from './globalActions'
 import { createAction, getBasicReducer, getBasicSelectReducer, requestFamily } from './requestState'
-import { requestWorker } from './requestWorkflow'
-
-jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 
 const run = <State>(reducer: (state: State | undefined, action: never) => State, ...actions: object[]) =>
   actions.reduce<State | undefined>((state, action) => reducer(state, action as never), undefined)
@@ -86,40 +81,9 @@ test('the global notice: the newest replaces the last, a reset waits for the end
   expect(run(errorReducer, first, resetError())).toEqual(idle)
 })
 
-describe('the worker of a plain request', () => {
-  const coupon = requestFamily<{ id: number }, unknown>('COUPON')
-  const call = jest.mocked(makeNetworkCall)
-  const work = async (options?: { needsData?: boolean; handleInlineError?: boolean }) => {
-    const sent: unknown[] = []
-    const worker = requestWorker(
-      coupon,
-      ({ id }: { id: number }) => ({ method: 'GET', url: `/coupons/${id}` }),
-      options,
-    )
-    await runSaga({ dispatch: (action) => sent.push(action) }, worker, coupon.request({ id: 3 })).toPromise()
-    return sent
-  }
-  const answer = (data: unknown) => call.mockResolvedValue({ data } as never)
-
-  test('sends what the action asks for and passes on the data of the answer', async () => {
-    answer({ data: { code: 'A' } })
-    expect(await work()).toEqual([coupon.success({ code: 'A' })])
-    expect(call).toHaveBeenCalledWith({ method: 'GET', url: '/coupons/3' }, 0)
-  })
-
-  test('counts an answer without data as a failure only when it needs some', async () => {
-    answer({ data: [] })
-    expect(await work({ needsData: true })).toEqual([coupon.success([])])
-    answer({ data: null })
-    expect(await work()).toEqual([coupon.success(null)])
-    expect(await work({ needsData: true })).toEqual([
-      coupon.failure({ errorCode: 'Invalid data', message: 'Invalid data' }),
-    ])
-  })
-
-  test('passes on the error, which stays off the banner when the screen shows it', async () => {
-    call.mockRejectedValue({ errorCode: 'CS-1', errorType: 'API_ERROR' })
-    expect(await work()).toEqual([coupon.failure({ errorCode: 'CS-1', errorType: 'API_ERROR' })])
-    expect(await work({ handleInlineError: true })).toEqual([coupon.failure({ errorCode: 'CS-1' })])
-  })
+test('two families can’t take one action type, but for a clear that they share on purpose', () => {
+  const { clear } = requestFamily('COUPON')
+  expect(() => requestFamily('COUPON')).toThrow('COUPON_REQUEST')
+  expect(() => requestFamily('VOUCHER', { clear: 'COUPON_CLEAR' })).toThrow('COUPON and VOUCHER')
+  expect(requestFamily('TICKET', { clear }).clear.type).toBe('COUPON_CLEAR')
 })

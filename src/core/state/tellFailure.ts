@@ -1,12 +1,10 @@
 import { apiErrorNotice } from '@/core/components/banners/bannerNotice'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
 import { translate } from '@/core/i18n/texts'
-import { navigate } from '@/core/navigation/navigationService'
-import { ROUTE_DASHBOARD, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
+import { canOpen, isLetIn, navigate } from '@/core/navigation/navigationService'
+import { ROUTE_DASHBOARD, ROUTE_LIMIT_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
-import { isLoggedIn } from '@/core/network/tokens'
 import { errorFound } from './globalActions'
 import type { ApiFailure } from './requestState'
 import { dispatch } from './store'
@@ -25,7 +23,7 @@ export const hasSessionEnded = ({ errorType }: ApiFailure) => errorType === ERRO
 export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Telling = {}) {
   if (hasSessionEnded(error)) return
   if (error.isLost) {
-    const place = isLoggedIn() ? 'customer' : 'visitor'
+    const place = isLetIn() ? 'customer' : 'visitor'
     return showMessage(
       { navigate },
       {
@@ -34,14 +32,20 @@ export function tellFailure(error: ApiFailure, { errorSection = '', lost }: Tell
         heading: translate('app.lost.heading'),
         subHeading: translate(`app.lost.${place}.text`),
         btnText: translate(`app.lost.${place}.button`),
-        navTo: isLoggedIn() ? ROUTE_DASHBOARD : ROUTE_LOGIN_SETUP_USERNAME,
+        navTo: ROUTE_DASHBOARD,
         ...lost,
       },
     )
   }
   const errorCode = error.errorCode ?? undefined
-  if (isLimitError(errorCode) && isRouteDeclared(ROUTE_LIMIT_ERROR_SCREEN))
+  if (isLimitError(errorCode) && canOpen(ROUTE_LIMIT_ERROR_SCREEN))
     return navigate(ROUTE_LIMIT_ERROR_SCREEN, { errorDetails: { errorCode } })
   if (apiErrorNotice({ errorCode }, translate)) dispatch(errorFound({ errorCode, errorDescription: error.message }))
   else showMessage({ navigate }, { ...messageOf(translate, error, errorSection), btnText: translate('common.back') })
+}
+
+/** For an order whose screen the customer has left before the answer came. What is open now stays open. */
+export const fromAfar = {
+  onSuccess: () => dispatch(errorFound({ success: true, message: translate('app.carriedOut') })),
+  lost: { closing: false },
 }

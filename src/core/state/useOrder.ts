@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { ask, type Order, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure } from './requestState'
-import { hasSessionEnded, type Telling, tellFailure } from './tellFailure'
+import { fromAfar, hasSessionEnded, type Telling, tellFailure } from './tellFailure'
 
 export type OrderHandlers<Payload, Response> = Telling & {
   /** The button waits on for a handler that is async. */
@@ -57,7 +57,7 @@ function useSending<Payload, Response>(
 
     if (!screen.current) {
       // The customer has gone elsewhere, and still has to know.
-      if (family.isOrder) handOver(outcome, payload, {})
+      if (family.isOrder) handOver(outcome, payload, fromAfar)
       return never
     }
     const handling = handOver(outcome, payload, screen.current)

@@ -1,7 +1,7 @@
-import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux'
-import createSagaMiddleware from 'redux-saga'
+import { type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { settle, startStore } from '../../../scripts/jest/startStore'
 import { kycExpiryRequest, questionaireSubmitRequest, setTemplateQuestions } from './activation/state'
 import {
   requestCustDashAll,
@@ -25,22 +25,9 @@ import { dashboardWorkflows } from './workflow'
 jest.mock('@/core/network/makeNetworkCall')
 const call = jest.mocked(makeNetworkCall)
 const answer = (body: unknown) => call.mockResolvedValueOnce({ data: body } as never)
-const settled = () => new Promise((resolve) => setTimeout(resolve))
 
 function start() {
-  const sent: UnknownAction[] = []
-  const saga = createSagaMiddleware()
-  const record = () => (next: (action: unknown) => unknown) => (action: unknown) => {
-    sent.push(action as UnknownAction)
-    return next(action)
-  }
-  const store = createStore(dashboardReducer, applyMiddleware(saga, record))
-  saga.run(dashboardWorkflows)
-  const ask = async (action: UnknownAction) => {
-    store.dispatch(action)
-    await settled()
-    return store.getState()
-  }
+  const { store, sent, after: ask } = startStore(dashboardReducer, dashboardWorkflows)
   return { store, sent, ask }
 }
 
@@ -111,7 +98,7 @@ test('the answers about a new account travel as the customer gave them', async (
   const answers = { accountNumber: '', questionAnswerDtos: [{ answer: 'Yes' }] }
   await start().ask(questionaireSubmitRequest(answers))
   expect(call).toHaveBeenLastCalledWith(
-    { method: 'POST', url: Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, data: answers },
+    { method: 'POST', url: Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, data: answers, isOrder: true },
     0,
   )
 })
@@ -150,7 +137,7 @@ describe('the widgets of the home', () => {
       initial: { isLoading: true, error: null, widgets: { fixed: [], available: [] } },
       personalized: { isLoading: true, error: null, widgets: ['cards'] },
     })
-    await settled()
+    await settle()
     expect(store.getState().customize).toEqual({
       initial: { isLoading: false, error: 'why', widgets: { fixed: [], available: [] } },
       personalized: { isLoading: false, error: 'why', widgets: ['cards'] },

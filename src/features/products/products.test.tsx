@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import { requestAccLoanDep } from '@/features/dashboard/summary/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
@@ -43,12 +44,15 @@ test.each([
   expect(updates).toEqual(nickName === undefined ? [] : [{ nickName, accountNo: '30123', currency: 'AED' }])
 })
 
-test('a saved nickname shows everywhere at once; a failed one can be sent again', () => {
-  const { store, sent } = editNickname('', 'Rainy days')
-  act(() => void store.dispatch(addUpdateNicknameFailure({ errorCode: 'X' })))
+test('a saved nickname shows everywhere at once; a failed one can be sent again', async () => {
+  const { store, sent, happens } = editNickname('', 'Rainy days')
+  // The home has listed the account before.
+  await happens(requestAccLoanDep())
+  sent.length = 0
+  await act(async () => void store.dispatch(addUpdateNicknameFailure({ errorCode: 'X' })))
   expect(screen.getByDisplayValue('Rainy days')).toBeTruthy()
   fireEvent.press(screen.getByText('Save'))
-  act(() => void store.dispatch(addUpdateNicknameSuccess({ nickNameUpdated: true })))
+  await act(async () => void store.dispatch(addUpdateNicknameSuccess({ nickNameUpdated: true })))
   expect(screen.getByText(ROUTE_PRODUCT_INFO_DETAIL_VIEW)).toBeTruthy()
   expect(store.getState().products.productDetails.selectedItem?.productDetails).toMatchObject({
     nickname: 'Rainy days',
@@ -61,7 +65,7 @@ const charges = {
   dueTrackDetailsList: [{ productCode: 'Fee', amount: 12.5 }],
 }
 
-test('charges that wait on an account are told, with a way to ask again after a failure', () => {
+test('charges that wait on an account are told, with a way to ask again after a failure', async () => {
   const Page = ({ navigation }: Pick<Parameters<typeof UncollectedChargesTile>[0], 'navigation'>) => (
     <UncollectedChargesTile navigation={navigation} product={{ currency: 'AED' }} />
   )
@@ -70,19 +74,19 @@ test('charges that wait on an account are told, with a way to ask again after a 
   const asked = () => sent.filter(({ type }) => type === 'FETCH_ACCOUNT_UNCOLLECTED_CHARGE_REQUEST')
   expect(asked()).toEqual([expect.objectContaining({ payload: { accountNumber: '10123', branch: 'Al Safa' } })])
 
-  act(() => void store.dispatch(fetchUncollectedChargeFailed({ errorCode: 'X' })))
+  await act(async () => void store.dispatch(fetchUncollectedChargeFailed({ errorCode: 'X' })))
   fireEvent.press(screen.getByText('We couldn’t load the uncollected charges'))
   expect(screen.queryByText('We couldn’t load the uncollected charges')).toBeNull()
   expect(asked()).toHaveLength(2)
 
-  act(() => void store.dispatch(fetchUncollectedChargeSuccess(charges)))
+  await act(async () => void store.dispatch(fetchUncollectedChargeSuccess(charges)))
   fireEvent.press(screen.getByText('Uncollected charges'))
   expect(screen.getByText(ROUTE_DASH_UNCOLLECTED_CHARGES)).toBeTruthy()
 })
 
-test('an account without uncollected charges shows nothing about them', () => {
+test('an account without uncollected charges shows nothing about them', async () => {
   const { store } = renderScreen(UncollectedChargesTile, { routes })
-  act(() => void store.dispatch(fetchUncollectedChargeSuccess({ receivableAmount: 0 })))
+  await act(async () => void store.dispatch(fetchUncollectedChargeSuccess({ receivableAmount: 0 })))
   expect(screen.queryByText('Uncollected charges')).toBeNull()
 })
 
@@ -135,14 +139,14 @@ test.each([
   ['2025-06-30', '2025-06-30'],
   ['2090-01-01', today],
   [undefined, today],
-])('a loan that closes on %s was repaid until %s', (loanClosureDate, toDate) => {
+])('a loan that closes on %s was repaid until %s', async (loanClosureDate, toDate) => {
   const productDetails = { loanAccNo: '20123', bookDate: '2024-01-31', loanClosureDate }
   const given = [SetSelectedProductDetails({ productType: ProductType.Loan, productDetails })]
   const { store, sent } = renderScreen(LoanRepaymentInquiryScreen, { given })
   const asked = sent.find(({ type }) => type === 'LOAN_REPAYMENT_REQUEST')
   expect(asked?.payload).toMatchObject({ accountNumber: '20123', fromDate: '2024-01-31', toDate })
   const transactions = [{ transactionDate: '2024-02-29', summedAmount: '3484' }, { transactionDate: '2023-12-31' }]
-  act(() => void store.dispatch(loanRepaymentActivitySuccess({ transactions })))
+  await act(async () => void store.dispatch(loanRepaymentActivitySuccess({ transactions })))
   expect(screen.getByText('29/02/2024')).toBeTruthy()
   expect(screen.getByText('AED\u00a03,484.00')).toBeTruthy()
   expect(screen.queryByText('31/12/2023')).toBeNull()

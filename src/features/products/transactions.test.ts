@@ -1,7 +1,7 @@
-import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux'
-import createSagaMiddleware from 'redux-saga'
+import { combineReducers } from 'redux'
 import { ProductType } from '@/core/components/products/productTypes'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { settle, startStore } from '../../../scripts/jest/startStore'
 import {
   clearTransactions,
   fetchAccountDetails,
@@ -13,7 +13,6 @@ import {
   productsReducer,
   setTransactionFilter,
 } from './state'
-import { productsWorkflow } from './workflow'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 
@@ -43,14 +42,7 @@ test.each([
   expect(ids(reduce(fetchTransactionsSuccessful(first), ...actions).transactions)).toBe(shown)
 })
 
-const settled = () => new Promise((resolve) => setTimeout(resolve, 5))
-
-function start() {
-  const workflows = createSagaMiddleware()
-  const store = createStore(combineReducers({ products: productsReducer }), applyMiddleware(workflows))
-  workflows.run(productsWorkflow)
-  return store
-}
+const start = () => startStore(combineReducers({ products: productsReducer })).store
 const answer = (data: unknown) => jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
 const asked = () => jest.mocked(makeNetworkCall).mock.lastCall?.[0]
 
@@ -83,11 +75,11 @@ test.each([
 test('a type without a statement fails, and later requests still work', async () => {
   const store = start()
   store.dispatch(fetchTransactions({ productType: ProductType.Deposit }))
-  await settled()
+  await settle()
   expect(store.getState().products.transactions.transactionDetails.error).toBeTruthy()
   answer(first)
   store.dispatch(fetchTransactions({ productType: ProductType.Account }))
-  await settled()
+  await settle()
   expect(ids(store.getState().products.transactions.transactionDetails.transactions)).toBe('12')
 })
 
@@ -106,7 +98,7 @@ test('only the newest account’s details are kept', async () => {
   store.dispatch(fetchAccountDetails('second'))
   waiting[1]?.('second')
   waiting[0]?.('first')
-  await settled()
+  await settle()
   expect(store.getState().products.account.accountDetails.response).toEqual({ accountNumber: 'second' })
 })
 
@@ -122,7 +114,7 @@ test.each([
   store.dispatch(
     loanRepaymentActivityRequest({ accountNumber: '', branch: '', loanType: '', fromDate: '', toDate: '' }),
   )
-  await settled()
+  await settle()
   const { response, error } = store.getState().products.loan.loanRepayment
   expect(response?.transactions.map(({ transactionDate }) => transactionDate)).toEqual(dates)
   expect(Boolean(error)).toBe(!dates)

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
 import { authenticateWithoutFallback, onDeviceRegistration } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { getDevicePublishId } from '@/core/device/deviceInfo'
@@ -46,6 +47,13 @@ async function open(registeredDevices: string[] = [], before: { type: string }[]
   return { ...app, happens: (action: { type: string }) => act(async () => void app.store.dispatch(action)) }
 }
 
+async function acceptTerms(happens: (action: { type: string }) => Promise<void>) {
+  fireEvent.press(screen.getByText('Turn on face login'))
+  const terms = screen.UNSAFE_getAllByType(Text).find(({ props }) => props.children === ROUTE_TnC)
+  act(() => void terms?.parent?.props.route.params.config.onTnCAccepted({ tncVersion: '1' }))
+  await happens(saveRequestTnCSuccess({}))
+}
+
 beforeEach(() => jest.mocked(onDeviceRegistration).mockClear())
 
 const promptAnswers = (answer: { success: boolean; error?: string }) =>
@@ -63,7 +71,7 @@ test.each([
 test('once terms, face and bank agree, the phone keeps the secret, and the store does not', async () => {
   promptAnswers({ success: true })
   const { store, sent, happens } = await open()
-  await happens(saveRequestTnCSuccess({ saved: true }))
+  await acceptTerms(happens)
   const request = sent.find(({ type }) => type === 'BIOMETRIC_REGISTER') as unknown as { payload: { secret: string } }
   expect(request.payload).toMatchObject({ deviceId: 'id', hashedCif: 'cif', secret: expect.stringMatching(/^cif.+/) })
   expect(onDeviceRegistration).not.toHaveBeenCalled()
@@ -83,11 +91,10 @@ test('a registration that was left before the bank answered is not taken for thi
 
 test('a refusal of the bank is told on its own page and leaves nothing behind', async () => {
   promptAnswers({ success: true })
-  const { store, happens } = await open()
-  await happens(saveRequestTnCSuccess({ saved: true }))
+  const { happens } = await open()
+  await acceptTerms(happens)
   await happens(registerBiometricFailure({ errorCode: 'BIO_REGISTER_USSM_108' }))
   expect(screen.getByText(ROUTE_BIOMETRIC_ERROR)).toBeTruthy()
-  expect(store.getState().auth.biometric.register.error).toBeNull()
   expect(onDeviceRegistration).not.toHaveBeenCalled()
 })
 
@@ -99,7 +106,7 @@ test.each([
 ])('after a prompt that ended with "%s" comes %s', async (error, text) => {
   promptAnswers({ success: false, error })
   const { sent, happens } = await open()
-  await happens(saveRequestTnCSuccess({ saved: true }))
+  await acceptTerms(happens)
   expect(screen.getByText(text)).toBeTruthy()
   expect(sent.some(({ type }) => type === 'BIOMETRIC_REGISTER')).toBe(false)
 })

@@ -1,55 +1,17 @@
-import { useDispatch } from 'react-redux'
 import type { ApiFailure } from '@/core/state/requestState'
-import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOwnOutcome } from '@/core/state/useOutcome'
-import {
-  type BiometricDeregistration,
-  type BiometricRegistration,
-  deRegisterBiometric,
-  deRegisterBiometricClear,
-  registerBiometric,
-  registerBiometricClear,
-} from './state'
+import { useOrder } from '@/core/state/useOrder'
+import { deregistration, registration } from './state'
 
-type Options = {
-  handlers?: { onSuccess?: (answer: unknown) => void; onError?: (error: ApiFailure) => void }
-  /** Which of the two the handlers are for. */
-  mode?: 'register' | 'deregister'
-}
+type Handlers = { onSuccess?: (answer: unknown) => unknown; onError?: (error: ApiFailure) => void }
 
 /** Registers this phone for biometric sign-in, or ends a device's registration. */
-export function useBiometricRegistration({ handlers = {}, mode = 'register' }: Options = {}) {
-  const dispatch = useDispatch()
-  const registration = useAppSelector((state) => state.auth.biometric[mode])
-
-  const clear = () => {
-    dispatch(deRegisterBiometricClear())
-    dispatch(registerBiometricClear())
-  }
-  // The outcome of a try that was left is none of this one: its secret is gone.
-  const expectOutcome = useOwnOutcome(registration, {
-    onSuccess: (answer) => {
-      handlers.onSuccess?.(answer)
-      clear()
-    },
-    onError: (error) => {
-      if (!error.errorCode) return
-      handlers.onError?.(error)
-      clear()
-    },
-  })
-
+export function useBiometricRegistration({ handlers = {} }: { handlers?: Handlers } = {}) {
+  // Without an answer the phone keeps no secret: whatever the bank holds, it can't sign in by it.
+  const registering = useOrder(registration, { ...handlers, onLost: handlers.onError })
+  const deregistering = useOrder(deregistration, handlers)
   return {
-    register: (phone: BiometricRegistration) => {
-      expectOutcome()
-      dispatch(registerBiometric({ ...phone }))
-    },
-    unregister: (device: BiometricDeregistration) => {
-      expectOutcome()
-      dispatch(deRegisterBiometric({ ...device }))
-    },
-    bioData: registration.response,
-    bioLoading: registration.loading,
-    bioError: registration.error,
+    register: registering.send,
+    unregister: deregistering.send,
+    bioLoading: registering.waiting || deregistering.waiting,
   }
 }

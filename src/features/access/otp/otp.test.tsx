@@ -1,7 +1,10 @@
-import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import { ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import PostLoginOTPScreen from './screens/PostLoginOTPScreen'
 import PreLoginOTPScreen from './screens/PreLoginOTPScreen'
@@ -13,6 +16,7 @@ import {
   triggerOTPDrivenAPIRequestFailure,
   triggerOTPDrivenAPIRequestSuccess,
 } from './state'
+import { useOrderWithCode } from './useOrderWithCode'
 
 jest.useFakeTimers()
 
@@ -27,19 +31,18 @@ const config = {
 
 function open(otpConfig: OtpConfig = config, Screen = PostLoginOTPScreen) {
   const app = renderScreen(Screen, { params: { otpConfig } })
-  const happens = (action: Parameters<typeof app.store.dispatch>[0]) => act(() => app.store.dispatch(action))
-  return { ...app, happens, type: (code: string) => fireEvent.changeText(screen.getByLabelText(/6 digits/), code) }
+  return { ...app, type: (code: string) => fireEvent.changeText(screen.getByLabelText(/6 digits/), code) }
 }
 const code = generateOTPSuccess({ challengeToken: 'token' })
 
 beforeEach(() => jest.clearAllMocks())
 
-test('the sixth digit sends the request of the journey once, with the code in it', () => {
+test('the sixth digit sends the request of the journey once, with the code in it', async () => {
   const { sent, happens, type } = open()
   expect(sent).toContainEqual(
     expect.objectContaining({ payload: { url: Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT, generationPayload: {} } }),
   )
-  happens(code)
+  await happens(code)
   sent.length = 0
   type('12345')
   expect(sent).toEqual([])
@@ -49,6 +52,7 @@ test('the sixth digit sends the request of the journey once, with the code in it
   expect(sent).toEqual([
     {
       type: 'TRIGGER_OTP_DRIVEN_API_REQUEST',
+      handleInlineError: true,
       payload: {
         url: '/cards/block',
         method: 'put',
@@ -56,38 +60,59 @@ test('the sixth digit sends the request of the journey once, with the code in it
       },
     },
   ])
-  happens(triggerOTPDrivenAPIRequestSuccess({ blocked: true }))
+  await happens(triggerOTPDrivenAPIRequestSuccess({ blocked: true }))
   expect(config.onSuccessHandler.mock.calls).toEqual([[{ blocked: true }]])
 })
 
-test('a wrong code tells for five seconds how many tries are left; typing on begins the next one', () => {
+test('a wrong code tells for five seconds how many tries are left; the boxes are empty for the next one', async () => {
   const { sent, happens, type } = open()
-  happens(code)
+  await happens(code)
   type('111111')
-  happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'VERIFY_OTP_10020' }))
+  await happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'VERIFY_OTP_10020' }))
   expect(screen.getByText(/You have 2 tries left/)).toBeTruthy()
   act(() => jest.advanceTimersByTime(5000))
   expect(screen.queryByText(/tries left/)).toBeNull()
-  type('1111112')
   type('222222')
   expect(sent.at(-1)).toMatchObject({ payload: { requestBodyWithOTP: { otp: '222222' } } })
-  happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'VERIFY_OTP_10020' }))
+  await happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'VERIFY_OTP_10020' }))
   expect(screen.getByText(/You have one try left/)).toBeTruthy()
   expect(config.onErrorHandler).not.toHaveBeenCalled()
 })
 
-test('a request that is refused for another reason is left to the journey, or told when nobody takes it', () => {
-  const refusal = triggerOTPDrivenAPIRequestFailure({ errorCode: 'CS-5000', errorType: 'API_ERROR' })
-  const first = open()
-  first.happens(code)
-  first.happens(refusal)
-  expect(config.onErrorHandler.mock.calls).toEqual([[{ errorCode: 'CS-5000', errorType: 'API_ERROR' }]])
-  expect(screen.getByLabelText(/6 digits/)).toBeTruthy()
-  screen.unmount()
+const blocking = defineOrder<{ card: number }>('BLOCK', (card) => post('/cards/block', card))
 
-  const second = open({ ...config, onErrorHandler: null })
-  second.happens(code)
-  second.happens(refusal)
+test.each([
+  ['a success', blocking.success({}), 'onSuccess'],
+  ['a refusal', blocking.failure({ errorCode: 'CS-5000' }), 'onError'],
+  ['a lost answer', blocking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }), 'onLost'],
+])('a wrong code keeps an order on the step, and %s returns it to the review', async (_, outcome, handler) => {
+  const heard: string[] = []
+  const handlers = Object.fromEntries(['onSuccess', 'onError', 'onLost'].map((name) => [name, () => heard.push(name)]))
+  function Review() {
+    const { sendWithCode } = useOrderWithCode(blocking, handlers)
+    return <Text onPress={() => sendWithCode({ card: 7 })}>Block</Text>
+  }
+  // A step before this one has left its success behind.
+  const given = [code, triggerOTPDrivenAPIRequestSuccess({})]
+  const { happens, sent } = renderScreen(Review, { given, screens: { [ROUTE_POSTLOGIN_OTP]: PostLoginOTPScreen } })
+  fireEvent.press(screen.getByText('Block'))
+  await happens(code)
+  fireEvent.changeText(screen.getByLabelText(/6 digits/), '111111')
+  await happens(blocking.failure({ errorCode: 'VERIFY_OTP_10020' }))
+  expect([screen.getByText(/2 tries left/), heard]).toEqual([expect.anything(), []])
+  fireEvent.changeText(screen.getByLabelText(/6 digits/), '123456')
+  await happens(outcome)
+  expect(sent.filter(blocking.request.match)).toMatchObject(
+    ['111111', '123456'].map((otp) => ({ payload: { card: 7 }, proof: { otp, otpChallengeToken: 'token' } })),
+  )
+  expect([screen.getByText('Block'), heard]).toEqual([expect.anything(), [handler]])
+})
+
+test('a mere check that fails for another reason than its code is told on the step', async () => {
+  const { happens, type } = open({})
+  await happens(code)
+  type('123456')
+  await happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'CS-5000' }))
   expect(screen.queryByLabelText(/6 digits/)).toBeNull()
   expect(screen.getByText(/Please start again/)).toBeTruthy()
 })
@@ -108,23 +133,23 @@ test.each([
     'Too many tries',
     false,
   ],
-])('when %s the customer learns it, and gets another code where that helps', (_, failure, text, canRetry) => {
+])('when %s the customer learns it, and gets another code where that helps', async (_, failure, text, canRetry) => {
   const { sent, happens } = open()
-  if (!generateOTPFailure.match(failure)) happens(code)
-  happens(failure)
+  if (!generateOTPFailure.match(failure)) await happens(code)
+  await happens(failure)
   expect(screen.getByText(text)).toBeTruthy()
   expect(screen.queryByLabelText(/6 digits/)).toBeNull()
   expect(Boolean(screen.queryByText('Send a new code'))).toBe(canRetry)
   if (!canRetry) return
   fireEvent.press(screen.getByText('Send a new code'))
   expect(sent.at(-1)).toMatchObject({ type: 'GENERATE_OTP_REQUEST' })
-  happens(code)
+  await happens(code)
   expect(screen.getByLabelText(/6 digits/)).toBeTruthy()
 })
 
-test('another code may be asked for after a while, in the background too', () => {
+test('another code may be asked for after a while, in the background too', async () => {
   const { sent, happens } = open()
-  happens(code)
+  await happens(code)
   expect(screen.getByText(/60 seconds/)).toBeTruthy()
   act(() => jest.advanceTimersByTime(59_000))
   expect(screen.getByText(/1 second$/)).toBeTruthy()
@@ -133,21 +158,22 @@ test('another code may be asked for after a while, in the background too', () =>
   act(() => jest.advanceTimersByTime(1000))
   fireEvent.press(screen.getByText('Resend'))
   expect(sent.at(-1)).toMatchObject({ type: 'GENERATE_OTP_REQUEST' })
-  happens(code)
+  await happens(code)
   expect(screen.getByText(/60 seconds/)).toBeTruthy()
 })
 
-test('before sign-in the code is checked with the details that it was asked for with', () => {
+test('before sign-in the code is checked with the details that it was asked for with', async () => {
   const apiPayload = { identifier: 'a', mobileNumber: '+971 ** *** 0000', flow: 'SIGN_UP' }
   const { sent, happens, type } = open({ apiPayload }, PreLoginOTPScreen as typeof PostLoginOTPScreen)
   expect(sent).toContainEqual(
     expect.objectContaining({ payload: expect.objectContaining({ generationPayload: apiPayload }) }),
   )
-  happens(code)
+  await happens(code)
   expect(screen.getByText('+971 ** *** 0000')).toBeTruthy()
   type('123456')
   expect(sent.at(-1)).toEqual({
     type: 'VALIDATE_OTP_REQUEST',
+    handleInlineError: true,
     payload: {
       url: Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT,
       verificationPayload: { ...apiPayload, otp: '123456', otpChallengeToken: 'token' },
@@ -155,23 +181,24 @@ test('before sign-in the code is checked with the details that it was asked for 
   })
 })
 
-test('a step that is done hears nothing of the next one above it', () => {
+test('a step that is done hears nothing of the next one above it', async () => {
   const [first, second] = [jest.fn(), jest.fn()]
   let openNext!: (otpConfig: OtpConfig) => void
-  const Tested = (props: ScreenProps<{ otpConfig?: OtpConfig }>) => {
-    openNext = (otpConfig) => props.navigation.dispatch(StackActions.push('Tested', { otpConfig }))
+  const Tested = (props: ScreenProps<typeof ROUTE_POSTLOGIN_OTP>) => {
+    openNext = (otpConfig) => props.navigation.push('Tested' as typeof ROUTE_POSTLOGIN_OTP, { otpConfig })
     return <PostLoginOTPScreen {...props} />
   }
-  const { happens, sent } = open({ onSuccessHandler: first, onErrorHandler: first }, Tested)
-  happens(code)
-  happens(triggerOTPDrivenAPIRequestSuccess('first'))
-  happens(resetOTPData())
+  const { happens, sent, type } = open({ onSuccessHandler: first, onErrorHandler: first }, Tested)
+  await happens(code)
+  type('123456')
+  await happens(triggerOTPDrivenAPIRequestSuccess('first'))
+  await happens(resetOTPData())
   act(() => openNext({ onSuccessHandler: second }))
-  happens(code)
+  await happens(code)
   sent.length = 0
   act(() => jest.advanceTimersByTime(3000))
   expect(sent).toHaveLength(3)
-  happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'CS-5000' }))
-  happens(triggerOTPDrivenAPIRequestSuccess('second'))
+  type('123456')
+  await happens(triggerOTPDrivenAPIRequestSuccess('second'))
   expect([first.mock.calls, second.mock.calls]).toEqual([[['first']], [['second']]])
 })

@@ -1,7 +1,8 @@
 import type { ReactElement, ReactNode } from 'react'
 import type { UnknownAction } from 'redux'
+import type { RouteName } from '@/core/navigation/screenProps'
 import { post } from '@/core/network/requests'
-import { defineOrder, defineRead, type Outcome } from '@/core/state/defineRequest'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 
 /** How long a customer waits before another code may be asked for. */
@@ -35,23 +36,14 @@ export const OTPDrivenAPIErrorCodes = {
 } as const
 
 /**
- * What a journey hands to the one-time-password screens, as their route parameter `otpConfig`:
- *
- *   navigation.navigate(ROUTE_POSTLOGIN_OTP, {
- *     otpConfig: {
- *       header: { headerText: t('cards.activate.title') },
- *       apiEndpointUrl: Endpoints.CARD_ACTIVATE_ENDPOINT,
- *       apiPayload: { cardNumber },
- *       onSuccessHandler: (answer) => …,
- *       onErrorHandler: ({ errorCode }) => …,
- *     } satisfies OtpConfig,
- *   })
- *
- * After sign-in the screen sends the journey's own request with the code in it; before sign-in, or without an
- * endpoint, it only has the code checked.
+ * What a journey hands to the one-time-password screens, as their route parameter `otpConfig`. After sign-in the
+ * screen sends the journey's order with the code in it: journeys leave that to `useOrderWithCode`. Before sign-in, or
+ * with neither order nor endpoint, it only has the code checked.
  */
 export type OtpConfig = {
   header?: { headerText?: ReactNode; progress?: number; onExit?: () => void }
+  /** Makes the action of the order, which goes in place of a call to `apiEndpointUrl`. */
+  order?: () => UnknownAction
   apiEndpointUrl?: string
   /** POST when left out. */
   method?: string
@@ -60,12 +52,14 @@ export type OtpConfig = {
   generateOtpEndpoint?: string
   generateOtpPayload?: object
   onSuccessHandler?(answer: unknown): void
-  /** The request was refused for another reason than its code. */
+  /** The request was refused for another reason than its code; the step has closed. The app tells when left out. */
   onErrorHandler?: ((error: ApiFailure) => void) | null
+  /** The same when it may have gone through. */
+  onLostHandler?: (error: ApiFailure) => void
   /** Where a customer goes who ends without success; back to where he or she came from when left out. */
-  routeOnTermination?: string
+  routeOnTermination?: RouteName
   /** The same, with a button of its own words. */
-  journeyInitiator?: { route: string; btnText: string }
+  journeyInitiator?: { route: RouteName; btnText: string }
   /** Shown while the request runs. */
   loadingComponent?: ReactElement
   /** No code is sent, and any is accepted. */
@@ -104,15 +98,15 @@ export const { success: validateOTPSuccess, failure: validateOTPFailure } = vali
 export const drivenRequest = defineOrder<{ url: string; method: string; requestBodyWithOTP: object }>(
   'TRIGGER_OTP_DRIVEN_API_REQUEST',
   ({ url, method, requestBodyWithOTP }) => ({ method, url, data: requestBodyWithOTP }),
-  { types: { ...types, request: 'TRIGGER_OTP_DRIVEN_API_REQUEST' } },
+  { types: { request: 'TRIGGER_OTP_DRIVEN_API_REQUEST' } },
 )
 export const triggerOTPDrivenAPIRequest = (url: string, method: string, requestBodyWithOTP: object) =>
   drivenRequest.request({ url, method, requestBodyWithOTP })
 export const { success: triggerOTPDrivenAPIRequestSuccess, failure: triggerOTPDrivenAPIRequestFailure } = drivenRequest
 
-/** A journey's own order has gone out with the code, and has ended. */
+/** A journey's own order has gone out with the code, and has been refused. */
 export const orderSentWithCode = defineAction('OTP_ORDER_SENT')
-export const orderEndedWithCode = defineAction<Outcome<unknown>>('OTP_ORDER_ENDED')
+export const orderRefusedWithCode = defineAction<ApiFailure>('OTP_ORDER_REFUSED')
 
 export type OtpState = {
   otpError: ApiFailure | null
@@ -186,6 +180,12 @@ function meaningOf(errorCode: string) {
   }
 }
 
+/** Whether the step deals with a failure itself. */
+export function isAboutCode({ errorCode }: ApiFailure) {
+  const { isNonOTPError, isInvalidOTP, isLocked, hasExpired } = meaningOf(errorCode ?? '')
+  return !isNonOTPError || isInvalidOTP || isLocked || hasExpired
+}
+
 function check(state: OtpState): OtpState {
   const cleared = { validated: false, isLocked: false, isInvalidOTP: false, hasExpired: false }
   return { ...state, ...cleared, otpError: null, otpData: {}, validatingOTP: true }
@@ -245,10 +245,7 @@ export function otpReducer(state = initial, action: UnknownAction): OtpState {
   if (generateOTPFailure.match(action)) return failToSend(action)
   if ([validation.request, drivenRequest.request, orderSentWithCode].some(({ type }) => type === action.type))
     return check(state)
-  if (orderEndedWithCode.match(action)) {
-    const outcome = action.payload
-    return outcome.ok ? accept(state, { payload: outcome.response }) : refuse(state, { payload: outcome.error ?? {} })
-  }
+  if (orderRefusedWithCode.match(action)) return refuse(state, action)
   if (validateOTPSuccess.match(action) || triggerOTPDrivenAPIRequestSuccess.match(action)) return accept(state, action)
   if (validateOTPFailure.match(action) || triggerOTPDrivenAPIRequestFailure.match(action)) return refuse(state, action)
   return countDown(state, action)

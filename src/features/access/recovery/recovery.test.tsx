@@ -32,18 +32,18 @@ test('a new password is sent only when both entries are the same and differ from
   expect(resets()).toEqual([{ identifier: 'id', password: 'Velmora2!' }])
 })
 
-test('a password that was used before leaves the customer on the step; any other refusal ends it', () => {
+test('a password that was used before leaves the customer on the step; any other refusal ends it', async () => {
   const { store } = openPasswordStep('GENERATE_PASSWORD')
   choose('Velmora2!')
-  act(() => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-1045' })))
+  await act(async () => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-1045' })))
   choose('Velmora3!')
-  act(() => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-5000' })))
+  await act(async () => void store.dispatch(resetPasswordFailure({ errorCode: 'CS-5000' })))
   expect(screen.getByText(ROUTE_CMN_MESSAGE)).toBeTruthy()
 })
 
-test('the answer to somebody else’s request changes nothing', () => {
+test('the answer to somebody else’s request changes nothing', async () => {
   const { store } = openPasswordStep('GENERATE_PASSWORD')
-  act(() => void store.dispatch(resetPasswordSuccess({ status: 'success' })))
+  await act(async () => void store.dispatch(resetPasswordSuccess({})))
   expect(screen.getByLabelText('New password')).toBeTruthy()
 })
 
@@ -58,13 +58,13 @@ test.each([
   ['sent', retrievalUsernameSuccess({ status: 'success' }), 'Proceed to Sign In', ROUTE_LOGIN_SETUP_USERNAME],
   ['not there yet', retrievalUsernameFailure({ errorCode: 'CS-5010' }), 'Register', ROUTE_CARD_AUTH],
   ['without an answer', retrievalUsernameFailure({ loading: false }), 'Back to login', ROUTE_LOGIN_SETUP_USERNAME],
-])('a forgotten user name: %s', (_case, outcome, button, route) => {
+])('a forgotten user name: %s', async (_case, outcome, button, route) => {
   const { store, sent } = renderScreen(RetrieveUsernameScreen, {
     given: [selectAuthCard({ identifier: 'id' })],
     routes,
   })
   expect(sent.filter(({ type }) => type === 'USERNAME_RETRIEVAL_REQUEST')).toHaveLength(1)
-  act(() => void store.dispatch(outcome))
+  await act(async () => void store.dispatch(outcome))
   fireEvent.press(screen.getByText(button))
   expect(screen.getByText(route)).toBeTruthy()
 })

@@ -1,9 +1,10 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
+import { fetchPreAuth } from '@/core/session/preAuth'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { encryptPassword } from '../registration/encryptPassword'
 
-export const passwordReset = defineOrder<{ identifier: string; password: string }, unknown>(
+export const passwordReset = defineOrder<{ identifier: string; password: string }, { data?: { notActive?: boolean } }>(
   'RESET_PASSWORD',
   async ({ identifier, password }) =>
     post(Endpoints.RESET_PW__USERNAME, { identifier, ...(await encryptPassword(password)) }),
@@ -47,3 +48,18 @@ export const {
   failure: retrievalUsernameFailure,
   clear: retrievalUsernameClear,
 } = usernameRetrieval
+
+/** The changes that a customer makes while signed in; both are confirmed by a one-time password. */
+export const usernameChange = defineOrder<{ newUsername: string }>('CHANGE_USERNAME', (change) =>
+  post(Endpoints.RESET_USERNAME_ENDPOINT, change),
+)
+
+export const passwordChange = defineOrder<{ current: string; password: string }>(
+  'CHANGE_PASSWORD',
+  async ({ current, password }) => {
+    const { data: keys } = await fetchPreAuth({ payload: { type: '1FA' } })
+    const { encryptNewAndOldPassword } = await import('./encryptNewAndOldPassword')
+    const { encPassword, challengeToken } = encryptNewAndOldPassword(password, current, keys.data)
+    return post(Endpoints.CHANGE_PASSWORD, { newEncPassword: encPassword, challengeToken })
+  },
+)

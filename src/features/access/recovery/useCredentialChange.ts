@@ -1,57 +1,63 @@
 import { useTranslation } from 'react-i18next'
 import type { MessageScreenInfo } from '@/core/components'
-import { ROUTE_DASHBOARD, ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
+import type { Order } from '@/core/state/defineRequest'
 import { getApiErrorMessage } from '@/core/utils/errorTexts'
 import type { OtpConfig } from '../otp/state'
+import { useOrderWithCode } from '../otp/useOrderWithCode'
 import { useSignout } from '../session/useSignout'
 
-type Change = {
+type Change<Payload> = {
   navigation: Navigation
   header: OtpConfig['header']
-  apiEndpointUrl: string
+  order: Order<Payload, unknown>
   /** The sections of the success texts and of the error texts. */
   texts: string
   errorSection: string
-  /** Runs when the customer leaves the success message, before the sign-out. */
+  /** Runs when the customer leaves the closing message, before the sign-out. */
   onLeave?: () => void
 }
 
 /** Has a change of user name or password confirmed by a one-time password; the customer then signs in anew. */
-export function useCredentialChange({ navigation, texts, errorSection, onLeave, ...config }: Change) {
+export function useCredentialChange<Payload>({
+  navigation,
+  header,
+  order,
+  texts,
+  errorSection,
+  onLeave,
+}: Change<Payload>) {
   const { t } = useTranslation()
   const { signout } = useSignout(navigation)
 
-  const tell = (info: MessageScreenInfo) =>
+  const end = (info: MessageScreenInfo) =>
     showMessage(navigation, {
-      internalNavigatorEnabled: false,
-      btnText: t('reset.username.backToDashboard'),
       ...info,
+      closing: true,
+      onBtnPress: () => {
+        onLeave?.()
+        signout()
+      },
     })
 
-  return (apiPayload: object) => {
-    const otpConfig: OtpConfig = {
-      ...config,
-      apiPayload,
-      onSuccessHandler: () =>
-        tell({
-          variant: 'success',
-          heading: t(`${texts}.success.title`),
-          subHeading: t(`${texts}.success.subtitle`),
-          onBtnPress: () => {
-            onLeave?.()
-            signout()
-          },
-        }),
-      onErrorHandler: (error) =>
-        tell({
-          variant: 'error',
-          heading: t('codes.apiCodes.reset.maintitle'),
-          subHeading: getApiErrorMessage(t, error, null, errorSection),
-          onBtnPress: () => navigation.navigate(ROUTE_DASHBOARD),
-        }),
-    }
-    navigation.navigate(ROUTE_POSTLOGIN_OTP, { otpConfig })
-  }
+  const { sendWithCode } = useOrderWithCode(order, {
+    onSuccess: () =>
+      end({
+        variant: 'success',
+        heading: t(`${texts}.success.title`),
+        subHeading: t(`${texts}.success.subtitle`),
+        btnText: t('reset.username.backToDashboard'),
+      }),
+    onError: (error) =>
+      showMessage(navigation, {
+        variant: 'error',
+        heading: t('codes.apiCodes.reset.maintitle'),
+        subHeading: getApiErrorMessage(t, error, null, errorSection),
+        btnText: t('common.back'),
+      }),
+    onLost: () =>
+      end({ heading: t('app.lost.heading'), subHeading: t('signup.lost'), btnText: t('app.lost.visitor.button') }),
+  })
+  return (payload: Payload) => sendWithCode(payload, { header })
 }

@@ -19,10 +19,13 @@ export type CardAuthAnswer = {
 /** The typed details under the names that the bank gives them. */
 export type CardAuthRequest = Record<string, string>
 
+/** An answer that names nobody is none. */
+const customerIn = ({ data }: { data?: CardAuthAnswer }) => (data?.identifier ? data : undefined)
+
 export const userExists = defineRead<CardAuthRequest, CardAuthAnswer>(
   'CHECK_USER_EXIST',
   (details) => post('cardNumber' in details ? Endpoints.CHECK_USER_EXIST : Endpoints.CHECK_USER_EXIST_ACC_CIF, details),
-  { types: { request: 'CHECK_USER_EXIST' } },
+  { types: { request: 'CHECK_USER_EXIST' }, response: customerIn },
 )
 export const {
   request: checkUserExist,
@@ -35,7 +38,7 @@ export const clearExistingUserDetails = checkUserExistClear
 export const userExistsSkipCvv = defineRead<CardAuthRequest, CardAuthAnswer>(
   'CHECK_USER_EXIST_SKIP_CVV',
   (details) => post(Endpoints.CHECK_USER_EXIST_ACC_CIF_SKIPCVV, details),
-  { types: { request: 'CHECK_USER_EXIST_SKIP_CVV' } },
+  { types: { request: 'CHECK_USER_EXIST_SKIP_CVV' }, response: customerIn },
 )
 export const {
   request: checkUserExistSkipCvv,

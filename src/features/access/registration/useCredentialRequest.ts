@@ -1,25 +1,15 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
-import type { UnknownAction } from 'redux'
+import { useRoute } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
-import type { RootState } from '@/core/app/rootReducer'
 import type { MessageScreenInfo } from '@/core/components'
-import { goToTopOfStack } from '@/core/navigation/navigationService'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
-import type { RequestState } from '@/core/state/requestState'
-import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOwnOutcome } from '@/core/state/useOutcome'
+import type { Order } from '@/core/state/defineRequest'
+import { useOrder } from '@/core/state/useOrder'
 
-type Options<Payload> = {
-  request: (payload: Payload) => UnknownAction
-  /** Makes the request and what led to it forgotten. */
-  clear: (() => UnknownAction)[]
-  select: (state: RootState) => RequestState
-  /** The message of a success; undefined when the answer is none. */
-  success: (answer: { status?: unknown; data?: { notActive?: boolean } }) => MessageScreenInfo | undefined
+type Options<Response> = {
+  /** The message of a success. */
+  success: (answer: Response) => MessageScreenInfo
   /** The section of error texts for codes without a text of their own. */
   errorSection: string
   /** After a refusal with this code the customer may choose another password at once. */
@@ -29,46 +19,30 @@ type Options<Payload> = {
 }
 
 /** Sends new credentials and ends the journey on a message that leads to the sign-in. */
-export function useCredentialRequest<Payload>(options: Options<Payload>) {
-  const { request, clear, select, success, errorSection, staysFor, onEnd } = options
+export function useCredentialRequest<Payload, Response>(
+  order: Order<Payload, Response>,
+  { success, errorSection, staysFor, onEnd }: Options<Response>,
+) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
-  const navigation = useNavigation<Navigation>()
-  const { name, params } = useRoute()
-  const state = useAppSelector(select)
-
-  const forget = () => clear.forEach((action) => dispatch(action()))
-  useOnOpen(forget)
+  const navigation = useNavigation()
+  const { name } = useRoute()
 
   const end = (info: MessageScreenInfo) => {
     onEnd?.()
     // Nobody comes back to a form that still holds the password.
-    goToTopOfStack()
-    showMessage(navigation, { ...info, navTo: ROUTE_LOGIN_SETUP_USERNAME })
+    showMessage(navigation, { ...info, closing: true, navTo: ROUTE_LOGIN_SETUP_USERNAME })
   }
 
-  const expectOutcome = useOwnOutcome(state, {
-    onSuccess: (answer) => {
-      const message = success(answer as object)
-      if (!message) return
-      forget()
-      end({ variant: 'success', ...message })
+  const { send, waiting } = useOrder(order, {
+    onSuccess: (answer) => end({ variant: 'success', ...success(answer) }),
+    onError: (error, { tell }) => {
+      if (error.errorCode && error.errorCode !== staysFor) return end(messageOf(t, error, errorSection))
+      // Whatever was asked after the password, the customer can send it again from here.
+      navigation.popTo(name as RouteName)
+      tell()
     },
-    onError: (error) => {
-      // No answer at all: whatever was asked after the password, the customer can send it again from here.
-      if (!error.errorCode) return navigation.dispatch(StackActions.popTo(name, params))
-      forget()
-      if (error.errorCode === staysFor) return
-      end(messageOf(t, error, errorSection))
-    },
+    onLost: () =>
+      end({ heading: t('app.lost.heading'), subHeading: t('signup.lost'), btnText: t('app.lost.visitor.button') }),
   })
-
-  return {
-    loading: state.loading,
-    send: (payload: Payload) => {
-      forget()
-      expectOutcome()
-      dispatch(request(payload))
-    },
-  }
+  return { send, loading: waiting }
 }

@@ -1,12 +1,11 @@
-import { useNavigation } from '@react-navigation/native'
 import { ROUTE_TnC } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { useNavigation } from '@/core/navigation/screenProps'
 
 type Config = { header: { progress: number; headerText: string }; hideHeaderProgress?: boolean }
 
 /** Opens the terms and goes on with the accepted version; what the next step needs is held until then, and once. */
 export function useTermsStep(config: Config) {
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   return (goOn: (tncVersion: string) => void) => {
     let next: typeof goOn | undefined = goOn
     const onTnCAccepted = ({ tncVersion = '' }: { tncVersion?: string } = {}) => {

@@ -1,5 +1,4 @@
-import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux'
-import createSagaMiddleware from 'redux-saga'
+import { type UnknownAction } from 'redux'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { clearAuth, isLoggedIn } from '@/core/network/tokens'
 import {
@@ -8,40 +7,30 @@ import {
   requestQuickBalanceAccountClear,
 } from '@/core/session/sessionActions'
 import { AppStateActions } from '@/core/state/appState'
-import appStateSessionWorkflow, {
-  isLoaderDataCacheValid,
-  sessionExtend,
-  watchExtendSession,
-  watchQuickBalance,
-} from './workflow'
-import { signoutRequest, watchSignoutWorkflow } from './signout'
+import { settle, startStore } from '../../../../scripts/jest/startStore'
+import appStateSessionWorkflow, { isLoaderDataCacheValid, sessionExtend, watchExtendSession } from './workflow'
+import { signoutRequest } from './signout'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
-jest.mock('@/core/network/tokens', () => ({ isLoggedIn: jest.fn(), clearAuth: jest.fn() }))
+jest.mock('@/core/network/tokens', () => ({
+  isLoggedIn: jest.fn(),
+  clearAuth: jest.fn(),
+  followSession: () => () => false,
+}))
 jest.mock('@/core/device/deviceActions', () => ({ getBiometricInfo: () => ({ type: 'GET_BIOMETRIC_INFO' }) }))
 const network = jest.mocked(makeNetworkCall)
 
 const hours = (count: number) => Date.now() - count * 3_600_000
 
 /** The types of the actions that follow the given one. */
-async function follow(workflow: () => Generator, action: UnknownAction, { fetched = hours(1), balances = {} } = {}) {
-  const workflows = createSagaMiddleware()
-  const actions: UnknownAction[] = []
-  const state = {
-    app: { setup: { lastLoaderFetchTime: fetched } },
-    auth: { quickBalance: balances },
-  }
-  const store = createStore((_, sent: UnknownAction) => {
-    actions.push(sent)
-    return state
-  }, applyMiddleware(workflows))
-  workflows.run(workflow)
-  actions.length = 0
-  store.dispatch(action)
-  await new Promise((resolve) => setTimeout(resolve, 0))
-  return actions.slice(1)
+async function follow(action: UnknownAction, { fetched = hours(1), balances = {} } = {}) {
+  const state = { app: { setup: { lastLoaderFetchTime: fetched } }, auth: { quickBalance: balances } }
+  const { after, sent } = startStore(() => state, appStateSessionWorkflow, watchExtendSession)
+  await after(action)
+  return sent.slice(1)
 }
-const typesOf = (actions: UnknownAction[]) => actions.map(({ type }) => type)
+const typesOf = (actions: UnknownAction[]) =>
+  actions.map(({ type }) => type).filter((type) => !type.endsWith('_SUCCESS'))
 
 const checks = [
   'REQUEST_APP_TRACKING_PERMISSION',
@@ -50,6 +39,10 @@ const checks = [
   'GET_BIOMETRIC_INFO',
   'CHECK_APP_UPDATE',
 ]
+
+/** It comes after the question about maintenance. */
+const failSessionCheck = (failure: object) =>
+  network.mockResolvedValueOnce({ data: {} } as never).mockRejectedValueOnce(failure)
 
 beforeEach(() => {
   jest.clearAllMocks()
@@ -62,10 +55,10 @@ test.each([
   ['a session that has ended', true, { errorType: 'UNAUTHORIZED' }, ['SESSION_FAILURE'], 1],
 ])('coming to the front with %s', async (_case, signedIn, failure, outcome, calls) => {
   jest.mocked(isLoggedIn).mockReturnValue(signedIn)
-  if (failure) network.mockRejectedValueOnce(failure)
-  const actions = await follow(appStateSessionWorkflow, { type: AppStateActions.FOREGROUND })
+  if (failure) failSessionCheck(failure)
+  const actions = await follow({ type: AppStateActions.FOREGROUND })
   expect(typesOf(actions)).toEqual([...checks, ...outcome])
-  expect(network).toHaveBeenCalledTimes(calls)
+  expect(network).toHaveBeenCalledTimes(1 + calls)
 })
 
 test.each([
@@ -73,23 +66,25 @@ test.each([
   [{ errorType: 'UNAUTHORIZED' }, 'UNAUTHORIZED'],
 ])('of the failures %j of that check only an ended session leads away from the page', async (failure, errorType) => {
   jest.mocked(isLoggedIn).mockReturnValue(true)
-  network.mockRejectedValueOnce(failure)
-  const actions = await follow(appStateSessionWorkflow, { type: AppStateActions.FOREGROUND })
-  expect((actions.at(-1) as { payload?: { errorType?: string } }).payload?.errorType).toBe(errorType)
+  failSessionCheck(failure)
+  const actions = await follow({ type: AppStateActions.FOREGROUND })
+  expect(
+    (actions.find(({ type }) => type === 'SESSION_FAILURE') as { payload?: { errorType?: string } }).payload?.errorType,
+  ).toBe(errorType)
 })
 
 test('a sign-in animation is dropped when it is six hours old', async () => {
   expect([hours(5.98), hours(6), null].map(isLoaderDataCacheValid)).toEqual([true, false, false])
-  const actions = await follow(appStateSessionWorkflow, { type: AppStateActions.FOREGROUND }, { fetched: hours(6) })
+  const actions = await follow({ type: AppStateActions.FOREGROUND }, { fetched: hours(6) })
   expect(typesOf(actions)[0]).toBe('CLEAR_SIGNIN_LOADER')
 })
 
 test('leaving the app ends a look at the balances, and leaves a sign-in alone', async () => {
   const leave = { type: AppStateActions.BACKGROUND }
-  expect(typesOf(await follow(appStateSessionWorkflow, leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
+  expect(typesOf(await follow(leave))).toEqual(['CLEAR_VALIDATED_SESSION'])
   expect(clearAuth).not.toHaveBeenCalled()
   for (const balances of [{ response: { data: {} } }, { loading: true }])
-    expect(typesOf(await follow(appStateSessionWorkflow, leave, { balances }))).toEqual([
+    expect(typesOf(await follow(leave, { balances }))).toEqual([
       'CLEAR_REQUEST_QUICK_BALANCE',
       'REQUEST_QUICK_BALANCE_ACCOUNTS_CLEAR',
       'SIGN_OUT_REQUEST',
@@ -100,10 +95,7 @@ test('leaving the app ends a look at the balances, and leaves a sign-in alone', 
 })
 
 test('balances that arrive after the look has ended are shown to nobody', async () => {
-  const workflows = createSagaMiddleware()
-  const store = createStore(quickBalance.reducer, applyMiddleware(workflows))
-  workflows.run(watchQuickBalance)
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 0))
+  const { store } = startStore(quickBalance.reducer)
   store.dispatch(requestQuickBalanceAccount('device'))
   store.dispatch(requestQuickBalanceAccountClear())
   await settle()
@@ -115,7 +107,7 @@ test('balances that arrive after the look has ended are shown to nobody', async 
 
 test('a session is extended without a trace, also when that fails', async () => {
   network.mockRejectedValueOnce({ errorType: 'UNAUTHORIZED' })
-  expect(await follow(watchExtendSession, sessionExtend())).toEqual([])
+  expect(await follow(sessionExtend())).toEqual([])
   expect(network).toHaveBeenCalledTimes(1)
 })
 
@@ -124,13 +116,11 @@ test.each([
   [{}, false],
 ])('the bank’s answer to a sign-out %j', async (data, userLoggedOut) => {
   network.mockResolvedValueOnce({ data } as never)
-  expect(await follow(watchSignoutWorkflow, signoutRequest())).toEqual([
-    { type: 'SIGN_OUT_SUCCESS', payload: { userLoggedOut } },
-  ])
+  expect(await follow(signoutRequest())).toEqual([{ type: 'SIGN_OUT_SUCCESS', payload: { userLoggedOut } }])
 })
 
 test('a sign-out that the bank never hears of troubles no customer', async () => {
   network.mockRejectedValueOnce({ errorCode: '', errorType: 'GLOBAL_NETWORK_ERROR' })
-  const [failure] = await follow(watchSignoutWorkflow, signoutRequest())
+  const [failure] = await follow(signoutRequest())
   expect(failure).toEqual({ type: 'SIGN_OUT_FAILURE', payload: { errorCode: '' } })
 })

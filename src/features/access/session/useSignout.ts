@@ -3,9 +3,9 @@ import { setDeviceInfo } from '@/core/device/deviceActions'
 import { ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { clearAuth } from '@/core/network/tokens'
+import { ask } from '@/core/state/defineRequest'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOutcome } from '@/core/state/useOutcome'
-import { signoutClear, signoutRequest } from './signout'
+import { signOut, signoutClear } from './signout'
 
 const nothing = {}
 
@@ -14,11 +14,9 @@ export function useSignout(navigation?: Navigate, onDone: () => void = () => und
   const dispatch = useDispatch()
   const signout = useAppSelector((state) => state.dashboard.signout)
 
-  useOutcome(signout, { onSuccess: () => onDone(), onError: () => onDone() })
-
   return {
     signout: (goToRedirect = true) => {
-      dispatch(signoutRequest())
+      ask(dispatch, signOut, undefined).then(onDone)
       clearAuth()
       dispatch(setDeviceInfo({ firstTime: false }))
       if (goToRedirect) navigation?.navigate(ROUTE_REDIRECT_HANDLER)

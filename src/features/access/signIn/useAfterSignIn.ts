@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { setFirstTime } from '@/core/device/deviceInfo'
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
@@ -6,7 +6,7 @@ import type { Navigation } from '@/core/navigation/screenProps'
 import type { SignInResponse } from '@/core/session/sessionActions'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useSaveTnC } from '../terms/saveTnc'
+import { useSaveTnC } from '../terms/useSaveTnC'
 import type { BiometricInfo } from './components/BiometricCallOuts'
 import { next } from './next'
 
@@ -21,20 +21,21 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
   const { saveSession } = useSession()
   const { deeplinkInitialObj } = useAppSelector((state) => state.app.setup)
   const deviceInfo = useAppSelector((state) => state.device.info)
-  const { checkIfPermissionDialogRequired } = useNotificationPermission(navigation)
-  const { saveTnC, clearTnC } = useSaveTnC()
-  const saved = useAppSelector((state) => state.auth.tnc.savetnc.response)
+  const { checkIfPermissionDialogRequired } = useNotificationPermission()
+  const { saveTnC } = useSaveTnC()
 
   const answer = useRef<SignInResponse>({})
-  const accepting = useRef<Terms>(undefined)
   const accept =
     (terms: Terms) =>
-    ({ tncVersion }: { tncVersion: string }) => {
-      accepting.current = terms
-      saveTnC({ prop: properties[terms], tncVersion })
+    async ({ tncVersion }: { tncVersion: string }) => {
+      if (!(await saveTnC({ prop: properties[terms], tncVersion }))) return
+      answer.current = { ...answer.current, [terms]: { tncAlreadyAccepted: true } }
+      // From now on the app opens on the sign-in.
+      setFirstTime(false)
+      goOn(true)
     }
 
-  const goOn = (firstTimeAccepted: boolean) =>
+  const goOn = (firstTimeAccepted: boolean): void =>
     next(
       {
         data: answer.current,
@@ -48,20 +49,6 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
       },
       t,
     )
-
-  const goOnAfterTerms = useEffectEvent(() => {
-    const terms = accepting.current
-    if (!terms) return
-    accepting.current = undefined
-    clearTnC()
-    answer.current = { ...answer.current, [terms]: { tncAlreadyAccepted: true } }
-    // From now on the app opens on the sign-in.
-    setFirstTime(false)
-    goOn(true)
-  })
-  useEffect(() => {
-    if (saved !== null) goOnAfterTerms()
-  }, [saved])
 
   return (accepted: SignInResponse) => {
     answer.current = accepted

@@ -73,7 +73,7 @@ describe('a section of offers', () => {
   })
 })
 
-test('a story is sent as typed, when it is the address of a video', () => {
+test('a story is sent as typed, when it is the address of a video', async () => {
   const { store, sent } = show(AddCustomerStoryScreen)
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Link to your YouTube video'), text)
   type('https://velmora.example')
@@ -82,6 +82,6 @@ test('a story is sent as typed, when it is the address of a video', () => {
   type('youtu.be/abcdefghijk?t=3')
   fireEvent.press(screen.getByText('Send'))
   expect(sent.at(-1)).toMatchObject({ type: 'SUBMIT_CUSTOMER_STORY', payload: { url: 'youtu.be/abcdefghijk?t=3' } })
-  act(() => void store.dispatch(submitCustomerStorySuccess({})))
+  await act(async () => void store.dispatch(submitCustomerStorySuccess({})))
   expect(screen.getByText(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS)).toBeTruthy()
 })

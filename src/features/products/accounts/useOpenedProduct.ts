@@ -16,22 +16,19 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const display = getProductInfo(productType, product, t)
-  const { productLoading, productDetailsInfo, fetchProductDetails, clearProductDetails } =
-    useProductDetails(productType)
-  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
-  // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.
-  const known = useLast(selected)
-
-  const open = useEffectEvent(() => {
-    const { apiIdentifier, apiIdentifierType, shortName, nickname, name } = display
-    fetchProductDetails({
-      identifier: apiIdentifier,
-      identifierType: apiIdentifierType,
-      shortName,
-      nickname,
-      title: name,
-    })
+  const { apiIdentifier: identifier, apiIdentifierType: identifierType, shortName, nickname, name } = display
+  const { productDetailsInfo, clearProductDetails } = useProductDetails(productType, {
+    identifier,
+    identifierType,
+    shortName,
+    nickname,
+    title: name,
   })
+  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
+  const isOwn = productDetailsInfo.response !== null && selected?.identifier === identifier
+  // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.
+  const known = useLast(isOwn ? selected : null)
+
   const forget = useEffectEvent(() => {
     clearProductDetails()
     dispatch(clearInitTransactions())
@@ -40,7 +37,6 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
     dispatch(loanRepaymentActivityClear())
   })
   useEffect(() => {
-    open()
     // Whichever way the customer leaves, the next product must not begin with this one's figures.
     return navigation.addListener('beforeRemove', () => forget())
   }, [navigation])
@@ -51,7 +47,7 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
     details,
     // The list may know a nickname that the customer has changed since.
     title: getProductInfo(productType, { ...product, ...(details && { nickname: details.nickname }) }, t).name ?? '',
-    loading: productLoading,
+    loading: productDetailsInfo.loading,
     error: productDetailsInfo.error,
   }
 }

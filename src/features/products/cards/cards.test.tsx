@@ -12,7 +12,7 @@ import { routeTable } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BEPPActions } from '@/features/cards/bepp/state'
-import { EPPActions } from '@/features/cards/epp/state'
+import { booking, enquiry } from '@/features/cards/epp/state'
 import { cards as cardSummary } from '@/features/dashboard/summary/state'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
@@ -31,11 +31,11 @@ test.each([
   ['not without a plan', card, { maximumEligibleAmount: 5000, deals: [] }, false],
   ['not on a locked card', { ...card, cardStatus: 'LOCKED' }, { maximumEligibleAmount: 5000, deals }, false],
   ['not on a supplementary card', { ...card, cardType: 'S' }, { maximumEligibleAmount: 5000, deals }, false],
-])('a balance can be repaid in instalments %s', (_, cardProductDetails, offer, isShown) => {
+])('a balance can be repaid in instalments %s', async (_, cardProductDetails, offer, isShown) => {
   const { store } = renderScreen(() => (
     <BalanceEppEntryTile encryptedCardNumber="one" cardProductDetails={cardProductDetails} />
   ))
-  act(() => void store.dispatch(BEPPActions.beppEnquirySuccess(offer)))
+  await act(async () => void store.dispatch(BEPPActions.beppEnquirySuccess(offer)))
   expect(Boolean(screen.queryByText(/of your balance in instalments/))).toBe(isShown)
 })
 
@@ -53,19 +53,26 @@ const plans = [
   { ...plan, maxInstallmentsNumber: 12 },
 ]
 
-test('a purchase becomes a plan: the longest is proposed, the chosen one is booked, and the list is told', () => {
-  const onConverted = jest.fn()
+async function openPlans(onConverted: () => void) {
   const transaction = { transactionId: 'T1', description: 'Souk Lane', amount: 1000 }
-  const { store, sent } = renderScreen(() => (
+  const shown = renderScreen(() => (
     <EppConversionSheet transaction={transaction} card={card} onConverted={onConverted} />
   ))
   fireEvent.press(screen.getByText('Repay this in instalments'))
-  act(() => void store.dispatch(EPPActions.eppEnquirySuccess({ status: 'success', data: { installmentPlans: plans } })))
-  expect(screen.getByText('AED 93.33')).toBeTruthy()
+  await shown.happens(enquiry.success({ status: 'success', data: { installmentPlans: plans } }))
+  return shown
+}
+
+test('a purchase becomes a plan: the longest is proposed, the chosen one is booked, and the list is told', async () => {
+  const onConverted = jest.fn()
+  const { sent, happens } = await openPlans(onConverted)
+  expect(screen.getByText('93.33')).toBeTruthy()
+  // The purchase with its interest, the fee and its tax, and their sum.
+  for (const amount of ['1,120.00', '22.40', '1.12', '1,143.52']) expect(screen.getByText(`AED ${amount}`)).toBeTruthy()
 
   const slider = screen.getByRole('slider')
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } })
-  expect(screen.getByText('AED 176.67')).toBeTruthy()
+  expect(screen.getByText('176.67')).toBeTruthy()
   fireEvent.press(screen.getByText('Continue with this plan'))
   fireEvent.press(screen.getByText('Confirm'))
   const purchase = { cardNumber: 'one', transactionId: 'T1', amount: 1000 }
@@ -77,12 +84,25 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   // Closed now, the sheet could not tell how it went.
   fireEvent.press(screen.getByTestId('dismissSlideUpModal'))
 
-  act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'failure' })))
+  await happens(booking.success({ status: 'failure' }))
   expect(screen.getByRole('alert')).toBeTruthy()
   fireEvent.press(screen.getByText('Choose another plan'))
   fireEvent.press(screen.getByText('Continue with this plan'))
   expect(screen.queryByRole('alert')).toBeNull()
-  act(() => void store.dispatch(EPPActions.eppBookingSuccess({ status: 'success' })))
+  fireEvent.press(screen.getByText('Confirm'))
+  await happens(booking.success({ status: 'success' }))
+  fireEvent.press(screen.getByText('Done'))
+  expect(onConverted).toHaveBeenCalledTimes(1)
+})
+
+test('a plan whose answer is lost can’t be confirmed again, and the list is asked anew', async () => {
+  const onConverted = jest.fn()
+  const { happens } = await openPlans(onConverted)
+  fireEvent.press(screen.getByText('Continue with this plan'))
+  fireEvent.press(screen.getByText('Confirm'))
+  await happens(booking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }))
+  expect(screen.getByText(/may have been set up/)).toBeTruthy()
+  expect(screen.queryByText('Confirm')).toBeNull()
   fireEvent.press(screen.getByText('Done'))
   expect(onConverted).toHaveBeenCalledTimes(1)
 })
@@ -134,10 +154,10 @@ test.each([
   expect([inActiveStatus, extraLabel]).toEqual([Boolean(mark), mark])
 })
 
-test('a purchase without a plan says so and offers nothing to press but the way out', () => {
-  const { store } = renderScreen(() => <EppConversionSheet transaction={{}} card={card} />)
+test('a purchase without a plan says so and offers nothing to press but the way out', async () => {
+  const { happens } = renderScreen(() => <EppConversionSheet transaction={{}} card={card} />)
   fireEvent.press(screen.getByText('Repay this in instalments'))
-  act(() => void store.dispatch(EPPActions.eppEnquirySuccess({ status: 'failure' })))
+  await happens(enquiry.success({ status: 'failure' }))
   expect(screen.getByText('There is no instalment plan for this purchase.')).toBeTruthy()
   expect(screen.queryByText('Continue with this plan')).toBeNull()
 })

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { LogoLoader } from '@/core/components'
@@ -14,7 +14,7 @@ import { setBiometric } from '@/core/state/appActions'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { OnAccepted } from '../../signIn/next'
-import { useSaveTnC } from '../../terms/saveTnc'
+import { useSaveTnC } from '../../terms/useSaveTnC'
 import { BiometricSetupView } from '../components/BiometricSetupView'
 import type { BiometricScreenProps } from '../usage'
 import { useBiometricRegistration } from '../useBiometricRegistration'
@@ -31,13 +31,13 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const hashedCif = useAppSelector((state) => state.auth.sessionInfo.selectedItem?.hashedCif) ?? ''
-  const { goOnByLink } = useWayOn(navigation, biometricVariant)
-  const { saveTnC, clearTnC, tncData, tncLoading } = useSaveTnC()
+  const goOn = useWayOn(biometricVariant)
+  const { saveTnC, tncLoading } = useSaveTnC()
   const secret = useRef('')
 
   const leave = () => {
     reportClick(ClickEventCodes.BIOMETRIC_REGISTRATION_SKIP)
-    goOnByLink()
+    goOn()
   }
 
   const showError = (error: ApiFailure) =>
@@ -59,22 +59,17 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
     handlers: { onSuccess: keepRegistration, onError: showError },
   })
 
-  const askForPerson = useEffectEvent(async () => {
-    clearTnC()
+  const askForPerson = async () => {
     const answer = await authenticateWithoutFallback().catch(() => ({ success: false, error: 'not_available' }))
     if (answer.success) {
       secret.current = getDeviceSecret(hashedCif)
       register({ ...device, hashedCif, secret: secret.current })
     } else if (endings.includes(answer.error ?? '')) leave()
-  })
-  const isAccepted = Object.keys(tncData).length > 0
-  useEffect(() => {
-    if (isAccepted) askForPerson()
-  }, [isAccepted])
+  }
 
-  const onTnCAccepted: OnAccepted = ({ tncVersion = '' }) => {
-    saveTnC({ prop: 'bioTnCVersion', tncVersion })
+  const onTnCAccepted: OnAccepted = async ({ tncVersion = '' }) => {
     navigation.goBack()
+    if (await saveTnC({ prop: 'bioTnCVersion', tncVersion })) askForPerson()
   }
   const showTerms = () =>
     navigation.navigate(ROUTE_TnC, {

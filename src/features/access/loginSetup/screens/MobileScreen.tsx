@@ -4,12 +4,11 @@ import { useDispatch } from 'react-redux'
 import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { ROUTE_LOGIN_SETUP_PASSWORD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOutcome } from '@/core/state/useOutcome'
+import { useAsk } from '@/core/state/useOrder'
 import { Validator } from '@/core/utils/validators'
 import { SetupStep } from '../components/SetupStep'
 import { getNextRoute } from '../getNextRoute'
-import { authPhoneRequest, clearAuthPhone, clearAuthUser } from '../state'
+import { authPhone, clearAuthPhone, clearAuthUser } from '../state'
 import '../texts'
 
 const DIGITS = 9
@@ -18,7 +17,6 @@ const DIGITS = 9
 export default function MobileScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const check = useAppSelector((state) => state.loginsetup.auth.phone)
   const [number, setNumber] = useState('')
 
   const goOn = (status = '') => {
@@ -31,16 +29,16 @@ export default function MobileScreen({ navigation }: ScreenProps) {
     }
     dispatch(clearAuthPhone())
   }
-  useOutcome(check, { onSuccess: ({ status }) => goOn(status) })
+  const { send, waiting } = useAsk(authPhone, { onSuccess: ({ status }) => goOn(status) })
 
   return (
     <SetupStep
       section="mobile"
       hideRight
       buttonText={t('lable.continue')}
-      loading={check.loading}
-      disabled={check.loading || number.length !== DIGITS}
-      onPress={() => dispatch(authPhoneRequest({ number }))}
+      loading={waiting}
+      disabled={waiting || number.length !== DIGITS}
+      onPress={() => send({ number })}
     >
       <CustomTextInput
         autoFocus

@@ -1,22 +1,27 @@
-import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { Endpoints } from '@/core/network/endpoints'
+import type { Outcome } from '@/core/state/defineRequest'
+import { fromAfar, hasSessionEnded } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { handOver } from '@/core/state/useOrder'
 import { getApiError } from '@/core/utils/errorTexts'
-import { endingOf, isRequestRefused } from '../ending'
+import { endingOf } from '../ending'
 import {
   generateOTPRequest,
   generateOTPSuccess,
+  isAboutCode,
   type OtpConfig,
+  orderRefusedWithCode,
+  orderSentWithCode,
   resetGenerationTimer,
   resetOTPData,
   updateGenerationTimer,
-  validateOTPSuccess,
 } from '../state'
 import { OtpEntryView } from './OtpEntryView'
 import { OtpMessage } from './OtpMessage'
@@ -44,9 +49,11 @@ export function OtpStep({
   requestWith,
 }: Props) {
   const { header = {}, generateOtpEndpoint, generateOtpPayload, isMock, journeyInitiator } = otpConfig
+  const { order, apiEndpointUrl = Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, onErrorHandler, onLostHandler } = otpConfig
+  const isOrder = Boolean(order) || apiEndpointUrl !== Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const otp = useAppSelector((state) => state.otp)
   /** From then on the state may be that of another such step, which the journey has opened above this one. */
   const [isDone, setIsDone] = useState(false)
@@ -63,24 +70,54 @@ export function OtpStep({
   }
   const leave = () => {
     const route = journeyInitiator?.route || otpConfig.routeOnTermination
-    if (route) navigation.navigate(route, undefined, { pop: true, merge: true })
+    if (route) navigation.popTo(route)
     else navigation.goBack()
   }
 
+  const isOpen = useRef(false)
   useOnVisit(() => {
     // The journey has gone on from here: whoever comes back wants to go further back.
     if (isDone) navigation.goBack()
-    else if (isUntouched) generate()
-    else if (isRequestRefused(otp)) startAgain()
+    // Whatever the store holds when the step opens is another step's.
+    else if (!isOpen.current || isUntouched) startAgain()
+    isOpen.current = true
   })
+  useEffect(
+    () => () => {
+      isOpen.current = false
+    },
+    [],
+  )
 
-  const onError = useEffectEvent(() => {
-    if (!isDone && otp.otpError && isRequestRefused(otp)) otpConfig.onErrorHandler?.(otp.otpError)
-  })
-  useEffect(() => onError(), [otp.otpError])
+  const finish = (outcome: Outcome<unknown>, { closes }: { closes: boolean }) => {
+    setIsDone(true)
+    if (closes) navigation.goBack()
+    handOver(outcome, undefined, {
+      onSuccess: (answer) => otpConfig.onSuccessHandler?.(answer),
+      onError: onErrorHandler ? (error) => onErrorHandler(error) : undefined,
+      onLost: onLostHandler && ((error) => onLostHandler(error)),
+    })
+  }
+
+  const submit = async (code: string) => {
+    if (isMock) return finish({ ok: true, response: {} }, { closes: false })
+    const proof = { otp: code, otpChallengeToken: otp.challengeToken }
+    if (order) dispatch(orderSentWithCode())
+    const request = { ...(order ? { ...order(), proof } : requestWith(proof)), handleInlineError: true }
+    const outcome = await (dispatch(request) as unknown as Promise<Outcome<unknown>>)
+
+    if (!isOpen.current) return isOrder && handOver(outcome, undefined, fromAfar)
+    if (outcome.ok) return finish(outcome, { closes: Boolean(order) })
+    const { error = {} } = outcome
+    if (hasSessionEnded(error)) return
+    const isLost = isOrder && error.isLost
+    // The mere check of a code that has failed is told here, with a new code as the way on.
+    if (isLost || (!isAboutCode(error) && (isOrder || onErrorHandler)))
+      finish({ ok: false, error: { ...error, isLost } }, { closes: true })
+    else if (order) dispatch(orderRefusedWithCode(error))
+  }
 
   const ending = isDone ? undefined : endingOf(otp)
-  const isEnded = ending === 'REFUSED' ? !otpConfig.onErrorHandler : Boolean(ending)
   const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
   // The outcome of a request under way must not be missed.
   const isSending = otp.validatingOTP
@@ -107,20 +144,12 @@ export function OtpStep({
           {...otp}
           error={otp.otpError}
           generatingOTP={otp.generatingOTP || isUntouched}
-          lockedOut={otp.isLocked || isEnded}
+          lockedOut={otp.isLocked || Boolean(ending)}
           mobileNumber={mobileNumber}
           customNumber={customNumber}
           loadingComponent={otpConfig.loadingComponent}
           handleGenerate={generate}
-          handleValidate={(code) =>
-            dispatch(
-              isMock ? validateOTPSuccess({}) : requestWith({ otp: code, otpChallengeToken: otp.challengeToken }),
-            )
-          }
-          handleSuccess={() => {
-            setIsDone(true)
-            otpConfig.onSuccessHandler?.(otp.otpData)
-          }}
+          handleValidate={submit}
           handleResetData={() => dispatch(resetOTPData())}
           resetOTPGenerationTimer={() => dispatch(resetGenerationTimer())}
           updateOTPGenerationTimer={() => dispatch(updateGenerationTimer())}
@@ -128,7 +157,7 @@ export function OtpStep({
           lockedOutCallback={leave}
         />
       )}
-      {ending && isEnded && (
+      {ending && (
         <OtpMessage
           title={ending === 'REFUSED' ? errorMsg : t(`otpSetup.endings.${ending}.title`)}
           text={ending === 'REFUSED' ? errorSubText : t(`otpSetup.endings.${ending}.text`)}

@@ -1,3 +1,4 @@
+import { ROUTE_POSTLOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -7,7 +8,7 @@ import { type OtpConfig, triggerOTPDrivenAPIRequest } from '../state'
 import '../texts'
 
 /** Asks a signed-in customer for the code that confirms an operation, and sends the operation with it. */
-export default function PostLoginOTPScreen({ route }: ScreenProps<{ otpConfig?: OtpConfig }>) {
+export default function PostLoginOTPScreen({ route }: ScreenProps<typeof ROUTE_POSTLOGIN_OTP>) {
   const { otpConfig = {} } = route.params ?? {}
   const { apiEndpointUrl = Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT, method = 'POST', apiPayload } = otpConfig
   const { sessionInfo, authCardJourney } = useAppSelector((state) => state.auth)

@@ -1,9 +1,11 @@
+import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { OtpStep } from '../components/OtpStep'
 import { type OtpConfig, validateOTPRequest } from '../state'
 import '../texts'
 
-type Props = { route: { params?: { otpConfig?: OtpConfig & { apiPayload?: { mobileNumber?: string } } } } }
+type Props = ScreenProps<typeof ROUTE_PRELOGIN_OTP>
 
 /** Asks for the code that proves who somebody is who has not signed in. */
 export default function PreLoginOTPScreen({ route }: Props) {

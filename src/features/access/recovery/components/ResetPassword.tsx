@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { CreatePasswordForm } from '../../registration/components/CreatePasswordForm'
 import { useAuthCardJourney } from '../../registration/state'
 import { useCredentialRequest } from '../../registration/useCredentialRequest'
-import { resetPassword, resetPasswordClear } from '../state'
+import { passwordReset } from '../state'
 
 /** A new password in place of a forgotten or locked one. */
 export function ResetPassword() {
@@ -13,19 +13,13 @@ export function ResetPassword() {
 
 function useResetPassword() {
   const { t } = useTranslation()
-  return useCredentialRequest({
-    request: resetPassword,
-    clear: [resetPasswordClear],
-    select: (state) => state.auth.resetPassword,
-    success: ({ status, data }) =>
-      status === 'success'
-        ? {
-            heading: t('resetPassword.successText'),
-            subHeading: t('resetPassword.successSubText'),
-            btnText: t('resetPassword.successBtnText'),
-            notActive: data?.notActive,
-          }
-        : undefined,
+  return useCredentialRequest(passwordReset, {
+    success: ({ data }) => ({
+      heading: t('resetPassword.successText'),
+      subHeading: t('resetPassword.successSubText'),
+      btnText: t('resetPassword.successBtnText'),
+      notActive: data?.notActive,
+    }),
     errorSection: 'resetPassword',
     // used before
     staysFor: 'CS-1045',

@@ -1,13 +1,11 @@
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { ResultPage, LogoLoader } from '@/core/components'
 import { ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
 import { getApiError } from '@/core/utils/errorTexts'
 import { useAuthCardJourney } from '../../registration/state'
-import { retrievalUsername, retrievalUsernameClear } from '../state'
+import { usernameRetrieval } from '../state'
 
 /** The customer has no user name yet: there is none to be found, but one to be made. */
 const NOT_REGISTERED = 'CS-5010'
@@ -39,14 +37,6 @@ export function RetrieveUsername({ navigation }: { navigation: Navigation }) {
 
 /** Asks once, when the step opens. */
 function useRetrieveUsername() {
-  const dispatch = useDispatch()
   const { identifier } = useAuthCardJourney()
-  useEffect(() => {
-    dispatch(retrievalUsernameClear())
-    dispatch(retrievalUsername({ identifier }))
-    return () => {
-      dispatch(retrievalUsernameClear())
-    }
-  }, [dispatch, identifier])
-  return useAppSelector((state) => state.auth.retrievalUsername)
+  return useRead(usernameRetrieval, { identifier })
 }

@@ -4,7 +4,7 @@ import { useAuthCardJourney } from '../../registration/state'
 import { useCredentialRequest } from '../../registration/useCredentialRequest'
 import { useTermsStep } from '../../registration/useTermsStep'
 import { useSignout } from '../../session/useSignout'
-import { resetTempPassword, resetTempPasswordClear } from '../state'
+import { temporaryReplacement } from '../state'
 
 /** The last step away from a temporary user name and password. */
 export function TempPassword() {
@@ -26,18 +26,12 @@ export function TempPassword() {
 function useResetTempPassword() {
   const { t } = useTranslation()
   const { signout } = useSignout()
-  return useCredentialRequest({
-    request: resetTempPassword,
-    clear: [resetTempPasswordClear],
-    select: (state) => state.auth.resetTempPassword,
-    success: ({ status }) =>
-      status === 'success'
-        ? {
-            heading: t('resetTempPassword.successText'),
-            subHeading: t('resetTempPassword.successSubText'),
-            btnText: t('resetTempPassword.successBtnText'),
-          }
-        : undefined,
+  return useCredentialRequest(temporaryReplacement, {
+    success: () => ({
+      heading: t('resetTempPassword.successText'),
+      subHeading: t('resetTempPassword.successSubText'),
+      btnText: t('resetTempPassword.successBtnText'),
+    }),
     errorSection: 'resetTempPassword',
     // The session of the temporary user ends, whichever way it went.
     onEnd: () => signout(false),

@@ -5,10 +5,10 @@ import { useSession } from '@/core/session/useSession'
 import { NewPasswordForm } from '../../registration/components/NewPasswordForm'
 import { PASSWORD_LENGTH } from '../../registration/credentialRules'
 
-type Props = { onConfirmValid: (current: string, password: string) => void; disableButton?: boolean }
+type Props = { onConfirmValid: (current: string, password: string) => void }
 
 /** The current password, and a new one typed twice. */
-export function UpdatePasswordForm({ onConfirmValid, disableButton = false }: Props) {
+export function UpdatePasswordForm({ onConfirmValid }: Props) {
   const { t } = useTranslation()
   const { loginID } = useSession().sessionInfo
   const [current, setCurrent] = useState('')
@@ -26,7 +26,7 @@ export function UpdatePasswordForm({ onConfirmValid, disableButton = false }: Pr
         inputLabelText={t('loginSetup.updatePassword.newPassword')}
         confirmInputLabelText={t('loginSetup.updatePassword.reNewPassword')}
         loginId={loginID}
-        disableButton={disableButton || !current}
+        disableButton={!current}
         onConfirmValid={(password) => onConfirmValid(current, password)}
       />
     </>

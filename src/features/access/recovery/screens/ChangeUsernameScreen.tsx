@@ -5,9 +5,9 @@ import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { Endpoints } from '@/core/network/endpoints'
 import { useSession } from '@/core/session/useSession'
 import { Username } from '../../registration/components/Username'
+import { usernameChange } from '../state'
 import { useCredentialChange } from '../useCredentialChange'
 import '../../registration/texts'
 
@@ -22,7 +22,7 @@ export default function ChangeUsernameScreen({ navigation }: ScreenProps) {
       headerText: t('reset.username.headerText'),
       onExit: () => navigation.navigate(ROUTE_DASHBOARD),
     },
-    apiEndpointUrl: Endpoints.RESET_USERNAME_ENDPOINT,
+    order: usernameChange,
     texts: 'reset.username',
     errorSection: '.reset',
     onLeave: () => SecureStorageUtils.removeKey(REMEMBERED_USER_KEY),

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native'
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
@@ -40,8 +39,8 @@ export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, on
     dispatch(selectAuthCard(type === CardAuthType.SIGN_UP ? { ...answer, referral } : answer))
     onSuccess(answer)
   }
-  const refuse = (error: ApiFailure) => {
-    if (!endingCodes.includes(error.errorCode ?? '')) return
+  const refuse = (error: ApiFailure, { tell }: { tell: () => void }) => {
+    if (!endingCodes.includes(error.errorCode ?? '')) return tell()
     showMessage(navigation, { ...messageOf(t, error, 'authcard'), navTo: ROUTE_LOGIN_SETUP_USERNAME })
   }
   const check = useAuthUserCard({ onSuccess: accept, onError: refuse })
@@ -53,14 +52,12 @@ export function CardAuthForm({ type = CardAuthType.SIGN_UP, form, navigation, on
     else check.userAuthCardRequest(details)
   }
   const openAccountForm = () =>
-    navigation.dispatch(
-      StackActions.push(ROUTE_CARD_AUTH, {
-        type:
-          type === CardAuthType.SIGN_UP
-            ? CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT
-            : CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT,
-      }),
-    )
+    navigation.push(ROUTE_CARD_AUTH, {
+      type:
+        type === CardAuthType.SIGN_UP
+          ? CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT
+          : CardAuthType.GENERATE_PASSWORD_CIF_ACCOUNT,
+    })
 
   const texts = `signup.enterCardDetails.${type.toLowerCase()}`
   return (

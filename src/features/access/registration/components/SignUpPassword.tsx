@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { CardAuthType } from '../../types'
 import { COUNTRY } from '@/core/state/appActions'
-import { clearInfo, checkUserExistClear, useAuthCardJourney, usercreationClear, usercreationRequest } from '../state'
+import { useAuthCardJourney, userCreation } from '../state'
 import { useCredentialRequest } from '../useCredentialRequest'
 import { useTermsStep } from '../useTermsStep'
 import { CreatePasswordForm } from './CreatePasswordForm'
@@ -36,10 +36,7 @@ export function SignUpPassword() {
 
 function useUserCreation() {
   const { t } = useTranslation()
-  return useCredentialRequest({
-    request: usercreationRequest,
-    clear: [usercreationClear, checkUserExistClear, clearInfo],
-    select: (state) => state.auth.signUp.userCreation,
+  return useCredentialRequest(userCreation, {
     success: () => ({
       heading: t('signup.usercreation.userCreated'),
       subHeading: t('signup.usercreation.userCreatedSubText'),

@@ -24,8 +24,8 @@ export default function AuthCardDetailsScreen({ navigation }: ScreenProps) {
     dispatch(selectAuthCard({ ...answer }))
     openOtpStep(answer, { type: CardAuthType.SIGN_UP, t, navigation })
   }
-  const explain = ({ errorCode }: ApiFailure) => {
-    if (!errorCode) return
+  const explain = ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) => {
+    if (!errorCode) return tell()
     const text = (key: string) => t(`signup.enterCardDetails.errorScreen.${key}`)
     const texts =
       errorCode === 'CS-1004'

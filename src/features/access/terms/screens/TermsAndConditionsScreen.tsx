@@ -13,14 +13,13 @@ import {
   Text,
   Title,
 } from '@/core/components'
-import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { letIn } from '@/core/navigation/linking'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
 import '../../texts'
 
 /** The terms of the older login set-up. */
-export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
+export default function TermsAndConditionsScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { data, error, loading, fetched, accepted } = useAppSelector((state) => state.termsAndConditions)
@@ -32,7 +31,7 @@ export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
     }
   }, [dispatch])
 
-  const goOn = useEffectEvent(() => navigation.navigate(ROUTE_DASHBOARD))
+  const goOn = useEffectEvent(letIn)
   useEffect(() => {
     if (accepted) goOn()
   }, [accepted])

@@ -1,31 +1,30 @@
-import { StackActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
 import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
-import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
+import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useSession } from '@/core/session/useSession'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { useSignout } from '../../session/useSignout'
 import { type OnAccepted, termsError } from '../../signIn/next'
-import { useSaveTnC } from '../saveTnc'
+import { useSaveTnC } from '../useSaveTnC'
 import '../../texts'
 
-type Config = {
+export type TncConfig = {
   /** The title of the terms in the content system. */
   tncType?: string
   onTnCAccepted?: OnAccepted
   header?: { headerText?: string; progress?: number }
   hideHeaderProgress?: boolean
   /** Opened in this one's place when the customer leaves by the header. */
-  routeOnExit?: string
+  routeOnExit?: RouteName
 }
 
-type Props = ScreenProps<{ config?: Config }>
+type Props = ScreenProps<typeof ROUTE_TnC>
 
 /** Terms that have to be accepted before the customer may go on. */
 export default function TncAcceptanceScreen({ route, navigation }: Props) {
@@ -35,7 +34,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
     onTnCAccepted,
     header: { headerText = t('lable.tncHeader'), ...header } = {},
     hideHeaderProgress = false,
-    routeOnExit = '',
+    routeOnExit,
   } = route.params?.config ?? {}
   const [tncVersion, setVersion] = useState('')
   const [isLeaving, setLeaving] = useState(false)
@@ -45,7 +44,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
 
   const agree = () => {
     if (onTnCAccepted) onTnCAccepted({ tncVersion })
-    else navigation.dispatch(StackActions.replace(ROUTE_ENABLE_FACE))
+    else navigation.replace(ROUTE_ENABLE_FACE)
   }
   // A phone that lets no app close itself shows the sign-in again.
   const leave = () => {
@@ -64,7 +63,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
             hideRight
             hideProgress={hideHeaderProgress}
             handleLeft={() => setLeaving(true)}
-            onExitConfirm={routeOnExit ? () => navigation.dispatch(StackActions.replace(routeOnExit)) : undefined}
+            onExitConfirm={routeOnExit ? () => navigation.replace(routeOnExit) : undefined}
           />
         }
         headerText={headerText}

@@ -1,16 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { Page, TextField, useForm, Text } from '@/core/components'
-import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { showMessage } from '@/core/navigation/showMessage'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useOutcome } from '@/core/state/useOutcome'
+import { useOrder } from '@/core/state/useOrder'
 import type { Translate } from '@/core/utils/errorTexts'
-import { clearSubmitCustomerStory, submitCustomerStory } from '../state'
-import { useOzaOffers } from '../useOffers'
+import { storySubmission } from '../state'
 import { matchYoutubeUrl } from '../videos'
 
 const texts = 'codes.oza.dashboard.customerStories.addNew'
@@ -21,31 +17,14 @@ export const getAddNewCustomerStorySteps = (t: Translate) =>
 /** Lets a customer send the address of a video that tells a story. */
 export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const form = useForm({ link: '' }, { link: (link) => !matchYoutubeUrl(link) && t(`${texts}.notAVideo`) })
-  const submission = useOzaOffers(({ submitCustomerStory }) => submitCustomerStory)
-
-  useOnOpen(() => dispatch(clearSubmitCustomerStory()))
-
-  useOutcome(submission, {
+  const { send, waiting } = useOrder(storySubmission, {
     onSuccess: () => finishJourney(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS),
-    onError: () =>
-      showMessage(navigation, {
-        variant: 'error',
-        internalNavigatorEnabled: false,
-        heading: t('errors.somethingSeemsWrong'),
-        subHeading: t('errors.thisCouldBeBecause'),
-        btnText: t('myBillPayments.backToDashboardCta'),
-        onBtnPress: () => {
-          dispatch(clearSubmitCustomerStory())
-          backToDashboard()
-        },
-      }),
+    lost: { btnText: t('myBillPayments.backToDashboardCta') },
   })
 
   const submit = ({ link }: { link: string }) => {
-    dispatch(clearSubmitCustomerStory())
-    dispatch(submitCustomerStory({ url: link }))
+    send({ url: link })
   }
 
   return (
@@ -55,7 +34,7 @@ export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
       action={{
         label: t(`${texts}.bottomCta`),
         disabled: !form.values.link || Boolean(form.errorOf('link')),
-        loading: submission.loading,
+        loading: waiting,
         onPress: form.submit(submit),
       }}
     >

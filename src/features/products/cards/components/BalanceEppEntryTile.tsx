@@ -1,11 +1,9 @@
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { Text } from '@/core/components'
 import { ProductStatus } from '@/core/components/products/productTypes'
-import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
 import { formatNumber } from '@/core/utils/amounts'
-import { BEPPActions } from '@/features/cards/bepp/state'
+import { beppEnquiry } from '@/features/cards/bepp/state'
 import { InvitationTile } from '../../instalments/components/InvitationTile'
 import type { CardDetails } from '../../types'
 
@@ -17,13 +15,7 @@ type Props = { encryptedCardNumber: string; cardProductDetails: CardDetails; onP
 /** Offers to repay what the card owes in instalments; absent when the bank has no such offer. */
 export function BalanceEppEntryTile({ encryptedCardNumber, cardProductDetails, onPress = () => {} }: Props) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
-  const offer = useAppSelector((state) => state.creditCards.maintenance.bepp.beppEnquiry.response)
-
-  useEffect(() => {
-    dispatch(BEPPActions.beppEnquiryClear())
-    dispatch(BEPPActions.beppEnquiryRequest({ cardNumber: encryptedCardNumber }))
-  }, [dispatch, encryptedCardNumber])
+  const { response: offer } = useRead(beppEnquiry, { cardNumber: encryptedCardNumber })
 
   const { maximumEligibleAmount = 0, deals, beppMinEmi } = offer ?? {}
   const { cardStatus, cardType } = cardProductDetails

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { CTAItem, Icon, ShadowType, Spacer } from '@/core/components'
@@ -6,7 +5,6 @@ import { BillIcon, ChevronForwardIcon, RefreshIcon } from '@/core/components/ico
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
 import type { UncollectedCharges } from '../../types'
 import { useUncollectedCharges } from '../useUncollectedCharges'
 import '../../accounts/texts'
@@ -18,19 +16,13 @@ type Props = { navigation: Navigate; product?: { currency?: string } }
 /** Tells that charges wait on the account; nothing when none do. */
 export function UncollectedChargesTile({ navigation, product }: Props) {
   const { t } = useTranslation()
-  const [charges, setCharges] = useState<ChargesData>()
-  const [hasFailed, setFailed] = useState(false)
-  const { fetchUncollectedCharges, uncollectedChargesError, uncollectedChargesLoading } = useUncollectedCharges(
-    ({ receivableAmount = 0, dueTrackDetailsList }) => {
-      if (receivableAmount > 0) setCharges({ currency: product?.currency ?? '', receivableAmount, dueTrackDetailsList })
-    },
-    () => setFailed(true),
-  )
-  useOnOpen(fetchUncollectedCharges)
+  const { response, error, retry } = useUncollectedCharges()
+  const { receivableAmount = 0, dueTrackDetailsList } = response ?? {}
+  const charges =
+    receivableAmount > 0 ? { currency: product?.currency ?? '', receivableAmount, dueTrackDetailsList } : undefined
 
   const text = (key: string) => t(`products.accountDetails.uncollectedCharges.${key}`)
-  if (hasFailed && uncollectedChargesLoading) return null
-  if (!charges && !Object.keys(uncollectedChargesError).length) return null
+  if (!charges && !error) return null
   const ending = charges ? '' : 'Error'
   return (
     <View>
@@ -46,11 +38,7 @@ export function UncollectedChargesTile({ navigation, product }: Props) {
             </Icon>
           )
         }
-        onSelect={
-          charges
-            ? () => navigation.navigate(ROUTE_DASH_UNCOLLECTED_CHARGES, { data: charges })
-            : fetchUncollectedCharges
-        }
+        onSelect={charges ? () => navigation.navigate(ROUTE_DASH_UNCOLLECTED_CHARGES, { data: charges }) : retry}
       />
       <Spacer size="lg" />
     </View>

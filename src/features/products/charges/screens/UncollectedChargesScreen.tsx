@@ -3,13 +3,14 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { AppTitledHeader, Layout, Spacer, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import { bankWord } from '../../bankWord'
 import type { ChargesData } from '../components/UncollectedChargesTile'
 import '../../accounts/texts'
 
-type Props = ScreenProps<{ data?: ChargesData }>
+type Props = ScreenProps<typeof ROUTE_DASH_UNCOLLECTED_CHARGES>
 
 /** The charges that wait on an account, and what they come to. */
 export default function UncollectedChargesScreen({ navigation, route }: Props) {

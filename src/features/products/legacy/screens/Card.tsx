@@ -5,15 +5,18 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { tellFailure } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { getCreditCardProductName } from '@/core/utils/products'
-import { clearCardTransactions, fetchCCDetails, fetchCCTransactions } from '../../state'
+import { cardDetails, clearCardTransactions, fetchCCTransactions } from '../../state'
 import { descriptionOf } from '../../transactions/transactionQuery'
 import type { CardDetails } from '../../types'
 import { InfoPage } from '../components/InfoPage'
 import { useProductRecord } from '../useProductRecord'
+import '../../texts'
 
 type Props = { navigation: Navigation }
 
@@ -34,12 +37,14 @@ const actionIcons = {
 export function CardDetail({ navigation }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { encryptedCardNumber } = useProductRecord()
-  const { response, loading } = useCard()
+  const { encryptedCardNumber = '' } = useProductRecord()
+  const { response, loading } = useRead(cardDetails, encryptedCardNumber, {
+    skip: !encryptedCardNumber,
+    onError: tellFailure,
+  })
   const card = response ?? nothing
   useEffect(() => {
     dispatch(clearCardTransactions())
-    if (encryptedCardNumber) dispatch(fetchCCDetails(encryptedCardNumber))
   }, [dispatch, encryptedCardNumber])
 
   const text = (key: string) => t(`products.cards.${key}`)

@@ -1,19 +1,22 @@
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { tellFailure } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../bankWord'
-import { fetchLoanDetails } from '../../state'
+import { loanDetails } from '../../state'
 import type { LoanDetails } from '../../types'
 import { InfoPage } from '../components/InfoPage'
 import { useProductRecord } from '../useProductRecord'
+import '../../texts'
+import '../../summary/texts'
+import '../texts'
 
 type Props = { navigation: Navigation }
 
@@ -28,13 +31,9 @@ const actionIcons = { info: <InfoIcon />, security: <ShieldIcon />, others: <Mor
 export function LoanDetail({ navigation }: Props) {
   const { t } = useTranslation()
   const segmentText = useSegmentBasedTranslation()
-  const dispatch = useDispatch()
-  const { loanAccNo: loanAccountNumber } = useProductRecord()
-  const { response, loading } = useLoan()
+  const { loanAccNo = '' } = useProductRecord()
+  const { response, loading } = useRead(loanDetails, loanAccNo, { skip: !loanAccNo, onError: tellFailure })
   const loan = response ?? nothing
-  useEffect(() => {
-    if (loanAccountNumber) dispatch(fetchLoanDetails(loanAccountNumber))
-  }, [dispatch, loanAccountNumber])
   return (
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
       <UIView.LoanDetail

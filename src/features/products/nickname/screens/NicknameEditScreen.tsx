@@ -7,13 +7,12 @@ import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFollowing } from '@/core/state/useFollowing'
+import { useOrder } from '@/core/state/useOrder'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
-import { requestAccLoanDep, requestAccLoanDepClear } from '@/features/dashboard/summary/state'
-import { addUpdateNicknameClear, SetSelectedProductDetails } from '../../state'
+import { nickname as nicknameUpdate, SetSelectedProductDetails } from '../../state'
 import type { ProductDetails } from '../../types'
 import { InfoNoteBlock } from '../components/InfoNoteBlock'
-import { useNickname } from '../useNickname'
 import '../../accounts/texts'
 
 const LONGEST = 20
@@ -48,34 +47,24 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
 
   const [nickname, setNickname] = useFollowing(stored)
 
-  const { nicknameInfo, updateNickname, clearNickNameInfo } = useNickname(
-    () => errorFloatingMessage(dispatch, t('global.somethingWentWrong'), true),
-    () => {
-      // The home lists the product under its new name.
-      dispatch(requestAccLoanDepClear())
-      dispatch(requestAccLoanDep())
-      dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname } }))
-      dispatch(addUpdateNicknameClear())
+  const { send, waiting } = useOrder(nicknameUpdate, {
+    onSuccess: (_, { nickName }) => {
+      dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname: nickName } }))
       navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
     },
-  )
+    onError: () => errorFloatingMessage(dispatch, t('global.somethingWentWrong'), true),
+  })
 
   const error = execValidation(nickname, rules(t))
   const hasNothingToSave = !nickname && !stored.trim()
-  const leave = () => {
-    clearNickNameInfo()
-    navigation.goBack()
-  }
   return (
     <Page
       title={t('global.addANickname')}
-      onBack={leave}
       action={{
         label: t('lable.save'),
-        loading: nicknameInfo.loading,
+        loading: waiting,
         disabled: hasNothingToSave || Boolean(error),
-        onPress: () =>
-          updateNickname({ nickName: nickname, accountNo: numberOf(productType, productDetails), currency }),
+        onPress: () => send({ nickName: nickname, accountNo: numberOf(productType, productDetails), currency }),
       }}
     >
       <TextField

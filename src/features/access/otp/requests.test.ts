@@ -1,15 +1,11 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux'
-import createSagaMiddleware from 'redux-saga'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { startStore } from '../../../../scripts/jest/startStore'
 import { generateOTPRequest, otpReducer, resetOTPData } from './state'
-import { watchOTPWorkflow } from './workflow'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 
 test('a code that arrives after its step was left is not taken for the next one', async () => {
-  const saga = createSagaMiddleware()
-  const store = createStore(otpReducer, applyMiddleware(saga))
-  saga.run(watchOTPWorkflow)
+  const { store } = startStore(otpReducer)
   const token = (challengeToken: string) =>
     jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: { data: { challengeToken } } } as never)
 

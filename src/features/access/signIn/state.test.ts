@@ -1,11 +1,9 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux'
-import createSagaMiddleware from 'redux-saga'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { requestSignIn } from '@/core/session/sessionActions'
 import { newPreAuthKeys, readSecrets } from '../../../../sandbox/crypto/keys'
+import { settle, startStore } from '../../../../scripts/jest/startStore'
 import { authReducer } from '../state'
 import { prepareSignInKeys } from './signInKeys'
-import { watchSignIn } from './workflow'
+import { requestSignIn } from './state'
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 jest.mock('@/core/device/phone', () => ({}))
@@ -16,14 +14,11 @@ const keys = newPreAuthKeys()
 const password = 'Velmora1!'
 
 function start() {
-  const workflows = createSagaMiddleware()
   const states: string[] = []
-  const store = createStore(authReducer, applyMiddleware(workflows))
+  const { store } = startStore(authReducer)
   store.subscribe(() => states.push(JSON.stringify(store.getState())))
-  workflows.run(watchSignIn)
   return { store, states }
 }
-const settle = () => new Promise((resolve) => setTimeout(resolve, 0))
 
 beforeEach(() => {
   network.mockReset()

@@ -1,7 +1,7 @@
-import { applyMiddleware, combineReducers, legacy_createStore as createStore, type UnknownAction } from 'redux'
-import createSagaMiddleware from 'redux-saga'
+import { combineReducers, type UnknownAction } from 'redux'
 import { CMSApi } from '@/core/network/cms/cmsApi'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { startStore } from '../../../../scripts/jest/startStore'
 import { OzaOffers } from './offers'
 import {
   fetchCustomerStories,
@@ -11,7 +11,6 @@ import {
   inquireVtcStatus,
   offersDashboardReducer,
 } from './state'
-import { offersDashboardWorkflow } from './workflow'
 
 jest.mock('@/core/network/makeNetworkCall')
 jest.mock('@/core/network/cms/cmsApi')
@@ -19,13 +18,9 @@ const bank = jest.mocked(makeNetworkCall)
 const content = jest.mocked(CMSApi)
 
 async function ask(action: UnknownAction) {
-  const saga = createSagaMiddleware()
   const app = () => ({ setup: { lang: 'ar' } })
-  const store = createStore(combineReducers({ app, offersDashboard: offersDashboardReducer }), applyMiddleware(saga))
-  saga.run(offersDashboardWorkflow)
-  store.dispatch(action)
-  await new Promise((resolve) => setTimeout(resolve))
-  return store.getState().offersDashboard.ozaOffers
+  const { after } = startStore(combineReducers({ app, offersDashboard: offersDashboardReducer }))
+  return (await after(action)).offersDashboard.ozaOffers
 }
 
 const item = (type: string) => ({

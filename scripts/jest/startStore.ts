@@ -1,0 +1,40 @@
+import { applyMiddleware, legacy_createStore as createStore, type Middleware, type UnknownAction } from 'redux'
+import createSagaMiddleware from 'redux-saga'
+import { requestMiddleware } from '@/core/state/requestMiddleware'
+import { shareStore } from '@/core/state/store'
+
+/** Lets what is under way, answers and workflows, come to rest. */
+export const settle = () => new Promise((resolve) => setTimeout(resolve, 5))
+
+/**
+ * A store without screens, on which requests are sent and the given watchers run. `sent` lists every action, `after`
+ * dispatches some and gives the state that they lead to. The test stands in for the bank:
+ *
+ *   jest.mock('@/core/network/makeNetworkCall')
+ *   jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data: [] } } as never)
+ *   const { list } = await startStore(couponsReducer).after(coupons.request())
+ */
+export function startStore<State>(
+  reducer: (state: State | undefined, action: never) => State,
+  ...watchers: (() => Generator)[]
+) {
+  const sent: UnknownAction[] = []
+  const record: Middleware = () => (next) => (action) => {
+    sent.push(action as UnknownAction)
+    return next(action)
+  }
+  const workflows = createSagaMiddleware()
+  const store = createStore(
+    reducer as (state: State | undefined, action: UnknownAction) => State,
+    applyMiddleware(requestMiddleware(), workflows, record),
+  )
+  shareStore(store)
+  for (const watcher of watchers) workflows.run(watcher)
+
+  const after = async (...actions: UnknownAction[]) => {
+    for (const action of actions) store.dispatch(action)
+    await settle()
+    return store.getState()
+  }
+  return { store, sent, after }
+}

@@ -1,0 +1,134 @@
+import { combineReducers } from 'redux'
+import { takeEvery } from 'redux-saga/effects'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { get, post } from '@/core/network/requests'
+import { clearAuth, setToken } from '@/core/network/tokens'
+import { settle, startStore } from '../../../scripts/jest/startStore'
+import { type Asking, ask, defineOrder, defineRead } from './defineRequest'
+import { requestReset } from './globalActions'
+
+jest.mock('@/core/network/makeNetworkCall')
+const network = jest.mocked(makeNetworkCall)
+
+const card = defineRead<string>('CARD', (id) => get(`/cards/${id}`), { needsData: true })
+const balance = defineRead('BALANCE', () => get('/balance'))
+const payment = defineOrder<number>('PAYMENT', (amount) => post('/pay', { amount }), { refreshes: [balance] })
+const secret = defineOrder('SECRET', async () => post('/secret'))
+const reducer = combineReducers({ card: card.reducer, payment: payment.reducer, secret: secret.reducer })
+
+/** The calls that wait for the bank, in their order. */
+let calls: { answer: (body: unknown) => void; fail: (error: unknown) => void }[]
+beforeEach(() => {
+  calls = []
+  network.mockReset()
+  network.mockImplementation(
+    () => new Promise((resolve, fail) => calls.push({ answer: (data) => resolve({ data } as never), fail })),
+  )
+})
+
+test('an order goes out once, whatever is dispatched while it runs, and its answer is kept', async () => {
+  const { store, after } = startStore(reducer)
+  const first = ask(store.dispatch, payment, 5)
+  store.dispatch(payment.clear())
+  const second = ask(store.dispatch, payment, 5)
+  expect([calls.length, store.getState().payment.loading]).toEqual([1, true])
+  calls[0]?.answer({ data: 'paid' })
+  expect(await Promise.all([first, second])).toEqual([{ ok: true, response: 'paid' }, { ok: false }])
+  expect(store.getState().payment.response).toBe('paid')
+  await after(payment.request(6))
+  expect(calls).toHaveLength(2)
+})
+
+test('the store keeps the newest read, and each asker gets its own', async () => {
+  const { store } = startStore(reducer)
+  const outcomes = Promise.all(['one', 'other'].map((id) => ask(store.dispatch, card, id)))
+  calls[1]?.answer({ data: 'other' })
+  calls[0]?.answer({ data: 'one' })
+  expect(await outcomes).toMatchObject([{ response: 'one' }, { response: 'other' }])
+  expect(store.getState().card.response).toBe('other')
+})
+
+test.each([[card.clear()], [requestReset()]])('%j ends the read that is under way', async (end) => {
+  const { after, sent } = startStore(reducer)
+  await after(card.request('one'), end)
+  calls[0]?.answer({ data: 'one' })
+  await settle()
+  expect(sent.at(-1)).toEqual(end)
+})
+
+test.each<[string, Asking, () => void]>([
+  ['its screen', { hasLeft: () => true }, () => undefined],
+  ['its session', {}, clearAuth],
+])('an order that is still being prepared dies with %s', async (_, asking, end) => {
+  setToken({ headers: { 'x-auth-token': 'token' } })
+  const { store } = startStore(reducer)
+  const outcome = ask(store.dispatch, secret, undefined, asking)
+  end()
+  expect(await outcome).toEqual({ ok: false })
+  expect([calls.length, store.getState().secret.loading]).toEqual([0, false])
+})
+
+test.each([
+  [{ status: 'success' }, { ok: true, response: {} }],
+  ['', { ok: true, response: {} }],
+  [
+    { status: 'SUCCESS', data: false },
+    { ok: true, response: false },
+  ],
+  [
+    { status: 'error', data: { errorId: 'TN-1' } },
+    { ok: false, error: { errorCode: 'TN-1' } },
+  ],
+  [{ status: 'failed' }, { ok: false, error: { errorCode: '' } }],
+  [{ status: 'success', data: { status: 'FAILED' } }, { ok: false }],
+  [{ status: 'pending' }, { ok: false, error: { isLost: true } }],
+])('the answer %j to an order means %j', async (body, expected) => {
+  const outcome = ask(startStore(reducer).store.dispatch, payment, 5)
+  calls[0]?.answer(body)
+  expect(await outcome).toMatchObject(expected)
+})
+
+test.each([
+  [{ errorCode: 'TN-1', errorType: 'API_ERROR' }, 2],
+  [{ errorCode: '', isLost: true }, 3],
+])('after the failure %j the app tells it, and asks again for what may have changed', async (error, count) => {
+  const { after, sent } = startStore(reducer)
+  await after(balance.request(), payment.request(5))
+  calls[1]?.fail(error)
+  await settle()
+  expect(sent.find(payment.failure.match)).toMatchObject({ isUntold: true })
+  expect(calls).toHaveLength(count)
+})
+
+test('a read fails without the data that it needs, and stays off the banner when its screen shows the error', async () => {
+  const { store } = startStore(reducer)
+  const outcomes = [{}, {}, { handleInlineError: true }].map((asking) => ask(store.dispatch, card, 'one', asking))
+  calls[0]?.answer({})
+  for (const call of calls.slice(1)) call.fail({ errorCode: 'CS-1', errorType: 'API_ERROR' })
+  expect((await Promise.all(outcomes)).map((outcome) => !outcome.ok && outcome.error)).toEqual([
+    { errorCode: 'Invalid data', message: 'Invalid data' },
+    { errorCode: 'CS-1', errorType: 'API_ERROR' },
+    { errorCode: 'CS-1' },
+  ])
+})
+
+test('a reducer or a workflow that throws on one answer leaves the order under way alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const fussy: typeof reducer = (state, action) => {
+    if (card.success.match(action)) throw new TypeError('unexpected')
+    return reducer(state, action)
+  }
+  const { after } = startStore(fussy, function* watcher() {
+    yield takeEvery(card.failure, () => {
+      throw new TypeError('unexpected too')
+    })
+  })
+  await after(payment.request(5), card.request('one'))
+  calls[1]?.answer({ data: 'one' })
+  await settle()
+  calls[0]?.answer({ data: 'paid' })
+  expect(await after()).toMatchObject({
+    card: { loading: false, error: { errorCode: 'Invalid data' } },
+    payment: { response: 'paid' },
+  })
+})
