@@ -1,5 +1,3 @@
-import { currentLanguage } from '@/core/i18n/texts'
-
 export const isString = (value: unknown): value is string => typeof value === 'string'
 
 /** A value as text; nothing gives an empty one. */
@@ -29,10 +27,6 @@ export const getColonFormattedString = (label: string, value: string | null | un
 
 /** A count with two digits: "03". */
 export const prefixZero = (count: number | string) => String(count).padStart(2, '0')
-
-/** The word for a count. Only English makes its plural by an ending; other languages keep the word. */
-export const pluralize = (count: number | string, word: string) =>
-  Number(count) === 1 || currentLanguage() !== 'en' ? word : `${word}s`
 
 /** The remembered user name with all but its first two and its last character hidden. */
 export const maskUsername = (name: string) =>

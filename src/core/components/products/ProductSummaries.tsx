@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { Products } from '@/core/components/lists/Products'
-import { Underlined } from '@/core/components/titles/Underlined'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import type { Amount } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
@@ -36,7 +37,9 @@ type SectionProps<Item extends Money> = {
 /** One kind of products under its title; the title stays when there are none. */
 const Section = <Item extends Money>({ title = '', code, type, items, row, onSelect }: SectionProps<Item>) => (
   <View>
-    <Underlined text={title} />
+    <Text variant="subtitle2Bold" role="heading" style={{ marginTop: spacing.md }}>
+      {title}
+    </Text>
     <Products
       data={items ?? []}
       renderItem={({ item, index }) => {

@@ -12,5 +12,5 @@ const drawings: Record<string, ComponentType<DrawingProps> | undefined> = {
 /** The icon of a product's short code; accounts and loans share theirs with whatever is unknown. */
 export function getProductIcon(shortCode?: string) {
   const Drawing = drawings[shortCode ?? ''] ?? BankIcon
-  return <Drawing width={30} height={30} />
+  return <Drawing width={30} height={30} strokeWidth={1.2} />
 }

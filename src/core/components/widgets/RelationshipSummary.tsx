@@ -78,9 +78,9 @@ export function RelationshipSummary({ labels, data: { have = {}, owe = {} }, onS
           </Text>
           <Balance size="page" {...total} />
         </Touchable>
-        <Spacer size="lg" />
+        <Spacer size="sm" />
         <LineSeparator />
-        <ScrollView scrollEnabled={isFull} showsVerticalScrollIndicator={false}>
+        <ScrollView showsVerticalScrollIndicator={false}>
           {side === SummaryRelationshipInfoType.HAVE ? (
             <ProductsIHave labels={labels.have} data={{ ...products, mml: vml }} onSelect={select} />
           ) : (

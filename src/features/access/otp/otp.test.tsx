@@ -72,6 +72,7 @@ test('a wrong code tells for five seconds how many tries are left; the boxes are
   expect(screen.getByText(/You have 2 tries left/)).toBeTruthy()
   act(() => jest.advanceTimersByTime(5000))
   expect(screen.queryByText(/tries left/)).toBeNull()
+  expect(screen.getByLabelText(/6 digits/).props.value).toBe('')
   type('222222')
   expect(sent.at(-1)).toMatchObject({ payload: { requestBodyWithOTP: { otp: '222222' } } })
   await happens(triggerOTPDrivenAPIRequestFailure({ errorCode: 'VERIFY_OTP_10020' }))

@@ -1,19 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { changeLanguage } from '@/core/i18n/texts'
-import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
-import { routeTable } from '@/core/navigation/screens'
+import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
-import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
 import { kycExpirySuccessRequest } from '../activation/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
 import { WelcomePanel } from './components/WelcomePanel'
 import './texts'
 
-const journeys = [NAVIGATOR_KYC, NAVIGATOR_EFRCheck, NAVIGATOR_PROFILE_SECTION]
+const journeys = [NAVIGATOR_KYC, NAVIGATOR_EFRCheck, NAVIGATOR_DOC_VAULT]
 beforeAll(() => {
-  routeTable(Object.fromEntries(journeys.map((name) => [name, () => null])))
+  declareRoutes(journeys)
 })
 
 test.each([
@@ -63,7 +62,7 @@ afterEach(() => act(() => changeLanguage('en').then(() => {})))
 test.each([
   ['en', 2, 'You have 2 pending authorisation requests'],
   ['en', 1, 'You have 1 pending authorisation request'],
-  ['ar', 1, 'لديك 1 طلب تفويض بانتظارك'],
+  ['ar', 2, 'لديك طلبا تفويض بانتظارك'],
 ] as const)('in %s a count of %i reads "%s"', async (language, activeRequest, text) => {
   await changeLanguage(language)
   renderScreen(() => <AuthorizationRequestsTile activeRequest={activeRequest} />, { given: [selectLanguage(language)] })

@@ -10,5 +10,5 @@ export function lastLoginOf(previousLoginDate: string, t: Translate): string {
   const instant = new Date(Number.parseInt(previousLoginDate, 10))
   const minutesToBank = BANK_OFFSET + instant.getTimezoneOffset()
   const date = getFormattedDate(instant.getTime() + minutesToBank * 60_000, DateFormat.DD_MM_YYYY_HH_MM_A)
-  return date && `${t('dashboard.lastLogin')}${date} GMT +0400`
+  return date && `${t('dashboard.lastLogin')}${date} GMT\u00a0+0400`
 }

@@ -8,13 +8,12 @@ import {
   ROUTE_CARD_YOUR_DEALS,
   ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
 } from '@/core/navigation/routeNames'
-import { routeTable } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { booking, enquiry } from '@/features/cards/epp/state'
 import { cards as cardSummary } from '@/features/dashboard/summary/state'
-import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
 import { EppConversionSheet } from '../instalments/components/EppConversionSheet'
 import ProductTypeList from '../list/screens/ProductTypeList'
@@ -82,7 +81,7 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
     interestRate: 1,
   })
   // Closed now, the sheet could not tell how it went.
-  fireEvent.press(screen.getByTestId('dismissSlideUpModal'))
+  fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true }))
 
   await happens(booking.success({ status: 'failure' }))
   expect(screen.getByRole('alert')).toBeTruthy()
@@ -111,17 +110,13 @@ test('a card’s actions begin with those of every week, and its activation take
   const { ACTIVATE_CARD, CARD_CONTROL, CARD_CANCELLATION, MANAGE_ESTATEMENT, INSTANT_CASH } = ActionKeys
   const actionList = [CARD_CANCELLATION, INSTANT_CASH, MANAGE_ESTATEMENT, CARD_CONTROL, ACTIVATE_CARD]
   const navigate = jest.fn()
-  routeTable(
-    Object.fromEntries(
-      [
-        ROUTE_CARD_ACTIVATION,
-        ROUTE_CARD_CONTROL,
-        ROUTE_CARD_YOUR_DEALS,
-        NAVIGATOR_CARD_CANCELLATION,
-        ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
-      ].map((route) => [route, () => null]),
-    ),
-  )
+  declareRoutes([
+    ROUTE_CARD_ACTIVATION,
+    ROUTE_CARD_CONTROL,
+    ROUTE_CARD_YOUR_DEALS,
+    NAVIGATOR_CARD_CANCELLATION,
+    ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+  ])
   renderScreen(
     () => (
       <ProductActionRow
@@ -163,7 +158,7 @@ test('a purchase without a plan says so and offers nothing to press but the way 
 })
 
 test('a primary card with a supplementary one asks which of them is meant; any other opens at once', () => {
-  routeTable({ [ROUTE_CARD_INFO_VIEW]: () => null })
+  declareRoutes([ROUTE_CARD_INFO_VIEW])
   const crd = [
     { ...card, cardNo: '0001', plasticTypeDescription: 'PEARL', currency: 'AED' },
     { cardType: 'S', encryptedCardNumber: 'two', encryptedPrimaryCard: 'one', cardNo: '0002', currency: 'AED' },

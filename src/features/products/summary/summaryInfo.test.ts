@@ -8,20 +8,14 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-11') }))
 afterEach(() => jest.useRealTimers())
 
 test.each([
-  [
-    'is half over',
-    '2026-06-01',
-    '2026-06-21',
-    ProductMaturity.NOT_MATURE,
-    { message: '10 daysToMaturity', progress: 0.5 },
-  ],
+  ['is half over', '2026-06-01', '2026-06-21', ProductMaturity.NOT_MATURE, { message: '10 days', progress: 0.5 }],
   ['has ended', '2026-01-01', '2026-06-10', ProductMaturity.MATURE, null],
   ['ends before it begins', '2026-12-01', '2026-11-01', ProductMaturity.NOT_MATURE, null],
   ['has no end', '2026-01-01', '', ProductMaturity.NONE, null],
 ])('a deposit that %s', (_, depositDate, maturityDate, maturity, progress) => {
   const deposit = { depositDate, maturityDate }
   expect(isProductMatured(Deposit, deposit)).toBe(maturity)
-  expect(getProgressBarInfo(Deposit, deposit, t)).toEqual(progress)
+  expect(getProgressBarInfo(Deposit, deposit, (_, values) => `${values?.count} days`)).toEqual(progress)
 })
 
 test('a policy never matures, and an account has no term', () => {

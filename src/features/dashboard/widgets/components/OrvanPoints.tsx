@@ -52,7 +52,10 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
           {t('dashboard.rewards.orvanTitle')}
         </Text>
         <Text variant="subtitle1Bold" color={ink}>
-          {`${formatNumber(orvanSummary.orvanPoints ?? 0)} ${t('dashboard.rewards.orvanSubTitle')}`}
+          {t('dashboard.rewards.orvanSubTitle', {
+            count: Number(orvanSummary.orvanPoints ?? 0),
+            points: formatNumber(orvanSummary.orvanPoints ?? 0),
+          })}
         </Text>
       </ColorTile>
     </TileGaps>

@@ -29,7 +29,7 @@ type Props = {
 export function EppConversion({ visible, transaction, card, onClose }: Props) {
   const { t } = useTranslation()
   const [chosen, choose] = useState<number>()
-  const [step, setStep] = useState<'choosing' | 'reviewing' | 'refused' | 'booked'>('choosing')
+  const [step, setStep] = useState<'choosing' | 'reviewing' | 'refused' | 'lost' | 'booked'>('choosing')
 
   const amount = Number(transaction.amount ?? 0)
   const purchase = {
@@ -41,15 +41,12 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
   const { send, waiting } = useOrder(booking, {
     onSuccess: ({ status }) => setStep(status === SUCCESS ? 'booked' : 'refused'),
     onError: () => setStep('refused'),
-    onLost: (_, { tell }) => {
-      onClose(true)
-      tell()
-    },
+    onLost: () => setStep('lost'),
   })
   const plans = (response?.status === SUCCESS && response.data?.installmentPlans) || []
   const plan = plans[chosen ?? plans.length - 1]
 
-  const close = () => onClose(step === 'booked')
+  const close = () => onClose(step === 'booked' || step === 'lost')
   const title = t('products.epp.chooseTitle')
   const bought = <EppSummaryRow info={descriptionOf(transaction)} detail={getCurrencyFormattedString(amount, 'AED')} />
 
@@ -91,21 +88,11 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
     ),
   })
 
-  const renderBooked = (shown: InstalmentPlan): SheetProps => {
-    const { EMI, tenure } = calculateEPPAmount(amount, shown)
-    return {
-      'aria-label': t('products.epp.doneTitle'),
-      action: { label: t('lable.done'), onPress: close },
-      children: (
-        <MessageBlock
-          centered
-          mark={<StatusPicture small variant="success" />}
-          title={t('products.epp.doneTitle')}
-          text={t('products.epp.doneText', { amount: getCurrencyFormattedString(EMI, 'AED'), count: tenure })}
-        />
-      ),
-    }
-  }
+  const renderEnd = (variant: 'success' | 'warning', heading: string, text: string): SheetProps => ({
+    'aria-label': heading,
+    action: { label: t('lable.done'), onPress: close },
+    children: <MessageBlock centered mark={<StatusPicture small variant={variant} />} title={heading} text={text} />,
+  })
 
   const content = (): SheetProps => {
     if (error)
@@ -117,7 +104,12 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
         text: t(`${eppTexts}.noInstPlanFoundLabel`),
         action: { label: t('global.gotIt'), onPress: close },
       }
-    if (step === 'booked') return renderBooked(plan)
+    if (step === 'lost') return renderEnd('warning', t('products.epp.lostTitle'), t('products.epp.lostText'))
+    if (step === 'booked') {
+      const { EMI, tenure: count } = calculateEPPAmount(amount, plan)
+      const text = t('products.epp.doneText', { amount: getCurrencyFormattedString(EMI, 'AED'), count })
+      return renderEnd('success', t('products.epp.doneTitle'), text)
+    }
     return step === 'choosing' ? renderEppPlanChooser(plan) : renderReview(plan)
   }
   return <Sheet {...content()} visible={visible} onDismiss={close} />
