@@ -1,6 +1,6 @@
 /**
  * Walks through the exported app several times in Chromium, at normal speed and with the processor slowed four times,
- * and prints medians: `npm run bench` (after `npm test -- web`). The frame alone is the same app up to the sign-in,
+ * and prints medians: `npm run bench`. The frame alone is the same app up to the sign-in,
  * without the features behind it.
  */
 import { spawnSync } from 'node:child_process'
@@ -96,12 +96,12 @@ async function startFrame(slowed: number): Promise<Figures> {
 async function walk(slowed: number): Promise<Figures> {
   const { page, tools, close } = await openApp('dist/web', slowed)
   const firstScreen = await usable(page, 'Log in')
-  const script = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .reduce((sum, { name, decodedBodySize }: { name: string; decodedBodySize?: number }) => {
-        return name.endsWith('.js') ? sum + (decodedBodySize ?? 0) : sum
-      }, 0),
+  const script = await page.evaluate(
+    (until) =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < until)
+        .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+    firstScreen,
   )
 
   await page.locator('input').first().fill('sara')
@@ -139,21 +139,35 @@ async function walk(slowed: number): Promise<Figures> {
   }
 }
 
+/** The most that a time may be, in hundredths of the frame's first screen. */
+const AIMS = { 'first screen': 120, 'from sign-in to the home': 50, 'opening an account': 33 }
+
 async function measure(slowed: number) {
   const results: Figures[] = []
   for (let run = 0; run < RUNS; run++) results.push({ ...(await startFrame(slowed)), ...(await walk(slowed)) })
-  return Object.fromEntries(
-    Object.keys(results[0] ?? {}).map((key) => [key, Math.round(median(results.map((one) => one[key] ?? 0)))]),
-  )
+  const medianOf = (key: string) => median(results.map((one) => one[key] ?? 0))
+  const frame = medianOf('first screen of the frame alone (ms)')
+  return Object.fromEntries([
+    ...Object.keys(results[0] ?? {}).map((key) => [key, Math.round(medianOf(key))]),
+    ...Object.entries(AIMS).map(([time, aim]) => [
+      `${time} (% of the frame, aim ${aim})`,
+      Math.round((100 * medianOf(`${time} (ms)`)) / frame),
+    ]),
+  ])
+}
+
+function build(folder: string, settings = {}) {
+  const expo = ['node_modules/.bin/expo', 'export', '--platform', 'web', '--output-dir', folder]
+  const { status } = spawnSync(process.execPath, expo, {
+    env: { ...process.env, ...settings, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  })
+  if (status) throw new Error(`${folder} could not be built.`)
 }
 
 async function main() {
-  const expo = ['node_modules/.bin/expo', 'export', '--platform', 'web', '--output-dir', FRAME]
-  const { status } = spawnSync(process.execPath, expo, {
-    env: { ...process.env, FRAME_ALONE: '1', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  })
-  if (status) throw new Error('The frame alone could not be built.')
+  build('dist/web')
+  build(FRAME, { FRAME_ALONE: '1' })
   const normal = await measure(1)
   const slowed = await measure(4)
   console.table(
