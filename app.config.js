@@ -23,6 +23,15 @@ const app = {
   },
 }[settings.APP_ID]
 
+/** The calendar's module wants its reason under each of these names. */
+const forCalendar = (reason) =>
+  Object.fromEntries(
+    ['Calendars', 'CalendarsFullAccess', 'Reminders', 'RemindersFullAccess'].map((name) => [
+      `NS${name}UsageDescription`,
+      reason,
+    ]),
+  )
+
 /** What an iPhone says when the app first asks for something. */
 const reasons = {
   en: {
@@ -33,6 +42,7 @@ const reasons = {
     NSContactsUsageDescription: `${app.names.en} reads the name and number of the contact that you choose.`,
     NSLocationWhenInUseUsageDescription: `${app.names.en} uses your location to show ATMs, branches and shops near you.`,
     NSPhotoLibraryAddUsageDescription: `${app.names.en} saves the pictures that you choose to keep.`,
+    ...forCalendar(`${app.names.en} adds the dates that you choose to your calendar.`),
     NSUserTrackingUsageDescription: `This shows ${app.names.en} which of its advertisements brought you to the app.`,
   },
   ar: {
@@ -43,6 +53,7 @@ const reasons = {
     NSContactsUsageDescription: `يقرأ تطبيق ${app.names.ar} اسم جهة الاتصال التي تختارها ورقمها.`,
     NSLocationWhenInUseUsageDescription: `يستخدم تطبيق ${app.names.ar} موقعك لعرض أجهزة الصراف الآلي والفروع والمتاجر القريبة منك.`,
     NSPhotoLibraryAddUsageDescription: `يحفظ تطبيق ${app.names.ar} الصور التي تختار الاحتفاظ بها.`,
+    ...forCalendar(`يضيف تطبيق ${app.names.ar} المواعيد التي تختارها إلى تقويمك.`),
     NSUserTrackingUsageDescription: `يتيح ذلك لتطبيق ${app.names.ar} معرفة الإعلان الذي أوصلك إليه.`,
   },
 }
@@ -95,14 +106,18 @@ module.exports = {
     ...(existsSync(join(__dirname, firebase)) && { googleServicesFile: firebase }),
     // Each launcher icon is a door of its own, and takes links only when they are named here.
     intentFilters: [{ action: 'VIEW', category: ['DEFAULT', 'BROWSABLE'], data: { scheme } }],
-    permissions: ['android.permission.READ_CONTACTS'],
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.RECEIVE_BOOT_COMPLETED'],
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.RECEIVE_BOOT_COMPLETED',
+      'android.permission.WRITE_CONTACTS',
+    ],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     'expo-localization',
     'expo-secure-store',
     'expo-image-picker',
+    'expo-contacts',
     'expo-mail-composer',
     [
       'expo-location',

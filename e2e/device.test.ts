@@ -39,9 +39,9 @@ test('a pin can be pressed without tiles, and a partner’s page speaks and goes
 
   const partner = app.page.frameLocator('iframe[title=Partner]')
   await partner.getByText('Hello from the app').waitFor()
-  await partner.getByText('Further').click()
+  await partner.getByText('Further').press('Enter')
   await partner.getByText('Page 2').waitFor()
-  await partner.getByText('Greet the app').click()
+  await partner.getByText('Greet the app').press('Enter')
   await app.see(/^Hello$/)
   await app.press('Previous page')
   await app.page.getByRole('button', { name: 'Next page', disabled: false }).waitFor()
