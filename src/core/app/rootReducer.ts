@@ -2,6 +2,7 @@ import { combineReducers } from 'redux'
 import { countriesReducer } from '@/core/lists/countries'
 import { searchListReducer } from '@/core/lists/searchList'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
+import { beneficiariesReducer } from '@/features/beneficiaries/slice'
 import { creditCardsReducer } from '@/features/cards/state'
 import { charitiesReducer } from '@/features/charities/state'
 import { dashboardReducer } from '@/features/dashboard/state'
@@ -13,6 +14,7 @@ import { frameSlices } from './frameState'
 
 /** Every feature's slice by the key that selectors read it with, a line each. They are loaded after the first screen. */
 export const featureSlices = {
+  beneficiaries: beneficiariesReducer,
   charities: charitiesReducer,
   countries: countriesReducer,
   creditCards: creditCardsReducer,

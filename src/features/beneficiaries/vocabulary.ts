@@ -104,6 +104,7 @@ export type BeneficiaryDetails = {
   beneficiaryEmail?: string
   beneficiaryPassport?: string
   beneficiaryRelationship?: BeneficiaryRelationShip
+  documentNumber?: string
 }
 
 /** A branch that a search for banks has found. */
@@ -120,6 +121,8 @@ export type BankRecord = {
   routingCode?: string
   /** The IBAN that was searched for. */
   ibanNumber?: string
+  /** Whose account it is, where the bank could ask: in Pakistan. */
+  fullName?: string
 }
 
 export type CountryAttribute = { fieldName: string; required: boolean }
@@ -131,6 +134,7 @@ export type CountryRules = {
   nativeCurrency?: string
   iban?: { length: number; required: boolean }
   routingCode?: { code: string; length: number; required: boolean; routingCodeRegex: string }
+  additionalFields?: { fieldName: string }[]
   mandatoryAttributes?: CountryAttribute[]
   optionalAttributes?: CountryAttribute[]
   addressMinLength?: number

@@ -1,0 +1,143 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { IbanDetails } from '../../../src/features/beneficiaries/bankSearch/state'
+import type { BeneficiarySection, ServiceType } from '../../../src/features/beneficiaries/state'
+import type { Beneficiary } from '../../../src/features/beneficiaries/vocabulary'
+import { answers, type CustomerRequest, refuse } from '../../answering'
+import type { Customer } from '../../bank/model'
+import { cancel, ordersOf } from '../transfers/book'
+import { checkIban } from './banks'
+import { checkDetails, checkUnique, localBankOf, readDetails, serviceOf } from './checks'
+import { QUICK_REMIT_COUNTRIES } from './countries'
+import { OWN_BANK } from './directory'
+import {
+  addBeneficiary,
+  beneficiariesOf,
+  beneficiaryOf,
+  COOLING_PERIOD,
+  recordOf,
+  type Saved,
+  TRANSFER_CODES,
+} from './list'
+
+/** Listing, adding, changing, activating and deleting beneficiaries of every kind. */
+
+const isQuickRemit = ({ serviceTypeCode }: Saved) => serviceTypeCode.startsWith('QR')
+
+answers.on(
+  'GET',
+  Endpoints.MY_MONEY_TRANSFER_BENEFICIARES_ENDPOINT,
+  ['typeParam'],
+  ({ bank, customer, params }): BeneficiarySection[] | Beneficiary[] => {
+    const all = beneficiariesOf(customer).filter((one) => TRANSFER_CODES.includes(one.serviceTypeCode))
+    const records = (list: Saved[]) => list.map((one) => recordOf(one, bank.clock()))
+    if (params.typeParam === 'quick-remit') {
+      const isServed = ({ bankCountryISO = '' }: Saved) => QUICK_REMIT_COUNTRIES.slice(2).includes(bankCountryISO)
+      return records(all.filter((one) => isQuickRemit(one) || isServed(one)))
+    }
+    return ['WAVA', 'LOCAL', 'INFT']
+      .map((code) => ({ sectionLabel: code, data: records(all.filter((one) => one.serviceTypeCode === code)) }))
+      .filter(({ data }) => data.length)
+  },
+)
+
+answers.on('GET', Endpoints.MONEY_TRANSFER_SERVICE_TYPE_ENDPOINT, [], (): ServiceType[] => [
+  { serviceTypeCode: 'WAVA' },
+  { serviceTypeCode: 'LOCAL', subTypes: ['LOCAL', 'LOCAL-NON-AED'] },
+  { serviceTypeCode: 'INFT' },
+  { serviceTypeCode: 'QRT' },
+])
+
+answers.on(
+  'GET',
+  Endpoints.BILL_PAYMENT_DETECTION_ENDPOINT,
+  ['beneficiaryId'],
+  ({ bank, customer, params }): Beneficiary => recordOf(beneficiaryOf(customer, params.beneficiaryId), bank.clock()),
+)
+
+answers.on('POST', Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, [], ({ bank, customer, body }): IbanDetails => {
+  const accountNumber = body.text('accountNumber')
+  const serviceTypeCode = body.text('serviceTypeCode', 'LOCAL')
+  checkIban(accountNumber, 'AE')
+  const { bankName, swiftCode } = localBankOf(accountNumber)
+  if (bankName === OWN_BANK) refuse(serviceTypeCode === 'local' ? 'BN-4012' : 'BN-4036', 'This IBAN is one of ours.')
+  const saved = beneficiariesOf(customer).find(
+    (one) => one.accountNumber === accountNumber && one.serviceTypeCode === 'LOCAL',
+  )
+  return saved ? recordOf(saved, bank.clock()) : { accountNumber, serviceTypeCode, bankName, swiftCode }
+})
+
+const endOfCooling = (code: string, now: number) => now + (serviceOf(code)?.coolingPeriod ?? COOLING_PERIOD)
+
+/** Who is paid by transfer needs the one-time password at once; others may wait for it as a draft. */
+function add(request: CustomerRequest, fixed?: object) {
+  const { bank, customer, body, confirm } = request
+  const asked = { ...readDetails(body), ...fixed }
+  const isConfirmed = TRANSFER_CODES.includes(asked.serviceTypeCode) || Boolean(body.text('otp', ''))
+  if (isConfirmed) confirm()
+  const details = checkDetails(asked, request)
+  checkUnique(customer, details)
+  const now = bank.clock()
+  const activeFrom = isConfirmed ? endOfCooling(details.serviceTypeCode, now) : 'DRAFT'
+  return recordOf(addBeneficiary(customer, { ...details, activeFrom }, now), now)
+}
+
+answers.on('POST', Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, [], (request): Beneficiary => add(request))
+
+answers.on(
+  'POST',
+  Endpoints.MONEY_TRANSFER_NON_AED_WITHIN_UAE_BENEFICIARIES_ENDPOINT,
+  [],
+  (request): Beneficiary => add(request, { serviceTypeCode: 'INFT', bankCountryISO: 'AE' }),
+)
+
+function cancelScheduled(customer: Customer, { id }: Saved) {
+  for (const order of ordersOf(customer))
+    if (order.beneficiary?.id === id && order.status === 'SCHEDULED') cancel(order)
+}
+
+/** Another account is as good as a new beneficiary: it cools down again. */
+answers.on('PUT', Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, [], (request): Beneficiary => {
+  const { bank, customer, body, confirm } = request
+  confirm()
+  const saved = beneficiaryOf(customer, body.text('existingBeneficiaryId', '') || body.text('id'))
+  const details = checkDetails(readDetails(body), request)
+  checkUnique(customer, details, saved)
+  const now = bank.clock()
+  const isOther = details.accountNumber !== saved.accountNumber || details.bankName !== saved.bankName
+  if (isOther) Object.assign(saved, { activeFrom: endOfCooling(details.serviceTypeCode, now), paidWhileCooling: [] })
+  else details.serviceTypeCode = saved.serviceTypeCode
+  if (body.flag('cancelPayLaterSI')) cancelScheduled(customer, saved)
+  return recordOf(Object.assign(saved, details), now)
+})
+
+answers.on('PUT', Endpoints.NICK_NAME_BENEFICIARY_ENDPOINT, [], ({ bank, customer, body }): Beneficiary => {
+  const saved = beneficiaryOf(customer, body.text('id'))
+  const nickname = body.text('nickname').trim()
+  checkUnique(customer, { ...saved, nickname }, saved)
+  return recordOf(Object.assign(saved, { nickname }), bank.clock())
+})
+
+answers.on(
+  'POST',
+  Endpoints.ACTIVATE_BENEFICIARY_BY_ID_ENDPOINT,
+  ['beneficiaryId'],
+  ({ bank, customer, params, confirm }): Beneficiary => {
+    confirm()
+    const saved = beneficiaryOf(customer, params.beneficiaryId)
+    if (typeof saved.activeFrom === 'string') saved.activeFrom = endOfCooling(saved.serviceTypeCode, bank.clock())
+    return recordOf(saved, bank.clock())
+  },
+)
+
+answers.on(
+  'PUT',
+  Endpoints.DELETE_BENEFICIARY_BY_ID_ENDPOINT,
+  ['beneficiaryId'],
+  ({ customer, params, confirm }): void => {
+    confirm()
+    const list = beneficiariesOf(customer)
+    const saved = beneficiaryOf(customer, params.beneficiaryId)
+    cancelScheduled(customer, saved)
+    list.splice(list.indexOf(saved), 1)
+  },
+)

@@ -1,0 +1,34 @@
+import { titleCasedString } from '@/core/utils/texts'
+import { QRCountry } from '../vocabulary'
+import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
+
+/** What has been chosen on the way to a branch. */
+export type SearchBankData = Partial<Record<BankDataField, BankDataEntry>>
+
+const ORDER: BankDataField[] = ['bankNames', 'state', 'city', 'bankBranches']
+
+/** Only India's directory is ordered by states. */
+export const bankDataFieldsOf = (countryCode: string) =>
+  ORDER.filter((field) => field !== 'state' || countryCode === QRCountry.IN)
+
+const before = (choices: SearchBankData, field: BankDataField): SearchBankData =>
+  Object.fromEntries(ORDER.slice(0, ORDER.indexOf(field)).map((earlier) => [earlier, choices[earlier]]))
+
+/** The choices with a new one, and without those that hung on the old. */
+export const getAllBankDataFields = (entry: BankDataEntry, choices: SearchBankData, field: BankDataField) =>
+  entry === choices[field] ? choices : { ...before(choices, field), [field]: entry }
+
+export function getNormalizeBankData(
+  countryCode: string,
+  choices: SearchBankData,
+  field: BankDataField,
+): BankDataQuery {
+  const { bankNames, state, city } = before(choices, field) as Record<string, string | undefined>
+  return { countryCode, bankName: bankNames, state, city }
+}
+
+/** Directories write some names in capitals. */
+export function nameOfEntry(entry: BankDataEntry = '') {
+  const name = typeof entry === 'string' ? entry : (entry.branchName ?? entry.bankName)
+  return name === name.toUpperCase() ? titleCasedString(name) : name
+}

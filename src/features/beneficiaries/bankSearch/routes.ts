@@ -1,0 +1,25 @@
+import {
+  ROUTE_BANK_DATA_SEARCH_BRANCH,
+  ROUTE_BANK_DATA_SEARCH_CITY,
+  ROUTE_BANK_DATA_SEARCH_LIST,
+  ROUTE_BANK_DATA_SEARCH_MENU,
+  ROUTE_BANK_DATA_SEARCH_STATE,
+  ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
+} from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { BankRecord } from '../vocabulary'
+import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
+
+export type BankDataSearch = { field: BankDataField; query: BankDataQuery; onSelect: (entry: BankDataEntry) => void }
+
+/** Finds a branch by its bank and its place, as a step of any journey; it has closed when `onFound` is called. */
+export const branchFinderRoutes = journey('signedIn', () => import('./BranchFinderStack'), {
+  [ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: screen<{ countryCode: string; onFound: (branch: BankRecord) => void }>({
+    shared: true,
+  }),
+  [ROUTE_BANK_DATA_SEARCH_MENU]: ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
+  [ROUTE_BANK_DATA_SEARCH_LIST]: screen<BankDataSearch>({ shared: true }),
+  [ROUTE_BANK_DATA_SEARCH_STATE]: screen<BankDataSearch>({ shared: true }),
+  [ROUTE_BANK_DATA_SEARCH_CITY]: screen<BankDataSearch>({ shared: true }),
+  [ROUTE_BANK_DATA_SEARCH_BRANCH]: screen<BankDataSearch>({ shared: true }),
+})

@@ -1,0 +1,61 @@
+import type { ApiFailure } from '@/core/state/requestState'
+import type { Translate } from '@/core/utils/errorTexts'
+import { getRoutingCodeName, ibanRules, routingCodeRules, swiftRules } from '../beneficiaryFieldRules'
+import { type BankRecord, type CountryRules, QRCountry } from '../vocabulary'
+import { ACCOUNT_NOT_FOUND, BANK_NOT_FOUND, type BankSearch, type BankSearchType } from './state'
+import '../texts'
+
+/** How quick remit finds the bank in the countries that it treats apart. */
+export const QuickRemitCountryConfig: Record<string, { searchRoutingCode?: boolean; selectBank?: boolean }> = {
+  [QRCountry.IN]: { searchRoutingCode: true },
+  [QRCountry.PK]: { selectBank: true },
+}
+
+/** The codes by which a country's banks are found, the best first. */
+export function searchTypesOf({ code, iban, routingCode }: CountryRules, isQuickRemit = false) {
+  const { searchRoutingCode, selectBank } = (isQuickRemit && QuickRemitCountryConfig[code]) || {}
+  const offered = { iban, 'routing-code': routingCode, swift: !searchRoutingCode && !selectBank }
+  const types = (Object.keys(offered) as BankSearchType[]).filter((type) => offered[type])
+  return (types.length ? types : ['swift']) as [BankSearchType, ...BankSearchType[]]
+}
+
+export function searchTypeName(type: BankSearchType, country: CountryRules, t: Translate) {
+  if (type === 'routing-code') return getRoutingCodeName(country.routingCode?.code, t)
+  return t(type === 'iban' ? 'global.ibanNumber' : 'beneficiary.global.swiftCode')
+}
+
+export const searchRules = (type: BankSearchType, country: CountryRules, t: Translate) =>
+  ({ iban: ibanRules(country, t), swift: swiftRules(t), 'routing-code': routingCodeRules(country, t) })[type]
+
+export function constructBankDetailsRequest(type: BankSearchType, value: string, country: CountryRules): BankSearch {
+  if (type === 'iban') return { type, value }
+  const search = { type, value, countryCode: country.code }
+  return type === 'swift' ? search : { ...search, routingCodeType: country.routingCode?.code }
+}
+
+const searchErrors: Record<string, string> = {
+  [BANK_NOT_FOUND]: 'moneyTransferBene.bankNotFound',
+  [ACCOUNT_NOT_FOUND]: 'codes.apiCodes.TN-5100',
+  'BN-1001': 'beneficiary.errors.enterValidIban',
+  'BN-4011': 'beneficiary.errors.iBANLengthIsNotValid',
+}
+
+/** What a failed search says about the code that was typed; nothing when that is not the trouble. */
+export function searchErrorOf({ errorCode }: ApiFailure, t: Translate) {
+  const key = searchErrors[errorCode ?? '']
+  return key && t(key)
+}
+
+/** A branch in the words of a beneficiary's record. */
+export const bankFieldsOf = (bank: BankRecord, country: CountryRules) => ({
+  bankName: bank.bankName,
+  bankCode: bank.bankCode,
+  bankBranchName: bank.branchName,
+  bankCity: bank.bankCity,
+  bankState: bank.bankState,
+  bankCountry: country.name,
+  bankCountryISO: country.code,
+  swiftCode: bank.swiftCode,
+  routingCode: bank.routingCode,
+  routingCodeType: bank.routingCode ? country.routingCode?.code : undefined,
+})

@@ -1,0 +1,95 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
+import { get, post } from '@/core/network/requests'
+import { answered, defineRead } from '@/core/state/defineRequest'
+import { type BankRecord, type Beneficiary, type CountryRules, QRCountry } from '../vocabulary'
+
+/** The rules of a country by its code; "LOCAL" gives those of the UAE. */
+export const rulesOfCountry = defineRead<string, CountryRules>(
+  'GET_LOCAL_COUNTRY',
+  (code) => get(Endpoints.GET_COUNTRIES_ENDPOINT(code)),
+  { needsData: true },
+)
+
+/** The bank of an IBAN in the UAE; the whole beneficiary, with its `id`, when the customer has saved it already. */
+export type IbanDetails = Pick<Beneficiary, 'accountNumber' | 'serviceTypeCode'> & Partial<Beneficiary>
+
+export const checkIBanAccount = defineRead<{ accountNumber: string; serviceTypeCode: string }, IbanDetails>(
+  'CHECK_IBAN_ACCOUNT',
+  (data) => post(Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, data),
+  { types: { clear: 'CLEAR_IBAN_ACCOUNT_DETAILS' }, needsData: true },
+)
+
+export type BankSearchType = 'iban' | 'swift' | 'routing-code'
+
+export type BankSearch = {
+  type: BankSearchType
+  value: string
+  countryCode?: string
+  routingCodeType?: string
+  journeyType?: string
+}
+
+export type AccountTitleRequest = { accountNumber: string; bankName?: string; bankCode?: string }
+
+export type AccountSearch = {
+  payload: BankSearch
+  /** Also asks a bank in Pakistan whose account it is. */
+  pkPayload?: AccountTitleRequest
+  isQuickRemit?: boolean
+}
+
+export const BANK_NOT_FOUND = 'BANK_NOT_FOUND'
+export const ACCOUNT_NOT_FOUND = 'TN-5100'
+
+const notFound = (errorCode: string) => Object.assign(new Error('Nothing was found.'), { errorCode })
+const dataOf = async <Data>(request: NetworkRequest) => (await makeNetworkCall<{ data?: Data }>(request)).data?.data
+
+/** Quick remit has a directory of its own for India. */
+const searchOf = ({ payload, isQuickRemit }: AccountSearch) =>
+  isQuickRemit && payload.countryCode === QRCountry.IN && payload.routingCodeType
+    ? get(Endpoints.GET_BANK_DETAILS_QR_MODE(payload.routingCodeType.toLowerCase(), payload.value))
+    : post(Endpoints.GET_BANK_DETAILS_ENDPOINT, payload)
+
+/** The branches that an IBAN, a SWIFT code or a routing code stands for: at least one, or it fails. */
+export const checkIMTSearchAccount = defineRead<AccountSearch, [BankRecord, ...BankRecord[]]>(
+  'CHECK_IMT_SEARCH_ACCOUNT',
+  async (search) => {
+    const { pkPayload } = search
+    const [banks, holder] = await Promise.all([
+      dataOf<BankRecord[]>(searchOf(search)),
+      pkPayload && dataOf<{ accountTitle?: string }>(post(Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, pkPayload)),
+    ])
+    if (!banks?.length) throw notFound(BANK_NOT_FOUND)
+    if (pkPayload && !holder) throw notFound(ACCOUNT_NOT_FOUND)
+    return answered(holder ? banks.map((bank) => ({ ...bank, fullName: holder.accountTitle ?? '' })) : banks)
+  },
+)
+
+export const objectToQueryString = (values: Record<string, string | undefined>) =>
+  Object.entries(values)
+    .flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []))
+    .join('&')
+
+export type CommonBank = { bankName: string; bankCode: string }
+
+export const countryBankList = defineRead<{ countryCode: string }, CommonBank[]>(
+  'FETCH_COUNTRY_BANK_LIST',
+  (query) => get(Endpoints.GET_COUNTRY_BANK_LIST(objectToQueryString(query))),
+  { types: { request: 'FETCH_COUNTRY_BANK_LIST' }, needsData: true },
+)
+
+export type BankDataField = 'bankNames' | 'state' | 'city' | 'bankBranches'
+export type BankDataQuery = { countryCode: string; bankName?: string; state?: string; city?: string }
+/** Branches come as records, all else as names. */
+export type BankDataEntry = string | BankRecord
+
+/** One step of the way to a branch: what there is to choose, given what has been chosen. */
+export const bankData = defineRead<{ field: BankDataField; query: BankDataQuery }, BankDataEntry[]>(
+  'FETCH_BANK_DETAILS',
+  ({ field, query }) => get(Endpoints.GET_BANK_DATA(`${field}?${objectToQueryString(query)}`)),
+  {
+    types: { request: 'FETCH_BANK_DETAILS' },
+    response: ({ data }: { data?: Record<string, BankDataEntry[]> }, { field }) => data?.[field] ?? [],
+  },
+)

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next'
+import { Text } from '@/core/components'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import type { Translate } from '@/core/utils/errorTexts'
+import { formatIban } from '@/core/utils/masks'
+import { isIBan } from '@/core/utils/validators'
+import { durationText } from '../cooling'
+import { type Beneficiary, BeneficiaryStatus } from '../vocabulary'
+import '../texts'
+
+type Standing = Partial<Pick<Beneficiary, 'status' | 'activeAfterDuration'>>
+
+export function statusText({ status, activeAfterDuration }: Standing, t: Translate) {
+  if (status === BeneficiaryStatus.ACTIVE) return t('moneyTransferBene.active')
+  if (status === BeneficiaryStatus.INACTIVE) return t('moneyTransferBene.inactive')
+  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD || !activeAfterDuration)
+    return t('moneyTransferBene.pendingActivation')
+  return `${durationText(activeAfterDuration, t)} ${t('beneficiary.global.toActivation')}`
+}
+
+/** Whether a beneficiary can be paid, or how long that takes. */
+export function CoolingPeriodStatus(standing: Standing) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  return (
+    <Text variant="paragraph5" heighted color={inkOf(theme)}>
+      {statusText(standing, t)}
+    </Text>
+  )
+}
+
+export const accountText = (accountNumber = '') => (isIBan(accountNumber) ? formatIban(accountNumber) : accountNumber)
+
+/** The line under a beneficiary's name: the account, or what keeps it from being paid. */
+export function ListDescription({ item }: { item: Beneficiary }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const { status, activeAfterDuration, accountNumber = '' } = item
+  if (status === BeneficiaryStatus.IN_COOLING_PERIOD)
+    return <CoolingPeriodStatus {...{ status, activeAfterDuration }} />
+  if (status !== BeneficiaryStatus.ACTIVE)
+    return (
+      <Text variant="paragraph5" heighted color={inkOf(theme)}>
+        {t('billPaymentBeneficiaries.activateThisBeneficiary')}
+      </Text>
+    )
+  return (
+    <Text variant="paragraph5" heighted grey>
+      {t(isIBan(accountNumber) ? 'beneficiary.global.iBANPiped' : 'beneficiary.global.accountNumberPiped')}
+      {accountNumber}
+    </Text>
+  )
+}

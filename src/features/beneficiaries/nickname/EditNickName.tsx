@@ -1,0 +1,53 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, Page, useForm } from '@/core/components'
+import type { BENE_EDIT_NICKNAME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { nicknameRules } from '../beneficiaryFieldRules'
+import { NicknameField } from '../components/fields'
+import { refuseIn } from '../errorMap'
+import {
+  addUpdateBeneficiary,
+  addUpdateIMTBeneficiary,
+  addUpdateNonVelmoraUAEBeneficiary,
+  addUpdateWithinVelmoraBeneficiary,
+  onNickNameUpdatedSuccess,
+} from '../state'
+import { TransferType, TransferTypeQR } from '../vocabulary'
+
+const orders: Record<string, typeof addUpdateBeneficiary> = {
+  [TransferType.WITHIN_VELMORA]: addUpdateWithinVelmoraBeneficiary,
+  [TransferType.LOCAL]: addUpdateNonVelmoraUAEBeneficiary,
+  [TransferType.INTERNATIONAL]: addUpdateIMTBeneficiary,
+  [TransferTypeQR.QRIN]: addUpdateIMTBeneficiary,
+  [TransferTypeQR.QRPK]: addUpdateIMTBeneficiary,
+}
+
+export default function EditNickName({ navigation, route }: ScreenProps<typeof BENE_EDIT_NICKNAME>) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { id, nickname = '', serviceTypeCode, onRenamed } = route.params
+  const form = useForm({ nickname }, { nickname: nicknameRules(t) })
+
+  const { send, waiting } = useOrder(orders[serviceTypeCode ?? ''] ?? addUpdateBeneficiary, {
+    onSuccess: (renamed) => {
+      dispatch(onNickNameUpdatedSuccess())
+      navigation.goBack()
+      onRenamed?.(renamed)
+    },
+    onError: refuseIn(form, t),
+    // Sending the same name once more does no harm.
+    onLost: () => errorFloatingMessage(dispatch, t('beneficiaryDetails.renameLost'), true),
+  })
+  const save = () => send({ updateMode: true, data: { id, serviceTypeCode, nickname: form.values.nickname.trim() } })
+
+  return (
+    <Page
+      title={t('beneficiaryDetails.editNickname')}
+      action={{ label: t('beneficiary.global.submit'), loading: waiting, onPress: form.submit(save) }}
+    >
+      <NicknameField autoFocus {...form.text('nickname')} />
+    </Page>
+  )
+}

@@ -1,0 +1,7 @@
+import { combineReducers } from 'redux'
+import { moneyTransferBene } from './state'
+
+/** Whom the customer pays, and how: a branch for each of the features that do so. */
+export const beneficiariesReducer = combineReducers({
+  moneyTransferBene,
+})

@@ -1,0 +1,133 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post, put } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction, type FamilyTypes } from '@/core/state/requestState'
+import type { Beneficiary, BeneficiaryDetails } from './vocabulary'
+
+const lists: { request: { type: string } }[] = []
+const listsAndRecords: typeof lists = []
+
+/** Has a read of any feature asked again whenever a beneficiary is added, renamed, activated or deleted. */
+export function followsBeneficiaries<Read extends (typeof lists)[number]>(read: Read) {
+  lists.push(read)
+  listsAndRecords.push(read)
+  return read
+}
+
+/** For the `refreshes` of another feature's order that changes a beneficiary. */
+export const beneficiaryReads = listsAndRecords
+
+export type BeneficiarySection = { sectionLabel: string; data: Beneficiary[] }
+export type ServiceType = { serviceTypeCode: string; subTypes?: string[] }
+
+const listOf = <Entry>(name: string, typeParam: string) =>
+  followsBeneficiaries(
+    defineRead<void, Entry[]>(
+      name,
+      () => get(fillPath(Endpoints.MY_MONEY_TRANSFER_BENEFICIARES_ENDPOINT, { typeParam })),
+      { response: ({ data = [] }: { data?: Entry[] }) => data },
+    ),
+  )
+
+export const transferBeneficiaries = listOf<BeneficiarySection>('FETCH_MONEY_TRANSFER_BENEFICIARIES', 'money-transfer')
+export const quickRemitBeneficiaries = listOf<Beneficiary>('FETCH_MONEY_TRANSFER_QR_BENEFICIARIES', 'quick-remit')
+
+/** The kinds of beneficiary that the customer may add. */
+export const beneficiariesServiceType = defineRead<void, ServiceType[]>(
+  'FETCH_MONEY_TRANSFER_BENEFICIARIES_SERVICE_TYPE',
+  () => get(Endpoints.MONEY_TRANSFER_SERVICE_TYPE_ENDPOINT),
+  { needsData: true },
+)
+
+export const beneficiaryById = defineRead<{ beneficiaryId: string }, Beneficiary>(
+  'GET_BENE_BY_ID',
+  ({ beneficiaryId }) => get(fillPath(Endpoints.BILL_PAYMENT_DETECTION_ENDPOINT, { beneficiaryId })),
+  { needsData: true },
+)
+// A deleted one is not asked for again.
+listsAndRecords.push(beneficiaryById)
+
+export type Renaming = { id: string; nickname: string; serviceTypeCode?: string }
+export type AddOrUpdate =
+  | { updateMode: true; data: Renaming }
+  | { updateMode?: false; data: Partial<BeneficiaryDetails> & Record<string, unknown> }
+
+const addOrRename = (name: string, addAt: string, types?: FamilyTypes) =>
+  defineOrder<AddOrUpdate, Beneficiary>(
+    name,
+    ({ updateMode, data }) => (updateMode ? put(Endpoints.NICK_NAME_BENEFICIARY_ENDPOINT, data) : post(addAt, data)),
+    { types, needsData: true, refreshes: listsAndRecords },
+  )
+
+/** Adds or renames a beneficiary of any kind, billers and cards too. */
+export const addUpdateBeneficiary = addOrRename(
+  'ADD_UPDATE_BILL_PAY_BENEFICIARY',
+  Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT,
+  { success: 'ADD_UPDATE__BILL_PAY_BENEFICIARY_SUCCESS', clear: 'FORM_BILL_PAY_BENEFICIARY_CLEAR' },
+)
+export const addUpdateWithinVelmoraBeneficiary = addOrRename(
+  'ADD_UPDATE_WITHIN_VELMORA_BENEFICIARY',
+  Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT,
+)
+export const addUpdateNonVelmoraUAEBeneficiary = addOrRename(
+  'ADD_UPDATE_NON_VELMORA_UAE_BENEFICIARY',
+  Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT,
+)
+/** Adds an account in the UAE that is paid in another currency, and renames all that count as international. */
+export const addUpdateIMTBeneficiary = addOrRename(
+  'ADD_UPDATE_IMT_UAE_BENEFICIARY',
+  Endpoints.MONEY_TRANSFER_NON_AED_WITHIN_UAE_BENEFICIARIES_ENDPOINT,
+)
+export const saveInternationalBene = addOrRename(
+  'SAVE_INTERNATIONAL_BENEFICIARY',
+  Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT,
+  { request: 'SAVE_INTERNATIONAL_BENEFICIARY' },
+)
+
+/** Starts the cooling period of a draft, or of somebody whom the bank has put to rest. */
+export const beneficiaryActivation = defineOrder<{ beneficiaryId: string; data?: object }, Beneficiary>(
+  'ACTIVATE_BENEFICIARY',
+  ({ beneficiaryId, data = {} }) =>
+    post(fillPath(Endpoints.ACTIVATE_BENEFICIARY_BY_ID_ENDPOINT, { beneficiaryId }), data),
+  { types: { clear: 'CLEAR_ACTIVATION_STATE' }, needsData: true, refreshes: listsAndRecords },
+)
+
+export const beneficiaryDeletion = defineOrder<{ beneficiaryId: string }, { success: true; beneficiaryId: string }>(
+  'DELETE_BILL_PAYMENT_BENEFICIARIES',
+  ({ beneficiaryId }) => put(fillPath(Endpoints.DELETE_BENEFICIARY_BY_ID_ENDPOINT, { beneficiaryId })),
+  {
+    types: { clear: 'CLEAR_DELETE_BILL_PAYMENT_BENEFICIARIES' },
+    response: (_, { beneficiaryId }) => ({ success: true, beneficiaryId }),
+    refreshes: lists,
+  },
+)
+
+export const onNickNameUpdatedSuccess = defineAction('NICKNAME_UPDATED_SUCCESS')
+export const resetNickNameUpdated = defineAction('CLEAR_NICKNAME_UPDATE')
+
+function nickNameReducer(state = { nicknameUpdated: false }, action: UnknownAction) {
+  if (onNickNameUpdatedSuccess.match(action)) return { nicknameUpdated: true }
+  return resetNickNameUpdated.match(action) && state.nicknameUpdated ? { nicknameUpdated: false } : state
+}
+
+/** The lists as they last came, so that they are there at once while they are asked for again. */
+type ListView = { beneficiaries: BeneficiarySection[] | null; qrBeneficiaries: Beneficiary[] | null }
+const noLists: ListView = { beneficiaries: null, qrBeneficiaries: null }
+
+function beneficiariesListViewReducer(state = noLists, action: UnknownAction): ListView {
+  if (transferBeneficiaries.success.match(action)) return { ...state, beneficiaries: action.payload }
+  if (quickRemitBeneficiaries.success.match(action)) return { ...state, qrBeneficiaries: action.payload }
+  if (!beneficiaryDeletion.success.match(action)) return state
+  const others = (list: Beneficiary[] = []) => list.filter(({ id }) => id !== action.payload.beneficiaryId)
+  const sections = state.beneficiaries?.map((section) => ({ ...section, data: others(section.data) }))
+  return {
+    beneficiaries: sections?.filter(({ data }) => data.length) ?? null,
+    qrBeneficiaries: state.qrBeneficiaries && others(state.qrBeneficiaries),
+  }
+}
+
+export const moneyTransferBene = combineReducers({
+  nickNameReducer,
+  beneficiariesListView: beneficiariesListViewReducer,
+})

@@ -1,0 +1,29 @@
+import { translate } from '@/core/i18n/texts'
+import { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import type { OrderHandlers } from '@/core/state/useOrder'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { beneficiaryActivation, beneficiaryDeletion } from './state'
+import type { Beneficiary } from './vocabulary'
+import './texts'
+
+/** The `lost` of an order that changes a beneficiary: the list shows whether it went through. */
+export const lookInList = (navTo: RouteName = ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES) => ({
+  subHeading: translate('beneficiary.lost'),
+  btnText: translate('beneficiaryAddSuccess.viewAllBeneficiaries'),
+  navTo,
+})
+
+type Handlers<Response> = OrderHandlers<{ beneficiaryId: string }, Response>
+
+/** Deletes a beneficiary of any kind once the customer has given the one-time password. */
+export function useDeleteBeneficiary(handlers: Handlers<unknown>) {
+  const { sendWithCode } = useOrderWithCode(beneficiaryDeletion, { lost: lookInList(), ...handlers })
+  return { deleteBeneficiary: (beneficiaryId: string) => sendWithCode({ beneficiaryId }) }
+}
+
+/** The same for activating one. */
+export function useActivateBeneficiary(handlers: Handlers<Beneficiary>) {
+  const { sendWithCode } = useOrderWithCode(beneficiaryActivation, { lost: lookInList(), ...handlers })
+  return { activateBeneficiary: (beneficiaryId: string) => sendWithCode({ beneficiaryId }) }
+}

@@ -1,0 +1,19 @@
+import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
+
+export enum ErrorType {
+  LIMIT_DAILY = 'LIMIT_DAILY',
+  LIMIT_BALANCE = 'LIMIT_BALANCE',
+  LIMIT_MONTHLY = 'LIMIT_MONTHLY',
+}
+
+/** Which limit a code stands for, and its words; nothing for a code that has none. */
+export function getErrorScreenConfig(t: Translate, errorCode?: string | null) {
+  const { limitDaily, limitMonthly, limitBalance } = getApiErrorType(t, { errorCode })
+  const config = (section: string, message: string, type: ErrorType) =>
+    message ? { title: t(`codes.apiCodes.moneytransfer.limit.${section}.title`), message, type } : undefined
+  return (
+    config('daily', limitDaily, ErrorType.LIMIT_DAILY) ??
+    config('monthly', limitMonthly, ErrorType.LIMIT_MONTHLY) ??
+    config('balance', limitBalance, ErrorType.LIMIT_BALANCE)
+  )
+}
