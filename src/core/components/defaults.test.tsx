@@ -74,6 +74,7 @@ test.each<[string, Pick<ComponentProps<typeof ListPage<string>>, 'state'>['state
   ['loading', { loading: true }, []],
   ['failed', { error: {} }, ['Try again']],
   ['empty', { response: [] }, ['No coupons']],
+  ['answered without data', { loading: false, retry: jest.fn() }, ['No coupons']],
   ['filled', { response: ['Coffee'] }, ['Coffee']],
 ])('a list that is %s', (_case, state, shown) => {
   const items = state.response as string[] | undefined

@@ -26,22 +26,23 @@ export const EmptyState = ({ title, text, picture = <EmptyIllustration width={14
 )
 
 /** Stands in place of what could not be loaded, and asks for it again. */
-export function FailedState({ onRetry, title, text }: { onRetry: () => void; title?: string; text?: string }) {
+export function FailedState({ onRetry, title, text }: { onRetry?: () => void; title?: string; text?: string }) {
   const { t } = useTranslation()
   return (
     <EmptyState
       picture={<StatusPicture small variant="warning" />}
       title={title ?? t('kit.notLoaded')}
       text={text ?? t('kit.notLoadedText')}
-      action={{ label: t('kit.tryAgain'), onPress: onRetry }}
+      action={onRetry && { label: t('kit.tryAgain'), onPress: onRetry }}
     />
   )
 }
 
 export type LoadedProps<Answer> = {
-  /** The state of the request. */
-  state: { loading?: boolean; response?: Answer | null; error?: unknown }
-  onRetry: () => void
+  /** What `useRead` gives, or a request's state from the store. */
+  state: { loading?: boolean; response?: Answer | null; error?: unknown; retry?: () => void }
+  /** For a state that has no `retry` of its own. */
+  onRetry?: () => void
   /** What is said when the answer is an empty list, or when `isEmpty` finds nothing in it. */
   empty?: Notice | string
   isEmpty?: (answer: Answer) => boolean
@@ -63,17 +64,17 @@ export function Loaded<Answer>({
 }: LoadedProps<Answer>) {
   const { t } = useTranslation()
   const { response, error, loading } = state
-  if (response === null || response === undefined) {
-    if (error && !loading) return <FailedState onRetry={onRetry} />
-    return (
-      <View role="progressbar" aria-label={t('kit.loading')}>
-        {skeleton ?? <SkeletonRows />}
-      </View>
-    )
-  }
-  if (isEmpty(response))
-    return <EmptyState {...(typeof empty === 'object' ? empty : { title: empty ?? t('kit.nothingHere') })} />
-  return children(response)
+  const retry = onRetry ?? state.retry
+  const nothing = <EmptyState {...(typeof empty === 'object' ? empty : { title: empty ?? t('kit.nothingHere') })} />
+  if (response !== null && response !== undefined) return isEmpty(response) ? nothing : children(response)
+  if (error && !loading) return <FailedState onRetry={retry} />
+  // A screen's own read is loading from its first moment, so this is an answer without data.
+  if (state.retry && !loading) return nothing
+  return (
+    <View role="progressbar" aria-label={t('kit.loading')}>
+      {skeleton ?? <SkeletonRows />}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

@@ -24,6 +24,8 @@ import { useTimer } from '@/core/state/useTimer'
 
 type Example = { close: () => void }
 
+const today = new Date()
+
 const purposes = () => [
   { value: 'RENT', label: say('Rent', 'إيجار') },
   { value: 'SCHOOL', label: say('School fees', 'رسوم دراسية') },
@@ -64,7 +66,7 @@ function FormExample({ close }: Example) {
       <SelectField label={say('Purpose', 'الغرض')} options={purposes()} {...form.choice('purpose')} />
       <Section title={say('Delivery', 'التسليم')}>
         <RadioField options={ways()} {...form.choice('way')} />
-        <DateField label={say('Not before', 'ليس قبل')} minimumDate={new Date()} {...form.choice('day')} />
+        <DateField label={say('Not before', 'ليس قبل')} minimumDate={today} {...form.choice('day')} />
       </Section>
       <CheckField label={say('I accept the terms', 'أوافق على الشروط')} {...form.choice('agreed')} />
     </Page>
