@@ -23,6 +23,9 @@ type Options = {
 
 export type App = Awaited<ReturnType<typeof openApp>>
 
+/** Two presses on Back that come sooner count as one. */
+const BETWEEN_BACKS = 400
+
 let browser: Browser
 const banks = new Set<() => Promise<unknown>>()
 let site: { url: string; close(): void }
@@ -97,6 +100,12 @@ export async function openApp({ language = 'en', setup, width = 390, given }: Op
     fill: (label: string | RegExp, value: string) =>
       page.getByLabel(label).filter({ visible: true }).first().fill(value),
     see: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor(),
+    /** The phone's back key, which in the browser is its Back. */
+    back: async () => {
+      await page.waitForTimeout(BETWEEN_BACKS)
+      await page.evaluate(() => void setTimeout(() => history.back()))
+      await page.waitForTimeout(BETWEEN_BACKS)
+    },
     checkAccessibility: () => checkAccessibility(page),
     checkSecrets: (...secrets: string[]) => checkSecrets(page, secrets),
     /** The customer turns to another app, and comes back. */
@@ -127,6 +136,7 @@ export async function signIn(userName: string, options: Options = {}) {
 }
 
 async function press(page: Page, name: string | RegExp) {
+  if (name === 'Back' || name === 'رجوع') await page.waitForTimeout(BETWEEN_BACKS)
   const buttons = page.getByRole('button', { name }).filter({ visible: true })
   const others = page.getByLabel(name).or(page.getByText(name)).filter({ visible: true })
   await buttons.or(others).first().waitFor()

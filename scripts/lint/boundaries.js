@@ -47,6 +47,7 @@ module.exports = {
         }
       },
     },
+    routes: require('./routes'),
     answers: require('./typedAnswers'),
     phones: {
       create: (context) => ({

@@ -1,13 +1,19 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { createStackNavigator } from '@react-navigation/stack'
 import { Platform } from 'react-native'
+import { componentOf, stackProps } from '@/core/navigation/journeyScreens'
+import { ROUTE_OFFERS_DASHBOARD } from '@/core/navigation/routeNames'
+import { type DeclaredRoute, declaredRoutes, routeNamed } from '@/core/navigation/screens'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isOzaApp } from '@/core/utils/segments'
+import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
 import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from './tabs'
 import '@/features/dashboard/relationship/texts'
 import '@/features/dashboard/tabs/texts'
 
 const Tabs = createBottomTabNavigator()
+const Stack = createStackNavigator()
 
 /** Browsers would still lead the keyboard through the tabs that are out of sight; phones take them off the screen. */
 const options = ({ navigation }: { navigation: { isFocused: () => boolean } }): BottomTabNavigationOptions => ({
@@ -15,15 +21,46 @@ const options = ({ navigation }: { navigation: { isFocused: () => boolean } }): 
   sceneStyle: Platform.OS === 'web' && !navigation.isFocused() ? { display: 'none' } : undefined,
 })
 
-/** The screens that a customer has at hand all the time after signing in. */
+/** Fetches the home that most customers of this app have. */
+export async function preloadHome() {
+  const home = routeNamed(isOzaApp() ? ROUTE_OFFERS_DASHBOARD : BottomNavs.Main)
+  if (home) await componentOf(home).preload()
+}
+
+/** The pages that stand in a tab, above the bar. All other screens open over the tabs. */
+function Pages({ first }: { first: DeclaredRoute }) {
+  const pages = declaredRoutes().filter(({ name, tab }) => tab === first.tab && name !== tab)
+  return (
+    <Stack.Navigator initialRouteName={first.name} {...stackProps}>
+      {pages.map((page) => (
+        <Stack.Screen key={page.name} name={page.name} component={componentOf(page)} />
+      ))}
+    </Stack.Navigator>
+  )
+}
+
+/** The screens that a customer has at hand all the time after signing in. A tab without a page is out of sight. */
 export default function BottomTabNavigator() {
   const { isActionRestricted } = useEntitlement()
-  const tabs = tabsFor(isOzaApp(), isActionRestricted).filter(({ content }) => content)
+  const tabs = tabsFor(isOzaApp(), isActionRestricted).flatMap((tab) => {
+    const first = routeNamed(tab.opensOn ?? tab.name)
+    return first ? { ...tab, first } : []
+  })
   return (
-    <Tabs.Navigator screenOptions={options} tabBar={(props) => <TabBar {...props} tabs={tabs} />}>
-      {tabs.map(({ name, content }) => (
-        <Tabs.Screen key={name} name={name} component={content!} />
-      ))}
+    <Tabs.Navigator
+      screenOptions={options}
+      screenLayout={stackProps.screenLayout}
+      tabBar={(props) => <TabBar {...props} tabs={tabs} />}
+    >
+      {tabs.map(({ name, first }) =>
+        first.name === name ? (
+          <Tabs.Screen key={name} name={name} component={componentOf(first)} />
+        ) : (
+          <Tabs.Screen key={name} name={name}>
+            {() => <Pages first={first} />}
+          </Tabs.Screen>
+        ),
+      )}
     </Tabs.Navigator>
   )
 }

@@ -3,16 +3,19 @@ import { useTranslation } from 'react-i18next'
 import { useWindowDimensions, View } from 'react-native'
 import {
   BIOMETRIC_SIGNIN,
+  NAVIGATOR_PRE_LOGIN,
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { routeTable, screensOf } from '@/core/navigation/screens'
+import type { Screen } from '@/core/navigation/screens'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { Language } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 import WelcomeScreen from '@/features/access/landing/screens/WelcomeScreen'
+import { dropUnfinishedSignIn } from '@/features/access/session/dropUnfinishedSignIn'
 import BioLoginScreen from '@/features/access/signIn/screens/BioLoginScreen'
 import UsernameLoginScreen from '@/features/access/signIn/screens/UsernameLoginScreen'
 // Right now and not when the menu is first drawn: screens that are open by then would have to be drawn anew.
@@ -23,13 +26,6 @@ const Drawer = createDrawerNavigator()
 const PreLoginDrawerMenu = later(async () => {
   await whenIdle()
   return (await import('@/features/access/landing/components/PreLoginDrawerMenu')).PreLoginDrawerMenu
-})
-
-/** One of them is the first that the customer sees: none waits for code. */
-const routes = routeTable({
-  [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: WelcomeScreen,
-  [BIOMETRIC_SIGNIN]: BioLoginScreen,
-  [ROUTE_LOGIN_SETUP_USERNAME]: UsernameLoginScreen,
 })
 
 // Once the menu has slid away. In a browser the keyboard would still reach it, and pull it into sight.
@@ -45,7 +41,7 @@ function Menu(props: DrawerContentComponentProps) {
 }
 
 /** The first screen of the app: whichever way this phone's customer signs in, with a menu beside it. */
-export default function PreLoginDrawer({ route }: ScreenProps<{ screenName?: string }>) {
+export default function PreLoginDrawer({ route }: ScreenProps<typeof NAVIGATOR_PRE_LOGIN>) {
   const { t } = useTranslation()
   const { width } = useWindowDimensions()
   const lang = useAppSelector((state) => state.app.setup.lang)
@@ -53,6 +49,7 @@ export default function PreLoginDrawer({ route }: ScreenProps<{ screenName?: str
     if (device.info.firstTime) return ROUTE_NEW_OR_EXISTING_USER_SCREEN
     return device.biometrics.registered ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME
   })
+  useOnVisit(dropUnfinishedSignIn)
   return (
     // The closed menu lies beside the page; a browser would make the page that much wider.
     <View style={{ flex: 1, overflow: 'hidden' }}>
@@ -66,7 +63,10 @@ export default function PreLoginDrawer({ route }: ScreenProps<{ screenName?: str
         }}
         drawerContent={(props) => <Menu {...props} />}
       >
-        {screensOf(routes, Drawer.Screen)}
+        {/* One of them is the first that the customer sees: none waits for code. */}
+        <Drawer.Screen name={ROUTE_NEW_OR_EXISTING_USER_SCREEN} component={WelcomeScreen as Screen} />
+        <Drawer.Screen name={BIOMETRIC_SIGNIN} component={BioLoginScreen as Screen} />
+        <Drawer.Screen name={ROUTE_LOGIN_SETUP_USERNAME} component={UsernameLoginScreen as Screen} />
       </Drawer.Navigator>
     </View>
   )

@@ -1,12 +1,15 @@
-import { lazyScreen } from '@/core/navigation/screens'
+import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
+import { Loader } from '@/core/components/loaders/Loader'
+import { featuresJoined } from '@/core/state/joining'
+import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
 
-export const PostLoginNavigator = lazyScreen(() => import('./PostLoginNavigator'))
+export const Tabs = later(async () => (await import('./BottomTabNavigator')).default, Loader, ScreenLoadError)
 
 /** Fetches what a sign-in needs and opens, while the customer looks at the first screen. */
 export async function fetchAhead() {
   await whenIdle()
-  await Promise.all([PostLoginNavigator.preload(), import('@/core/crypto/useKeys')])
-  const { preloadHome } = await import('./PostLoginNavigator')
+  await Promise.all([featuresJoined(), Tabs.preload(), import('@/core/crypto/useKeys')])
+  const { preloadHome } = await import('./BottomTabNavigator')
   await preloadHome()
 }

@@ -1,3 +1,4 @@
+import type { RouteName } from '@/core/navigation/screenProps'
 import '@/features/dashboard/tabs/texts'
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { createStackNavigator } from '@react-navigation/stack'
@@ -5,7 +6,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { navigate } from '@/core/navigation/navigationService'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { isBarVisible, TabBar } from '@/features/dashboard/tabs/components/TabBar'
+import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { tabsFor } from './tabs'
 
@@ -36,23 +37,6 @@ test('everybody but the digital brand’s customers has the classic home', () =>
   expect(homeOf(true, [ActionKeys.PIMCHILD_DASHBOARD_VIEW])).not.toBe(classic)
 })
 
-const wallet = { atStart: false, byDefault: false }
-const refer = { atStart: true, byDefault: false }
-
-test.each([
-  ['any tab that has no screen yet', undefined, undefined, true],
-  ['a first screen', {}, undefined, true],
-  ['a journey', { tabBarVisible: false }, undefined, false],
-  ['the wallet before its first screen', undefined, wallet, false],
-  ['a wallet screen', {}, wallet, false],
-  ['a wallet screen that asks for it', { tabBarVisible: true }, wallet, true],
-  ['refer and earn before its first screen', undefined, refer, true],
-  ['a refer-and-earn screen', {}, refer, false],
-])('the bar under %s', (_, params, bar, isVisible) => {
-  const state = params && { index: 1, routes: [{ name: 'first' }, { name: 'second', params }] }
-  expect(isBarVisible({ state }, bar)).toBe(isVisible)
-})
-
 const Stack = createStackNavigator()
 const Tabs = createBottomTabNavigator()
 const Page = ({ route }: { route: { name: string } }) => <Text>{`screen ${route.name}`}</Text>
@@ -79,7 +63,8 @@ const Bar = () => {
 test('transfers start over with each press, payments go on where they were left', async () => {
   renderScreen(Bar)
   const press = (name: string) => fireEvent.press(screen.getByRole('tab', { name }))
-  const go = (tab: string, name: string) => act(() => void navigate(tab, { screen: name, initial: false }))
+  const go = (tab: 'payments' | 'moneytransfer', name: string) =>
+    act(() => void navigate(tab as RouteName, { screen: name, initial: false }))
 
   go('payments', 'payment second')
   await screen.findByText('screen payment second')

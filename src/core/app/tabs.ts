@@ -10,16 +10,17 @@ import {
   UserIcon,
   WalletIcon,
 } from '@/core/components/icons/drawings'
-import { lazyScreen, type Screen } from '@/core/navigation/screens'
+import { ROUTE_OFFERS_DASHBOARD } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { isOzaApp } from '@/core/utils/segments'
 import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
-import MoreScreen from '@/features/dashboard/tabs/screens/MoreScreen'
 import type { TabLook } from '@/features/dashboard/tabs/components/TabBar'
 
+export type TabName =
+  (typeof BottomNavs)[keyof typeof BottomNavs] | (typeof PimChildBottomNavs)[keyof typeof PimChildBottomNavs]
+
 type Tab = TabLook & {
-  /** The screen or stack behind the tab, by `lazyScreen`. A tab without one is out of sight. */
-  content?: Screen
+  /** Its first page, where that is not the first one which a journey declares for the tab. */
+  opensOn?: string
   /** The tab is there unless the bank withholds this. */
   needs?: string
 }
@@ -28,26 +29,18 @@ const more: Tab = {
   name: BottomNavs.More,
   label: 'bottomNavsLabels.More',
   icon: MoreIcon,
-  content: MoreScreen,
 }
-
-const ClassicHome = lazyScreen(() => import('@/features/dashboard/home/screens/ClassicHomeScreen'))
-const OffersHome = lazyScreen(() => import('@/features/oza/offersDashboard/OffersDashboardStack'))
-
-/** Fetches the home that most customers of this app have. */
-export const preloadHome = () => (isOzaApp() ? OffersHome : ClassicHome).preload()
 
 const classicHome: Tab = {
   name: BottomNavs.Main,
   label: 'bottomNavsLabels.Main',
   icon: HomeIcon,
-  content: ClassicHome,
 }
 const offersHome: Tab = {
   name: BottomNavs.Main,
   label: 'bottomNavsLabels.Main',
   icon: HomeIcon,
-  content: OffersHome,
+  opensOn: ROUTE_OFFERS_DASHBOARD,
 }
 
 const standardTabs: Tab[] = [
@@ -70,14 +63,12 @@ const standardTabs: Tab[] = [
     label: 'bottomNavsLabels.ReferAndEarn',
     icon: GiftIcon,
     needs: ActionKeys.SERVICES_REFERRAL_VIEW,
-    bar: { atStart: true, byDefault: false },
   },
   {
     name: BottomNavs.Vevo,
     label: 'bottomNavsLabels.Vevo',
     icon: WalletIcon,
     needs: ActionKeys.VEVO_SIGN_UP_VIEW,
-    bar: { atStart: false, byDefault: false },
   },
   {
     name: BottomNavs.Payments,

@@ -4,10 +4,11 @@ import { AppHeaderWithLanguage } from '@/core/components/headers/AppHeaderWithLa
 import { Base } from '@/core/components/layouts/Base'
 import { UpdateIllustration } from '@/core/components/messages/illustrations'
 import { MessagePage } from '@/core/components/messages/MessagePage'
+import { APP_UPDATE_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
 
-type Props = ScreenProps<{ force_update_store_url?: string }>
+type Props = ScreenProps<typeof APP_UPDATE_SCREEN>
 
 /** Stands before the app when this build is too old. There is no way past it but the store. */
 export default function AppUpdateScreen({ route }: Props) {

@@ -1,16 +1,17 @@
+import { useBackKey } from '@/core/components/headers/useBackKey'
 import { BellIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { CHIP_SIZE, ICON_SIZE } from '@/core/components/icons/sizes'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
-import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { PermissionPromptView, PermissionType } from './PermissionPromptView'
 import { useNotificationPermission } from './useNotificationPermission'
 
 /** Asks once after the first sign-in whether the bank may send notifications. */
-export default function NotificationPermissionScreen({ navigation }: ScreenProps) {
-  const permission = useNotificationPermission(navigation)
+export default function NotificationPermissionScreen() {
+  const permission = useNotificationPermission()
   useOnOpen(permission.setPermissionDisplayed)
+  useBackKey(permission.declinePermissionDirectly)
   return (
     <>
       <PermissionPromptView
@@ -23,7 +24,7 @@ export default function NotificationPermissionScreen({ navigation }: ScreenProps
         onPrimaryButtonPress={permission.requestNotificationPermission}
         onSecondaryButtonPress={permission.declinePermissionDirectly}
       />
-      <LogoLoader display={permission.notificationRegisterResponse.loading} />
+      {permission.notificationRegisterResponse.loading && <LogoLoader />}
     </>
   )
 }

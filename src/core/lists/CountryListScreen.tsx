@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { ROUTE_COUNTRY_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Country, getCountries, getCountriesClear, getCountriesSuccess } from './countries'
@@ -29,7 +30,7 @@ export type CountryListParams = {
   hideRight?: boolean
 }
 
-export default function CountryListScreen({ route }: ScreenProps<CountryListParams>) {
+export default function CountryListScreen({ route }: ScreenProps<typeof ROUTE_COUNTRY_LIST>) {
   const {
     type = 'INFT',
     enableSearch = true,

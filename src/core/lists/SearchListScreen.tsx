@@ -4,6 +4,7 @@ import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInp
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { SearchResultList } from './SearchResultList'
@@ -31,7 +32,7 @@ export type SearchListParams = {
   resultsOnEmptySearch?: boolean
 }
 
-export default function SearchListScreen({ route }: ScreenProps<SearchListParams>) {
+export default function SearchListScreen({ route }: ScreenProps<typeof ROUTE_SEARCH_LIST>) {
   const {
     url,
     apiResponseKey,

@@ -6,16 +6,14 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRestricted } from '@/core/session/entitlements'
 import { useSession } from '@/core/session/useSession'
 import { navigateWithDeeplink } from './linking'
-import { navigate, navWithReset } from './navigationService'
-import { ROUTE_DASHBOARD } from './routeNames'
+import { backToDashboard, navigate } from './navigationService'
+import { ROUTE_DASHBOARD, ROUTE_DEEPLINK_ENT_SCREEN } from './routeNames'
 import { showMessage } from './showMessage'
 
 /** How long this empty screen may be seen, in milliseconds. */
 const PATIENCE = 500
 
-const goHome = () => navWithReset({}, ROUTE_DASHBOARD)
-
-type Props = ScreenProps<{ targetRoute?: string; ent?: string }>
+type Props = ScreenProps<typeof ROUTE_DEEPLINK_ENT_SCREEN>
 
 /** Stands before a service that a link opens, and lets through only whom the bank allows it. It draws nothing. */
 export default function DeepLinkEntitlementGate({ route }: Props) {
@@ -39,7 +37,7 @@ export default function DeepLinkEntitlementGate({ route }: Props) {
 
   const act = useEffectEvent(() => {
     // Nothing is left to open, or somebody came back to this empty screen and wants to leave it.
-    if (!targetRoute || answered.current === route.params) return goHome()
+    if (!targetRoute || answered.current === route.params) return backToDashboard()
     answered.current = route.params
     if (isRestricted([ent], restrictedActions)) showRefusal()
     else navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + targetRoute)
@@ -49,7 +47,7 @@ export default function DeepLinkEntitlementGate({ route }: Props) {
     if (!isFocused) return
     act()
     // A target that no navigator knows leaves the customer here.
-    const timer = setTimeout(goHome, PATIENCE)
+    const timer = setTimeout(backToDashboard, PATIENCE)
     return () => clearTimeout(timer)
   }, [isFocused, route.params])
 

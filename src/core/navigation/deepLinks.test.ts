@@ -1,5 +1,5 @@
 import { buildConfig } from '@/core/config/buildConfig'
-import { DeeplinkConstants, getNestedNavigators, getRoute, getRouteForUrl, parseRouteName, parseUrl } from './deepLinks'
+import { DeeplinkConstants, getRoute, getRouteForUrl, parseRouteName, parseUrl } from './deepLinks'
 import { NAVIGATOR_POST_LOGIN, NAVIGATOR_PRE_LOGIN } from './routeNames'
 
 test.each([
@@ -24,15 +24,6 @@ test('other links are for people who have not signed in, and no link leads nowhe
     screen: 'Page',
   })
   expect(getRoute('')).toEqual({})
-})
-
-test('each navigator opens the next one', () => {
-  const params = { a: '1' }
-  expect(getNestedNavigators({ navigator: ['outer', 'inner'], screen: 'page', params })).toEqual({
-    screen: 'outer',
-    params: { screen: 'inner', params: { screen: 'page', params } },
-  })
-  expect(getNestedNavigators({ screen: 'page', params })).toEqual({ screen: 'page', params })
 })
 
 test.each([

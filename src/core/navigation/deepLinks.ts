@@ -47,12 +47,6 @@ export function getRoute(link: string): DeepLinkTarget {
   }
 }
 
-type NestedParams = { screen?: string; params?: NestedParams | DeepLinkTarget['params'] }
-
-/** The parameters that make each navigator of the target's journey open the next one, down to the screen. */
-export const getNestedNavigators = ({ navigator = [], screen, params }: DeepLinkTarget): NestedParams =>
-  navigator.reduceRight<NestedParams>((inner, name) => ({ screen: name, params: inner }), { screen, params })
-
 /** The parts of any link, the host in lower case. Nothing but empty texts when it is no link. */
 export function parseUrl(link: string, withQuery = false) {
   const [, protocol = '', host = '', path = '', query = ''] =

@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { NavigationContainer } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { configureStore } from '@reduxjs/toolkit'
@@ -6,48 +5,34 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Linking, Text } from 'react-native'
 import { Provider } from 'react-redux'
 import '@/core/i18n/coreTexts'
+import { frameRoutes } from '@/core/app/frameRoutes'
 import { buildConfig } from '@/core/config/buildConfig'
 import { clearAuth, setToken } from '@/core/network/tokens'
 import { setupReducer } from '@/core/state/appReducer'
 import { readState, shareStore } from '@/core/state/store'
 import DeepLinkEntitlementGate from './DeepLinkEntitlementGate'
 import { DeeplinkConstants } from './deepLinks'
-import { handleInAppDeepLink, handleSlideDeeplink, linking, navigateWithDeeplink } from './linking'
+import { handleInAppDeepLink, handleSlideDeeplink, letIn, linking, navigateWithDeeplink } from './linking'
 import { getCurrentRoute, goBackToPreviousRoute, navigate, setTopLevelNavigator } from './navigationService'
 import * as routes from './routeNames'
+import { appRouter } from './router'
+import { declaredRoutes, joinJourneys, journey, screen as declare } from './screens'
 
 const Stack = createStackNavigator()
-const Tabs = createBottomTabNavigator()
 const Page = ({ route }: { route: { name: string; params?: object } }) => (
   <Text>{`${route.name} ${JSON.stringify(route.params ?? {})}`}</Text>
 )
 
-const PaymentsTab = () => (
-  <Stack.Navigator>
-    <Stack.Screen name="Payments_First" component={Page} />
-    <Stack.Screen name={routes.ROUTE_BILLPAYMENTS_LANDING_PAGE} component={Page} />
-  </Stack.Navigator>
-)
-const HomeTabs = () => (
-  <Tabs.Navigator>
-    <Tabs.Screen name="more" component={Page} />
-    <Tabs.Screen name="payments" component={PaymentsTab} />
-  </Tabs.Navigator>
-)
-const SignedOut = () => (
-  <Stack.Navigator>
-    <Stack.Screen name={routes.ROUTE_NEW_OR_EXISTING_USER_SCREEN} component={Page} />
-    <Stack.Screen name={routes.ROUTE_LOGIN_SETUP_USERNAME} component={Page} />
-    <Stack.Screen name={routes.ROUTE_CASA_ONBOARDING_CAROUSAL} component={Page} />
-  </Stack.Navigator>
-)
-const SignedIn = () => (
-  <Stack.Navigator>
-    <Stack.Screen name={routes.ROUTE_DASHBOARD} component={Page} />
-    <Stack.Screen name="Dashboard" component={HomeTabs} />
-    <Stack.Screen name={routes.ROUTE_DEEPLINK_ENT_SCREEN} component={DeepLinkEntitlementGate as never} />
-  </Stack.Navigator>
-)
+joinJourneys([
+  frameRoutes,
+  journey('beforeSignIn', undefined, { [routes.ROUTE_CASA_ONBOARDING_CAROUSAL]: declare() }),
+  journey('signedIn', undefined, {
+    payments: declare(),
+    more: declare(),
+    [routes.ROUTE_BILLPAYMENTS_LANDING_PAGE]: declare(),
+    [routes.ROUTE_DEEPLINK_ENT_SCREEN]: declare(),
+  }),
+])
 
 const withPrefix = (link: string) => buildConfig.DEEPLINK_PREFIX + link
 const keptTarget = () => readState().app?.setup.deeplinkInitialObj
@@ -67,14 +52,19 @@ function open({ signedIn, restrictedActions = [] }: { signedIn: boolean; restric
   render(
     <Provider store={store}>
       <NavigationContainer ref={setTopLevelNavigator as never}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          {signedIn ? null : <Stack.Screen name={routes.NAVIGATOR_PRE_LOGIN} component={SignedOut} />}
-          <Stack.Screen name={routes.NAVIGATOR_POST_LOGIN} component={SignedIn} />
-          <Stack.Screen name={routes.ROUTE_CMN_MESSAGE} component={Page} />
+        <Stack.Navigator UNSTABLE_router={appRouter} screenOptions={{ headerShown: false }}>
+          {declaredRoutes().map(({ name }) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={name === routes.ROUTE_DEEPLINK_ENT_SCREEN ? (DeepLinkEntitlementGate as never) : Page}
+            />
+          ))}
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   )
+  if (signedIn) act(letIn)
 }
 
 test('a link to a service opens it for a customer who may use it; the way back leads home', () => {
@@ -106,20 +96,32 @@ test.each(['', '?targetRoute=Postlogin/Nowhere&ent=X'])('a service that is not t
 test('a link for customers waits until somebody has signed in', () => {
   open({ signedIn: false })
   act(() => handleInAppDeepLink({ navigation: { url: withPrefix('Postlogin/Dashboard/more') } }))
-  expect(getCurrentRoute()).toBe(routes.ROUTE_NEW_OR_EXISTING_USER_SCREEN)
+  expect(getCurrentRoute()).toBe(routes.NAVIGATOR_PRE_LOGIN)
   expect(keptTarget()).toMatchObject({ journey: routes.NAVIGATOR_POST_LOGIN, screen: 'more' })
 
   act(() => handleSlideDeeplink({ url: DeeplinkConstants.SendMoney, navigation: { navigate } }))
-  expect(getCurrentRoute()).toBe(routes.ROUTE_LOGIN_SETUP_USERNAME)
+  expect(screen.getByText(new RegExp(routes.ROUTE_LOGIN_SETUP_USERNAME))).toBeTruthy()
   expect(keptTarget()).toMatchObject({ screen: routes.ROUTE_DEEPLINK_ENT_SCREEN })
   act(() => handleSlideDeeplink({ url: 'Prelogin/Casa_Onboarding_Carousal', navigation: { navigate } }))
   expect(getCurrentRoute()).toBe(routes.ROUTE_CASA_ONBOARDING_CAROUSAL)
 })
 
+test('a token alone opens nothing: the link waits until the customer is let in, and lies over the home', () => {
+  open({ signedIn: false })
+  setToken({ headers: { authorization: 'temporary' } })
+  act(() => navigateWithDeeplink(withPrefix(`Postlogin/${routes.ROUTE_BILLPAYMENTS_LANDING_PAGE}`)))
+  expect(getCurrentRoute()).toBe(routes.NAVIGATOR_PRE_LOGIN)
+  act(letIn)
+  expect(getCurrentRoute()).toBe(routes.ROUTE_BILLPAYMENTS_LANDING_PAGE)
+  expect(keptTarget()).toBeFalsy()
+  act(() => goBackToPreviousRoute())
+  expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+})
+
 test.each([
-  [true, 'velmora://payments?type=1', 'Payments_First'],
+  [true, 'velmora://payments?type=1', 'payments'],
   [true, 'velmora://casa_onboarding_carousal', routes.ROUTE_DASHBOARD],
-  [false, 'velmora://payments', routes.ROUTE_NEW_OR_EXISTING_USER_SCREEN],
+  [false, 'velmora://payments', routes.NAVIGATOR_PRE_LOGIN],
   [false, 'velmora://casa_onboarding_carousal', routes.ROUTE_CASA_ONBOARDING_CAROUSAL],
   [true, withPrefix(DeeplinkConstants.BillPayments), routes.ROUTE_BILLPAYMENTS_LANDING_PAGE],
   [true, withPrefix('Postlogin/Dashboard/more?url=https://example.com'), routes.ROUTE_DASHBOARD],

@@ -3,34 +3,54 @@ import { Linking, Platform } from 'react-native'
 import { buildConfig } from '@/core/config/buildConfig'
 import { isLoggedIn } from '@/core/network/tokens'
 import { openUrl as openOutside } from '@/core/platform/openUrl'
-import { setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
-import { dispatch } from '@/core/state/store'
+import { clearDeepLinkObj, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
+import { dispatch, readState } from '@/core/state/store'
 import {
   DeeplinkConstants,
-  getNestedNavigators,
+  type DeepLinkTarget,
   getRoute,
   isPostLogin,
   isUrlInternal,
   parseRouteName,
   parseUrl,
 } from './deepLinks'
-import { getCurrentRoute, navigate, openUrl } from './navigationService'
-import { BIOMETRIC_SIGNIN, ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_LOGIN_SETUP_USERNAME } from './routeNames'
+import { canOpen, getCurrentRoute, isLetIn, navigate, openUrl, startOver } from './navigationService'
+import {
+  BIOMETRIC_SIGNIN,
+  ROUTE_CASA_ONBOARDING_CAROUSAL,
+  ROUTE_DASHBOARD,
+  ROUTE_LOGIN_SETUP_USERNAME,
+} from './routeNames'
+import type { Navigate } from './screenProps'
 
-/** Keeps an internal link until somebody has signed in; the step after sign-in opens it. */
+/** Keeps an internal link until somebody has signed in; `letIn` opens it. */
 export const setDeeplinkObjForPostlogin = (link: string) => {
   dispatch(setDeepLinkObj(getRoute(link)))
 }
 
-/** Opens an internal link. One for customers waits until somebody has signed in. */
+/** A screen opens by its own name, whatever the link names around it. A link to what the app lacks does nothing. */
+function openTarget({ screen, params }: DeepLinkTarget) {
+  if (canOpen(screen)) navigate(screen, params)
+}
+
+/** Opens an internal link. One for customers waits until somebody has been let in. */
 export function navigateWithDeeplink(link: string) {
-  if (isPostLogin(link) && !isLoggedIn()) return setDeeplinkObjForPostlogin(link)
-  const target = getRoute(link)
-  if (target.journey) navigate(target.journey, getNestedNavigators(target))
+  if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
+  openTarget(getRoute(link))
+}
+
+/** The last step of every sign-in, when nothing is left to settle: the home, and over it the link that has waited. */
+export function letIn() {
+  if (!isLoggedIn()) return
+  startOver(ROUTE_DASHBOARD)
+  const waiting = readState().app?.setup.deeplinkInitialObj
+  if (!waiting) return
+  dispatch(clearDeepLinkObj())
+  openTarget(waiting)
 }
 
 /** Opens the link of a quick link or a slide of the screens before sign-in. It stands without the build's prefix. */
-export function handleSlideDeeplink({ url, navigation }: { url: string; navigation: { navigate: typeof navigate } }) {
+export function handleSlideDeeplink({ url, navigation }: { url: string; navigation: Navigate }) {
   if (!url) return
   navigateWithDeeplink(buildConfig.DEEPLINK_PREFIX + url)
   const standsAtSignIn = [ROUTE_LOGIN_SETUP_USERNAME, BIOMETRIC_SIGNIN].includes(getCurrentRoute())
@@ -60,8 +80,8 @@ export function openIncomingLink(link: string) {
   if (isPostLogin(link)) return navigateWithDeeplink(link)
   // Opening a first account is for people who are not customers yet; every other page is for those who are.
   const isAccountOpening = parseRouteName(parseUrl(link).host) === ROUTE_CASA_ONBOARDING_CAROUSAL
-  if (isAccountOpening !== isLoggedIn()) setTimeout(() => openTab(link), settleTime)
-  else if (!isLoggedIn()) dispatch(setInitialUrl(link))
+  if (isAccountOpening !== isLetIn()) setTimeout(() => openTab(link), settleTime)
+  else if (!isLetIn()) dispatch(setInitialUrl(link))
 }
 
 /**

@@ -1,17 +1,13 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
-import { isLoggedIn } from '@/core/network/tokens'
 import { getRouteForUrl } from './deepLinks'
-import {
-  NAVIGATOR_POST_LOGIN,
-  NAVIGATOR_PRE_LOGIN,
-  ROUTE_CASA_ONBOARDING_CAROUSAL,
-  ROUTE_SIGNIN_SCREEN,
-} from './routeNames'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_SIGNIN_SCREEN } from './routeNames'
+import { isFor, isLetInto } from './router'
+import type { Open, ParamsArgument, RouteName } from './screenProps'
+import { routeNamed } from './screens'
 
-export { getNestedNavigators, getRoute, isPostLogin, isUrlInternal } from './deepLinks'
+export { getRoute, isPostLogin, isUrlInternal } from './deepLinks'
 
-export type Params = Record<string, unknown>
-type Container = NavigationContainerRef<Record<string, Params | undefined>>
+type Container = NavigationContainerRef<Record<string, object | undefined>>
 
 let container: Container | undefined
 
@@ -20,45 +16,55 @@ export const setTopLevelNavigator = (reference: Container | null) => {
   container = reference ?? undefined
 }
 
-export const navigate = (name: string, params: Params = {}) =>
+/** Whether the customer is past all that stands between a sign-in and the home. Holding a token is not enough. */
+export const isLetIn = () => isLetInto((container?.isReady() && container.getRootState()?.routes) || [])
+
+/** Whether a name from outside is that of a route which this customer may open now. */
+export function canOpen(name?: string | null): name is RouteName {
+  const route = routeNamed(name ?? '')
+  return Boolean(route && isFor(route, isLetIn()))
+}
+
+/** A screen's `navigation.navigate`, for code that is no screen. */
+export const navigate: Open = (name, ...[params]) =>
   container?.dispatch(CommonActions.navigate(name, params, { pop: true }))
 
-const resetTo = (name: string, params?: Params) => {
-  const holder = statesAroundFocus().findLast((state) => state.routeNames?.includes(name))
-  if (holder)
-    container?.dispatch({ ...CommonActions.reset({ index: 0, routes: [{ name, params }] }), target: holder.key })
+/**
+ * Ends the journey in front: its steps are closed, and the route opens in their place, or is gone back to when it is
+ * open beneath them. Without a route the customer is back where the journey was opened.
+ */
+export function finishJourney(): void
+export function finishJourney<Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>): void
+export function finishJourney(name?: string, params?: object) {
+  container?.dispatch({ type: 'FINISH', payload: typeof name === 'string' ? { name, params } : undefined })
 }
 
-/** Replaces the nearest navigator that declares the route, and with it all that it held, by that one route. */
-export const navWithReset = (params: Params = {}, name: string = NAVIGATOR_PRE_LOGIN) => resetTo(name, params)
-export const resetNavigationStack = () => resetTo(ROUTE_SIGNIN_SCREEN)
+/** Closes whatever is open and shows the home; before sign-in, the sign-in. */
+export const backToDashboard = () => navigate(ROUTE_DASHBOARD)
 
-export function goToTopOfStack() {
-  const stack = statesAroundFocus().findLast((state) => state.type === 'stack')
-  // On its first screen already: the action would go on to the stack outside.
-  if (stack?.index) container?.dispatch({ ...StackActions.popToTop(), target: stack.key })
+export const canGoBack = () => Boolean(container?.canGoBack())
+export const goBackToPreviousRoute = () => container?.dispatch(CommonActions.goBack())
+
+/** Back to the first screen of the journey in front. */
+export const goToTopOfStack = () => container?.dispatch(StackActions.popToTop())
+
+/** Puts the sign-in or the home at the bottom, new and alone. Only `letIn` may do so for the home. */
+export const startOver = (name: typeof NAVIGATOR_PRE_LOGIN | typeof ROUTE_DASHBOARD, params?: object) =>
+  container?.dispatch({ type: 'START_OVER', payload: { name, params } })
+
+/** Closes everything and opens the route over the home; without one, the screens before sign-in start anew. */
+export function navWithReset(params: object = {}, name: RouteName = NAVIGATOR_PRE_LOGIN) {
+  if (name === NAVIGATOR_PRE_LOGIN) return startOver(name, params)
+  backToDashboard()
+  navigate(name, params)
 }
-export const goBackToPreviousRoute = () => container?.dispatch(StackActions.pop(1))
 
-export function popToTopThenNavigate(name: string, params: Params = {}) {
-  if (container?.canGoBack()) goToTopOfStack()
+export const resetNavigationStack = () => navWithReset({}, ROUTE_SIGNIN_SCREEN)
+
+export function popToTopThenNavigate(name: RouteName | '', params?: object) {
+  goToTopOfStack()
   if (name) navigate(name, params)
 }
-
-/** Leaves the stack itself: back to its first screen, one more back, then on. */
-export function popToTopThenPopAndNavigate(name: string, params: Params = {}) {
-  if (container?.canGoBack()) {
-    goToTopOfStack()
-    goBackToPreviousRoute()
-  }
-  if (name) navigate(name, params)
-}
-
-/** Screens pass the key on as `from`, which nobody reads: there is none. */
-export const getRouteKey = (_name: string) => undefined
-
-export const popToPreviousSameRoute = (name: string, go: (name: string, params: Params) => void = navigate) =>
-  go(name, { from: getRouteKey(name) })
 
 export const getCurrentRoute = (reference = container): string => reference?.getCurrentRoute()?.name ?? ''
 
@@ -80,25 +86,8 @@ export function getPreviousRouteFromState({ state }: { state?: StateTree }): Sta
   return routes[index - 1] ?? focused
 }
 
-/** Opens the page that a link names by its host, wherever the customer stands. */
+/** Opens the page that a link names by its host, when it is one for this customer. */
 export function openUrl(link: string) {
   const { stack, ...params } = getRouteForUrl(link) ?? {}
-  const isAccountOpening = stack === ROUTE_CASA_ONBOARDING_CAROUSAL
-  // Opening a first account is for people who are not customers yet, the tabs are for those who have signed in.
-  if (!stack || isAccountOpening === isLoggedIn()) return
-  if (isAccountOpening) navigate(NAVIGATOR_PRE_LOGIN, { screen: stack, params })
-  else navigate(NAVIGATOR_POST_LOGIN, { screen: 'Dashboard', params: { screen: stack, params } })
-}
-
-type State = { key: string; type?: string; index?: number; routeNames?: string[]; routes: { state?: State }[] }
-
-/** The navigators around the focused screen, outermost first. */
-function statesAroundFocus(): State[] {
-  const states: State[] = []
-  let state = container?.getRootState() as State | undefined
-  while (state) {
-    states.push(state)
-    state = state.routes[state.index ?? 0]?.state
-  }
-  return states
+  if (canOpen(stack)) navigate(stack, params)
 }

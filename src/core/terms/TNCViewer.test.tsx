@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native'
+import { ROUTE_TnC } from '@/core/navigation/routeNames'
 import { CMSApi } from '@/core/network/cms/cmsApi'
 import { goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
@@ -11,11 +12,11 @@ test('terms are read each time the screen comes to the front, with the first of 
   get.mockResolvedValue([terms('Dear ${{name}}, **read** this, ${{name}}.')])
   const onSuccess = jest.fn()
   renderScreen(() => <TNCViewer tncType="cards" placeholderData={{ name: '$& Sara' }} onSuccess={onSuccess} />, {
-    routes: ['Other'],
+    routes: [ROUTE_TnC],
   })
   await screen.findByText('Dear $& Sara, read this, ${{name}}.')
   expect(onSuccess).toHaveBeenCalledWith('3')
-  act(() => navigate('Other'))
+  act(() => navigate(ROUTE_TnC))
   await act(async () => goBackToPreviousRoute())
   expect(onSuccess).toHaveBeenCalledTimes(2)
 })

@@ -5,6 +5,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_TI_LANDING_SCREEN,
   ROUTE_SAXO_ONBOARDING,
 } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { Translate } from '@/core/utils/errorTexts'
 
@@ -13,7 +14,7 @@ export function productCommonUtility(
   key: string,
   productName: string,
   t: Translate,
-  route: string,
+  route: RouteName,
   requiredKeys: string[],
   params?: object,
 ) {
@@ -33,9 +34,9 @@ export function productCommonUtility(
 export function getEmptyProducts(t: Translate) {
   const { INVESTMENTS_SAXO_APPLY, INVESTMENTS_GOLDCREST_APPLY } = ActionKeys
   const { INSURANCE_ONBOARDING_TI, INSURANCE_ONBOARDING_CI, INSURANCE_ONBOARDING_MOTOR } = ActionKeys
-  const investment = (product: string, route: string, key: string) =>
+  const investment = (product: string, route: RouteName, key: string) =>
     productCommonUtility('investmentDetails', product, t, route, [key], { callKfs: true })
-  const insurance = (product: string, route: string, key: string) =>
+  const insurance = (product: string, route: RouteName, key: string) =>
     productCommonUtility('insuranceOnboarding', product, t, route, [key])
   return {
     investmentDetails: {

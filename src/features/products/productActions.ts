@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
+import type { Target } from '@/core/navigation/screenProps'
 import type { Restrictable } from '@/core/session/entitlements'
 
 /** What a customer can do with a product. The numbers are known to others: new keys join at the end. */
@@ -54,8 +55,8 @@ export type ProductActionItem = Restrictable & {
   hideAction?: boolean
 }
 
-/** Where an action leads: a route, or a `screen` inside the navigator that `route` names. */
-export type ActionTarget = { route: string; screen?: string; params?: object }
+/** Where an action leads. */
+export type ActionTarget = Target
 
 /** The rows among a product's details. */
 export const PRODUCT_INFO_OPTIONS = {

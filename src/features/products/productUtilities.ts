@@ -1,13 +1,10 @@
 import type { TileProps } from '@/core/components/cards/Tile'
 import { type ProductKind, ProductStatus, ProductStatusKey, ProductType } from '@/core/components/products/productTypes'
+import type { Target } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import {
-  NAVIGATOR_INVESTMENT_GOLD,
-  NAVIGATOR_INVESTMENT_SAXO,
-  NAVIGATOR_INVESTMENT_SILVER,
-  NAVIGATOR_PIMPARENT,
   ROUTE_CARD_INFO_VIEW,
   ROUTE_INVESTMENT_DETAILS_SCREEN,
   ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD,
@@ -198,18 +195,13 @@ export const getFilteredCards = <Card extends Partial<CardProduct>>(
 export const getCardCount = (cards: readonly Partial<CardProduct>[], card: Partial<CardProduct>, type: ProductKind) =>
   type === ProductType.CreditCard ? getFilteredCards(cards, card).length - 1 : 0
 
-/** The dashboard of an investment, and the stack that holds it. */
-export function getInvestmentRoute({ currency }: { currency?: string }): { route: string; stack?: string } {
-  if (currency === ProductStatus.GSTA)
-    return { route: ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD, stack: NAVIGATOR_INVESTMENT_SAXO }
-  if (currency === ProductStatus.GOLD)
-    return { route: ROUTE_INVESTMENT_GOLD_DASHBOARD, stack: NAVIGATOR_INVESTMENT_GOLD }
-  if (currency === ProductStatus.SILVER)
-    return { route: ROUTE_INVESTMENT_SILVER_DASHBOARD, stack: NAVIGATOR_INVESTMENT_SILVER }
-  return { route: ROUTE_INVESTMENT_DETAILS_SCREEN }
+/** The dashboard of an investment. */
+export function getInvestmentRoute({ currency }: { currency?: string }) {
+  if (currency === ProductStatus.GSTA) return { route: ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD } as const
+  if (currency === ProductStatus.GOLD) return { route: ROUTE_INVESTMENT_GOLD_DASHBOARD } as const
+  if (currency === ProductStatus.SILVER) return { route: ROUTE_INVESTMENT_SILVER_DASHBOARD } as const
+  return { route: ROUTE_INVESTMENT_DETAILS_SCREEN } as const
 }
-
-type Target = { route: string; stack?: string; params: object }
 
 /** The screen that shows a product. */
 export function getNavtigateTo(
@@ -235,8 +227,8 @@ export function getNavtigateTo(
       return { ...getInvestmentRoute(product), params: displayed() }
     case ProductType.OzaPimAccounts:
       return {
-        route: NAVIGATOR_PIMPARENT,
-        params: { screen: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, params: displayed() },
+        route: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
+        params: displayed(),
       }
     default:
       return undefined

@@ -5,7 +5,6 @@ import { Loader } from '@/core/components/loaders/Loader'
 import { radius } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
 import { changeLanguage, currentLanguage, isRightToLeft } from '@/core/i18n/texts'
-import type { ScreenProps } from '@/core/navigation/screenProps'
 import { setPageLanguage } from '@/core/platform/layoutDirection'
 import { ThemeProvider, useTheme } from '@/core/theme/theme'
 import { type Segment, THEMES, USERTYPES } from '@/themes/segments'
@@ -43,7 +42,7 @@ function Choice({ label, chosen, onPress }: ChoiceProps) {
 }
 
 /** Every component of the kit, a section at a time, in any segment and language. */
-export default function KitPage({ route }: ScreenProps<{ section?: string }>) {
+export default function KitPage({ route }: { route: { params?: { section?: string } } }) {
   const [section, setSection] = useState(route.params?.section ?? 'defaults')
   const theme = useTheme()
   const [segment, setSegment] = useState(

@@ -1,7 +1,7 @@
 import { remoteValues } from '@/core/analytics/providers/remoteConfig'
 import { told } from '@/core/analytics/providers/vendor'
 import { encrypt } from '@/core/crypto/encrypt'
-import { letIn } from '@/core/navigation/linking'
+import { letIn, openIncomingLink } from '@/core/navigation/linking'
 import * as navigation from '@/core/navigation/navigationService'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { requestPreAuthClear, requestSignInClear, selectSession } from '@/core/session/sessionActions'
@@ -15,6 +15,8 @@ export type DevTools = typeof devTools
 const devTools = {
   store,
   ...navigation,
+  /** What a tapped push message does with its link. */
+  openIncomingLink,
   /** What the analytics, marketing and monitoring services would have been told. */
   told,
   /** The remote configuration: `devTools.remoteValues.force_update_required = 'true'`. */

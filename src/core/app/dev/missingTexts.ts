@@ -1,10 +1,14 @@
 import i18next from 'i18next'
 
-/** How long a screen may take to draw what it has asked for, in milliseconds. */
-const DRAWN = 100
+/** How often the page is searched, in milliseconds. */
+const EVERY = 100
 
-const isShown = (key: string) =>
-  document.body.textContent.includes(key) || document.querySelector(`[aria-label*="${key}"], [placeholder*="${key}"]`)
+/** All that the page says, to the eye and to a screen reader. */
+const wordsOnPage = () =>
+  [...document.querySelectorAll('[aria-label], [placeholder]')]
+    .map((element) => `${element.getAttribute('aria-label')} ${element.getAttribute('placeholder')}`)
+    .concat(document.getElementById('root')?.textContent ?? '')
+    .join(' ')
 
 /**
  * Makes it an error, and so fails a browser journey, when a key stands on the page in place of its text. Merely asking
@@ -12,14 +16,18 @@ const isShown = (key: string) =>
  */
 export function watchMissingTexts() {
   if (typeof document === 'undefined') return
-  const asked = new Set<string>()
+  const missing = new Set<string>()
   i18next.options.saveMissing = true
   i18next.options.missingKeyHandler = (_languages, _namespace, key, _text, _update, options) => {
-    if (!/^[a-z][\w-]*(\.[\w-]+)+$/i.test(key) || options?.defaultValue !== undefined || asked.has(key)) return
-    asked.add(key)
-    setTimeout(() => {
-      if (isShown(key)) throw new Error(`The page shows ${key}, which has no text.`)
-      asked.delete(key)
-    }, DRAWN)
+    if (/^[a-z][\w-]*(\.[\w-]+)+$/i.test(key) && options?.defaultValue === undefined) missing.add(key)
   }
+  i18next.options.saveMissingPlurals = false
+
+  setInterval(() => {
+    const words = missing.size ? wordsOnPage() : ''
+    const shown = [...missing].find((key) => words.includes(key))
+    if (!shown) return
+    missing.delete(shown)
+    throw new Error(`The page shows ${shown}, which has no text.`)
+  }, EVERY)
 }

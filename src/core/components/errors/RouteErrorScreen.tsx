@@ -2,7 +2,6 @@ import { View } from 'react-native'
 import type { ButtonProps } from '@/core/components/buttons/Button'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { Page } from '@/core/components/layouts/Page'
-import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ErrorBlock } from './SomethingWentWrong'
 
 export type RouteErrorParams = {
@@ -15,7 +14,7 @@ export type RouteErrorParams = {
 }
 
 /** A failure as a page of its own; its words and its way on come with the route. */
-export default function RouteErrorScreen({ route }: ScreenProps<RouteErrorParams>) {
+export default function RouteErrorScreen({ route }: { route: { params?: RouteErrorParams } }) {
   const { marginHorizontal = 0, marginVertical = 0, header = {}, button = {}, ...texts } = route.params ?? {}
   return (
     <Page

@@ -4,8 +4,7 @@ import { Button } from '@/core/components/buttons/Button'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { Spacer } from '@/core/components/spacing/Spacer'
-import { backToDashboard } from '@/core/navigation/backToDashboard'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { backToDashboard } from '@/core/navigation/navigationService'
 
 type ErrorTexts = { errorMessage?: string; errorDetails?: string }
 
@@ -27,21 +26,14 @@ type Props = ErrorTexts & {
   marginHorizontal?: number
   marginVertical?: number
   onBackToDashBoard?: () => void
-  navigation: Navigation
 }
 
 /** Stands in place of a page whose data could not be loaded, and leads back home. */
-export function SomethingWentWrong({
-  marginHorizontal = 0,
-  marginVertical = 0,
-  onBackToDashBoard,
-  navigation,
-  ...texts
-}: Props) {
+export function SomethingWentWrong({ marginHorizontal = 0, marginVertical = 0, onBackToDashBoard, ...texts }: Props) {
   const { t } = useTranslation()
   const leave = () => {
     onBackToDashBoard?.()
-    backToDashboard({ navigation })
+    backToDashboard()
   }
   return (
     <View style={{ flexGrow: 1, justifyContent: 'center', marginHorizontal, marginVertical }}>

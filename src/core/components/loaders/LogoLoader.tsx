@@ -16,12 +16,13 @@ const swallow = () => {}
 
 /**
  * Covers the screen while a request runs. Touches and the phone's back key are held at once; what is seen comes only
- * when the wait is noticeable, unless the veil has to hide the screen.
+ * when the wait is noticeable, unless the veil has to hide the screen. The key is held for as long as it is mounted,
+ * whatever `display` says: write `{waiting && <LogoLoader />}`.
  */
 export function LogoLoader({ display = true, backgroundOpacity = LogoLoaderOpacity.TRANSLUCENT, color }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
-  useBackKey(swallow)
+  useBackKey(swallow, { holds: true })
 
   if (!display) return null
   const veil = { backgroundColor: `rgba(255,255,255,${backgroundOpacity})` }

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { ThemeProvider } from '@/core/theme/theme'
 import { segmentThemes } from '@/themes/selectTheme'
 import CommonMessageScreen, { type MessageScreenInfo } from './CommonMessageScreen'
@@ -7,10 +8,10 @@ import CommonMessageScreen, { type MessageScreenInfo } from './CommonMessageScre
 function press(label: string, info: (log: (step: string) => () => void) => MessageScreenInfo) {
   const steps: string[] = []
   const log = (step: string) => () => void steps.push(step)
-  const navigate = (name: string, params?: object) => steps.push(`to ${name} ${JSON.stringify(params)}`)
+  const replace = (name: string, params?: object) => steps.push(`to ${name} ${JSON.stringify(params)}`)
   render(
     <ThemeProvider theme={segmentThemes.CONV}>
-      <CommonMessageScreen route={{ params: { info: info(log) } }} navigation={{ navigate } as never} />
+      <CommonMessageScreen route={{ params: { info: info(log) } }} navigation={{ replace } as never} />
     </ThemeProvider>,
   )
   fireEvent.press(screen.getByText(label))
@@ -18,7 +19,11 @@ function press(label: string, info: (log: (step: string) => () => void) => Messa
 }
 
 test.each<[string, (log: (step: string) => () => void) => MessageScreenInfo, string[]]>([
-  ['a route', (log) => ({ onBtnPress: log('own'), navTo: 'Home', navData: { tab: 2 } }), ['own', 'to Home {"tab":2}']],
+  [
+    'a route',
+    (log) => ({ onBtnPress: log('own'), navTo: ROUTE_DASHBOARD, navData: { tab: 2 } }),
+    ['own', `to ${ROUTE_DASHBOARD} {"tab":2}`],
+  ],
   ['an operation', (log) => ({ onBtnPress: log('own'), navTo: log('operation') }), ['own', 'operation']],
   [
     'an operation, the own navigation off',
@@ -27,7 +32,7 @@ test.each<[string, (log: (step: string) => () => void) => MessageScreenInfo, str
   ],
   [
     'a route, the own navigation off',
-    (log) => ({ onBtnPress: log('own'), navTo: 'Home', internalNavigatorEnabled: false }),
+    (log) => ({ onBtnPress: log('own'), navTo: ROUTE_DASHBOARD, internalNavigatorEnabled: false }),
     ['own'],
   ],
 ])('the main button with %s', (_case, info, steps) => {
@@ -35,5 +40,7 @@ test.each<[string, (log: (step: string) => () => void) => MessageScreenInfo, str
 })
 
 test('the second button leaves the way on to its caller', () => {
-  expect(press('Help', (log) => ({ btnText1: 'Help', onBtn1Press: log('help'), navTo: 'Home' }))).toEqual(['help'])
+  expect(press('Help', (log) => ({ btnText1: 'Help', onBtn1Press: log('help'), navTo: ROUTE_DASHBOARD }))).toEqual([
+    'help',
+  ])
 })

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react'
+import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ContactUs } from '@/core/components/products/ContactUs'
 import { SuspendedUserInfo } from '@/core/gates/SuspendedUserInfo'
 import { ContactUsTypes } from '@/core/components/products/contactTypes'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
+import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { ResultPage } from './ResultPage'
 
 /** The route parameter `info` of `ROUTE_CMN_MESSAGE`; texts come translated. */
@@ -10,9 +12,9 @@ export type MessageScreenInfo = {
   variant?: 'success' | 'warning' | 'error'
   heading?: ReactNode
   subHeading?: ReactNode
-  /** Where the main button leads: a route, or something to do. */
-  navTo?: string | (() => void)
-  navData?: Record<string, unknown>
+  /** Where the main button leads: a route, or something to do. Without this and `onBtnPress` it leads back. */
+  navTo?: RouteName | (() => void)
+  navData?: object
   btnText?: string
   /** Runs before `navTo`. */
   onBtnPress?: () => void
@@ -25,9 +27,11 @@ export type MessageScreenInfo = {
   internalNavigatorEnabled?: boolean
   /** Tells a suspended customer what is withheld and how to get it back. */
   notActive?: boolean
+  /** It ends the journey, as a success does unasked; the back key then does what the main button does. */
+  closing?: boolean
 }
 
-type Props = ScreenProps<{ info?: MessageScreenInfo }>
+type Props = ScreenProps<typeof ROUTE_CMN_MESSAGE>
 
 /** The page that journeys end on: how it went, and where to go from here. */
 export default function CommonMessageScreen({ route, navigation }: Props) {
@@ -44,14 +48,17 @@ export default function CommonMessageScreen({ route, navigation }: Props) {
     customerCare = false,
     internalNavigatorEnabled = true,
     notActive = false,
+    closing = false,
   } = route.params?.info ?? {}
 
   const goOn = () => {
     onBtnPress?.()
     if (typeof navTo === 'function') navTo()
-    // A screen of that name that is still open is gone back to.
-    else if (internalNavigatorEnabled && navTo) navigation.navigate(navTo, navData, { pop: true })
+    // In the message's place; a screen of that name that is still open is gone back to.
+    else if (internalNavigatorEnabled && navTo) navigation.replace(navTo, navData)
+    else if (!onBtnPress) navigation.goBack()
   }
+  useBackKey(closing ? goOn : undefined)
 
   return (
     <ResultPage

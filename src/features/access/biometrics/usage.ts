@@ -1,11 +1,10 @@
-import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
-import type { ApiFailure } from '@/core/state/requestState'
+import { BIOMETRIC_SCREEN, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../types'
 
-export type BiometricScreenProps = ScreenProps<{ biometricVariant?: BiometricVariant; info?: { error?: ApiFailure } }>
+export type BiometricScreenProps = ScreenProps<typeof BIOMETRIC_SCREEN>
 
-const usages: Record<string, { onWithoutBiometricClickRoute?: string } | undefined> = {
+const usages: Record<string, { onWithoutBiometricClickRoute?: RouteName } | undefined> = {
   [BIOMETRIC_USAGE_VARIANT.LOGIN]: { onWithoutBiometricClickRoute: ROUTE_DASHBOARD },
   [BIOMETRIC_USAGE_VARIANT.VEVO]: { onWithoutBiometricClickRoute: 'vevo' },
 }

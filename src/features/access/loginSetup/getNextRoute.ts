@@ -3,9 +3,10 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
 } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 import { Status } from './state'
 
-const routes: Record<string, string> = {
+const routes: Record<string, RouteName> = {
   [Status.ACTIVE]: ROUTE_LOGIN_SETUP_PASSWORD,
   [Status.PRE_ACTIVE]: ROUTE_LOGIN_SETUP_USERNAME,
   [Status.NEED_SIGNUP]: ROUTE_NEW_OR_EXISTING_USER_SCREEN,
@@ -13,4 +14,4 @@ const routes: Record<string, string> = {
 }
 
 /** Where a customer goes on whose mobile number has this status. */
-export const getNextRoute = (status: string): string | undefined => routes[status]
+export const getNextRoute = (status: string): RouteName | undefined => routes[status]

@@ -64,8 +64,8 @@ export type OtpConfig = {
   loadingComponent?: ReactElement
   /** No code is sent, and any is accepted. */
   isMock?: boolean
-  onSuccessRoute?: string
-  onErrorRoute?: string
+  onSuccessRoute?: RouteName
+  onErrorRoute?: RouteName
 }
 
 export type Generation = { challengeToken?: string; email?: string } & Record<string, unknown>

@@ -5,6 +5,7 @@ import {
   ROUTE_SET_PASSWORD,
   ROUTE_SIGNUP_USERNAME,
 } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import { CardAuthType } from '../types'
@@ -89,7 +90,7 @@ const username: MakeField = (t) => ({
   validation: [required(t)],
 })
 
-type Journey = { headerText: string; fields: Record<string, MakeField>; next?: string }
+type Journey = { headerText: string; fields: Record<string, MakeField>; next?: RouteName }
 
 /** How a customer proves who he or she is in each journey, and the screen that follows the one-time password. */
 const journeys: Partial<Record<CardAuthType, Journey>> = {

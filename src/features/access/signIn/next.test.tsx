@@ -1,8 +1,10 @@
+import { letIn } from '@/core/navigation/linking'
 import { clearAuth } from '@/core/network/tokens'
 import { next } from './next'
 
 jest.mock('@/core/network/tokens', () => ({ clearAuth: jest.fn() }))
 jest.mock('@/core/navigation/screens', () => ({ isRouteDeclared: () => true }))
+jest.mock('@/core/navigation/linking', () => ({ letIn: jest.fn() }))
 
 const face = { support: 'FaceID', enrolled: true } as const
 const target = { journey: 'Common_Post_Login_Stack', navigator: ['Dashboard'], screen: 'payments' }
@@ -11,24 +13,27 @@ type Situation = Partial<Parameters<typeof next>[0]>
 
 /** Where the customer is sent, and with what. */
 function wayOf(situation: Situation) {
-  const navigation = { navigate: jest.fn(), dispatch: jest.fn() }
-  next({ navigation, ...situation }, (key) => key)
-  const [name, params] = navigation.navigate.mock.calls[0] ?? []
-  const { type, payload } = navigation.dispatch.mock.calls[0]?.[0] ?? {}
-  expect(navigation.navigate.mock.calls.length + navigation.dispatch.mock.calls.length).toBe(1)
-  return [type ?? 'NAVIGATE', name ?? payload.name, params ?? payload.params]
+  const ways: unknown[][] = []
+  const note =
+    (type: string) =>
+    (name?: string, params: object = {}) =>
+      void ways.push([type, name, params])
+  jest.mocked(letIn).mockImplementation(() => note('LET_IN')('home'))
+  next({ navigation: { navigate: note('NAVIGATE'), push: note('PUSH') }, ...situation }, (key) => key)
+  expect(ways).toHaveLength(1)
+  return ways[0]
 }
 
 test.each<[string, Situation, string, string, object?]>([
-  ['nothing to settle', {}, 'REPLACE', 'Common_Post_Login_Stack', { screen: 'Common_Dashboard' }],
-  ['notifications to ask for', { isNotiPermissionVisible: true }, 'REPLACE', 'Access_Notification_Permission'],
+  ['nothing to settle', {}, 'LET_IN', 'home'],
+  ['notifications to ask for', { isNotiPermissionVisible: true }, 'NAVIGATE', 'Access_Notification_Permission'],
   ['a first sign-in on the phone', { deviceInfo: { firstTime: true } }, 'NAVIGATE', 'Access_Tnc'],
   [
     'a first sign-in whose terms are accepted',
     { deviceInfo: { firstTime: true }, firstTimeAccepted: true, biometric: face },
     'NAVIGATE',
     'Common_Biometric_Register_Stack',
-    { screen: 'Access_Biometric', params: { biometricVariant: 'LOGIN' } },
+    { biometricVariant: 'LOGIN' },
   ],
   [
     'both terms changed',
@@ -47,7 +52,7 @@ test.each<[string, Situation, string, string, object?]>([
     'Access_Tnc',
     { config: expect.objectContaining({ tncType: 'biometric-login' }) },
   ],
-  ['biometrics not wanted', { biometric: face }, 'REPLACE', 'Common_Post_Login_Stack'],
+  ['biometrics not wanted', { biometric: face }, 'LET_IN', 'home'],
   [
     'biometrics wanted',
     { biometric: { ...face, enableBiometric: true } },
@@ -57,21 +62,20 @@ test.each<[string, Situation, string, string, object?]>([
   [
     'an error with biometric terms',
     { data: { custbio: { error: 'E' } }, biometric: { ...face, enableBiometric: true } },
-    'REPLACE',
-    'Common_Post_Login_Stack',
+    'LET_IN',
+    'home',
   ],
   [
     'an error with terms that were accepted before',
     { data: { custtnc: { error: 'E', tncAlreadyAccepted: true, tncChanged: true } } },
-    'REPLACE',
-    'Common_Post_Login_Stack',
+    'LET_IN',
+    'home',
   ],
   [
     'a link that waits, before the question for notifications',
     { deeplinkInitialObj: target, isNotiPermissionVisible: true },
-    'REPLACE',
-    'Common_Post_Login_Stack',
-    { screen: 'Dashboard', params: { screen: 'payments', params: undefined } },
+    'LET_IN',
+    'home',
   ],
 ])('%s', (_case, situation, type, name, params = expect.anything()) => {
   expect(wayOf(situation)).toEqual([type, name, params])

@@ -1,21 +1,17 @@
-import { type NavigationAction, StackActions } from '@react-navigation/native'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
-import { type DeepLinkTarget, getNestedNavigators } from '@/core/navigation/deepLinks'
+import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
+import { letIn } from '@/core/navigation/linking'
 import {
-  BIOMETRIC_SCREEN,
   NAVIGATOR_BIOMETRIC_REGISTER,
-  NAVIGATOR_POST_LOGIN,
-  ROUTE_DASHBOARD,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_NOTIFICATION_PERMISSION,
   ROUTE_TnC,
 } from '@/core/navigation/routeNames'
-import type { Navigate } from '@/core/navigation/screenProps'
+import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import { clearSession, type SignInResponse } from '@/core/session/sessionActions'
-import { clearDeepLinkObj } from '@/core/state/appActions'
 import { dispatch } from '@/core/state/store'
 import type { Translate } from '@/core/utils/errorTexts'
 import { BIOMETRIC_USAGE_VARIANT } from '../types'
@@ -25,7 +21,7 @@ export type OnAccepted = (accepted: { tncVersion: string }) => void
 
 type Situation = {
   data?: Pick<SignInResponse, 'custtnc' | 'custbio'>
-  navigation: Navigate & { dispatch: (action: NavigationAction) => void }
+  navigation: Pick<Navigation, 'navigate' | 'push'>
   callBacks?: { onTnCAccepted?: OnAccepted; onBioTnCAccepted?: OnAccepted }
   biometric?: BiometricInfo
   deviceInfo?: { firstTime?: boolean | '' }
@@ -51,36 +47,24 @@ export function next(situation: Situation, t: Translate) {
       config: { onTnCAccepted: callBacks.onTnCAccepted, hideHeaderProgress: true, header },
     })
   else if (hasBiometrics && custbio.tncChanged && biometric.registered)
-    navigation.dispatch(
-      StackActions.push(ROUTE_TnC, {
-        config: {
-          tncType: 'biometric-login',
-          onTnCAccepted: callBacks.onBioTnCAccepted,
-          hideHeaderProgress: true,
-          header,
-        },
-      }),
-    )
+    navigation.push(ROUTE_TnC, {
+      config: {
+        tncType: 'biometric-login',
+        onTnCAccepted: callBacks.onBioTnCAccepted,
+        hideHeaderProgress: true,
+        header,
+      },
+    })
   else if (
     hasBiometrics &&
     !biometric.registered &&
     (deviceInfo.firstTime || biometric.enableBiometric) &&
     isRouteDeclared(NAVIGATOR_BIOMETRIC_REGISTER)
   )
-    navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, {
-      screen: BIOMETRIC_SCREEN,
-      params: { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN },
-    })
-  else if (situation.deeplinkInitialObj?.journey) {
-    const { deeplinkInitialObj: target } = situation
-    navigation.dispatch(StackActions.replace(target.journey!, getNestedNavigators(target)))
-    dispatch(clearDeepLinkObj())
-  } else
-    navigation.dispatch(
-      StackActions.replace(situation.isNotiPermissionVisible ? ROUTE_NOTIFICATION_PERMISSION : NAVIGATOR_POST_LOGIN, {
-        screen: ROUTE_DASHBOARD,
-      }),
-    )
+    navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })
+  else if (situation.isNotiPermissionVisible && !situation.deeplinkInitialObj?.journey)
+    navigation.navigate(ROUTE_NOTIFICATION_PERMISSION)
+  else letIn()
 }
 
 /** What the message screen says when the terms could not be shown. */

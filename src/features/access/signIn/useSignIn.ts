@@ -70,7 +70,7 @@ export function useSignIn({ navigation, t = untranslated, authType, loggedIn }: 
   const refuse = async (failure: ApiFailure, { tell }: { tell: () => void }) => {
     if (!failure.errorCode) return tell()
     clearAuth()
-    const wayBack = {
+    const wayBack: MessageScreenInfo = {
       navTo: authType === AuthVariant.SignInBio ? BIOMETRIC_SIGNIN : ROUTE_LOGIN_SETUP_USERNAME,
       navData: {},
     }

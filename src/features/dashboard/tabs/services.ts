@@ -38,6 +38,7 @@ import {
   ROUTE_TRANSFERS_YOUR_SALARY,
   ROUTE_VELMORA_OFFERS,
 } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 
@@ -45,7 +46,7 @@ type Service = {
   /** Its text stands under "moreScreen.services.". */
   key: string
   icon: ComponentType<DrawingProps>
-  route: string
+  route: RouteName
   /** The name under which a press is reported. */
   event: string
   /** The service is there unless the bank withholds this. */

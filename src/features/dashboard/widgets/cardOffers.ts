@@ -1,11 +1,10 @@
 import {
-  NAVIGATOR_CARD_BEPP,
   ROUTE_CARD_BEPP_CARD_SELECTION,
   ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
 } from '@/core/navigation/routeNames'
+import type { Target } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { DealAmount } from '@/features/cards/deals/state'
-import type { Target } from './targets'
 
 type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }
 
@@ -36,7 +35,7 @@ export function cardOffers(amounts: DealAmount | null, allowsConversion: boolean
         desc: beppOfferText,
         image: pictureUrl('cards/mobile/instant-cash/bepp-banner.png'),
         ctaLabel: 'Convert now',
-        target: { route: NAVIGATOR_CARD_BEPP, params: { screen: ROUTE_CARD_BEPP_CARD_SELECTION } },
+        target: { route: ROUTE_CARD_BEPP_CARD_SELECTION },
       },
   ]
   return offers.filter((offer): offer is CardOffer => offer !== false && Boolean(offer.desc))

@@ -4,8 +4,6 @@ import {
   NAVIGATOR_COOLING_OFFPERIOD,
   NAVIGATOR_INSURANCE_ONBOARDING,
   NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
-  NAVIGATOR_PIMPARENT,
-  NAVIGATOR_REWARDS_STACK,
   NAVIGATOR_WEALTH_ADDNEWACCOUNT,
   NAVIGATOR_WEALTH_LOMBARD,
   NAVIGATOR_WEALTH_ONBOARDING,
@@ -20,10 +18,8 @@ import {
   ROUTE_PRODUCT_LIST_VIEW,
   ROUTE_REWARDS_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
+import type { Target } from '@/core/navigation/screenProps'
 import type { ProductInfo } from './types'
-
-/** Where a press leads. */
-export type Target = { route: string; params?: object }
 
 /** The journey in which a customer applies for a product of the family. */
 export function applyTarget({ type, key, themeColor }: ProductInfo): Target | undefined {
@@ -54,13 +50,12 @@ export const listTarget = ({ type, key, themeColor }: ProductInfo): Target => ({
 export function summaryTarget(productInfo: ProductInfo): Target | undefined {
   const targets: Partial<Record<ProductInfo['type'], Target>> = {
     [ProductType.Insurance]: {
-      route: NAVIGATOR_INSURANCE_ONBOARDING,
-      params: { screen: ROUTE_INSURANCE_PORTFOLIO },
+      route: ROUTE_INSURANCE_PORTFOLIO,
     },
     [ProductType.Investment]: listTarget(productInfo),
     [ProductType.OrvanPoints]: {
-      route: NAVIGATOR_REWARDS_STACK,
-      params: { screen: ROUTE_REWARDS_LANDING_PAGE, params: { productInfo } },
+      route: ROUTE_REWARDS_LANDING_PAGE,
+      params: { productInfo },
     },
     [ProductType.VelmoraTavrinor]: { route: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
   }
@@ -70,7 +65,6 @@ export function summaryTarget(productInfo: ProductInfo): Target | undefined {
 /** The page of one product. */
 export function productTarget(type: ProductInfo['type'], product: object, productSubType?: string): Target {
   const params = { productDetails: product, productType: type, productSubType }
-  if (type === ProductType.OzaPimAccounts)
-    return { route: NAVIGATOR_PIMPARENT, params: { screen: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, params } }
+  if (type === ProductType.OzaPimAccounts) return { route: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, params }
   return { route: type === ProductType.CreditCard ? ROUTE_CARD_INFO_VIEW : ROUTE_PRODUCT_INFO_VIEW, params }
 }

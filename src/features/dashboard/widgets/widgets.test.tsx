@@ -4,9 +4,8 @@ import {
   ROUTE_CASA_CREATE_NEW_ACCOUNT,
   ROUTE_PRODUCT_INFO_VIEW,
 } from '@/core/navigation/routeNames'
-import { routeTable } from '@/core/navigation/screens'
 import { selectSession } from '@/core/session/sessionActions'
-import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
 import { accountActivationStatusSuccessRequest } from '../activation/state'
 import { requestAccLoanDepFailure, requestAccLoanDepSuccess, requestCardsSuccess } from '../summary/state'
 import type { AccountProduct, CardProduct } from '../summary/types'
@@ -17,7 +16,7 @@ import type { HomeWidgetProps } from './types'
 
 const routes = [ROUTE_PRODUCT_INFO_VIEW, ROUTE_CARD_INFO_VIEW, ROUTE_CASA_CREATE_NEW_ACCOUNT]
 beforeAll(() => {
-  routeTable(Object.fromEntries(routes.map((name) => [name, () => null])))
+  declareRoutes(routes)
 })
 
 const account = (nickname: string, availableBalance: number) =>

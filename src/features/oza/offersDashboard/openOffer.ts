@@ -1,11 +1,7 @@
 import type { Dispatch } from 'redux'
 import { parseRouteName, parseUrl } from '@/core/navigation/deepLinks'
 import { openUrl as openTab } from '@/core/navigation/navigationService'
-import {
-  NAVIGATOR_NEW_MONEY_TRANSFER,
-  ROUTE_SEND_MONEY_LANDING_PAGE,
-  ROUTE_WEBVIEW_LOAED,
-} from '@/core/navigation/routeNames'
+import { ROUTE_SEND_MONEY_LANDING_PAGE, ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { openUrl } from '@/core/platform/openUrl'
@@ -17,16 +13,13 @@ const MONEY_TRANSFER = 'moneytransfer'
 
 /** Back within the journey; its first page has nowhere to go back to. */
 function goBack(navigation: Navigation) {
-  if (navigation.getState().index > 0) navigation.goBack()
+  if (navigation.canGoBack()) navigation.goBack()
 }
 
 function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) {
-  if (!link.startsWith(OWN_SCHEME)) return navigation.navigate(link)
+  if (!link.startsWith(OWN_SCHEME)) return isRouteDeclared(link) && navigation.navigate(link)
   if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER)
-    return navigation.navigate(NAVIGATOR_NEW_MONEY_TRANSFER, {
-      screen: ROUTE_SEND_MONEY_LANDING_PAGE,
-      params: { enableBack: true },
-    })
+    return navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
   dispatch(setInitialUrl(link))
   openTab(link)
   goBack(navigation)
@@ -49,7 +42,7 @@ export function handleOfferDetailsNavigation(offer: Offer, navigation: Navigatio
 /** Whether an offer leads on to something that this app has. */
 export function leadsOn({ deepURL = '', internalURL = '', externalURL = '' }: Offer): boolean {
   if (deepURL.startsWith(OWN_SCHEME))
-    return parseUrl(deepURL).host !== MONEY_TRANSFER || isRouteDeclared(NAVIGATOR_NEW_MONEY_TRANSFER)
+    return parseUrl(deepURL).host !== MONEY_TRANSFER || isRouteDeclared(ROUTE_SEND_MONEY_LANDING_PAGE)
   if (deepURL) return isRouteDeclared(deepURL)
   return internalURL ? isRouteDeclared(ROUTE_WEBVIEW_LOAED) : externalURL.startsWith('https://')
 }

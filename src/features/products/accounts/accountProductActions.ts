@@ -12,7 +12,6 @@ import {
 } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import {
-  NAVIGATOR_MONEY_TRANSFER,
   ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
   ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
   ROUTE_CASA_CHEQUE_BOOK_REQUEST,
@@ -23,9 +22,9 @@ import {
   ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
   ROUTE_PRODUCT_INFO_DETAIL_VIEW,
   ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN,
-  ROUTE_SIGNATURE_CPATURE_STACK,
   ROUTE_TRANSFERS_LANDING,
 } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
 import { shareMessage } from '@/core/platform/share'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -138,7 +137,7 @@ export function getAccountsNavigationTo(key: ActionKey, params: object): ActionT
   const forChequeBook = { ...params, journeyType: UpdateSignatureJourneyTypes.CHEQUE_BOOK }
   switch (key) {
     case ACTION_OPTIONS.SEND_MONEY:
-      return { route: NAVIGATOR_MONEY_TRANSFER, screen: ROUTE_TRANSFERS_LANDING, params: withBack }
+      return { route: ROUTE_TRANSFERS_LANDING, params: withBack }
     case ACTION_OPTIONS.ACCOUNT_DETAILS:
       return { route: ROUTE_PRODUCT_INFO_DETAIL_VIEW, params }
     case ACTION_OPTIONS.CARDLESS_CASH:
@@ -149,8 +148,7 @@ export function getAccountsNavigationTo(key: ActionKey, params: object): ActionT
       // The digital brand has no signature of its customers yet.
       if (isOzaApp())
         return {
-          route: ROUTE_SIGNATURE_CPATURE_STACK,
-          screen: ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN,
+          route: ROUTE_SIGNATURE_CPATURE_FIRST_SCREEN,
           params: forChequeBook,
         }
       return { route: ROUTE_CASA_CHEQUE_BOOK_REQUEST, params: forChequeBook }
@@ -161,13 +159,11 @@ export function getAccountsNavigationTo(key: ActionKey, params: object): ActionT
     case ACTION_OPTIONS.CLOSE_ACCOUNT:
       return {
         route: ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
-        screen: ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
         params: withBack,
       }
     case ACTION_OPTIONS.CLOSE_WISP_SAVER_ACCOUNT:
       return {
         route: ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT,
-        screen: ROUTE_CASA_CLOSE_WISP_SAVER_ACCOUNT,
         params: withBack,
       }
     default:
@@ -273,11 +269,10 @@ export const getAccountDetailsData = (account: AccountDetails, t: Translate): Pr
   { title: t('products.accountDetails.balances'), data: accountBalances(t, account) },
 ]
 
-type Navigate = (route: string) => void
 type FireEvents = (events: AnalyticsEvent[], type: AnalyticEventType) => void
 
 /** Leads into the opening of a further account. */
-export function moveToCreateNewAccountScreen(navigate: Navigate, fireEvents: FireEvents) {
+export function moveToCreateNewAccountScreen(navigate: Navigate['navigate'], fireEvents: FireEvents) {
   const event = {
     eventName: 'Open_New_Account',
     eventData: { productName: 'Account', productVariant: 'Account' },

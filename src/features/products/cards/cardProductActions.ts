@@ -14,10 +14,7 @@ import {
 } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import {
-  NAVIGATOR_CARD_CANCELLATION,
   NAVIGATOR_CARD_LIMIT_MANAGEMENT,
-  NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
-  NAVIGATOR_PAYPROTECT_CANCELLATION,
   ROUTE_CARD_CANCELLATION_ENTRYPOINT,
   ROUTE_CARD_CASHBACK_DETAIL,
   ROUTE_CARD_CONTROL,
@@ -181,11 +178,11 @@ export function getCardsNavigationTo(key: ActionKey, params: object): ActionTarg
     case ACTION_OPTIONS.CREDIT_CARD_LIMIT:
       return { route: NAVIGATOR_CARD_LIMIT_MANAGEMENT, params: forThisCard }
     case ACTION_OPTIONS.CREDIT_CARD_CANCELATION:
-      return { route: NAVIGATOR_CARD_CANCELLATION, screen: ROUTE_CARD_CANCELLATION_ENTRYPOINT, params }
+      return { route: ROUTE_CARD_CANCELLATION_ENTRYPOINT, params }
     case ACTION_OPTIONS.PAY_PROTECT_CANCELLATION:
-      return { route: NAVIGATOR_PAYPROTECT_CANCELLATION, screen: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT }
+      return { route: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT }
     case ACTION_OPTIONS.CARD_SUPPLEMENTARY_APPLY:
-      return { route: NAVIGATOR_CARD_SUPP_ONBOARDING_STACK, screen: ROUTE_CARD_SUPP_ONBOARDING_SELECTION }
+      return { route: ROUTE_CARD_SUPP_ONBOARDING_SELECTION }
     default:
       return undefined
   }

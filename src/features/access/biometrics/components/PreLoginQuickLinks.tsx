@@ -13,7 +13,7 @@ import { useTheme } from '@/core/theme/theme'
 const links = [
   { caption: 'biometric.offers', icon: <GiftIcon />, route: ROUTE_VELMORA_OFFERS },
   { caption: 'biometric.atmBranchLocator', icon: <LocationIcon />, route: NAVIGATOR_ATM_LOCATOR },
-]
+] as const
 
 /** What people open the app for without signing in. */
 export function PreLoginQuickLinks({ navigation }: { navigation: Navigate }) {

@@ -86,7 +86,7 @@ export function BiometricSetupScreen({ navigation, route, ready, biometric, devi
       {ready && (
         <BiometricSetupView biometric={biometric} btnDisabled={!ready} onSkip={leave} onAuthenticate={showTerms} />
       )}
-      <LogoLoader display={!ready || bioLoading || tncLoading} />
+      {(!ready || bioLoading || tncLoading) && <LogoLoader />}
     </>
   )
 }

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { LogoLoader } from '@/core/components'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
@@ -15,7 +14,7 @@ export default function WalletBiometricRedirect({ navigation }: ScreenProps) {
   useEffect(() => {
     if (!ready || !support) return
     const screen = enrolled ? BIOMETRIC_SCREEN : ROUTE_BIOMETRIC_SETTINGS
-    navigation.dispatch(StackActions.replace(screen, { biometricVariant: BIOMETRIC_USAGE_VARIANT.VEVO }))
+    navigation.replace(screen, { biometricVariant: BIOMETRIC_USAGE_VARIANT.VEVO })
   }, [ready, support, enrolled, navigation])
 
   // A phone without any biometry has nothing to set up.

@@ -17,11 +17,10 @@ import { Text } from '@/core/components/typography/Text'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { selectLanguage } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useOfferedLinks } from '../links'
+import { isOffered } from '../links'
 import { type MenuItem, NavigationMenuItems, preLoginDrawerItems, quickLinksFor } from '../menuItems'
 
-const { quickLinks, moreOptions } = preLoginDrawerItems
-const links = [...quickLinks, ...moreOptions].map(({ route = '' }) => route)
+const { moreOptions } = preLoginDrawerItems
 
 /** The menu beside the screens before sign-in. */
 export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponentProps) {
@@ -31,7 +30,6 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
   const segment = useAppSelector((root) => root.app.setup.userSegments)
   const firstTime = useAppSelector((root) => root.device.info.firstTime)
   const { logAnalyticEvents } = useCasaJourneyAnalytics('Welcome', 'LandingPage')
-  const offered = useOfferedLinks(links)
   const [choosesLanguage, chooseLanguage] = useState(false)
   const isClosed = useDrawerStatus() === 'closed'
   const toggle = () => navigation.dispatch(DrawerActions.toggleDrawer())
@@ -44,13 +42,13 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
     else navigation.navigate(route, type && { type })
   }
 
-  const isOffered = ({ route }: MenuItem) => !route || offered.includes(route)
+  const isShown = ({ route }: MenuItem) => !route || isOffered(route)
   const sections = [
     {
       sectionLabel: 'quickLinks',
-      data: quickLinksFor(state.routeNames[state.index] ?? '', segment, firstTime === true).filter(isOffered),
+      data: quickLinksFor(state.routeNames[state.index] ?? '', segment, firstTime === true).filter(isShown),
     },
-    { sectionLabel: 'moreOptions', data: moreOptions.filter(isOffered) },
+    { sectionLabel: 'moreOptions', data: moreOptions.filter(isShown) },
   ].filter(({ data }) => data.length)
 
   return (

@@ -1,4 +1,4 @@
-import { StackActions, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
@@ -16,7 +16,7 @@ export default function LanguageScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const goOn = () => navigation.dispatch(StackActions.replace(ROUTE_NEW_OR_EXISTING_USER_SCREEN))
+  const goOn = () => navigation.replace(ROUTE_NEW_OR_EXISTING_USER_SCREEN)
   return (
     <>
       <GroundPage header={<PreLoginHeader />}>

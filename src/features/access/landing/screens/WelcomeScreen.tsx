@@ -104,7 +104,7 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
           <Intro />
         )}
       </GroundPage>
-      <LogoLoader display={isFocused && maintenanceLoading} />
+      {isFocused && maintenanceLoading && <LogoLoader />}
     </>
   )
 }

@@ -1,12 +1,16 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ACCEPT_TERMS_AND_CONDITIONS_SCREEN, ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
+import {
+  ACCEPT_TERMS_AND_CONDITIONS_SCREEN,
+  ROUTE_DEVICE_SETUP_INTRO,
+  ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { PasswordStep } from '../components/PasswordStep'
 import '../texts'
 
-type Props = ScreenProps<{ username?: string }>
+type Props = ScreenProps<typeof ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD>
 
 /** Stays only while the bank asks for a new password. */
 export default function ReCreatePasswordScreen({ route, navigation }: Props) {

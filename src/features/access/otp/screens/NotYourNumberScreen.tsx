@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { Page, CallOutCard, Icon, LineSeparator, List, Text } from '@/core/components'
 import { BankIcon, CardIcon, LocationIcon } from '@/core/components/icons/drawings'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
-import { ATM_LOCATOR_LIST, NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
+import { NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import '../texts'
@@ -39,9 +39,7 @@ export default function NotYourNumberScreen({ navigation }: ScreenProps) {
           title={t(`${texts}.travellingTitle`)}
           desc={t(`${texts}.contactUsText`)}
           leftIconProps={{ component: LocationIcon }}
-          onPress={() =>
-            navigation.navigate(NAVIGATOR_ATM_LOCATOR, { screen: ATM_LOCATOR_LIST, params: { activeTab: BRANCHES } })
-          }
+          onPress={() => navigation.navigate(NAVIGATOR_ATM_LOCATOR, { activeTab: BRANCHES })}
         />
       )}
     </Page>

@@ -4,7 +4,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { maskMobile } from '@/core/utils/masks'
 import { OtpStep } from '../components/OtpStep'
-import { type OtpConfig, triggerOTPDrivenAPIRequest } from '../state'
+import { triggerOTPDrivenAPIRequest } from '../state'
 import '../texts'
 
 /** Asks a signed-in customer for the code that confirms an operation, and sends the operation with it. */

@@ -2,7 +2,7 @@ import { ROUTE_PRELOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
 import { OtpStep } from '../components/OtpStep'
-import { type OtpConfig, validateOTPRequest } from '../state'
+import { validateOTPRequest } from '../state'
 import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_PRELOGIN_OTP>

@@ -10,7 +10,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import type { BiometricProfile } from '@/core/device/biometrics'
 import { BIOMETRIC_TYPES } from '@/core/device/biometricTypes'
-import { NAVIGATOR_BIOMETRIC_REGISTER, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
+import { ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getDotBacgroundColor } from '@/themes/dotColor'
@@ -59,12 +59,7 @@ export const BiometricSettingsCallOut = ({
         <ChevronForwardIcon />
       </Icon>
     }
-    onPress={() =>
-      navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, {
-        screen: ROUTE_BIOMETRIC_SETTINGS,
-        params: { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN },
-      })
-    }
+    onPress={() => navigation.navigate(ROUTE_BIOMETRIC_SETTINGS, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })}
   />
 )
 

@@ -38,7 +38,7 @@ export function BiometricSignInPanel({ biometric, navigation, onSignIn, onGetQui
           center
           text={t('lable.usernamePasswordInstead')}
           analyticsId={ClickEventCodes.USE_USERNAME_INSTEAD}
-          onPress={() => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME, { onSignIn })}
+          onPress={() => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)}
         />
       </View>
       <QuickBalanceCallout onPress={onGetQuickBalance} />

@@ -15,7 +15,7 @@ import { GroundPage } from '../../components/GroundPage'
 import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
-import { useOfferedLinks } from '../../landing/links'
+import { isOffered } from '../../landing/links'
 import { AuthVariant } from '../../types'
 import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
@@ -38,7 +38,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
   const device = useAppSelector((state) => state.device.info)
   const biometric = useBiometricInfo()
   const { secret } = useDeviceRegistrationKey()
-  const [canSendMoney] = useOfferedLinks([DeeplinkConstants.SendMoney])
+  const canSendMoney = isOffered(DeeplinkConstants.SendMoney)
   const [showsBalance, showBalance] = useState(false)
   const { signInRequest, signInLoading } = useSignIn({
     navigation,

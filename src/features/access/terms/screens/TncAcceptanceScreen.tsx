@@ -81,7 +81,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
           }}
         />
       </Layout.StickyButtonLayout>
-      <LogoLoader display={tncLoading} />
+      {tncLoading && <LogoLoader />}
       <AlertSheet
         visible={isLeaving}
         onDismiss={() => setLeaving(false)}

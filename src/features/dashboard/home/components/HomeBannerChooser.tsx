@@ -1,7 +1,8 @@
 import { type ReactElement, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SkeletonList } from '@/core/components'
-import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -13,12 +14,10 @@ import { KycExpiryBanner } from './KycExpiryBanner'
 
 /** The banner for what is due, while the journey that it leads to is there. */
 function bannerFor({ expiryType, enableLiveness }: KycStatus) {
-  const shown = (opens: string, banner: ReactElement) => (isRouteDeclared(opens) ? banner : null)
+  const shown = (opens: RouteName, banner: ReactElement) => (isRouteDeclared(opens) ? banner : null)
   if (expiryType === BannerType.KYC_EXPIRY_BANNER) return shown(NAVIGATOR_KYC, <KycExpiryBanner />)
   if (expiryType !== BannerType.ID_EXPIRY_BANNER) return null
-  return enableLiveness
-    ? shown(NAVIGATOR_EFRCheck, <EfrBanner />)
-    : shown(NAVIGATOR_PROFILE_SECTION, <IdExpiryBanner />)
+  return enableLiveness ? shown(NAVIGATOR_EFRCheck, <EfrBanner />) : shown(NAVIGATOR_DOC_VAULT, <IdExpiryBanner />)
 }
 
 /** One banner under the greeting, when the customer's details or identity document want attention. */

@@ -1,21 +1,21 @@
-import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActionItem, Icon, InlineBanner, Spacer } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
-import { NAVIGATOR_DOC_VAULT, NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import { getIdExpiryTileConfig } from '../bannerConfigs'
+import '../texts'
 
 /** Tells about the identity document that ends, and leads to where a new one is handed in. */
 export function IdExpiryBanner() {
   const { t } = useTranslation()
   const theme = useTheme()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const { response } = useAppSelector((state) => state.dashboard.kycStatus)
   const [visible, setVisible] = useState(true)
   const config = response && getIdExpiryTileConfig(response, t)
@@ -46,7 +46,7 @@ export function IdExpiryBanner() {
           </Icon>
         }
         middleText={t('codes.idExpiryBanner.updateIdNow')}
-        onSelect={() => navigation.navigate(NAVIGATOR_PROFILE_SECTION, { screen: NAVIGATOR_DOC_VAULT })}
+        onSelect={() => navigation.navigate(NAVIGATOR_DOC_VAULT)}
       />
       <Spacer size="md" />
     </>

@@ -18,29 +18,15 @@ export type TabLook = {
   icon: ComponentType<DrawingProps>
   /** A press opens the tab at its first screen, whatever was open in it. */
   startsOver?: boolean
-  /** Whether the bar shows before the tab has a screen, and on screens that do not say. Both are so when left out. */
-  bar?: { atStart: boolean; byDefault: boolean }
 }
 
 type Route = BottomTabBarProps['state']['routes'][number]
-
-/** Screens hide the bar with the parameter `tabBarVisible`: a journey has the whole screen. */
-export function isBarVisible(
-  { state }: Pick<Route, 'state'>,
-  { atStart, byDefault } = { atStart: true, byDefault: true },
-) {
-  if (!state) return atStart
-  const focused = state.routes[state.index ?? state.routes.length - 1]
-  const asked = (focused?.params as { tabBarVisible?: boolean } | undefined)?.tabBarVisible
-  return asked ?? byDefault
-}
 
 /** The tabs at the bottom of the screen. */
 export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: readonly TabLook[] }) {
   const styles = useStyles()
   const { bottom } = useSafeAreaInsets()
   const focused = state.routes[state.index]
-  if (!focused || !isBarVisible(focused, tabs[state.index]?.bar)) return null
 
   const press = (route: Route, { startsOver }: TabLook) => {
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })

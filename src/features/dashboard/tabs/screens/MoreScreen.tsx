@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
@@ -8,7 +7,7 @@ import { IconChip } from '@/core/components/icons/IconChip'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
@@ -18,12 +17,13 @@ import { getInitials } from '@/core/utils/texts'
 import { useSignout } from '@/features/access/session/useSignout'
 import { RelationshipOverview } from '../../relationship/components/RelationshipOverview'
 import { servicesFor } from '../services'
+import '../texts'
 
 /** Everything that has no tab of its own, and the way out. */
 export default function MoreScreen() {
   const { t } = useTranslation()
   const styles = useStyles()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()
   const { signout } = useSignout(navigation)
   const forward = (
@@ -87,7 +87,7 @@ function ProfileCard({ forward }: { forward: React.ReactNode }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const { fullName } = useSession().sessionInfo
   const hasProfile = isRouteDeclared(NAVIGATOR_PROFILE_SECTION)
   return (

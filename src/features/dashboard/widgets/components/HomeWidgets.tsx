@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
   NAVIGATOR_IPO_SUBSCRIPTION,
@@ -7,6 +8,7 @@ import {
   ROUTE_CASA_CAMPAIGNS_MEGA,
   ROUTE_SELECT_CHARITY_AMOUNT,
 } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
@@ -32,7 +34,7 @@ type HomeWidget = {
   name: string
   Widget: ComponentType<HomeWidgetProps>
   /** The journey that the widget is there for. Without it the widget stays out of sight. */
-  opens?: string
+  opens?: RouteName
 }
 
 /** The widgets of the home from the top down. Each decides by itself whether it has something to show. */
@@ -57,7 +59,11 @@ export const homeWidgetIndex: HomeWidget[] = [
 export const HomeWidgetList = (props: HomeWidgetProps) =>
   homeWidgetIndex
     .filter(({ opens }) => !opens || isRouteDeclared(opens))
-    .map(({ name, Widget }) => <Widget key={name} {...props} />)
+    .map(({ name, Widget }) => (
+      <WidgetBoundary key={name}>
+        <Widget {...props} />
+      </WidgetBoundary>
+    ))
 
 /** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */
 export const HomeWidgets = (props: Omit<HomeWidgetProps, 'theme'>) => {

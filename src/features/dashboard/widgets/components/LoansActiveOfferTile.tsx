@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
@@ -24,10 +23,10 @@ function offerKind({ journeyType, applicatonType }: LoanOffer) {
 export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const dispatch = useDispatch()
   const text = useSegmentBasedTranslation()
-  const navigation = useNavigation<Navigation>()
+  const navigation = useNavigation()
   const { loading, response, error } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
   const offer = useLast(response)
-  const canOpen = isRouteDeclared(NAVIGATOR_LOANS_JOURNEY)
+  const canOpen = isRouteDeclared(ROUTE_LOANS_WELCOME)
 
   useEffect(() => {
     if (!canOpen) return
@@ -46,9 +45,7 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
       heading={text(`loans.dashboard.${kind}.heading`)}
       subHeading={text(`loans.dashboard.${kind}.subHeading`)}
       themeColor={themeColor}
-      onSelect={() =>
-        navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
-      }
+      onSelect={() => navigation.navigate(ROUTE_LOANS_WELCOME, { journeyType })}
     />
   )
 }

@@ -4,13 +4,12 @@ import { Spacer, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
-  NAVIGATOR_NEW_MONEY_TRANSFER,
   ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
   ROUTE_MOTOR_INSURANCE_COMING_SOON,
   ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
   ROUTE_SEND_MONEY_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import type { DateInput } from '@/core/utils/dates'
 import { pictureUrl } from '@/core/utils/pictureUrl'
@@ -23,7 +22,7 @@ import { ProductCashbackTile } from './ProductCashbackTile'
 type Props = { navigation: Navigation; offerEndDate: DateInput }
 
 /** Opens a journey; nothing when the app does not have it. */
-const opener = ({ navigation }: Pick<Props, 'navigation'>, route: string, params?: object) =>
+const opener = ({ navigation }: Pick<Props, 'navigation'>, route: RouteName, params?: object) =>
   isRouteDeclared(route) ? () => navigation.navigate(route, params) : undefined
 
 export function DebitCardCashbackTile({ navigation, offerEndDate }: Props) {
@@ -58,10 +57,7 @@ export const QuickRemitCashbackTile = ({ navigation, offerEndDate }: Props) => (
     texts="qr"
     caption="transferred"
     offerEndDate={offerEndDate}
-    action={opener({ navigation }, NAVIGATOR_NEW_MONEY_TRANSFER, {
-      screen: ROUTE_SEND_MONEY_LANDING_PAGE,
-      params: { enableBack: true },
-    })}
+    action={opener({ navigation }, ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })}
   />
 )
 

@@ -3,7 +3,6 @@ import { View } from 'react-native'
 import { Page, TextField, useForm, Text } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY_SUCCESS } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import type { Translate } from '@/core/utils/errorTexts'
 import { storySubmission } from '../state'
@@ -15,7 +14,7 @@ export const getAddNewCustomerStorySteps = (t: Translate) =>
   [1, 2].map((id) => ({ id, title: t(`${texts}.step${id}.title`), desc: t(`${texts}.step${id}.desc`) }))
 
 /** Lets a customer send the address of a video that tells a story. */
-export default function AddCustomerStoryScreen({ navigation }: ScreenProps) {
+export default function AddCustomerStoryScreen() {
   const { t } = useTranslation()
   const form = useForm({ link: '' }, { link: (link) => !matchYoutubeUrl(link) && t(`${texts}.notAVideo`) })
   const { send, waiting } = useOrder(storySubmission, {

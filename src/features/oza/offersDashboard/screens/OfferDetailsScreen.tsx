@@ -6,11 +6,11 @@ import { Icon, ICON_SIZE, StickyFooterButtons, Text } from '@/core/components'
 import { ArrowBackIcon, CheckIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import type { Offer } from '../offers'
 import { handleOfferDetailsNavigation, leadsOn } from '../openOffer'
 
-type Props = ScreenProps<{ data?: Offer; arrowColor?: string }>
+type Props = ScreenProps<typeof ROUTE_OZA_VIEW_OFFER_DETAILS>
 
 /** One offer: its picture, what the customer gets, and the way to it. */
 export default function OfferDetailsScreen({ navigation, route }: Props) {

@@ -1,16 +1,17 @@
 import { type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Permission, PullToRefresh } from '@/core/components'
+import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { GUTTER } from '@/core/components/scales'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
-  NAVIGATOR_LOANS_JOURNEY,
+  ROUTE_LOANS_WELCOME,
   ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
   ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY,
   ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS,
 } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -40,7 +41,7 @@ import { useRefresh } from '../useRefresh'
 type HomeSection = {
   Section: ComponentType<SectionProps>
   /** The journey that the section is there for. Without it the section stays out of sight. */
-  opens?: string
+  opens?: RouteName
 }
 
 /** The sections between the balance and the stories, from the top down. Each decides by itself whether it shows. */
@@ -49,7 +50,7 @@ const sections: HomeSection[] = [
   { Section: EarlyBirdCashbackCard },
   { Section: DcOffersSection },
   { Section: OffersForYouSection },
-  { Section: OffersLoansBanner, opens: NAVIGATOR_LOANS_JOURNEY },
+  { Section: OffersLoansBanner, opens: ROUTE_LOANS_WELCOME },
   { Section: VtcOffersSection, opens: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
   { Section: InsuranceOffersSection, opens: NAVIGATOR_INSURANCE_ONBOARDING },
 ]
@@ -74,25 +75,33 @@ export default function OffersHomeScreen({ navigation }: ScreenProps) {
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
       top={<Greeting fullName={fullName} openProfile={openProfile} />}
     >
-      <BalanceCard
-        accounts={accounts}
-        openProducts={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS)}
-      />
+      <WidgetBoundary>
+        <BalanceCard
+          accounts={accounts}
+          openProducts={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS)}
+        />
+      </WidgetBoundary>
       <View style={styles.notices}>
         {notActive && <SuspendedUserTile extraPadding={false} />}
         <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
-          <HomeBannerChooser />
+          <WidgetBoundary>
+            <HomeBannerChooser />
+          </WidgetBoundary>
         </Permission>
       </View>
       {sections
         .filter(({ opens }) => !opens || isRouteDeclared(opens))
         .map(({ Section }, index) => (
-          <Section key={index} navigation={navigation} />
+          <WidgetBoundary key={index}>
+            <Section navigation={navigation} />
+          </WidgetBoundary>
         ))}
-      <CustomerStoriesSection
-        navigation={navigation}
-        toAddNewStory={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY)}
-      />
+      <WidgetBoundary>
+        <CustomerStoriesSection
+          navigation={navigation}
+          toAddNewStory={() => navigation.navigate(ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY)}
+        />
+      </WidgetBoundary>
       <View style={styles.end}>
         <OffersFooterWave />
       </View>

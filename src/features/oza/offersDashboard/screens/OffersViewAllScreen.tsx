@@ -1,7 +1,7 @@
 import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { AppTitledHeader, Layout } from '@/core/components'
-import { ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
+import { ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS, ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { OfferCarousel } from '../components/OfferCarousel'
@@ -12,7 +12,7 @@ import { reportOfferPress } from '../reportOfferPress'
 const SCREEN = 'OffersDashboard_Offers_ViewAll'
 const providers = [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA]
 
-type Props = ScreenProps<{ data?: Offer[] | null; offersType?: string; title?: string }>
+type Props = ScreenProps<typeof ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS>
 
 /** All offers of a kind. */
 export default function OffersViewAllScreen({ navigation, route }: Props) {

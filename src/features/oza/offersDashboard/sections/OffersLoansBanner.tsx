@@ -8,7 +8,7 @@ import { Card, Icon, ICON_SIZE, Permission, SkeletonBlock, Spacer, Text } from '
 import { CashIcon } from '@/core/components/icons/drawings'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { NAVIGATOR_LOANS_JOURNEY, ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -49,7 +49,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
     const eventData = { productName: 'LoanBanner', productVariant: 'LoanBanner' }
     reportClick('LoanBanner', eventData, [AnalyticsProvider.GA])
     const journeyType = response?.journeyType ?? OZA_JOURNEY
-    navigation.navigate(NAVIGATOR_LOANS_JOURNEY, { screen: ROUTE_LOANS_WELCOME, params: { journeyType } })
+    navigation.navigate(ROUTE_LOANS_WELCOME, { journeyType })
   }
 
   if (loading)

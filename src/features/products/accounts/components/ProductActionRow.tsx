@@ -63,7 +63,7 @@ export function ProductActionRow({
     ...getActions(productType, productDetails),
   ])
   const offered = [...inOrder]
-    .filter((key) => !without.includes(key) && isRouteDeclared(targetOf(key)?.route ?? ''))
+    .filter((key) => !without.includes(key) && isRouteDeclared(targetOf(key)?.route))
     .map((key) => items.find((item) => item.key === key))
     .filter((item): item is ProductActionItem => Boolean(item) && !item?.hideAction)
 
@@ -76,9 +76,8 @@ export function ProductActionRow({
   const open = ({ key }: ProductActionItem) => {
     const target = targetOf(key)
     if (!target) return
-    const { route, screen, params } = target
     setOpen(false)
-    navigation.navigate(route, screen ? { screen, params } : params)
+    navigation.navigate(target.route, target.params)
   }
 
   return (

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Button, Layout, LogoLoader, ProductStatus, ProductType, Spacer } from '@/core/components'
 import { ErrorBlock } from '@/core/components/errors/SomethingWentWrong'
-import type { ProductKind } from '@/core/components/products/productTypes'
-import { backToDashboard } from '@/core/navigation/backToDashboard'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
@@ -15,11 +15,7 @@ import { useOpenedProduct } from '../useOpenedProduct'
 import '../../texts'
 import '../texts'
 
-type Props = ScreenProps<{
-  productDetails?: { insuranceType?: string }
-  productType: ProductKind
-  productSubType?: string
-}>
+type Props = ScreenProps<typeof ROUTE_PRODUCT_INFO_VIEW>
 
 const noProduct = {}
 
@@ -38,7 +34,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
   const wayHome = error && (
     <>
       <Spacer size="md" />
-      <Button {...testProps('backToDashboard')} primary transparent onPress={() => backToDashboard({ navigation })}>
+      <Button {...testProps('backToDashboard')} primary transparent onPress={backToDashboard}>
         {t('global.backToDashBoard')}
       </Button>
       <Spacer size="md" />
@@ -47,7 +43,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
   if (loading || !details)
     return (
       <Layout.Scrollable header={header}>
-        <LogoLoader display={loading} />
+        {loading && <LogoLoader />}
         {error && <ErrorBlock />}
         {wayHome}
       </Layout.Scrollable>

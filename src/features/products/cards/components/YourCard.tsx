@@ -4,12 +4,7 @@ import { Accordion, ActionItem, Icon, ICON_SIZE, Permission, ProductType, Spacer
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
-import {
-  NAVIGATOR_CARD_BEPP,
-  NAVIGATOR_REWARDS_STACK,
-  ROUTE_CARD_BEPP_TRANSACTION_DETAILS,
-  ROUTE_REWARDS_LANDING_PAGE,
-} from '@/core/navigation/routeNames'
+import { ROUTE_CARD_BEPP_TRANSACTION_DETAILS, ROUTE_REWARDS_LANDING_PAGE } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -74,20 +69,20 @@ export function YourCard({ card, productSubType, navigation }: Props) {
         />
       )}
       <Spacer size="lg" />
-      {isRouteDeclared(NAVIGATOR_CARD_BEPP) && card.encryptedCardNumber && (
+      {isRouteDeclared(ROUTE_CARD_BEPP_TRANSACTION_DETAILS) && card.encryptedCardNumber && (
         <Permission restrictKeys={[ActionKeys.CARDS_BEPP_ENTRY_TILE]}>
           <BalanceEppEntryTile
             encryptedCardNumber={card.encryptedCardNumber}
             cardProductDetails={card}
-            onPress={() => navigation.navigate(NAVIGATOR_CARD_BEPP, { screen: ROUTE_CARD_BEPP_TRANSACTION_DETAILS })}
+            onPress={() => navigation.navigate(ROUTE_CARD_BEPP_TRANSACTION_DETAILS)}
           />
           <Spacer size="md" />
         </Permission>
       )}
-      {isRouteDeclared(NAVIGATOR_REWARDS_STACK) && (
+      {isRouteDeclared(ROUTE_REWARDS_LANDING_PAGE) && (
         <RewardsCentreTile
           productDetails={{ ...card, productType: ProductType.CreditCard }}
-          onPress={() => navigation.navigate(NAVIGATOR_REWARDS_STACK, { screen: ROUTE_REWARDS_LANDING_PAGE })}
+          onPress={() => navigation.navigate(ROUTE_REWARDS_LANDING_PAGE)}
         />
       )}
       {card.cardStatus === ProductStatus.DIGITALLY_ACTIVE && <Questions />}

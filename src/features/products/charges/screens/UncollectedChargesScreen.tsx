@@ -7,7 +7,6 @@ import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
 import { bankWord } from '../../bankWord'
-import type { ChargesData } from '../components/UncollectedChargesTile'
 import '../../accounts/texts'
 
 type Props = ScreenProps<typeof ROUTE_DASH_UNCOLLECTED_CHARGES>

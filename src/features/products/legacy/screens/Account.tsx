@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { CardIcon, DocumentIcon, InfoIcon, MoreIcon, SendIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { fetchAccountTransactions } from '../../state'
 import { formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -12,11 +12,13 @@ import { getProductName } from '@/core/utils/products'
 import { descriptionOf, isCredit } from '../../transactions/transactionQuery'
 import { InfoPage } from '../components/InfoPage'
 import { useProductRecord } from '../useProductRecord'
+import '../../accounts/texts'
+import '../../texts'
 
 type Props = { navigation: Navigation }
 
 /** Every action leads to the account's information. */
-const getRoute = (_actionLabel?: string) => ROUTE_DASH_ACCOUNT_INFO
+const getRoute = (_actionLabel?: string): RouteName => ROUTE_DASH_ACCOUNT_INFO
 
 const actionIcons = {
   accountInformation: <InfoIcon />,

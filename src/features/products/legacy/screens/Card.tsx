@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
@@ -21,7 +21,7 @@ import '../../texts'
 type Props = { navigation: Navigation }
 
 /** Every action leads to the card's information. */
-const getRoute = (_actionLabel?: string) => ROUTE_DASH_CREDIT_CARD_INFO
+const getRoute = (_actionLabel?: string): RouteName => ROUTE_DASH_CREDIT_CARD_INFO
 
 const nothing: CardDetails = {}
 const useCard = () => useAppSelector((state) => state.products.card)

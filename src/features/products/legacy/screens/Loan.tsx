@@ -3,7 +3,7 @@ import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
@@ -21,7 +21,7 @@ import '../texts'
 type Props = { navigation: Navigation }
 
 /** Every action leads to the loan's information. */
-const getRoute = (_actionLabel?: string) => ROUTE_DASH_LOAN_INFO
+const getRoute = (_actionLabel?: string): RouteName => ROUTE_DASH_LOAN_INFO
 
 const nothing: LoanDetails = {}
 const useLoan = () => useAppSelector((state) => state.products.loan.loanDetails)

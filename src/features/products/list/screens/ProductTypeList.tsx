@@ -21,7 +21,7 @@ import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_PRODUCT_INFO_VIEW, ROUTE_PRODUCT_LIST_VIEW } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { RouteName, ScreenProps, Target } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
@@ -40,8 +40,7 @@ import {
 import { ClearProductDetails, clearTransactions } from '../../state'
 import { useListedProducts } from '../useListedProducts'
 import '../../summary/texts'
-
-type Selected = { color?: string; type: ProductKind; productKey?: string }
+import '../../texts'
 
 type Props = ScreenProps<typeof ROUTE_PRODUCT_LIST_VIEW>
 
@@ -50,7 +49,8 @@ type Note = { displayText: true; text: string; cardType: 'S' }
 type Listed = object & { assetCode?: string }
 
 /** Stands in the place of investments that the customer does not have yet. */
-type Offer = Pick<NonNullable<ReturnType<typeof getEmptyState>>, 'route' | 'cardTitle' | 'cardSubTitle'> & {
+type Offer = Pick<NonNullable<ReturnType<typeof getEmptyState>>, 'cardTitle' | 'cardSubTitle'> & {
+  route: RouteName
   requiredKeys: string[]
   params?: object
 }
@@ -60,9 +60,11 @@ const isNote = (item: object): item is Note => 'displayText' in item
 
 /** The page of a product; absent while the app has none for it. */
 function pageOf(type: ProductKind, productSubType: string | undefined, item: object, t: Translate) {
-  const own = { route: ROUTE_PRODUCT_INFO_VIEW, params: { productDetails: item, productType: type, productSubType } }
-  const { route, stack, params } = { stack: undefined, ...(getNavtigateTo(type, productSubType, item, t) ?? own) }
-  const page = stack ? { route: stack, params: { screen: route, params } } : { route, params }
+  const own: Target = {
+    route: ROUTE_PRODUCT_INFO_VIEW,
+    params: { productDetails: item, productType: type, productSubType },
+  }
+  const page = getNavtigateTo(type, productSubType, item, t) ?? own
   return isRouteDeclared(page.route) ? page : undefined
 }
 

@@ -85,7 +85,7 @@ export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
           </View>
         }
       />
-      <LogoLoader display={loading} />
+      {loading && <LogoLoader />}
     </Layout.Base>
   )
 }

@@ -6,7 +6,7 @@ import { ChevronForwardIcon, CopyIcon, ShareIcon } from '@/core/components/icons
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE, ROUTE_CARD_AUTOPAY_REGISTER } from '@/core/navigation/routeNames'
-import type { Navigation } from '@/core/navigation/screenProps'
+import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { copyText } from '@/core/platform/clipboard'
 import { inkOf } from '@/core/theme/readableOn'
@@ -22,7 +22,7 @@ type Props = {
 }
 
 /** Where a row leads that the customer can change. */
-const targets: Partial<Record<string, string>> = {
+const targets: Partial<Record<string, RouteName>> = {
   [PRODUCT_INFO_OPTIONS.NICKNAME]: ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
   [PRODUCT_INFO_OPTIONS.AUTO_PAYMENT]: ROUTE_CARD_AUTOPAY_REGISTER,
 }
@@ -63,7 +63,7 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
   const press = share
     ? onShareClicked
     : leads
-      ? () => navigation?.navigate(route ?? '', { productDetails })
+      ? () => route && navigation?.navigate(route, { productDetails })
       : isCopied
         ? copy
         : undefined

@@ -11,7 +11,8 @@ import {
 } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import type { Navigation } from '@/core/navigation/screenProps'
+import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Translate } from '@/core/utils/errorTexts'
 import type { ProductDetails } from '../../types'
@@ -19,6 +20,7 @@ import { ProductDetailSections } from '../components/ProductDetailSections'
 import { ProductDetailTabs } from '../components/ProductDetailTabs'
 import '../../accounts/texts'
 import '../../cards/texts'
+import '../texts'
 
 const titles: Partial<Record<ProductKind, string>> = {
   [ProductType.Account]: 'global.accountDetails',
@@ -30,10 +32,7 @@ const titles: Partial<Record<ProductKind, string>> = {
 
 const getTitle = (type: ProductKind, segmentText: Translate) => segmentText(titles[type] ?? 'products.view.details')
 
-type Props = {
-  navigation: Navigation & { setParams: (params: object) => void }
-  route: { params?: { productDetails?: { productSubType?: string }; nicknameUpdated?: boolean } }
-}
+type Props = ScreenProps<typeof ROUTE_PRODUCT_INFO_DETAIL_VIEW>
 
 const noProduct: ProductDetails = {}
 

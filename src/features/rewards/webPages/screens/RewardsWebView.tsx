@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { AppTitledHeader } from '@/core/components'
-import type { AppHeaderProps } from '@/core/components/headers/AppHeader'
 import WebPage from '@/core/components/media/WebPage'
 import { ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'

@@ -1,0 +1,16 @@
+// Features navigate by the app's typed calls alone, and what declares their routes stays light: it starts with the app.
+const untyped = /^(useNavigation|StackActions|createStackNavigator)$/
+const light = /\/(routeNames|screens|bottomNavs)$/
+
+module.exports = {
+  create: (context) => ({
+    ImportDeclaration(node) {
+      const source = String(node.source.value)
+      if (!/\/src\/features\//.test(context.filename) || /\.test\./.test(context.filename)) return
+      if (source.startsWith('@react-navigation/') && node.specifiers.some((one) => untyped.test(one.imported?.name)))
+        context.report({ node, message: 'Navigate by core/navigation: screenProps, navigationService.' })
+      if (/\/routes\.ts$/.test(context.filename) && node.importKind !== 'type' && !light.test(source))
+        context.report({ node, message: 'Routes start with the app: they import names and types only.' })
+    },
+  }),
+}

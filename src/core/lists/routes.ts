@@ -1,0 +1,10 @@
+import { ROUTE_COUNTRY_LIST, ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { CountryListParams } from './CountryListScreen'
+import type { SearchListParams } from './SearchListScreen'
+
+/** The long lists that any journey lets the customer choose from. */
+export const listRoutes = journey('always', () => import('./ListsStack'), {
+  [ROUTE_SEARCH_LIST]: screen<SearchListParams>({ shared: true }),
+  [ROUTE_COUNTRY_LIST]: screen<CountryListParams>({ shared: true }),
+})

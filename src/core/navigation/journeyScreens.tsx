@@ -1,0 +1,40 @@
+import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack'
+import { createElement, type ReactElement } from 'react'
+import { ScreenBoundary } from '@/core/components/errors/boundaries'
+import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
+import { Loader } from '@/core/components/loaders/Loader'
+import { later } from '@/core/utils/later'
+import type { DeclaredRoute, Journey, Screen } from './screens'
+
+/** Draws whichever screen of a journey its route names; the journey's code comes in one piece. */
+const lazyJourney = ({ load }: Journey) =>
+  later(
+    async () => {
+      const { default: screens } = (await load!()) as { default: Record<string, Screen> }
+      return (props: { route: { name: string } }) => createElement(screens[props.route.name]!, props)
+    },
+    Loader,
+    ScreenLoadError,
+  )
+
+const components = new Map<Journey, ReturnType<typeof lazyJourney>>()
+
+/** What a navigator shows for a route. */
+export function componentOf({ journey }: DeclaredRoute) {
+  if (!components.has(journey)) components.set(journey, lazyJourney(journey))
+  return components.get(journey)!
+}
+
+export const optionsOf = ({ fromBelow }: DeclaredRoute): StackNavigationOptions | undefined =>
+  fromBelow ? TransitionPresets.ModalSlideFromBottomIOS : undefined
+
+/** How a stack shows its screens: they draw their own headers, the way back is theirs, and one that fails fails alone. */
+export const stackProps = {
+  screenOptions: {
+    headerShown: false,
+    gestureEnabled: false,
+    // Without `flex` a browser makes a screen as high as its content, and what stands at its bottom can't be seen.
+    cardStyle: { flex: 1, backgroundColor: '#FFFFFF' },
+  },
+  screenLayout: ({ children }: { children: ReactElement }) => <ScreenBoundary>{children}</ScreenBoundary>,
+}

@@ -1,0 +1,10 @@
+import { ROUTE_APP_LANGUAGE_SWITCH, ROUTE_SIGNIN_SCREEN } from '@/core/navigation/routeNames'
+import { stack } from '@/core/navigation/screens'
+import { languageRoutes } from './routes'
+import LanguageScreen from './screens/LanguageScreen'
+import LanguageSwitchConfirmation from './screens/LanguageSwitchConfirmation'
+
+export default stack(languageRoutes, {
+  [ROUTE_SIGNIN_SCREEN]: LanguageScreen,
+  [ROUTE_APP_LANGUAGE_SWITCH]: LanguageSwitchConfirmation,
+})

@@ -1,0 +1,8 @@
+import { ROUTE_APP_LANGUAGE_SWITCH, ROUTE_SIGNIN_SCREEN } from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+
+/** The choice of the language. */
+export const languageRoutes = journey('always', () => import('./LanguageStack'), {
+  [ROUTE_SIGNIN_SCREEN]: screen(),
+  [ROUTE_APP_LANGUAGE_SWITCH]: screen(),
+})

@@ -1,0 +1,7 @@
+import { journey, screen } from '@/core/navigation/screens'
+import { BottomNavs } from '../tabs/bottomNavs'
+
+/** The bank's own home. */
+export const homeRoutes = journey('signedIn', () => import('./HomeStack'), {
+  [BottomNavs.Main]: screen({ tab: BottomNavs.Main }),
+})

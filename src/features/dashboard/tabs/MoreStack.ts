@@ -1,0 +1,8 @@
+import { stack } from '@/core/navigation/screens'
+import { moreRoutes } from './routes'
+import MoreScreen from './screens/MoreScreen'
+import { BottomNavs } from './bottomNavs'
+
+export default stack(moreRoutes, {
+  [BottomNavs.More]: MoreScreen,
+})

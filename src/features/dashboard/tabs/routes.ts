@@ -1,0 +1,7 @@
+import { journey, screen } from '@/core/navigation/screens'
+import { BottomNavs } from './bottomNavs'
+
+/** The tab with all further services. */
+export const moreRoutes = journey('signedIn', () => import('./MoreStack'), {
+  [BottomNavs.More]: screen({ tab: BottomNavs.More }),
+})
