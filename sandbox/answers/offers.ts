@@ -312,7 +312,7 @@ media.data(/^channel\/app_login\/(welcome|offers)\/data_\w+\.json$/, () => [
     event: 'casa',
     route: `Prelogin/${routes.ROUTE_CASA_ONBOARDING_CAROUSAL}`,
     source: 'channel/app_login/welcome/oza-account.png',
-    heading: { en: 'An account as quick as you', ar: 'حساب بسرعتك' },
+    heading: { en: 'An account as\u00a0quick\u00a0as\u00a0you', ar: 'حساب بسرعتك' },
     text: { en: 'No minimum balance, no paper.', ar: 'من دون حد أدنى للرصيد ومن دون أوراق.' },
   },
 ])

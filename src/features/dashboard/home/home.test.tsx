@@ -7,7 +7,7 @@ import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScre
 import { kycExpirySuccessRequest } from '../activation/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
-import { WelcomePanel } from './components/WelcomePanel'
+import { LastLogin, WelcomePanel } from './components/WelcomePanel'
 import './texts'
 
 const journeys = [NAVIGATOR_KYC, NAVIGATOR_EFRCheck, NAVIGATOR_DOC_VAULT]
@@ -21,7 +21,7 @@ test.each([
   ['1766738100000', 'Last login 26/12/2025 12:35 PM GMT +0400'],
   ['soon', undefined],
 ])('a customer whose previous login was "%s" reads %j', (previousLoginDate, text) => {
-  renderScreen(WelcomePanel, { given: [selectSession({ previousLoginDate, restrictedActions: [] })] })
+  renderScreen(LastLogin, { given: [selectSession({ previousLoginDate, restrictedActions: [] })] })
   if (text) expect(screen.getByText(text)).toBeTruthy()
   else expect(screen.queryByText(/login|visit/)).toBeNull()
 })

@@ -1,7 +1,9 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Group, say } from '@/core/app/dev/Group'
+import { Balance } from '@/core/components/amounts/Balance'
 import { BankIcon, CardIcon } from '@/core/components/icons/drawings'
+import { AccountRow } from '@/core/components/products/AccountRow'
 import { ContactUs } from '@/core/components/products/ContactUs'
 import { ExpandableProductTile } from '@/core/components/products/ExpandableProductTile'
 import { InsufficientFunds } from '@/core/components/products/InsufficientFunds'
@@ -15,13 +17,13 @@ import { ProductsIHave, ProductsIOwe } from '@/core/components/products/ProductS
 export default function ProductsSection() {
   const press = () => undefined
   const [selected, select] = useState(0)
-  const account: ProductProps = {
+  const account = {
     name: say('Savings account', 'حساب التوفير'),
     amount: '12,345.67',
     currency: 'AED',
     identifier: '1012345678901',
   }
-  const card: ProductProps = {
+  const card = {
     name: say('Platinum card', 'بطاقة بلاتينية'),
     amount: '1,234,567.89',
     currency: 'AED',
@@ -56,6 +58,14 @@ export default function ProductsSection() {
   }
   return (
     <View>
+      <Group title="AccountRow, Balance">
+        <Balance size="page" currency="AED" amount={12345.67} />
+        <View>
+          <AccountRow {...account} onSelect={press} />
+          <AccountRow {...card} divided noOfCards={1} onSelect={press} />
+          <AccountRow divided name={say('Dinar account', 'حساب بالدينار')} currency="KWD" amount={1234.567} />
+        </View>
+      </Group>
       <Group title="Product, TextHeaded">
         {products.map((product, index) => (
           <Product key={index} {...product} selected={index === selected} onSelect={() => select(index)} />
