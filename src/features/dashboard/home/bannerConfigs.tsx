@@ -5,6 +5,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 import type { KycStatus } from '../activation/state'
+import './texts'
 
 /** What of the customer's data is due. */
 export const BannerType = { KYC_EXPIRY_BANNER: 'KYC', ID_EXPIRY_BANNER: 'ID' } as const

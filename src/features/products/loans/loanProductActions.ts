@@ -31,6 +31,8 @@ import {
   type ProductDataSection,
 } from '../productActions'
 import type { LoanDetails } from '../types'
+import '../summary/texts'
+import '../texts'
 
 /** The instalments of this product can be postponed. */
 const POSTPONABLE = 'PLEX'

@@ -10,6 +10,7 @@ import { clearTransactions } from '@/features/products/state'
 import { getProductInfo } from '@/features/products/productInfo'
 import type { CardProduct } from '../../summary/types'
 import { productTarget } from '../../widgets/targets'
+import '@/features/products/texts'
 
 type Note = { displayText: true; text: string; cardType: 'S' }
 
