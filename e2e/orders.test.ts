@@ -55,9 +55,9 @@ test('a card never shows the late answer about another one', async () => {
   bank.fail('CARD_DETAILS_ENDPOINT', { delay: 1500 })
   await page.getByTestId('Cards1').click()
   await page.getByRole('tab', { name: 'Your card' }).waitFor()
-  assert.ok(await page.getByText(/temporarily locked/i).count())
+  assert.ok(await page.getByText('Locked for now').count())
   await page.waitForTimeout(1800)
-  await see(/temporarily locked/i)
+  await see('Locked for now')
   await close()
 })
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { get, post } from '@/core/network/requests'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { defineOrder, defineRead } from './defineRequest'
@@ -71,6 +72,26 @@ test.each([
     onError.mock.calls.length && 'screen',
   ]
   expect(told.filter(Boolean).join()).toBe(by)
+})
+
+test('an effect may send, also one of a part of the screen', () => {
+  const Part = ({ isReady, send }: { isReady: boolean; send: (amount: number) => unknown }) => {
+    useOnVisit(() => isReady && send(5), isReady)
+    return null
+  }
+  function Review() {
+    const [isReady, setReady] = useState(false)
+    const { send } = useOrder(payment)
+    return (
+      <Text onPress={() => setReady(true)}>
+        ready
+        <Part isReady={isReady} send={send} />
+      </Text>
+    )
+  }
+  const { sent } = renderScreen(Review)
+  fireEvent.press(screen.getByText('ready'))
+  expect(sent.filter(payment.request.match)).toHaveLength(1)
 })
 
 test('whoever has left before the answer hears of it, and the screen does not', async () => {

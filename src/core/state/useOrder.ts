@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { ask, type Order, type Outcome, type Read } from './defineRequest'
@@ -39,7 +39,8 @@ function useSending<Payload, Response>(
   const isSending = useRef(false)
   /** The handlers of the last render; none once the screen has gone. */
   const screen = useRef<typeof handlers | undefined>(handlers)
-  useEffect(() => {
+  // Before any effect runs, for an effect may send.
+  useLayoutEffect(() => {
     screen.current = handlers
     return () => {
       screen.current = undefined
