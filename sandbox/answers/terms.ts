@@ -8,6 +8,13 @@ const subjects: Record<string, Text> = {
   'first-time-login-mobile': { en: 'Mobile banking', ar: 'الخدمات المصرفية عبر الهاتف المتحرك' },
   'biometric-login': { en: 'Sign-in with biometrics', ar: 'تسجيل الدخول بالبصمة' },
   'e-statement': { en: 'Electronic statements', ar: 'كشوف الحساب الإلكترونية' },
+  'common-cpr-tnc': { en: 'Your rights when you send money', ar: 'حقوقك عند تحويل الأموال' },
+  'transfer-within-cif': { en: 'Transfers within the bank', ar: 'التحويلات داخل البنك' },
+  'transfer-local-aed': { en: 'Transfers within the UAE', ar: 'التحويلات داخل الدولة' },
+  'transfer-swift': { en: 'SWIFT transfers', ar: 'تحويلات سويفت' },
+  qr: { en: 'Quick remit', ar: 'الحوالة السريعة' },
+  qri: { en: 'Quick remit to India', ar: 'الحوالة السريعة إلى الهند' },
+  qrp: { en: 'Quick remit to Pakistan', ar: 'الحوالة السريعة إلى باكستان' },
   m2m: { en: 'Sending money to a mobile number', ar: 'تحويل الأموال إلى رقم هاتف متحرك' },
 }
 const general: Text = { en: 'This service', ar: 'هذه الخدمة' }

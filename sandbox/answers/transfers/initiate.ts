@@ -60,7 +60,7 @@ export function instructionOf(customer: Customer, body: Fields, isQuickRemit: bo
 
 const frequencies: Frequency[] = ['WEEKLY', 'FORTNIGHTLY', 'MONTHLY', 'QUARTERLY']
 /** Scheduled orders run at eight in the morning, UAE time. */
-const morningOf = (day: string) => Date.parse(`${day}T04:00:00Z`)
+export const morningOf = (day: string) => Date.parse(`${day}T04:00:00Z`)
 
 export function scheduleOf(body: Fields, isStanding: boolean): Schedule {
   const starts = morningOf(body.text('startDate'))

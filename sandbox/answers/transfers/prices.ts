@@ -1,4 +1,4 @@
-import { ChargeBearer, isCcyXauXag, type Purpose } from '../../../src/features/transfers/vocabulary'
+import { ChargeBearer, isCcyXauXag, multiplyFloats, type Purpose } from '../../../src/features/transfers/vocabulary'
 import { controls, refuse, remember } from '../../answering'
 import { rateOf } from '../../bank/currencies'
 import type { Account, Card, Customer } from '../../bank/model'
@@ -85,9 +85,9 @@ export function quote(customer: Customer, terms: Terms) {
     refuse('INVALID_REQUEST', 'This promotion does not hold for this transfer.')
 
   const rate = sellingRate(currency, source.currency, Boolean(dealt))
-  const converted = cents(amount * rate)
+  const converted = multiplyFloats(amount, rate)
   const fees = promoCode ? [] : feesOf(terms)
-  const charge = cents(fees.reduce((sum, fee) => sum + cents(fee * localRate(source.currency)), 0))
+  const charge = cents(fees.reduce((sum, fee) => sum + multiplyFloats(fee, localRate(source.currency)), 0))
   const receivingRate = sellingRate(receives, currency, Boolean(dealt))
   const received = cents(amount / receivingRate)
   if (!converted || !received) refuse('TN-4001', 'This amount is too small to be exchanged.')

@@ -72,3 +72,18 @@ export type TransferResult = {
   /** What has left the account, or will: charges included, in its currency. */
   debitAmount: number
 }
+
+/** An amount at a rate, to the fils, as the bank books it. */
+export const multiplyFloats = (amount: number, rate: number) =>
+  Math.round(Number((amount * rate * 100).toPrecision(15))) / 100
+
+/** How far a transfer has come. `status` is a code, for `stepText`; `from` is a bank. */
+export type TrackerEntry = {
+  status: string
+  /** 2026-12-31 and 14:05, in the UAE. */
+  date: string
+  time: string
+  from?: string
+  /** The banks on the way of a SWIFT transfer. */
+  gpiTrackingDetails?: TrackerEntry[]
+}

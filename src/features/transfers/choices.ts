@@ -1,0 +1,36 @@
+/** What the customer chooses about a transfer, in the same words in every journey. */
+import type { Translate } from '@/core/utils/errorTexts'
+import { ChargeBearer, type Frequency, type Purpose } from './vocabulary'
+import './texts'
+
+/** Who may pay the charges; the first is the usual one. */
+export const SERVICE_CHARGES = [
+  { type: ChargeBearer.SENDER, label: 'moneyTransfer.review.charge.sender' },
+  { type: ChargeBearer.RECIEVER, label: 'moneyTransfer.review.charge.reciever' },
+  { type: ChargeBearer.SHARED, label: 'moneyTransfer.review.charge.shared' },
+] as const
+
+/** For a `SelectField` or a `RadioField`. */
+export const chargeBearerOptions = (t: Translate) =>
+  SERVICE_CHARGES.map(({ type, label }) => ({
+    value: type,
+    label: t(`${label}.chargeTitle`),
+    text: t(`${label}.chargeSubDesc`),
+  }))
+
+export const chargeBearerText = (bearer: ChargeBearer | undefined, t: Translate) =>
+  chargeBearerOptions(t).find(({ value }) => value === bearer)?.label
+
+export const FAMILY_PURPOSES = ['FAM']
+
+/** The bank describes purposes in English; one that the app has no words for keeps the bank's. */
+export const purposeText = (purpose: Partial<Purpose> | undefined, t: Translate) =>
+  purpose?.purposeCode && t(`transfers.purposes.${purpose.purposeCode}`, { defaultValue: purpose.purposeDesc ?? '' })
+
+export const SI_FREQUENCY: Frequency[] = ['WEEKLY', 'FORTNIGHTLY', 'MONTHLY', 'QUARTERLY']
+
+export const frequencyText = (frequency: Frequency | undefined, t: Translate) =>
+  frequency && t(`transfers.frequencies.${frequency}`)
+
+/** What a step of a tracker says. */
+export const stepText = (status: string, t: Translate) => t(`transfers.steps.${status}`, { defaultValue: status })

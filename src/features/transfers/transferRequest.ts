@@ -1,0 +1,61 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder } from '@/core/state/defineRequest'
+import type { FamilyTypes } from '@/core/state/requestState'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { accLoanDep, cards } from '@/features/dashboard/summary/state'
+import { accountDetails, cardDetails, transactionsPage } from '@/features/products/state'
+import type { Purpose, TransferRequest, TransferResult } from './vocabulary'
+
+/** A record without its empty texts and absent values. */
+export const getValidObject = <Fields extends object>(record: Fields) =>
+  Object.fromEntries(Object.entries(record).filter(([, value]) => (value ?? '') !== '')) as Fields
+
+type Parts = Omit<TransferRequest, 'fromAccount' | 'toAccount' | 'beneficiaryId' | 'amount' | keyof Purpose> & {
+  source: { accountNumber?: string; encryptedCardNumber?: string }
+  /** The customer's own account for `WITHIN_CIF`, else a beneficiary. */
+  to: { id?: string; accountNumber?: string }
+  amount: string | number
+  purpose?: Purpose
+}
+
+/** The body of a transfer from what the customer has chosen. */
+export function buildTransferRequest({ source, to, amount, purpose, ...rest }: Parts): TransferRequest {
+  return getValidObject({
+    ...rest,
+    ...purpose,
+    fromAccount: source.encryptedCardNumber ?? source.accountNumber ?? '',
+    ...(rest.serviceType === TransferType.WITHIN_CIF ? { toAccount: to.accountNumber } : { beneficiaryId: to.id }),
+    amount: String(Number(amount)),
+    paymentNote: rest.paymentNote?.trim(),
+  })
+}
+
+/** The reads whose answers a transfer changes. */
+export const transferReads: { request: { type: string } }[] = [
+  accLoanDep,
+  cards,
+  accountDetails,
+  cardDetails,
+  transactionsPage,
+]
+
+/** Has a read asked again after every transfer, whichever journey made it. */
+export function followsTransfers<Read extends (typeof transferReads)[number]>(read: Read) {
+  transferReads.push(read)
+  return read
+}
+
+/** A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. */
+export const defineTransfer = (name: string, types?: FamilyTypes) =>
+  defineOrder<TransferRequest, TransferResult>(
+    name,
+    (body) =>
+      post(
+        body.serviceType === TransferType.QUICK_REMIT
+          ? Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_QR_ENDPOINT
+          : Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT,
+        body,
+      ),
+    { types, needsData: true, refreshes: transferReads },
+  )
