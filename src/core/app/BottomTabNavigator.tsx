@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { Platform } from 'react-native'
 import { componentOf, stackProps } from '@/core/navigation/journeyScreens'
 import { ROUTE_OFFERS_DASHBOARD } from '@/core/navigation/routeNames'
+import { tabRouter } from '@/core/navigation/router'
 import { type DeclaredRoute, declaredRoutes, routeNamed } from '@/core/navigation/screens'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isOzaApp } from '@/core/utils/segments'
@@ -31,7 +32,7 @@ export async function preloadHome() {
 function Pages({ first }: { first: DeclaredRoute }) {
   const pages = declaredRoutes().filter(({ name, tab }) => tab === first.tab && name !== tab)
   return (
-    <Stack.Navigator initialRouteName={first.name} {...stackProps}>
+    <Stack.Navigator initialRouteName={first.name} UNSTABLE_router={tabRouter} {...stackProps}>
       {pages.map((page) => (
         <Stack.Screen key={page.name} name={page.name} component={componentOf(page)} />
       ))}

@@ -12,12 +12,16 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
-/** What lies beneath all journeys, and what must open without any code being fetched. `RootStackNavigator` has the screens. */
-export const frameRoutes = journey('always', undefined, {
+/** The first screens, beneath all journeys until the customer is let in. Afterwards only a sign-out leads there. */
+export const signInRoutes = journey('beforeSignIn', undefined, {
   [NAVIGATOR_PRE_LOGIN]: screen<{ screenName?: string; BioSignIn?: boolean }>({ hub: true }),
   [ROUTE_NEW_OR_EXISTING_USER_SCREEN]: NAVIGATOR_PRE_LOGIN,
   [ROUTE_LOGIN_SETUP_USERNAME]: NAVIGATOR_PRE_LOGIN,
   [BIOMETRIC_SIGNIN]: NAVIGATOR_PRE_LOGIN,
+})
+
+/** The tabs, and what must open without any code being fetched. `RootStackNavigator` has the screens. */
+export const frameRoutes = journey('always', undefined, {
   [ROUTE_DASHBOARD]: screen({ hub: true }),
   [NAVIGATOR_POST_LOGIN]: ROUTE_DASHBOARD,
   [BOTTOM_TAB_NAVIGATOR]: ROUTE_DASHBOARD,

@@ -1,5 +1,5 @@
 // Every journey of the app, a line each, sorted by its path.
-export { frameRoutes } from '@/core/app/frameRoutes'
+export { frameRoutes, signInRoutes } from '@/core/app/frameRoutes'
 export { gateRoutes } from '@/core/gates/routes'
 export { listRoutes } from '@/core/lists/routes'
 export { biometricRoutes } from '@/features/access/biometrics/routes'

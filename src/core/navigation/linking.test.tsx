@@ -5,7 +5,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { Linking, Text } from 'react-native'
 import { Provider } from 'react-redux'
 import '@/core/i18n/coreTexts'
-import { frameRoutes } from '@/core/app/frameRoutes'
+import { frameRoutes, signInRoutes } from '@/core/app/frameRoutes'
 import { buildConfig } from '@/core/config/buildConfig'
 import { clearAuth, setToken } from '@/core/network/tokens'
 import { setupReducer } from '@/core/state/appReducer'
@@ -24,6 +24,7 @@ const Page = ({ route }: { route: { name: string; params?: object } }) => (
 )
 
 joinJourneys([
+  signInRoutes,
   frameRoutes,
   journey('beforeSignIn', undefined, { [routes.ROUTE_CASA_ONBOARDING_CAROUSAL]: declare() }),
   journey('signedIn', undefined, {

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
 import { getRouteForUrl } from './deepLinks'
-import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_SIGNIN_SCREEN } from './routeNames'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER, ROUTE_SIGNIN_SCREEN } from './routeNames'
 import { isFor, isLetInto } from './router'
 import type { Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
@@ -54,7 +54,8 @@ export const startOver = (name: typeof NAVIGATOR_PRE_LOGIN | typeof ROUTE_DASHBO
 
 /** Closes everything and opens the route over the home; without one, the screens before sign-in start anew. */
 export function navWithReset(params: object = {}, name: RouteName = NAVIGATOR_PRE_LOGIN) {
-  if (name === NAVIGATOR_PRE_LOGIN) return startOver(name, params)
+  // The next customer must not find this one's data.
+  if (name === NAVIGATOR_PRE_LOGIN) return isLetIn() ? navigate(ROUTE_REDIRECT_HANDLER) : startOver(name, params)
   backToDashboard()
   navigate(name, params)
 }

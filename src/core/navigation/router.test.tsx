@@ -1,11 +1,12 @@
 import { StackRouter } from '@react-navigation/native'
-import { frameRoutes } from '@/core/app/frameRoutes'
+import { frameRoutes, signInRoutes } from '@/core/app/frameRoutes'
 import * as names from './routeNames'
 import { appRouter } from './router'
 import type { Navigation } from './screenProps'
 import { joinJourneys, journey, screen } from './screens'
 
 joinJourneys([
+  signInRoutes,
   frameRoutes,
   journey('always', undefined, { code: screen({ shared: true }), message: screen({ shared: true }) }),
   journey('beforeSignIn', undefined, { register: screen() }),
@@ -69,7 +70,7 @@ test('each side of the sign-in has its own journeys, and no way to the home lets
   ])
   for (const way of ['home', 'REPLACE home', `FINISH ${names.NAVIGATOR_POST_LOGIN}`])
     expect(walk('signIn', ['register', way])).toMatchObject([{ name: names.NAVIGATOR_PRE_LOGIN }])
-  expect(walk('home', ['nowhere'])).toBeNull()
+  expect([walk('home', ['nowhere']), walk('home', [names.ROUTE_LOGIN_SETUP_USERNAME])]).toEqual([null, null])
 })
 
 test('an open screen keeps its parameters unless it gets new ones; going back to it adds to them', () => {

@@ -125,3 +125,13 @@ export const appRouter = <Action extends NavigationAction>(
     return action.type === 'GO_BACK' && isGone ? state : original.getStateForAction(state, action, options)
   },
 })
+
+/** Among the pages of a tab, too, one that is open is gone back to. */
+export const tabRouter: typeof appRouter = (original) => ({
+  getStateForAction: (state, action, options) =>
+    original.getStateForAction(
+      state,
+      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+      options,
+    ),
+})

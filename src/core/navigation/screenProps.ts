@@ -7,13 +7,15 @@ import type { ParamsByRoute } from './screens'
 export type RouteName = (typeof names)[keyof typeof names] | TabName
 
 type Journeys = typeof journeys
-type AllOf<Union> = (Union extends unknown ? (one: Union) => void : never) extends (all: infer All) => void
-  ? All
-  : never
-type Declared = AllOf<{ [Key in keyof Journeys]: ParamsByRoute<Journeys[Key]['routes']> }[keyof Journeys]>
+type EntriesOf<Routes> = { [Name in keyof Routes]: [name: Name, params: Routes[Name]] }[keyof Routes]
+type Entry = { [Key in keyof Journeys]: EntriesOf<ParamsByRoute<Journeys[Key]['routes']>> }[keyof Journeys]
+type DeclaredName = Entry[0]
+type Flat = { [One in Entry as One[0]]: One[1] }
+// Flat and an interface: as an intersection of the journeys, a thousand routes take the type check minutes.
+interface Declared extends Flat {}
 
 /** What a route is opened with, as its journey declares it; anything while the route is still to come. */
-export type ParamsOf<Name extends RouteName> = Name extends keyof Declared ? Declared[Name] : object
+export type ParamsOf<Name extends RouteName> = [Name] extends [DeclaredName] ? Declared[Name] : object
 
 /** A route's parameters as arguments: they may be left out unless the route needs some. */
 export type ParamsArgument<Name extends RouteName> =
@@ -21,12 +23,8 @@ export type ParamsArgument<Name extends RouteName> =
 
 export type Open = <Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) => void
 
-type DeclaredName = RouteName & keyof Declared
-
-/** Where a press leads, for tables of them: `navigation.navigate(target.route, target.params)`. */
-export type Target =
-  | { [Name in DeclaredName]: { route: Name; params?: Declared[Name] } }[DeclaredName]
-  | { route: Exclude<RouteName, DeclaredName>; params?: object }
+/** Where a press leads, for tables of them: `navigate(target.route, target.params)`. `linkTo` makes a checked one. */
+export type Target = { route: RouteName; params?: object }
 
 /** The way from one screen to all others. */
 export type Navigation<Params = object> = {

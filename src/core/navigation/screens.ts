@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { Navigation, RouteName } from './screenProps'
+import type { Navigation, ParamsArgument, RouteName, Target } from './screenProps'
 
 // biome-ignore lint/suspicious/noExplicitAny: what a screen takes is checked where its stack names it
 // oxlint-disable-next-line typescript/no-explicit-any
@@ -81,3 +81,9 @@ export const declaredRoutes = () => [...new Set(declared.values())]
 
 /** Whether the app has the route; no journey is loaded to tell. Menus and tiles hide what leads nowhere. */
 export const isRouteDeclared = (name?: string): name is RouteName => declared.has(name ?? '')
+
+/** A route with its parameters, checked as `navigate` checks them, to be opened later. */
+export const linkTo = <Name extends RouteName>(route: Name, ...[params]: ParamsArgument<Name>): Target => ({
+  route,
+  params,
+})

@@ -1,6 +1,7 @@
 import type { TileProps } from '@/core/components/cards/Tile'
 import { type ProductKind, ProductStatus, ProductStatusKey, ProductType } from '@/core/components/products/productTypes'
 import type { Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { type Amount, formatCurrency, formatNumber } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
@@ -220,9 +221,9 @@ export function getNavtigateTo(
     case ProductType.Loan:
     case ProductType.Deposit:
     case ProductType.Insurance:
-      return { route: ROUTE_PRODUCT_INFO_VIEW, params: { productDetails: product, productType, productSubType } }
+      return linkTo(ROUTE_PRODUCT_INFO_VIEW, { productDetails: product, productType, productSubType })
     case ProductType.CreditCard:
-      return { route: ROUTE_CARD_INFO_VIEW, params: { productDetails: product, productType, productSubType } }
+      return linkTo(ROUTE_CARD_INFO_VIEW, { productDetails: product, productType, productSubType })
     case ProductType.Investment:
       return { ...getInvestmentRoute(product), params: displayed() }
     case ProductType.OzaPimAccounts:

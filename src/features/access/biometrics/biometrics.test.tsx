@@ -3,12 +3,8 @@ import { Text } from 'react-native'
 import { authenticateWithoutFallback, onDeviceRegistration } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { getDevicePublishId } from '@/core/device/deviceInfo'
-import {
-  NAVIGATOR_POST_LOGIN,
-  NAVIGATOR_PRE_LOGIN,
-  ROUTE_BIOMETRIC_ERROR,
-  ROUTE_TnC,
-} from '@/core/navigation/routeNames'
+import { ROUTE_BIOMETRIC_ERROR, ROUTE_DASHBOARD, ROUTE_TnC } from '@/core/navigation/routeNames'
+import { setToken } from '@/core/network/tokens'
 import { selectSession } from '@/core/session/sessionActions'
 import { setNotificationPermissionVisibility } from '@/core/state/appActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
@@ -33,6 +29,7 @@ jest.useFakeTimers()
 const others = ['1', '2', '3', '4', '5']
 
 async function open(registeredDevices: string[] = [], before: { type: string }[] = []) {
+  setToken({ headers: { authorization: 'token' } })
   const app = renderScreen(BiometricLoaderScreen, {
     params: { biometricVariant: 'LOGIN' },
     given: [
@@ -41,7 +38,7 @@ async function open(registeredDevices: string[] = [], before: { type: string }[]
       setNotificationPermissionVisibility(),
       ...before,
     ],
-    routes: [NAVIGATOR_PRE_LOGIN, NAVIGATOR_POST_LOGIN, ROUTE_BIOMETRIC_ERROR, ROUTE_TnC],
+    routes: [ROUTE_DASHBOARD, ROUTE_BIOMETRIC_ERROR, ROUTE_TnC],
   })
   await act(async () => undefined)
   return { ...app, happens: (action: { type: string }) => act(async () => void app.store.dispatch(action)) }
@@ -80,7 +77,7 @@ test('once terms, face and bank agree, the phone keeps the secret, and the store
   expect(onDeviceRegistration).toHaveBeenCalledWith(request.payload.secret)
   expect(store.getState().device.biometrics.registered).toBe(true)
   expect(JSON.stringify(store.getState())).not.toContain(request.payload.secret)
-  expect(screen.getByText(NAVIGATOR_POST_LOGIN)).toBeTruthy()
+  expect(screen.getByText(ROUTE_DASHBOARD)).toBeTruthy()
 })
 
 test('a registration that was left before the bank answered is not taken for this one', async () => {
@@ -99,9 +96,9 @@ test('a refusal of the bank is told on its own page and leaves nothing behind', 
 })
 
 test.each([
-  ['user_cancel', NAVIGATOR_POST_LOGIN],
-  ['lockout', NAVIGATOR_POST_LOGIN],
-  ['not_available', NAVIGATOR_POST_LOGIN],
+  ['user_cancel', ROUTE_DASHBOARD],
+  ['lockout', ROUTE_DASHBOARD],
+  ['not_available', ROUTE_DASHBOARD],
   ['timeout', 'Turn on face login'],
 ])('after a prompt that ended with "%s" comes %s', async (error, text) => {
   promptAnswers({ success: false, error })
@@ -114,5 +111,5 @@ test.each([
 test('whoever skips goes on into the app', async () => {
   await open()
   fireEvent.press(screen.getByText('Skip'))
-  expect(screen.getByText(NAVIGATOR_POST_LOGIN)).toBeTruthy()
+  expect(screen.getByText(ROUTE_DASHBOARD)).toBeTruthy()
 })

@@ -4,13 +4,10 @@ import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { clearAuth } from '@/core/network/tokens'
-import {
-  requestQuickBalanceAccountSuccess,
-  requestSignInFailure,
-  requestSignInSuccess,
-} from '@/core/session/sessionActions'
+import { requestQuickBalanceAccountSuccess } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import UsernameLoginScreen from './screens/UsernameLoginScreen'
+import { requestSignInFailure, requestSignInSuccess } from './state'
 
 jest.mock('@/core/network/tokens', () => ({ ...jest.requireActual('@/core/network/tokens'), clearAuth: jest.fn() }))
 jest.mock('@/core/device/biometrics', () => ({
@@ -37,7 +34,7 @@ async function open(rememberedName?: string) {
   storage.getValue.mockImplementation(async (key) =>
     key === 'usrm' && rememberedName ? encrypt(rememberedName) : null,
   )
-  const app = renderScreen(Tested, { routes: ['Access_Notification_Permission'] })
+  const app = renderScreen(Tested)
   await act(async () => undefined)
   return {
     ...app,
@@ -78,7 +75,7 @@ test('a new name is remembered only when the bank has accepted it', async () => 
   signIn()
   await happens(requestSignInSuccess({ authenticated: true }))
   expect(storage.setValue).toHaveBeenCalledWith('usrm', expect.any(String))
-  expect(screen.getByText('Access_Notification_Permission')).toBeTruthy()
+  expect(navigate).toHaveBeenLastCalledWith('Access_Notification_Permission')
 })
 
 test.each([

@@ -19,6 +19,7 @@ import {
   ROUTE_REWARDS_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
 import type { Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import type { ProductInfo } from './types'
 
 /** The journey in which a customer applies for a product of the family. */
@@ -41,10 +42,8 @@ export function applyTarget({ type, key, themeColor }: ProductInfo): Target | un
 }
 
 /** The list of all products of the family. */
-export const listTarget = ({ type, key, themeColor }: ProductInfo): Target => ({
-  route: ROUTE_PRODUCT_LIST_VIEW,
-  params: { productSelectedInfo: { color: themeColor, type, productKey: key } },
-})
+export const listTarget = ({ type, key, themeColor }: ProductInfo): Target =>
+  linkTo(ROUTE_PRODUCT_LIST_VIEW, { productSelectedInfo: { color: themeColor, type, productKey: key } })
 
 /** The families whose summary opens a page of its own; that of the others only opens in place. */
 export function summaryTarget(productInfo: ProductInfo): Target | undefined {
@@ -66,5 +65,5 @@ export function summaryTarget(productInfo: ProductInfo): Target | undefined {
 export function productTarget(type: ProductInfo['type'], product: object, productSubType?: string): Target {
   const params = { productDetails: product, productType: type, productSubType }
   if (type === ProductType.OzaPimAccounts) return { route: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW, params }
-  return { route: type === ProductType.CreditCard ? ROUTE_CARD_INFO_VIEW : ROUTE_PRODUCT_INFO_VIEW, params }
+  return linkTo(type === ProductType.CreditCard ? ROUTE_CARD_INFO_VIEW : ROUTE_PRODUCT_INFO_VIEW, params)
 }

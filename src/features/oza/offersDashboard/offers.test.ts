@@ -1,9 +1,5 @@
 import { openUrl as openTab } from '@/core/navigation/navigationService'
-import {
-  NAVIGATOR_NEW_MONEY_TRANSFER,
-  ROUTE_SEND_MONEY_LANDING_PAGE,
-  ROUTE_WEBVIEW_LOAED,
-} from '@/core/navigation/routeNames'
+import { ROUTE_SEND_MONEY_LANDING_PAGE, ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
 import { getOffersEventData, getVtcOffersData, isAccountActivated, type Offer } from './offers'
@@ -56,7 +52,7 @@ test('there is no card about certificates when half of it is missing', () => {
 
 describe('an offer', () => {
   function open(offer: Offer, index = 1) {
-    const navigation = { navigate: jest.fn(), goBack: jest.fn(), getState: () => ({ index }) }
+    const navigation = { navigate: jest.fn(), goBack: jest.fn(), canGoBack: () => index > 0 }
     const dispatch = jest.fn()
     handleOfferDetailsNavigation(offer, navigation as unknown as Navigation, dispatch)
     return { ...navigation, dispatch }
@@ -64,8 +60,8 @@ describe('an offer', () => {
 
   test('leads to sending money, with a way back', () => {
     expect(open({ deepURL: 'velmoraoza://moneytransfer' }).navigate).toHaveBeenCalledWith(
-      NAVIGATOR_NEW_MONEY_TRANSFER,
-      { screen: ROUTE_SEND_MONEY_LANDING_PAGE, params: { enableBack: true } },
+      ROUTE_SEND_MONEY_LANDING_PAGE,
+      { enableBack: true },
     )
   })
 

@@ -21,8 +21,8 @@ function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) 
   if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER)
     return navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
   dispatch(setInitialUrl(link))
-  openTab(link)
   goBack(navigation)
+  openTab(link)
 }
 
 /** Opens what an offer leads to: a journey of the app, a page shown in the app, or one in the phone's browser. */
