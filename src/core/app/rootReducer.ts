@@ -4,6 +4,7 @@ import { searchListReducer } from '@/core/lists/searchList'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 import { beneficiariesReducer } from '@/features/beneficiaries/slice'
 import { creditCardsReducer } from '@/features/cards/state'
+import { casaReducer } from '@/features/casa/state'
 import { charitiesReducer } from '@/features/charities/state'
 import { dashboardReducer } from '@/features/dashboard/state'
 import { digitalAuthorizationReducer } from '@/features/digitalAuthorization/state'
@@ -15,6 +16,7 @@ import { frameSlices } from './frameState'
 /** Every feature's slice by the key that selectors read it with, a line each. They are loaded after the first screen. */
 export const featureSlices = {
   beneficiaries: beneficiariesReducer,
+  casa: casaReducer,
   charities: charitiesReducer,
   countries: countriesReducer,
   creditCards: creditCardsReducer,

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Button, Icon, Text, Touchable } from '@/core/components'
+import { DeleteIcon, PlusIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles } from '@/core/theme/theme'
+import './texts'
+
+type Props = { title: string; text?: string; left?: ReactNode; onPress?: () => void; onDelete: () => void }
+
+/** An entry of a list that the applicant makes. */
+export function AddedItem({ title, text, left, onPress, onDelete }: Props) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const Body = onPress ? Touchable : View
+  return (
+    <View style={styles.card}>
+      <Body {...(onPress && { onPress, role: 'button' })} style={styles.body}>
+        {left}
+        <View style={styles.words}>
+          <Text variant="subtitle3">{title}</Text>
+          {!!text && (
+            <Text variant="paragraph5" grey>
+              {text}
+            </Text>
+          )}
+        </View>
+      </Body>
+      <Icon
+        touchable
+        themeVariant="neutral.BlueishGray"
+        aria-label={t('applicant.remove', { title })}
+        onPress={onDelete}
+      >
+        <DeleteIcon />
+      </Icon>
+    </View>
+  )
+}
+
+export const AddButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Button link icon={<PlusIcon />} onPress={onPress}>
+    {label}
+  </Button>
+)
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      paddingHorizontal: spacing.md,
+      borderRadius: radius.md,
+      backgroundColor: theme.get('neutral.100'),
+    },
+    body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 12 },
+    words: { flex: 1, gap: spacing.xxs },
+  }),
+)

@@ -1,0 +1,132 @@
+import type { UnknownAction } from 'redux'
+import type { ClientType } from '@/core/network/clientType'
+import { post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { isRecord } from '@/core/utils/records'
+import { OTP_RESEND_COOLDOWN_SECONDS } from '@/features/access/otp/state'
+
+/** The address to post to, with the fields of the body beside it. */
+export type OtpRequest = { url: string; [field: string]: unknown }
+export type OtpVerdict = { otpValid?: boolean; numberOfRemainingAttempts?: number }
+type Body<Data> = { status?: string; data?: Data }
+
+const initial = {
+  otpError: null as ApiFailure | null,
+  otpMinutesLeftToUnblock: 0,
+  otpVerificationAttemptsRemaining: 3,
+  otpData: {} as object,
+  generatedOtpData: {} as object,
+  generatingOTP: false,
+  generated: false,
+  validatingOTP: false,
+  validated: false,
+  isLocked: false,
+  isInvalidOTP: false,
+  hasExpired: false,
+  failedToSendOTPToUser: false,
+  isInvalidRequest: false,
+  /** The refusal of the application that came in place of a verdict on the code. */
+  isNonOTPError: '',
+  timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
+}
+export type ApplicantOtpState = typeof initial
+
+// The back ends share their codes, and some write "E_" before them.
+const isAny = (code: string, ...codes: string[]) => codes.includes(code.replace(/^E_/, ''))
+const VERDICTS = ['INVALID_OTP', 'EXPIRED_OTP', 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED']
+const MISHAPS = ['VALIDATION_ERROR', 'INTERNAL_SERVER_ERROR', 'INVALID_REQUEST']
+
+/** A failure with its code and its counts on top, wherever the back end has put them. */
+function flatten(failure: ApiFailure, otherwise: string): ApiFailure & { errorCode: string } {
+  const all: ApiFailure = { ...failure, ...(isRecord(failure.data) && failure.data) }
+  return { ...all, errorCode: all.errorId || all.errorCode || otherwise }
+}
+
+function afterFailedSending(failure: ApiFailure): ApplicantOtpState {
+  const otpError = flatten(failure, 'GENERATION_ERROR')
+  const code = otpError.errorCode
+  return {
+    ...initial,
+    otpError,
+    otpMinutesLeftToUnblock: Number(otpError.minutesToUnblockUser ?? 0),
+    isLocked: isAny(code, 'MAX_LIMIT_OTP_REGENERATE_EXCEEDED', 'OTP_REGENERATION_NOT_ALLOWED'),
+    isInvalidRequest: isAny(code, 'INVALID_REQUEST'),
+    failedToSendOTPToUser: isAny(code, 'INTERNAL_SERVER_ERROR', 'SYSTEM_ERROR', 'GENERATION_ERROR'),
+  }
+}
+
+function afterFailedCheck(state: ApplicantOtpState, failure: ApiFailure): ApplicantOtpState {
+  const otpError = flatten(failure, 'VALIDATION_ERROR')
+  const code = otpError.errorCode
+  // A failure that names no count, such as a dropped connection, has used up no attempt.
+  const { numberOfRemainingAttempts = state.otpVerificationAttemptsRemaining } = otpError
+  return {
+    ...state,
+    otpError,
+    validatingOTP: false,
+    otpVerificationAttemptsRemaining: Number(numberOfRemainingAttempts),
+    isLocked: isAny(code, 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED'),
+    isInvalidOTP: isAny(code, 'INVALID_OTP'),
+    hasExpired: isAny(code, 'EXPIRED_OTP'),
+    isNonOTPError: isAny(code, ...VERDICTS, ...MISHAPS) ? '' : code,
+  }
+}
+
+type Definition<Answer> = {
+  /** The names of the two requests, and the types of the three plain actions. */
+  generate: string
+  validate: string
+  reset: string
+  resetTimer: string
+  updateTimer: string
+  client: ClientType
+  /** Where in the `data` of a check the verdict stands; in `data` itself when left out. */
+  verdictOf?: (data: Answer) => OtpVerdict | undefined
+}
+
+/** The requests, actions and reducer by which an applicant proves a mobile number or an e-mail address. */
+export function defineOtp<Answer extends object = OtpVerdict>(definition: Definition<Answer>) {
+  const { client, verdictOf = (data): OtpVerdict | undefined => data } = definition
+  const call = ({ url, ...body }: OtpRequest) => post(url, body)
+
+  const generation = defineRead<OtpRequest, object>(definition.generate, call, {
+    client,
+    response: (body: Body<object>) => {
+      if (body.status !== 'success') throw { errorCode: 'GENERATION_ERROR', message: 'OTP Generation failed' }
+      return body
+    },
+  })
+  const validation = defineRead<OtpRequest, Answer>(definition.validate, call, {
+    client,
+    response: ({ status, data }: Body<Answer>) => {
+      const verdict = status === 'success' && data ? verdictOf(data) : undefined
+      if (verdict?.otpValid) return data
+      throw { errorCode: verdict ? 'INVALID_OTP' : 'VALIDATION_ERROR', message: 'OTP Validation failed', ...verdict }
+    },
+  })
+  const reset = defineAction(definition.reset)
+  const resetTimer = defineAction(definition.resetTimer)
+  const updateTimer = defineAction(definition.updateTimer)
+
+  function reducer(state = initial, action: UnknownAction): ApplicantOtpState {
+    const unjudged = { otpError: null, otpData: {}, isLocked: false, isInvalidOTP: false, hasExpired: false }
+    if (generation.request.match(action)) return { ...initial, generatingOTP: true }
+    if (generation.success.match(action))
+      return { ...state, generatingOTP: false, generated: true, generatedOtpData: action.payload }
+    if (generation.failure.match(action)) return afterFailedSending(action.payload)
+    if (validation.request.match(action))
+      return { ...state, ...unjudged, validatingOTP: true, validated: false, isNonOTPError: '' }
+    if (action.type === validation.success.type)
+      return { ...state, validatingOTP: false, validated: true, otpData: action.payload as Answer }
+    if (validation.failure.match(action)) return afterFailedCheck(state, action.payload)
+    if (resetTimer.match(action)) return { ...state, timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS }
+    if (updateTimer.match(action))
+      return { ...state, timeLeftUntilOTPGenerationAllowed: state.timeLeftUntilOTPGenerationAllowed - 1 }
+    return reset.match(action) ? initial : state
+  }
+
+  return { generation, validation, reset, resetTimer, updateTimer, reducer }
+}
+
+export type ApplicantOtp<Answer extends object> = ReturnType<typeof defineOtp<Answer>>

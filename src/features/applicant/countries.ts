@@ -1,0 +1,12 @@
+import { getCountryName } from '@/core/utils/countries'
+import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
+
+export type CountryEntry = { code: string; title: string }
+
+export const countryEntry = (code: string): CountryEntry => ({ code, title: getCountryName(code) ?? code })
+
+/** All countries but these, by their names in the applicant's language. */
+export const countriesWithout = (codes: readonly string[] = []) =>
+  [...new Set(Object.values(countryCodeTwoDigitMapper))]
+    .flatMap((code) => (code && !codes.includes(code) ? countryEntry(code) : []))
+    .sort((one, other) => one.title.localeCompare(other.title))

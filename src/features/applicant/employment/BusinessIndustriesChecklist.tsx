@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { Checklist } from '../Checklist'
+import '../texts'
+
+type Industry = { id: string; subTitle?: string }
+
+export const HighRiskIndustriesList: Industry[] = [
+  { id: 'gambling', subTitle: 'gambling_desc' },
+  { id: 'alcohol' },
+  { id: 'pornographicMaterials' },
+  { id: 'military', subTitle: 'defense_desc' },
+  { id: 'moneyExchange', subTitle: 'moneyExchange_desc' },
+  { id: 'realEstate', subTitle: 'realEstate_desc' },
+  { id: 'charityOrganizations', subTitle: 'charityOrganizations_desc' },
+  { id: 'realAuctionHouses' },
+  { id: 'luxury', subTitle: 'luxuryGoods_desc' },
+  { id: 'trustProviders', subTitle: 'trustServiceProviders_desc' },
+  { id: 'socialMedia' },
+]
+
+type Props = FieldBoxProps & {
+  /** An empty list is the answer "none of these", no list is no answer yet. */
+  value: readonly string[] | undefined
+  onChange: (ids: string[] | undefined) => void
+  /** The ids to ask about, for a journey that has a list of its own. */
+  industries?: readonly string[]
+}
+
+export function BusinessIndustriesChecklist({ industries, ...field }: Props) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`codes.casa.onboarding.employmentInfo.highRiskIndustriesList.${key}`)
+  const options = (industries ?? HighRiskIndustriesList.map(({ id }) => id)).map((id) => {
+    const { subTitle } = HighRiskIndustriesList.find((known) => known.id === id) ?? {}
+    return { value: id, label: text(id), text: subTitle && text(subTitle) }
+  })
+  return <Checklist options={options} noneLabel={t('codes.casa.onboarding.employmentInfo.noneOfTheAbove')} {...field} />
+}

@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next'
+import { Icon, RadioField } from '@/core/components'
+import { BankIcon, BriefcaseIcon, CertificateIcon, HomeIcon } from '@/core/components/icons/drawings'
+import { EmploymentTypeValues } from '@/features/casa/casaConstants'
+import '../texts'
+
+/** The bank knows more types than an applicant may choose. */
+const offered = [
+  { value: EmploymentTypeValues.SALARIED, key: 'salaried', Drawing: BriefcaseIcon },
+  { value: EmploymentTypeValues.SELF_EMPLOYED, key: 'selfEmployed', Drawing: BankIcon },
+  { value: EmploymentTypeValues.STUDENT, key: 'student', Drawing: CertificateIcon },
+  { value: EmploymentTypeValues.HOMEMAKER, key: 'homemaker', Drawing: HomeIcon },
+]
+
+type Props = { employmentType?: string; onSelected: (type: string) => void }
+
+export function EmploymentTypeList({ employmentType, onSelected }: Props) {
+  const { t } = useTranslation()
+  const options = offered.map(({ value, key, Drawing }) => ({
+    value,
+    label: t(`codes.casa.onboarding.employmentInfo.employmentType.${key}`),
+    icon: (
+      <Icon themeVariant="neutral.BlueishGray">
+        <Drawing />
+      </Icon>
+    ),
+  }))
+  return <RadioField<string> options={options} value={employmentType} onChange={onSelected} />
+}

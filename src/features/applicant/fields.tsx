@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react'
+import { TextField } from '@/core/components'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { CountryField } from '@/core/lists/CountryField'
+import { countriesWithout, countryEntry } from './countries'
+
+type CountryProps = FieldBoxProps & {
+  label: string
+  value: string
+  onChange: (code: string) => void
+  /** Countries that are not offered, and countries that are listed already. */
+  without?: readonly string[]
+  taken?: readonly string[]
+}
+
+/** A country field whose value is the two-letter code. */
+export const CountryCodeField = ({ value, onChange, without, ...field }: CountryProps) => (
+  <CountryField
+    {...field}
+    countries={without && countriesWithout(without).map(({ code, title }) => ({ code, name: title }))}
+    value={value ? { code: value, name: countryEntry(value).title } : null}
+    onChange={({ code }) => onChange(code)}
+  />
+)
+
+/** An amount that is declared, not paid. */
+export const DirhamField = (props: ComponentProps<typeof TextField>) => (
+  <TextField format="amount" prefix="AED" returnKeyType="done" {...props} />
+)

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Sheet } from '@/core/components'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { Checklist } from '../Checklist'
+import { type Fatca, fatcaOf, tickedIn, US_QUESTIONS, type UsQuestion } from './tax'
+import '../texts'
+
+type Props = FieldBoxProps & {
+  /** An empty list is the answer "none of these", no list is no answer yet. */
+  value: readonly UsQuestion[] | undefined
+  onChange: (ticked: UsQuestion[] | undefined) => void
+  questions?: readonly UsQuestion[]
+}
+
+export function UsPersonQuestions({ questions = US_QUESTIONS, ...field }: Props) {
+  const { t } = useTranslation()
+  return (
+    <Checklist
+      options={questions.map((value) => ({ value, label: t(`applicant.tax.us.${value}`) }))}
+      noneLabel={t('applicant.none')}
+      {...field}
+    />
+  )
+}
+
+type SheetProps = Pick<Props, 'questions'> & {
+  fatcaValues?: Fatca
+  onDismiss: () => void
+  onSave: (answers: Fatca) => void
+}
+
+/** The same questions over a page; it is drawn while it is to be open. */
+export function UsPersonQuestionsSheet({ fatcaValues, questions, onDismiss, onSave }: SheetProps) {
+  const { t } = useTranslation()
+  const before = tickedIn(fatcaValues)
+  const [ticked, setTicked] = useState(before.length ? before : undefined)
+  const save = () => {
+    onDismiss()
+    onSave(fatcaOf(ticked, questions))
+  }
+  return (
+    <Sheet
+      visible
+      onDismiss={onDismiss}
+      title={t('applicant.tax.usTitle')}
+      action={{ label: t('lable.save'), onPress: save, disabled: !ticked }}
+    >
+      <UsPersonQuestions questions={questions} value={ticked} onChange={setTicked} />
+    </Sheet>
+  )
+}

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { ListRow } from '@/core/components'
+import { BriefcaseIcon, ChartIcon, GiftIcon, HomeIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { getCurrencyFormattedString, sumAmounts } from '@/core/utils/amounts'
+import { AddedItem } from '../AddedItem'
+import { type NetWealth, WealthInfoType } from './wealth'
+import '../texts'
+
+/** The kinds of wealth; `keyLabel` names the section of each one's texts. */
+export const wealthInfoItems = [
+  { key: WealthInfoType.REAL_ESTATE, keyLabel: 'realEstate', icon: <HomeIcon /> },
+  { key: WealthInfoType.BUSINESS_VALUE, keyLabel: 'businessValue', icon: <BriefcaseIcon /> },
+  { key: WealthInfoType.LIQUID_INVESTMENT, keyLabel: 'liquidInvestment', icon: <ChartIcon /> },
+  { key: WealthInfoType.OTHERS, keyLabel: 'others', icon: <GiftIcon /> },
+]
+
+type KindText = 'heading' | 'desc' | 'subHeading' | 'addMore' | 'declarationTitle' | 'declarationHeading'
+
+/** The key of one of a kind's texts. */
+export const kindText = (kind: WealthInfoType, name: KindText) =>
+  `codes.casa.onboarding.sourceOfWealth.${wealthInfoItems.find(({ key }) => key === kind)?.keyLabel}.${name}`
+
+export const inDirhams = (amount: number) => getCurrencyFormattedString(amount, 'AED')
+
+type Props = { totalOf: (kind: WealthInfoType) => number; onSelect: (kind: WealthInfoType) => void }
+
+/** The four kinds with what is declared of each, and the sum. */
+export function WealthItemsList({ totalOf, onSelect }: Props) {
+  const { t } = useTranslation()
+  const total = sumAmounts(wealthInfoItems.map(({ key }) => totalOf(key)))
+  const describe = (kind: WealthInfoType) =>
+    totalOf(kind) > 0
+      ? `${t('codes.casa.onboarding.sourceOfWealth.containers.wealthContainer.totalLabel')} ${inDirhams(totalOf(kind))}`
+      : t(kindText(kind, 'desc'))
+  return (
+    <View>
+      {wealthInfoItems.map(({ key, icon }) => (
+        <ListRow
+          key={key}
+          icon={icon}
+          title={t(kindText(key, 'heading'))}
+          text={describe(key)}
+          onPress={() => onSelect(key)}
+        />
+      ))}
+      {total > 0 && (
+        <ReviewList
+          rows={[{ label: t('codes.casa.onboarding.sourceOfWealth.netValue'), value: inDirhams(total), strong: true }]}
+        />
+      )}
+    </View>
+  )
+}
+
+export function NetWealthItem({ entry, onDelete }: { entry: NetWealth & { name: string }; onDelete: () => void }) {
+  const { name, from, to, sourceOfIncomeTitle, value, description = '', comments = '' } = entry
+  const text = `${from} - ${to} / ${sourceOfIncomeTitle} / ${inDirhams(value)}\n${description} ${comments}`
+  return <AddedItem title={name} text={text.trim()} onDelete={onDelete} />
+}

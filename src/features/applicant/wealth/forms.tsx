@@ -1,0 +1,179 @@
+// The bodies of the pages on which wealth is declared. Each hands its values to `onSave` and keeps nothing.
+import { useTranslation } from 'react-i18next'
+import { PageFooter, rules, SelectField, TextField, useForm } from '@/core/components'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { translate } from '@/core/i18n/texts'
+import { countryEntry } from '../countries'
+import { CountryCodeField, DirhamField } from '../fields'
+import {
+  type Choice,
+  getOtherPropertyData,
+  getPropertyData,
+  getPropertyDataTitle,
+  getSourceOfIncomeTitle,
+  getSourceOfIncomeTypes,
+  type NetWealth,
+  type Property,
+  periodError,
+  titleIn,
+} from './wealth'
+import '../texts'
+
+const AMOUNT_LENGTH = 10
+const aboveZero = (amount: string) => !(Number(amount) > 0) && translate('applicant.wealth.enterAmount')
+const optionsOf = (choices: Choice[]) => choices.map(({ key, title }) => ({ value: key, label: title }))
+const textOf = (amount?: number) => (amount ? String(amount) : '')
+
+function Save({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation()
+  return <PageFooter action={{ label: t('lable.save'), onPress }} />
+}
+
+type DeclaredValueProps = { initial?: number; maxLength?: number; onSave: (value: number) => void }
+
+/** The total of one kind of wealth; 0 takes a declared one back. */
+export function DeclaredValueForm({ initial, maxLength = AMOUNT_LENGTH, onSave }: DeclaredValueProps) {
+  const { t } = useTranslation()
+  const form = useForm({ value: textOf(initial) }, { value: rules.required() })
+  return (
+    <>
+      <DirhamField
+        autoFocus
+        label={t('codes.casa.onboarding.sourceOfWealth.inputFieldLabel')}
+        maxLength={maxLength}
+        {...form.text('value')}
+      />
+      <Save onPress={form.submit(({ value }) => onSave(Number(value) || 0))} />
+    </>
+  )
+}
+
+export function PropertyForm({ onSave }: { onSave: (property: Property) => void }) {
+  const { t } = useTranslation()
+  const form = useForm(
+    { type: '', value: '', code: '' },
+    { type: rules.required(), value: aboveZero, code: rules.required() },
+  )
+  const save = form.submit(({ type, value, code }) =>
+    onSave({
+      type,
+      typeTitle: getPropertyDataTitle(t, type),
+      value: Number(value),
+      location: countryEntry(code).title,
+      locationCode: code,
+    }),
+  )
+  return (
+    <>
+      <SelectField
+        label={t('codes.casa.onboarding.realEstatePropertyBreakup.propertyType')}
+        options={optionsOf(getPropertyData(t))}
+        {...form.choice('type')}
+      />
+      <DirhamField
+        label={t('codes.casa.onboarding.realEstatePropertyBreakup.valueOfProperty')}
+        maxLength={AMOUNT_LENGTH}
+        {...form.text('value')}
+      />
+      <CountryCodeField
+        label={t('codes.casa.onboarding.realEstatePropertyBreakup.selectCountry')}
+        {...form.choice('code')}
+      />
+      <Save onPress={save} />
+    </>
+  )
+}
+
+/** An inheritance, a gift or the like. */
+export function OtherSourceForm({ onSave }: { onSave: (source: { selectedType: Choice; value: number }) => void }) {
+  const { t } = useTranslation()
+  const types = getOtherPropertyData(t)
+  const form = useForm({ key: '', value: '' }, { key: rules.required(), value: aboveZero })
+  const save = form.submit(({ key, value }) =>
+    onSave({ selectedType: { key, title: titleIn(types, key) }, value: Number(value) }),
+  )
+  return (
+    <>
+      <SelectField
+        label={t('codes.casa.onboarding.sourceOfWealth.others.assetType')}
+        options={optionsOf(types)}
+        {...form.choice('key')}
+      />
+      <DirhamField
+        label={t('codes.casa.onboarding.sourceOfWealth.others.assetValue')}
+        maxLength={AMOUNT_LENGTH}
+        {...form.text('value')}
+      />
+      <Save onPress={save} />
+    </>
+  )
+}
+
+type Asset = { assetType: string; assetValue: number }
+type AssetProps = { initial?: Partial<Asset>; typeLabel?: string; onSave: (asset: Asset) => void }
+
+/** Something described in the applicant's own words, and what it is worth. */
+export function AssetForm({ initial = {}, typeLabel, onSave }: AssetProps) {
+  const { t } = useTranslation()
+  const form = useForm(
+    { type: initial.assetType ?? '', value: textOf(initial.assetValue) },
+    { type: rules.required(), value: aboveZero },
+  )
+  return (
+    <>
+      <TextField
+        label={typeLabel ?? t('codes.casa.onboarding.assetDetailsInfo.assetDetailsBreakup.inputLabel1')}
+        maxLength={60}
+        {...form.text('type')}
+      />
+      <DirhamField
+        label={t('codes.casa.onboarding.assetDetailsInfo.assetDetailsBreakup.inputLabel2')}
+        {...form.text('value')}
+      />
+      <Save onPress={form.submit(({ type, value }) => onSave({ assetType: type.trim(), assetValue: Number(value) }))} />
+    </>
+  )
+}
+
+/** Wealth that came of one source of income over a period of years. */
+export function NetWealthForm({ onSave }: { onSave: (entry: NetWealth) => void }) {
+  const { t } = useTranslation()
+  const year = [
+    rules.required(),
+    (text: string, period: Pick<NetWealth, 'from' | 'to'>) => periodError(t, text, period),
+  ]
+  const form = useForm(
+    { sourceOfIncome: '', description: '', value: '', from: '', to: '', comments: '' },
+    { sourceOfIncome: rules.required(), description: rules.required(), value: aboveZero, from: year, to: year },
+  )
+  const save = form.submit((entry) =>
+    onSave({
+      ...entry,
+      value: Number(entry.value),
+      sourceOfIncomeTitle: getSourceOfIncomeTitle(t, entry.sourceOfIncome),
+    }),
+  )
+  return (
+    <>
+      <SelectField
+        label={t('applicant.wealth.sourceOfIncome')}
+        options={optionsOf(getSourceOfIncomeTypes(t))}
+        {...form.choice('sourceOfIncome')}
+      />
+      <TextField label={t('applicant.wealth.description')} maxLength={100} {...form.text('description')} />
+      <DirhamField label={t('applicant.wealth.value')} maxLength={AMOUNT_LENGTH} {...form.text('value')} />
+      {(['from', 'to'] as const).map((end) => (
+        <TextField
+          key={end}
+          label={t(`applicant.wealth.${end}`)}
+          keyboardType="number-pad"
+          maxLength={4}
+          {...form.text(end)}
+          onChangeText={(text) => form.set(end, toLatinDigits(text).replace(/\D/g, ''))}
+        />
+      ))}
+      <TextField label={t('applicant.wealth.comments')} maxLength={200} {...form.text('comments')} />
+      <Save onPress={save} />
+    </>
+  )
+}

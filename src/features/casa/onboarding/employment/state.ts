@@ -1,0 +1,60 @@
+import type { UnknownAction } from 'redux'
+import { ClientType } from '@/core/network/clientType'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import type { RootState } from '@/core/app/rootReducer'
+
+const initial = {
+  isGoldEligible: false,
+  companyName: '',
+  designation: '',
+  salary: '',
+  source: '',
+  businessType: '',
+  isSalaryTransferred: true,
+  otherMonthlyIncome: false,
+  businessIndustriesList: [] as string[],
+  otherMonthlyIncomeList: [] as string[],
+  sponsorName: '',
+  approxBalToMaintain: '',
+  annualIncome: '',
+  otherIncome: '',
+  otherIncomeDesc: '',
+}
+export type EmploymentInfo = typeof initial
+
+// The digital onboarding's record follows the first four as well.
+export const setEmploymentType = defineAction<string>('SET_EMPLOYMENT_TYPE')
+export const setEmploymentDetails = defineAction<Partial<EmploymentInfo>>('SET_EMPLOYMENT_DETAILS')
+export const setEmploymentDetailsField = defineAction(
+  'SET_EMPLOYMENT_DETAILS_FIELD',
+  (field: string, value: unknown) => ({
+    payload: { field, value },
+  }),
+)
+export const clearEmploymentDetails = defineAction('CLEAR_EMPLOYMENT_DETAILS')
+export const setGoldCustomer = defineAction<boolean>('SET_GOLD_ELIBILITY')
+export const setEmploymentMonthlyIncome = defineAction<string[]>('SET_MONTHLY_INCOME_LIST')
+
+const knownIn = (details: object) =>
+  Object.fromEntries(Object.entries(details).filter(([field, value]) => field in initial && value !== undefined))
+
+export function employmentInfo(state = initial, action: UnknownAction): EmploymentInfo {
+  if (setEmploymentType.match(action)) return { ...state, businessType: action.payload }
+  if (setEmploymentDetails.match(action)) return { ...state, ...knownIn(action.payload) }
+  if (setEmploymentDetailsField.match(action)) return { ...state, [action.payload.field]: action.payload.value }
+  if (setGoldCustomer.match(action)) return { ...state, isGoldEligible: action.payload }
+  if (setEmploymentMonthlyIncome.match(action)) return { ...state, otherMonthlyIncomeList: action.payload }
+  return clearEmploymentDetails.match(action) ? initial : state
+}
+
+export const employmentInfoSelector = (state: RootState): EmploymentInfo => state.casa.onboarding.employmentInfo
+
+/** Whether the salary is a usual one for the job; an unusual one may be a slip of the finger. */
+export const salaryCheck = defineRead<{ salary: number; designation: string }, { isValid: boolean }>(
+  'VALIDATE_SALARY',
+  (job) => post(Endpoints.CASA_VALIDATE_SALARY, job),
+  { client: ClientType.CASA, needsData: true },
+)

@@ -1,0 +1,53 @@
+import { combineReducers } from 'redux'
+import { ClientType } from '@/core/network/clientType'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder } from '@/core/state/defineRequest'
+import { defineCredentials } from '@/features/applicant/credentials/defineCredentials'
+import { bookAppointmentInfo, bookingSlots } from './appointment/state'
+import { contactInfo } from './contact/state'
+import { type AccountCreated, moreInfo } from './customerRecord'
+import type { CreateAccountBody } from './delivery/createAccountBody'
+import { employmentInfo, salaryCheck } from './employment/state'
+import { fatcaTaxInfo } from './tax/state'
+import { sowDetails } from './wealth/state'
+
+/** One step of the application: its endpoint, with the fields of the body beside it. */
+export type SaveEnvelope = { url: string; [field: string]: unknown }
+
+export const commonSave = defineOrder<SaveEnvelope, unknown>(
+  'CASA_CMN_SAVE_DATA',
+  ({ url, ...body }) => post(url, body),
+  {
+    client: ClientType.CASA,
+    types: { clear: 'CASA_CMN_CLEAR_DATA' },
+    succeeded: ({ status, data }: { status?: string; data?: unknown }) => status === 'success' || data === true,
+  },
+)
+
+export const createAccount = defineOrder<CreateAccountBody, AccountCreated>(
+  'CASA_CREATE_ACCOUNT',
+  (body) => post(Endpoints.CASA_CREATE_ACCOUNT, body),
+  { client: ClientType.CASA, types: { clear: 'CASA_CLEAR_CREATE_ACCOUNT_DATA' }, needsData: true },
+)
+
+export const createUsernamePassword = defineCredentials('CASA_CREATE_USERNAME_PASSWORD', {
+  url: Endpoints.CASA_CREATE_SIGN_IN,
+  client: ClientType.CASA,
+  types: { clear: 'CASA_CLEAR_CREATE_USERNAME_PASSWORD' },
+  succeeded: ({ data }) => data?.signup === 'Success',
+})
+
+export const casaOnboardingReducer = combineReducers({
+  createUsernamePassword: createUsernamePassword.reducer,
+  createAccount: createAccount.reducer,
+  bookingSlots: bookingSlots.reducer,
+  commonSaveData: commonSave.reducer,
+  contactInfo,
+  employmentInfo,
+  salaryCheck: salaryCheck.reducer,
+  moreInfo,
+  fatcaTaxInfo,
+  bookAppointmentInfo,
+  sowDetails,
+})
