@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Header, Layout, LogoLoader, Permission, PullToRefresh, Spacer } from '@/core/components'
+import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
@@ -41,7 +42,9 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
       refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={refresh} />}
     >
       <View style={styles.greeting}>
-        <WelcomePanel />
+        <WidgetBoundary>
+          <WelcomePanel />
+        </WidgetBoundary>
       </View>
       <View style={styles.content}>
         {notActive && (
@@ -52,11 +55,15 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
         )}
         <WhileInView round={round}>
           <Permission restrictKeys={[ActionKeys.KYC_EXPIRESTATUS_VIEW]}>
-            <HomeBannerChooser />
+            <WidgetBoundary>
+              <HomeBannerChooser />
+            </WidgetBoundary>
           </Permission>
           <HomeWidgets navigation={navigation} onShowCardsDialog={chooseCard} />
         </WhileInView>
-        <LastLogin />
+        <WidgetBoundary>
+          <LastLogin />
+        </WidgetBoundary>
       </View>
       {picker}
     </Layout.Scrollable>
