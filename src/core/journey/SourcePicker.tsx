@@ -108,12 +108,14 @@ type PickerProps<Item> = ListProps<Item> &
     state?: { loading?: boolean; error?: unknown; retry?: () => void }
     /** Said when there is nothing to choose from. */
     empty?: string
+    /** Over the choices, when that is not the label. */
+    sheetTitle?: string
     disabled?: boolean
   }
 
 /** The account or card that pays (or receives), with a sheet of the others behind it. */
 export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
-  const { ref, state, empty, error, tip, disabled, ...list } = props
+  const { ref, state, empty, sheetTitle, error, tip, disabled, ...list } = props
   const { t } = useTranslation()
   const theme = useTheme()
   const { slab, field } = useSlab()
@@ -189,7 +191,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
         <Text variant="subtitle3">{label}</Text>
         {drawField()}
       </View>
-      <Sheet visible={isOpen} onDismiss={() => setIsOpen(false)} title={label}>
+      <Sheet visible={isOpen} onDismiss={() => setIsOpen(false)} title={sheetTitle ?? label}>
         <SourceList {...list} onChange={choose} />
       </Sheet>
     </FieldBox>

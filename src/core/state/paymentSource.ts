@@ -1,28 +1,35 @@
 import { combineReducers } from 'redux'
-import { requestFamily } from './requestState'
+import type { Source } from '@/core/journey/sources'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get } from '@/core/network/requests'
+import { defineRead } from './defineRequest'
+
+/** An account, or a card with the number that the bank knows it by. */
+export type PaymentSource = Source & { encryptedCardNumber?: string }
 
 /** What a bill or card payment may be paid from. */
-type PaymentSources = {
+export type PaymentSources = {
   source?: {
-    accounts?: Record<string, unknown>[]
-    cards?: Record<string, unknown>[]
-    suggestedAccount?: Record<string, unknown>
-    suggestedCard?: Record<string, unknown>
+    accounts?: PaymentSource[]
+    cards?: PaymentSource[]
+    suggestedAccount?: PaymentSource
+    suggestedCard?: PaymentSource
   }
 }
-type PaymentSourceQuery = {
-  minAmountToBeAvailable: number
+export type PaymentSourceQuery = {
+  minAmountToBeAvailable: number | string
   suggestAccountOrCard: boolean
   ccPayments?: boolean
 }
 
-export const paymentSource = requestFamily<PaymentSourceQuery, PaymentSources>('UIV_SELECT_SOURCE')
-export const {
-  request: selectSourceRequest,
-  success: selectSourceSuccess,
-  failure: selectSourceFailure,
-  clear: selectSourceClear,
-} = paymentSource
+export const fetchSource = ({ ccPayments, minAmountToBeAvailable }: PaymentSourceQuery) =>
+  get(
+    ccPayments
+      ? Endpoints.CC_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT
+      : fillPath(Endpoints.BILL_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, { minAmount: minAmountToBeAvailable }),
+  )
+
+export const paymentSource = defineRead<PaymentSourceQuery, PaymentSources>('UIV_SELECT_SOURCE', fetchSource)
 
 export const paymentSourceViewReducer = combineReducers({
   payment: combineReducers({ payFrom: paymentSource.reducer }),

@@ -16,7 +16,12 @@ function refusalOf(body: unknown, succeeded: Operation['succeeded']): ApiFailure
   const details = isRecord(data) ? data : {}
   const refusal = { ...details, status, data, errorCode: String(details.errorCode ?? details.errorId ?? '') }
   if (succeeded) return succeeded(body as never) ? undefined : refusal
-  if (hasError || says(status, /^(error|fail|reject|denied|declin)/i) || says(details.status, /^(error|fail)/i))
+  if (
+    hasError ||
+    details.error ||
+    says(status, /^(error|fail|reject|denied|declin)/i) ||
+    says(details.status, /^(error|fail)/i)
+  )
     return refusal
   return typeof status === 'string' && !says(status, /^(success|ok$)/i) ? { ...refusal, isLost: true } : undefined
 }

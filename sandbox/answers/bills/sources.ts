@@ -1,0 +1,31 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { PaymentSources } from '../../../src/core/state/paymentSource'
+import { answers } from '../../answering'
+import type { Customer } from '../../bank/model'
+import { sourcesOf } from '../../bank/sources'
+
+/** Bills and cards are paid in dirhams. A card may pay a bill, and is suggested when no account holds enough. */
+function sourcesFor(customer: Customer, withCards: boolean, least: number): PaymentSources {
+  const { accounts, cards } = sourcesOf(customer, { accounts: ({ currency }) => currency === 'AED', withCards })
+  return {
+    source: {
+      accounts,
+      cards,
+      suggestedAccount: accounts.find((one) => one.status === 'ACTIVE' && one.availableBalance >= least) ?? {},
+      suggestedCard: cards.find(({ availableCreditLimit }) => availableCreditLimit >= least) ?? {},
+    },
+  }
+}
+
+answers.on(
+  'GET',
+  Endpoints.BILL_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT,
+  ['minAmount'],
+  ({ customer, params }): PaymentSources => sourcesFor(customer, true, Number(params.minAmount)),
+)
+answers.on(
+  'GET',
+  Endpoints.CC_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT,
+  [],
+  ({ customer }): PaymentSources => sourcesFor(customer, false, 1),
+)

@@ -1,0 +1,31 @@
+import { CardBiller, GroupTypes } from './billerCodes'
+import type { BillerService, ServiceCategory } from './types'
+
+export type Restrictions = { isCCPRestrict?: boolean; isPMTORestrict?: boolean }
+
+const LAST = Object.keys(GroupTypes).length
+const placeOf = ({ group }: BillerService) => GroupTypes[group as keyof typeof GroupTypes] ?? LAST
+const distinct = <Value>(values: Value[]) => [...new Set(values)]
+
+/** By category and, within it, by biller; both in the order of the list. */
+export const categorizeServiceTypes = (list: BillerService[]): ServiceCategory[] =>
+  distinct(list.map(({ category }) => category)).map((category) => ({
+    category,
+    data: distinct(list.filter((one) => one.category === category).map((one) => one.serviceGroup)).map(
+      (serviceGroup) => ({ serviceGroup, data: list.filter((one) => one.serviceGroup === serviceGroup) }),
+    ),
+  }))
+
+/** The services that the customer may see, in the order of their groups: to pay, to save, and as a plain list. */
+export function arrangeServiceTypes(all: BillerService[], { isCCPRestrict, isPMTORestrict }: Restrictions) {
+  const excluded: unknown[] = [isCCPRestrict && CardBiller.CCP, isPMTORestrict && CardBiller.PMTO]
+  const rawServiceTypes = all
+    .filter(({ serviceTypeCode }) => !excluded.includes(serviceTypeCode))
+    .sort((one, other) => placeOf(one) - placeOf(other))
+  const toSave = rawServiceTypes.filter(({ serviceTypeCode }) => serviceTypeCode !== CardBiller.CCP)
+  return {
+    categorizedServiceTypes: categorizeServiceTypes(rawServiceTypes),
+    categorizedBeneficiaryServiceTypes: categorizeServiceTypes(toSave),
+    rawServiceTypes,
+  }
+}

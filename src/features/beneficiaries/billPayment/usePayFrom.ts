@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next'
+import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
+import { type PaymentSource, paymentSource } from '@/core/state/paymentSource'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import './texts'
+
+type Options = {
+  /** The number of an account that goes before the bank's suggestion. */
+  preselected?: string
+  /** Takes the home's accounts that have these fields, and asks the bank nothing. */
+  fromDashboard?: Partial<PaymentSource>
+  /** What may pay a card, in place of what may pay a bill. */
+  ccPayments?: boolean
+}
+
+const matches = (filter: object) => (account: object) =>
+  Object.entries(filter).every(([field, value]) => account[field as keyof object] === value)
+
+/**
+ * The account or card that pays: the suggested one until the customer chooses another.
+ *
+ *   const { source, picker } = usePayFrom({ ccPayments: true })
+ *   <SourcePicker {...picker} needs={{ amount, currency }} />
+ */
+export function usePayFrom({ preselected, fromDashboard, ccPayments = false }: Options = {}) {
+  const { t } = useTranslation()
+  const query = { minAmountToBeAvailable: 1, suggestAccountOrCard: true, ccPayments }
+  const state = useRead(paymentSource, query, { skip: Boolean(fromDashboard) })
+  const home = useAppSelector((all) => all.dashboard.widgets.productSummary.accountLoanDeposit.response?.products?.acc)
+
+  const { accounts: offered = [], cards = [], suggestedAccount, suggestedCard } = state.response?.source ?? {}
+  const accounts = fromDashboard ? ((home ?? []).filter(matches(fromDashboard)) as PaymentSource[]) : offered
+  const sources = [...accounts, ...cards]
+  const wished = accounts.find((account) => sourceId(account) === preselected)
+  const suggested = [wished, suggestedAccount, suggestedCard].find((one) => one && sourceId(one))
+  const [source, onChange] = useSource(sources, { suggested, whyNot: unlessActive })
+
+  const picker = {
+    state,
+    sources,
+    value: source,
+    onChange,
+    whyNot: unlessActive,
+    sheetTitle: t('myBillPayments.chooseAPaymentMethod'),
+    describe: ({ cardType }: PaymentSource) => (cardType === 'P' ? { label: t('global.primary') } : {}),
+  }
+  return { source, accounts, cards, picker }
+}
