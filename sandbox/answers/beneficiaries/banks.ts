@@ -50,10 +50,8 @@ answers.on('POST', Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, [], ({ body }): { ac
 
 const inCountry = (countryCode = '') => branches.filter((branch) => branch.countryCode === countryCode)
 
-answers.on('GET', Endpoints.GET_COUNTRY_BANK_LIST(''), [], ({ query }): CommonBank[] => [
-  ...new Map(
-    inCountry(query.countryCode).map(({ bankName, bankCode = '' }) => [bankName, { bankName, bankCode }]),
-  ).values(),
+answers.on('GET', Endpoints.GET_COUNTRY_BANK_LIST('countryCode=code'), ['code'], ({ params }): CommonBank[] => [
+  ...new Map(inCountry(params.code).map(({ bankName, bankCode = '' }) => [bankName, { bankName, bankCode }])).values(),
 ])
 
 answers.on('GET', Endpoints.GET_BANK_DATA('field'), ['field'], ({ query }): Record<string, BankDataEntry[]> => {

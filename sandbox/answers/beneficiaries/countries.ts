@@ -1,4 +1,5 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
+import type { BeneficiaryCurrency } from '../../../src/features/beneficiaries/bankSearch/state'
 import type { CountryRules } from '../../../src/features/beneficiaries/vocabulary'
 import { answers, refuse } from '../../answering'
 import { countryCodes, countryName } from '../../bank/countries'
@@ -83,6 +84,9 @@ export function countryOf(code: string): CountryRules {
     name: countryCodes.includes(code) ? countryName(code) : refuse('INVALID_REQUEST', `There is no country "${code}".`),
     ...usual,
     ...own,
+    additionalFields: (own?.mandatoryAttributes ?? usual.mandatoryAttributes).map(({ fieldName }) => ({
+      fieldName: fieldName === 'beneficiaryRelationship' ? 'relationship' : fieldName,
+    })),
     formattingRules: { ...usual.formattingRules, ...own?.formattingRules },
   }
 }
@@ -107,4 +111,12 @@ answers.open(
       allCountries: all.map(countryOf).sort((one, other) => one.name.localeCompare(other.name)),
     }
   },
+)
+
+const currencyNames = new Intl.DisplayNames('en', { type: 'currency' })
+
+answers.on('GET', Endpoints.GET_CURRENCIES_ENDPOINT('kind'), ['kind'], (): BeneficiaryCurrency[] =>
+  [...new Set(['USD', ...Object.values(particular).flatMap(({ nativeCurrency }) => nativeCurrency ?? [])])].map(
+    (code) => ({ code, description: currencyNames.of(code) ?? code }),
+  ),
 )

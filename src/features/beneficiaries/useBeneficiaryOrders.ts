@@ -1,6 +1,7 @@
 import { translate } from '@/core/i18n/texts'
 import { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
+import type { Telling } from '@/core/state/tellFailure'
 import type { OrderHandlers } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { beneficiaryActivation, beneficiaryDeletion } from './state'
@@ -8,7 +9,7 @@ import type { Beneficiary } from './vocabulary'
 import './texts'
 
 /** The `lost` of an order that changes a beneficiary: the list shows whether it went through. */
-export const lookInList = (navTo: RouteName = ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES) => ({
+export const lookInList = (navTo: RouteName = ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES): Telling['lost'] => ({
   subHeading: translate('beneficiary.lost'),
   btnText: translate('beneficiaryAddSuccess.viewAllBeneficiaries'),
   navTo,

@@ -26,6 +26,12 @@ export enum TransferTypeQR {
   QRPK = 'QRPK',
 }
 
+/** The two ways abroad, as the form-driven screens name them to the bank. */
+export enum BENEFICIARY_TYPE {
+  INTERNATINAL = 'international',
+  QR = 'quick-remit',
+}
+
 export enum BeneficiaryStatus {
   ACTIVE = 'ACTIVE',
   INACTIVE = 'INACTIVE',
@@ -119,6 +125,8 @@ export type BankRecord = {
   swiftCode?: string
   /** Empty when the country has routing codes and the directory doesn't know this bank's. */
   routingCode?: string
+  /** What some directories give in its place. */
+  routingNo?: string
   /** The IBAN that was searched for. */
   ibanNumber?: string
   /** Whose account it is, where the bank could ask: in Pakistan. */

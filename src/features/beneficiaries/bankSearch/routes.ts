@@ -4,15 +4,17 @@ import {
   ROUTE_BANK_DATA_SEARCH_LIST,
   ROUTE_BANK_DATA_SEARCH_MENU,
   ROUTE_BANK_DATA_SEARCH_STATE,
+  ROUTE_COUNTRY_BANK_LIST,
   ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
+  ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { BankRecord } from '../vocabulary'
-import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
+import type { BankDataEntry, BankDataField, BankDataQuery, CommonBank } from './state'
 
 export type BankDataSearch = { field: BankDataField; query: BankDataQuery; onSelect: (entry: BankDataEntry) => void }
 
-/** Finds a branch by its bank and its place, as a step of any journey; it has closed when `onFound` is called. */
+/** Finds a branch, a bank or a currency, as a step of any journey. The finder has closed when `onFound` is called. */
 export const branchFinderRoutes = journey('signedIn', () => import('./BranchFinderStack'), {
   [ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: screen<{ countryCode: string; onFound: (branch: BankRecord) => void }>({
     shared: true,
@@ -22,4 +24,8 @@ export const branchFinderRoutes = journey('signedIn', () => import('./BranchFind
   [ROUTE_BANK_DATA_SEARCH_STATE]: screen<BankDataSearch>({ shared: true }),
   [ROUTE_BANK_DATA_SEARCH_CITY]: screen<BankDataSearch>({ shared: true }),
   [ROUTE_BANK_DATA_SEARCH_BRANCH]: screen<BankDataSearch>({ shared: true }),
+  [ROUTE_COUNTRY_BANK_LIST]: screen<{ countryCode: string; onSelect: (bank: CommonBank) => void }>({ shared: true }),
+  [ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST]: screen<{ without?: string; onSelect: (code: string) => void }>({
+    shared: true,
+  }),
 })

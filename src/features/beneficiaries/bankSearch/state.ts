@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'
 import { answered, defineRead } from '@/core/state/defineRequest'
-import { type BankRecord, type Beneficiary, type CountryRules, QRCountry } from '../vocabulary'
+import { type BankRecord, BENEFICIARY_TYPE, type Beneficiary, type CountryRules, QRCountry } from '../vocabulary'
 
 /** The rules of a country by its code; "LOCAL" gives those of the UAE. */
 export const rulesOfCountry = defineRead<string, CountryRules>(
@@ -77,6 +77,15 @@ export const countryBankList = defineRead<{ countryCode: string }, CommonBank[]>
   'FETCH_COUNTRY_BANK_LIST',
   (query) => get(Endpoints.GET_COUNTRY_BANK_LIST(objectToQueryString(query))),
   { types: { request: 'FETCH_COUNTRY_BANK_LIST' }, needsData: true },
+)
+
+export type BeneficiaryCurrency = { code: string; description: string }
+
+/** Quick remit has the same currencies as any other transfer abroad. */
+export const beneficiaryCurrencies = defineRead<void, BeneficiaryCurrency[]>(
+  'GET_CURRENCIES',
+  () => get(Endpoints.GET_CURRENCIES_ENDPOINT(BENEFICIARY_TYPE.INTERNATINAL)),
+  { types: { request: 'GET_CURRENCIES_START' }, response: ({ data = [] }: { data?: BeneficiaryCurrency[] }) => data },
 )
 
 export type BankDataField = 'bankNames' | 'state' | 'city' | 'bankBranches'

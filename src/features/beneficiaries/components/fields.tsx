@@ -9,9 +9,8 @@ import type { CountryRules } from '../vocabulary'
 import '../texts'
 
 /** Each takes `{...form.text(name)}`. */
-type Props = Omit<ComponentProps<typeof TextField>, 'error' | 'format'> & {
+type Props = Omit<ComponentProps<typeof TextField>, 'format'> & {
   value: string
-  error?: string | false
   onChangeText: (text: string) => void
 }
 type InCountry = Props & { selectedCountry: CountryRules }

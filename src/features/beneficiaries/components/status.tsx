@@ -45,6 +45,11 @@ export function ListDescription({ item }: { item: Beneficiary }) {
         {t('billPaymentBeneficiaries.activateThisBeneficiary')}
       </Text>
     )
+  return <AccountLine accountNumber={accountNumber} />
+}
+
+export function AccountLine({ accountNumber = '' }: { accountNumber?: string }) {
+  const { t } = useTranslation()
   return (
     <Text variant="paragraph5" heighted grey>
       {t(isIBan(accountNumber) ? 'beneficiary.global.iBANPiped' : 'beneficiary.global.accountNumberPiped')}

@@ -1,0 +1,105 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, Page, Section, TextField, useForm } from '@/core/components'
+import { IbanField } from '@/core/journey/numberFields'
+import { Pills } from '@/core/journey/Pills'
+import { useFollowing } from '@/core/state/useFollowing'
+import { useAsk } from '@/core/state/useOrder'
+import { MultiSwiftView } from '../../bankSearch/MultiSwiftView'
+import { searchErrorOf, searchTypeName } from '../../bankSearch/searches'
+import { checkIMTSearchAccount } from '../../bankSearch/state'
+import { getBeneFullNameValidation, ibanRules, routingCodeRules } from '../../beneficiaryFieldRules'
+import { RoutingCodeField } from '../../components/fields'
+import { QRCountry, TransferType } from '../../vocabulary'
+import { backToList } from '../../ways'
+import { type BankStepParams, type DetailFormParams, kinds } from '../kinds'
+import { BankDisclaimer, SingleIMTView } from './SingleIMTView'
+
+type Props = BankStepParams & { onConfirm: (confirmed: DetailFormParams) => void }
+
+/** The customer confirms the bank that was found, and adds what the directory doesn't know. */
+export function BankStep({ searchMultiResponse, onConfirm, ...step }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { kind, selectedCountry, bankSearchType } = step
+  const [bank, setBank] = useFollowing(searchMultiResponse[0])
+  const [tick, setTick] = useState(true)
+
+  const routingCodeType = selectedCountry.routingCode?.code
+  const isSeveral = searchMultiResponse.length > 1 && searchMultiResponse.includes(bank)
+  const lacksIban = kind === TransferType.NON_AED_LOCAL && !bank.ibanNumber
+  const lacksRoutingCode = Boolean(routingCodeType) && bank.routingCode === ''
+  const isQRPK = kind === TransferType.QUICK_REMIT && selectedCountry.code === QRCountry.PK
+  const asksForName = isQRPK && !(tick && bank.fullName)
+  const name = getBeneFullNameValidation(selectedCountry, t)
+
+  const form = useForm(
+    { iban: '', routingCode: '', fullName: '' },
+    {
+      iban: lacksIban ? ibanRules(selectedCountry, t) : [],
+      routingCode: lacksRoutingCode ? routingCodeRules(selectedCountry, t) : [],
+      fullName: asksForName ? name.validations.fullName : [],
+    },
+  )
+  const search = useAsk(checkIMTSearchAccount, {
+    onSuccess: ([found], { payload }) => setBank({ ...found, ibanNumber: found.ibanNumber || payload.value }),
+    onError: (error, { tell }) => {
+      const message = searchErrorOf(error, t)
+      return message ? form.refuse('iban', message) : tell()
+    },
+  })
+
+  const confirm = ({ iban, routingCode, fullName }: typeof form.values) => {
+    if (lacksIban) return search.send({ payload: { type: 'iban', value: iban } })
+    if (kind === TransferType.INTERNATIONAL && !bank.swiftCode)
+      return errorFloatingMessage(dispatch, t('moneyTransferBene.noSwiftCode'), true)
+    const searchResponse = {
+      ...bank,
+      routingCode: lacksRoutingCode ? routingCode : (bank.routingCode ?? bank.routingNo),
+      fullName: asksForName ? fullName.trim() : bank.fullName,
+    }
+    onConfirm({ ...step, searchResponse })
+  }
+
+  const lacksSome = lacksIban || (lacksRoutingCode && !isSeveral)
+  const intro = isSeveral ? 'chooseBranch' : lacksSome ? 'pleaseaddselectdetails' : 'benedetailsgather'
+  return (
+    <Page
+      title={t(kinds[kind].title)}
+      progress={0.3}
+      onExit={backToList}
+      heading={t(lacksSome ? 'moneyTransferBene.wearemissingsomedata' : 'moneyTransferBene.benebankdetails')}
+      intro={t(`moneyTransferBene.${intro}`)}
+      action={{ label: t('moneyTransferBene.confirmandcontd'), onPress: form.submit(confirm), loading: search.waiting }}
+    >
+      {isSeveral ? (
+        <MultiSwiftView banks={searchMultiResponse} value={bank} onChange={setBank} routingCodeType={routingCodeType} />
+      ) : (
+        <SingleIMTView searchResponse={bank} routingCodeType={routingCodeType} />
+      )}
+      {lacksIban && <IbanField country={selectedCountry.code} {...form.text('iban')} />}
+      {lacksRoutingCode && <RoutingCodeField selectedCountry={selectedCountry} {...form.text('routingCode')} />}
+      {isQRPK && !!bank.fullName && (
+        <Section title={t('moneyTransferBene.fullnameIntended')}>
+          <Pills
+            label={t('moneyTransferBene.fullnameIntended')}
+            options={[true, false]}
+            textOf={(yes) => t(yes ? 'global.yes' : 'global.no')}
+            isChosen={(yes) => yes === tick}
+            onChoose={setTick}
+          />
+        </Section>
+      )}
+      {asksForName && (
+        <TextField
+          label={t('moneyTransferBene.beneaccountname')}
+          autoCapitalize="words"
+          maxLength={name.fieldsProps.maxLength}
+          {...form.text('fullName')}
+        />
+      )}
+      <BankDisclaimer tabType={bankSearchType && searchTypeName(bankSearchType, selectedCountry, t)} />
+    </Page>
+  )
+}

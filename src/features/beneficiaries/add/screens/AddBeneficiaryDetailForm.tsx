@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next'
+import { Page, TextField, useForm } from '@/core/components'
+import { Pills } from '@/core/journey/Pills'
+import { Parties } from '@/core/journey/ReviewList'
+import { ForeignAccountField, NicknameField } from '../../components/fields'
+import { accountText } from '../../components/status'
+import { BankAccountType, TransferType } from '../../vocabulary'
+import { backToList } from '../../ways'
+import { AddressLines, CurrencyField, OptionalAttributes } from '../components/attributeFields'
+import { beneficiaryOf, detailsFormOf } from '../details'
+import { type DetailFormParams, kinds } from '../kinds'
+import { useAddBeneficiary } from '../useAddBeneficiary'
+
+/** Who the beneficiary at another bank is; the kind and the country say how much has to be told. */
+export default function AddBeneficiaryDetailForm({ route }: { route: { params: DetailFormParams } }) {
+  const { t } = useTranslation()
+  const { kind, selectedCountry, searchResponse: bank } = route.params
+  const { initial, rules, nameProps, addressLines, addressSchema, detailSchema } = detailsFormOf(route.params, t)
+  const form = useForm(initial, rules)
+  const add = useAddBeneficiary(kind, form)
+
+  return (
+    <Page
+      title={t(kinds[kind].title)}
+      progress={0.7}
+      onExit={backToList}
+      heading={t('moneyTransferBene.whoIsIt')}
+      intro={t('moneyTransferBene.codeFollows')}
+      action={{
+        label: t('moneyTransferBene.addBeneficiary'),
+        onPress: form.submit((values) => add(beneficiaryOf(route.params, values))),
+      }}
+    >
+      <Parties
+        to={{
+          label: t('shareDetails.bankName'),
+          name: bank.bankName,
+          identifier: accountText(bank.ibanNumber) || bank.routingCode || bank.swiftCode,
+        }}
+      />
+      <Pills
+        label={t('global.accountType')}
+        options={Object.values(BankAccountType)}
+        textOf={(type) => t(`moneyTransferBene.accountType.${type}`)}
+        isChosen={(type) => type === form.values.beneficiaryAccountType}
+        onChoose={(type) => form.set('beneficiaryAccountType', type)}
+      />
+      {'accountNumber' in initial && (
+        <ForeignAccountField selectedCountry={selectedCountry} {...form.text('accountNumber')} />
+      )}
+      {'currency' in initial && (
+        <CurrencyField
+          value={form.values.currency}
+          without={kind === TransferType.NON_AED_LOCAL ? 'AED' : undefined}
+          onChange={(code) => form.set('currency', code)}
+        />
+      )}
+      <TextField
+        label={t('moneyTransferBene.beneaccountname')}
+        tip={bank.fullName ? undefined : t('moneyTransferBene.nameTip')}
+        autoCapitalize="words"
+        autoCorrect={false}
+        disabled={Boolean(bank.fullName)}
+        maxLength={nameProps.maxLength}
+        {...form.text('fullName')}
+      />
+      <NicknameField {...form.text('nickname')} />
+      <OptionalAttributes form={form} fieldsSchema={detailSchema} />
+      {addressLines.length > 0 && (
+        <AddressLines form={form} fieldsSchema={addressLines} optionalAttributes={addressSchema} />
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page, useForm } from '@/core/components'
+import { IbanField } from '@/core/journey/numberFields'
+import { ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { checkIBanAccount, rulesOfCountry } from '../../bankSearch/state'
+import { ibanRules } from '../../beneficiaryFieldRules'
+import { refuseIn } from '../../errorMap'
+import { QRCountry, TransferType } from '../../vocabulary'
+import { backToList } from '../../ways'
+import { kinds } from '../kinds'
+import { IBAN_OF_THIS_BANK, useOwnBankNotice } from '../useAddBeneficiary'
+
+const kind = TransferType.LOCAL
+
+/** An account at another bank in the UAE, paid in dirhams: its IBAN names the bank. */
+export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const country = useRead(rulesOfCountry, kind)
+  const selectedCountry = country.response
+  const form = useForm({ accountNumber: '' }, { accountNumber: ibanRules({ code: QRCountry.AE }, t) })
+  const tellOwnBank = useOwnBankNotice(kind)
+
+  const { send, waiting } = useAsk(checkIBanAccount, {
+    onSuccess: ({ id, nickname, bankName = '', swiftCode, accountNumber }) => {
+      if (id) return form.refuse('accountNumber', t('moneyTransferBene.savedAs', { nickname }))
+      navigation.navigate(ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL, {
+        kind,
+        selectedCountry: selectedCountry!,
+        bankSearchType: 'iban',
+        searchMultiResponse: [{ bankName, swiftCode, ibanNumber: accountNumber }],
+      })
+    },
+    onError: (error, more) => (error.errorCode === IBAN_OF_THIS_BANK ? tellOwnBank() : refuseIn(form, t)(error, more)),
+  })
+
+  return (
+    <Page
+      title={t(kinds[kind].title)}
+      progress={0.1}
+      onExit={backToList}
+      heading={t('moneyTransferBene.enterBeneDetails')}
+      intro={t('moneyTransferBene.localIntro')}
+      action={{
+        label: t('moneyTransferBene.getBankDetailsBtn'),
+        disabled: !selectedCountry,
+        loading: waiting,
+        onPress: form.submit(({ accountNumber }) => send({ accountNumber, serviceTypeCode: kind })),
+      }}
+    >
+      <Loaded state={country} onRetry={country.retry}>
+        {() => (
+          <IbanField
+            country={QRCountry.AE}
+            tip={t('enterIBAN.enter23digitIBANMessage')}
+            {...form.text('accountNumber')}
+          />
+        )}
+      </Loaded>
+    </Page>
+  )
+}

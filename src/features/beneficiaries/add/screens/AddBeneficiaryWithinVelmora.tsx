@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next'
+import { Page, useForm } from '@/core/components'
+import { nicknameRules, ownBankAccountRules } from '../../beneficiaryFieldRules'
+import { AccountNumberField, NicknameField } from '../../components/fields'
+import { TransferType } from '../../vocabulary'
+import { backToList } from '../../ways'
+import { filledIn } from '../details'
+import { kinds } from '../kinds'
+import { useAddBeneficiary } from '../useAddBeneficiary'
+
+const kind = TransferType.WITHIN_VELMORA
+
+export default function AddBeneficiaryWithinVelmora() {
+  const { t } = useTranslation()
+  const form = useForm(
+    { accountNumber: '', nickname: '' },
+    { accountNumber: ownBankAccountRules(t), nickname: nicknameRules(t) },
+  )
+  const add = useAddBeneficiary(kind, form)
+  return (
+    <Page
+      title={t(kinds[kind].title)}
+      progress={0.5}
+      onExit={backToList}
+      heading={t('moneyTransferBene.enterBeneDetails')}
+      intro={t('moneyTransferBene.codeFollows')}
+      action={{
+        label: t('moneyTransferBene.addBeneficiary'),
+        onPress: form.submit((values) => add(filledIn({ ...values, serviceTypeCode: kind }))),
+      }}
+    >
+      <AccountNumberField {...form.text('accountNumber')} />
+      <NicknameField {...form.text('nickname')} />
+    </Page>
+  )
+}

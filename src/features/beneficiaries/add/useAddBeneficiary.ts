@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next'
+import { finishJourney, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
+import { BENE_CREATED_SUCCESS, ERROR } from '@/core/navigation/routeNames'
+import { showMessage } from '@/core/navigation/showMessage'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import type { BeneficiaryKind } from '../beneficiaryEnums'
+import { errorMap, refuseIn } from '../errorMap'
+import { lookInList } from '../useBeneficiaryOrders'
+import { backToList, useMakeTransfer } from '../ways'
+import { kinds } from './kinds'
+
+export const IBAN_OF_THIS_BANK = 'BN-4036'
+
+/** Tells that an IBAN which was given for another bank is one of this bank's. */
+export function useOwnBankNotice(kind: BeneficiaryKind) {
+  const { t } = useTranslation()
+  const makeTransfer = useMakeTransfer()
+  return () =>
+    navigate(ERROR, {
+      errorMessage: t('moneyTransferBene.velmAccount'),
+      errorDetails: t('moneyTransferBene.sendmoneyownaccount'),
+      header: { goBack: goBackToPreviousRoute, middle: t(kinds[kind].title), onExit: backToList },
+      button: makeTransfer
+        ? { text: t('moneyTransferBene.makeatransnow'), onPress: () => makeTransfer() }
+        : { text: t('beneficiaryAddSuccess.viewAllBeneficiaries'), onPress: backToList },
+    })
+}
+
+/** Sends a new beneficiary with the one-time password. A refusal goes under its field where the form has that. */
+export function useAddBeneficiary(kind: BeneficiaryKind, form: Parameters<typeof refuseIn>[0]) {
+  const { t } = useTranslation()
+  const tellOwnBank = useOwnBankNotice(kind)
+
+  const tellRefusal = (errorCode: string) => {
+    if (errorCode === IBAN_OF_THIS_BANK) return tellOwnBank()
+    const known = errorMap[errorCode]
+    showMessage(
+      { navigate },
+      {
+        variant: 'error',
+        heading: t(known ? 'moneyTransferBene.notAdded' : 'errors.somethingSeemsWrong'),
+        subHeading: t(known?.text ?? 'errors.thisCouldBeBecause'),
+        btnText: t('beneficiaryAddSuccess.viewAllBeneficiaries'),
+        onBtnPress: backToList,
+        btnText1: t('errors.goBack'),
+        onBtn1Press: goBackToPreviousRoute,
+      },
+    )
+  }
+
+  const { sendWithCode } = useOrderWithCode(kinds[kind].order, {
+    onSuccess: (beneficiary) => finishJourney(BENE_CREATED_SUCCESS, { beneficiary, kind }),
+    onError: (error) => refuseIn(form, t)(error, { tell: () => tellRefusal(error.errorCode ?? '') }),
+    lost: lookInList(),
+  })
+  return (data: Record<string, string>) =>
+    sendWithCode({ updateMode: false, data }, { header: { headerText: t(kinds[kind].title), onExit: backToList } })
+}

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import type { ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { BankSearchList } from '../BankSearchList'
+import { beneficiaryCurrencies } from '../state'
+
+export default function InternationalBeneficiaryCurrencyList({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST>) {
+  const { t } = useTranslation()
+  const { without, onSelect } = route.params
+  const currencies = useRead(beneficiaryCurrencies)
+  return (
+    <BankSearchList
+      headerTitle={t('bankSearch.currency')}
+      state={currencies}
+      items={currencies.response?.filter(({ code }) => code !== without)}
+      titleOf={({ code, description }) => t(`bankSearch.currencies.${code}`, { defaultValue: description })}
+      textOf={({ code }) => code}
+      onChange={({ code }) => {
+        onSelect(code)
+        navigation.goBack()
+      }}
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import {
+  BENE_INTERNATIONAL_DETAILS,
+  BENE_NON_VELMORA_DETAILS,
+  BENE_VELMORA_DETAILS,
+} from '@/core/navigation/routeNames'
+import { type Beneficiary, QRCountry, TransferType, TransferTypeQR } from './vocabulary'
+
+type DetailRoute = typeof BENE_VELMORA_DETAILS | typeof BENE_NON_VELMORA_DETAILS | typeof BENE_INTERNATIONAL_DETAILS
+
+export const ServiceTypeCodeRoutes: Record<string, DetailRoute> = {
+  [TransferType.WITHIN_VELMORA]: BENE_VELMORA_DETAILS,
+  [TransferType.LOCAL]: BENE_NON_VELMORA_DETAILS,
+  [TransferType.INTERNATIONAL]: BENE_INTERNATIONAL_DETAILS,
+  [TransferType.QUICK_REMIT]: BENE_INTERNATIONAL_DETAILS,
+  [TransferTypeQR.QRIN]: BENE_INTERNATIONAL_DETAILS,
+  [TransferTypeQR.QRPK]: BENE_INTERNATIONAL_DETAILS,
+}
+
+export const detailRouteOf = ({ serviceTypeCode }: Pick<Beneficiary, 'serviceTypeCode'>) =>
+  ServiceTypeCodeRoutes[serviceTypeCode] ?? BENE_INTERNATIONAL_DETAILS
+
+/** In the order of their chips. */
+export enum BeneficiaryFilterTypes {
+  ALL,
+  WITHIN_VELMORA,
+  LOCAL,
+  LOCAL_NON_AED,
+  INTERNATIONAL,
+  QUICK_REMIT,
+}
+
+/** The kinds of beneficiary that are added, in the order in which they are offered. */
+export const BENEFICIARY_KINDS = [
+  TransferType.WITHIN_VELMORA,
+  TransferType.LOCAL,
+  TransferType.NON_AED_LOCAL,
+  TransferType.INTERNATIONAL,
+  TransferType.QUICK_REMIT,
+] as const
+export type BeneficiaryKind = (typeof BENEFICIARY_KINDS)[number]
+
+/** The bank keeps an account in the UAE that is paid in another currency as an international one. */
+export function kindOf({ serviceTypeCode: code, bankCountryISO, bankCountry }: Partial<Beneficiary>): BeneficiaryKind {
+  if (code === TransferType.WITHIN_VELMORA || code === TransferType.LOCAL) return code
+  if (code?.startsWith('QR')) return TransferType.QUICK_REMIT
+  return (bankCountryISO ?? bankCountry) === QRCountry.AE ? TransferType.NON_AED_LOCAL : TransferType.INTERNATIONAL
+}

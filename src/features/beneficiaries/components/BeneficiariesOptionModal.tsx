@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { ListRow, Loaded, Sheet } from '@/core/components'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_COUNTRY_LIST } from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useRead } from '@/core/state/useRead'
+import { kinds } from '../add/kinds'
+import type { BeneficiaryKind } from '../beneficiaryEnums'
+import { offeredKinds } from '../listRules'
+import { beneficiariesServiceType } from '../state'
+import { TransferType } from '../vocabulary'
+import { backToList } from '../ways'
+import { IconForTransferType } from './IconForTransferType'
+import '../texts'
+
+/** Asks which kind of beneficiary is to be added, and opens its journey. */
+export function BeneficiariesOptionModal({ visible, onHide }: { visible: boolean; onHide: (visible: false) => void }) {
+  const { t } = useTranslation()
+  const { isActionRestricted } = useEntitlement()
+  const serviceTypes = useRead(beneficiariesServiceType)
+  const options =
+    serviceTypes.response &&
+    offeredKinds(serviceTypes.response, isActionRestricted(ActionKeys.MONEYTRANSFERS_QUICKREMIT_VIEW))
+
+  const open = (kind: BeneficiaryKind) => {
+    onHide(false)
+    if (kind !== TransferType.INTERNATIONAL && kind !== TransferType.QUICK_REMIT) return navigate(kinds[kind].first)
+    navigate(ROUTE_COUNTRY_LIST, {
+      type: kind,
+      isGoBack: false,
+      countryContainerHeaderProps: { title: t(kinds[kind].title), progress: 0.1 },
+      onSelect: (selectedCountry) => navigate(kinds[kind].first, { selectedCountry }),
+      onExitConfirm: backToList,
+    })
+  }
+
+  return (
+    <Sheet
+      visible={visible}
+      onDismiss={() => onHide(false)}
+      title={t('moneyTransferBeneficiaries.chooseABeneficiaryType')}
+    >
+      <Loaded state={{ ...serviceTypes, response: options }} onRetry={serviceTypes.retry}>
+        {(offered) => (
+          <View>
+            {offered.map((kind) => (
+              <ListRow
+                key={kind}
+                testID={kind}
+                left={IconForTransferType[kind]}
+                title={t(`moneyTransferBeneficiaries.serviceType.${kind}`)}
+                text={t(`moneyTransferBeneficiaries.serviceText.${kind}`)}
+                onPress={() => open(kind)}
+              />
+            ))}
+          </View>
+        )}
+      </Loaded>
+    </Sheet>
+  )
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Page, Section } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { finishJourney, navigate } from '@/core/navigation/navigationService'
+import { BENE_EDIT_NICKNAME, ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useFollowing } from '@/core/state/useFollowing'
+import { useRead } from '@/core/state/useRead'
+import { detailSectionsOf } from '../detailSections'
+import type { DetailParams } from '../routes'
+import { beneficiaryById } from '../state'
+import { useActivateBeneficiary, useDeleteBeneficiary } from '../useBeneficiaryOrders'
+import { BeneficiaryStatus } from '../vocabulary'
+import { DeleteBeneficiarySheet } from './DeleteBeneficiarySheet'
+import { InternationalBeneficiaryActivation } from './InternationalBeneficiaryActivation'
+import { NicknameUpdatedBanner } from './NicknameUpdatedBanner'
+import { statusText } from './status'
+
+type Props = DetailParams & { note?: string; handleLeft?: () => void }
+
+/** The page of a beneficiary: at once as it was handed over, then as the bank has it now. */
+export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleLeft }: Props) {
+  const { t } = useTranslation()
+  const { isActionRestricted } = useEntitlement()
+  const [beneficiary, setBeneficiary] = useFollowing(given)
+  const [isAsking, setIsAsking] = useState(false)
+  const { id, nickname, serviceTypeCode, status } = beneficiary
+  useRead(beneficiaryById, { beneficiaryId: given.id }, { onSuccess: setBeneficiary })
+
+  const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: setBeneficiary })
+  const { deleteBeneficiary } = useDeleteBeneficiary({
+    onSuccess: () => finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: true }),
+  })
+  const rename = () => navigate(BENE_EDIT_NICKNAME, { id, nickname, serviceTypeCode, onRenamed: setBeneficiary })
+
+  const needsActivation = status !== BeneficiaryStatus.ACTIVE && status !== BeneficiaryStatus.IN_COOLING_PERIOD
+  const sections = detailSectionsOf(beneficiary, t)
+  return (
+    <Page
+      title={nickname}
+      onBack={handleLeft}
+      secondary={{ label: t('billPaymentBeneficiaries.delete'), onPress: () => setIsAsking(true) }}
+      action={
+        needsActivation && {
+          label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
+          onPress: () => activateBeneficiary(id),
+        }
+      }
+    >
+      <NicknameUpdatedBanner />
+      {!!note && <InfoMessageRow infoMessage={note} />}
+      <InternationalBeneficiaryActivation beneficiary={beneficiary} filterKey={filterKey} />
+      <ReviewList
+        rows={[
+          {
+            label: t('global.nickname'),
+            value: nickname,
+            onEdit: isActionRestricted(ActionKeys.BENEFICIARY_MODIFY) ? undefined : rename,
+          },
+          { label: t('beneficiary.global.status'), value: statusText(beneficiary, t) },
+          ...sections.flatMap(({ title, data }) => (title ? [] : data)),
+        ]}
+      />
+      {sections.map(
+        ({ title, data }) =>
+          !!title && (
+            <Section key={title} title={title}>
+              <ReviewList rows={data} />
+            </Section>
+          ),
+      )}
+      <DeleteBeneficiarySheet
+        visible={isAsking}
+        nickname={nickname}
+        text={t('beneficiaryDetails.deleteTransferText')}
+        onDismiss={() => setIsAsking(false)}
+        onDelete={() => deleteBeneficiary(id)}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { InfoMessageRow, ListRow } from '@/core/components'
+import { SendIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { navigate } from '@/core/navigation/navigationService'
+import { makeStyles } from '@/core/theme/theme'
+import { BeneficiaryFilterTypes, detailRouteOf, kindOf } from '../beneficiaryEnums'
+import { coolingLimitOf, coolingPeriodMessage } from '../cooling'
+import type { DetailParams } from '../routes'
+import { BeneficiaryStatus, TransferType } from '../vocabulary'
+import { useMakeTransfer } from '../ways'
+
+/** What can be sent to a beneficiary now, with the way there; or how long that has to wait. */
+export function InternationalBeneficiaryActivation({ beneficiary, filterKey }: DetailParams) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const makeTransfer = useMakeTransfer()
+  const isActive = beneficiary.status === BeneficiaryStatus.ACTIVE
+  const isQuickRemit =
+    filterKey === BeneficiaryFilterTypes.QUICK_REMIT || kindOf(beneficiary) === TransferType.QUICK_REMIT
+  const coolingLimitAmount = coolingLimitOf(beneficiary, isQuickRemit)
+
+  if (!isActive && beneficiary.status !== BeneficiaryStatus.IN_COOLING_PERIOD) return null
+  if (!isActive && !coolingLimitAmount) {
+    const wait = coolingPeriodMessage(beneficiary, t)
+    return wait ? <InfoMessageRow infoMessage={wait.replaceAll('**', '')} /> : null
+  }
+  if (!makeTransfer) return null
+
+  const handleLeft = () => navigate(detailRouteOf(beneficiary), { beneficiary, filterKey })
+  return (
+    <View style={styles.card}>
+      <ListRow
+        icon={<SendIcon />}
+        title={
+          isActive ? t('moneyTransferBene.makeatransnow') : t('moneyTransferBene.uptoamount', { coolingLimitAmount })
+        }
+        text={t(isActive ? 'moneyTransferBene.tryoutbrandnewexp' : 'moneyTransferBene.evenwhilebeneactivates')}
+        onPress={() => makeTransfer({ beneficiary, handleLeft })}
+      />
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: { paddingHorizontal: spacing.md, borderRadius: radius.lg, backgroundColor: theme.get('neutral.100') },
+  }),
+)

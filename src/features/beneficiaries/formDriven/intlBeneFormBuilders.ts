@@ -1,0 +1,95 @@
+import { matches, required } from '@/core/components/forms/rules'
+import type { Translate } from '@/core/utils/errorTexts'
+import { fillPattern, RegEx } from '@/core/utils/validators'
+import { filledIn, type Values } from '../add/details'
+import type { DetailFormParams } from '../add/kinds'
+import { bankFieldsOf } from '../bankSearch/searches'
+import { getBeneficiaryRelationShipList, ibanRules, nicknameRules, type TextRules } from '../beneficiaryFieldRules'
+import { BENEFICIARY_TYPE, BankAccountType, type CountryRules, TransferType } from '../vocabulary'
+import './texts'
+
+export type FormField = {
+  type: 'header' | 'input' | 'bottomSheet'
+  /** The key of its value, on the form and in the request. */
+  id: string
+  label: string
+  tip?: string
+  validation?: TextRules
+  options?: { value: string; label: string }[]
+  inputType?: 'numeric'
+  length?: number
+}
+
+export const EXCHANGE_HOUSE = 'exAccount'
+
+const getAccountType = (t: Translate) => [
+  ...Object.values(BankAccountType).map((value) => ({ value, label: t(`moneyTransferBene.accountType.${value}`) })),
+  { value: EXCHANGE_HOUSE, label: t(`moneyTransferBene.accountType.${EXCHANGE_HOUSE}`) },
+]
+
+/** The fields of a beneficiary in a country, in their order; an exchange house's account has one more. */
+export function addFieldOnExchangeAccountType(accountType: string | undefined, country: CountryRules, t: Translate) {
+  const text = (key: string, values?: Record<string, unknown>) => t(`beneficiaryForm.${key}`, values)
+  const header = (id: string): FormField => ({ type: 'header', id, label: text(id) })
+  const input = (id: string, more?: Partial<FormField>): FormField => ({
+    type: 'input',
+    id,
+    label: text(id),
+    validation: [required()],
+    ...more,
+  })
+  const sheet = (id: string, options: FormField['options']) => input(id, { type: 'bottomSheet', options })
+  const sized = (pattern: string, min: number, max: number, error: string) =>
+    matches(fillPattern(pattern, { min, max, splChars: ' ' }), text(error))
+
+  const asks = (name: string) => country.additionalFields?.some(({ fieldName }) => fieldName === name)
+  const mobileRule = sized(RegEx.NUMERIC_LIMIT, 10, 10, 'mobileError')
+  const mobile = { tip: text('mobileTip'), inputType: 'numeric', length: 10 } as const
+  const addressLine = (lineno: number) =>
+    input(`addressLine${lineno}`, {
+      label: t('moneyTransferBene.addressline', { lineno }),
+      length: 50,
+      validation: [required(), sized(RegEx.ALPHA_NUMERIC_SPL_CHARS_LIMIT, 2, 50, 'addressError')],
+    })
+
+  return [
+    header('accountDetails'),
+    sheet('beneficiaryAccountType', getAccountType(t)),
+    input('accountNumber', {
+      ...(!country.iban && { inputType: 'numeric' }),
+      validation: country.iban
+        ? ibanRules(country, t)
+        : [required(), sized(RegEx.ALPHA_NUMERIC_LIMIT, 7, 50, 'accountError')],
+    }),
+    input('fullName', {
+      tip: text('fullNameTip'),
+      validation: [required(), matches(new RegExp(RegEx.ALPHABETS_ONLY_WITH_SPACE), text('fullNameError'))],
+    }),
+    accountType === EXCHANGE_HOUSE && input('finalName', { tip: text('finalNameTip') }),
+    header('beneficiaryDetails'),
+    input('nickname', { tip: text('nicknameTip'), validation: nicknameRules(t) }),
+    asks('mobileNumber')
+      ? input('mobileNumber', { ...mobile, validation: [required(), mobileRule] })
+      : input('mobileNumber', { ...mobile, label: text('optionalMobileNumber'), validation: [mobileRule] }),
+    asks('passport') && input('documentNumber', { validation: [] }),
+    asks('relationship') && sheet('relationship', getBeneficiaryRelationShipList(t)),
+    header('beneficiaryAddress'),
+    asks('beneficiaryCity') && input('beneficiaryCity'),
+    asks('beneficiaryState') && input('beneficiaryState'),
+    ...[1, 2, 3].map(addressLine),
+    asks('beneficiaryPostalCode') && input('beneficiaryPostalCode'),
+  ].filter((field): field is FormField => Boolean(field))
+}
+
+/** The save request; `values` are those of the fields that the form shows. */
+export function generateIntlBenePostRequest(values: Values, step: DetailFormParams & { selectedCurrency?: string }) {
+  const { kind, selectedCountry, selectedCurrency, searchResponse } = step
+  const { bankCountryISO, ...bank } = bankFieldsOf(searchResponse, selectedCountry)
+  return filledIn({
+    ...values,
+    ...bank,
+    serviceTypeCode: kind === TransferType.QUICK_REMIT ? BENEFICIARY_TYPE.QR : BENEFICIARY_TYPE.INTERNATINAL,
+    beneficiaryCountryISO: bankCountryISO,
+    beneficiaryCurrency: selectedCurrency || selectedCountry.nativeCurrency,
+  })
+}

@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next'
+import { Page, Section, SelectField, TextField, useForm } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { type ROUTE_ADD_ACCOUNT_DETAILS, ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import type { Values } from '../../add/details'
+import { kinds } from '../../add/kinds'
+import { refuseIn } from '../../errorMap'
+import { saveInternationalBene } from '../../state'
+import { lookInList } from '../../useBeneficiaryOrders'
+import { TransferType } from '../../vocabulary'
+import { backToList } from '../../ways'
+import {
+  addFieldOnExchangeAccountType,
+  EXCHANGE_HOUSE,
+  type FormField,
+  generateIntlBenePostRequest,
+} from '../intlBeneFormBuilders'
+
+export default function AccountDetailsForm({ route }: ScreenProps<typeof ROUTE_ADD_ACCOUNT_DETAILS>) {
+  const { t } = useTranslation()
+  const { kind, selectedCountry, searchResponse } = route.params
+  const fieldsFor = (values: Values) => addFieldOnExchangeAccountType(values.beneficiaryAccountType, selectedCountry, t)
+  const preset: Partial<Values> = { accountNumber: searchResponse.ibanNumber, fullName: searchResponse.fullName }
+
+  // The form holds every field that there can be; one that isn't shown is neither checked nor sent.
+  const every = fieldsFor({ beneficiaryAccountType: EXCHANGE_HOUSE })
+  const check = (id: string) => (value: string, values: Values) =>
+    fieldsFor(values)
+      .find((field) => field.id === id && !preset[id])
+      ?.validation?.map((rule) => rule(value, values))
+      .find(Boolean)
+  const form = useForm<Values>(
+    Object.fromEntries(every.map(({ id }) => [id, preset[id] ?? ''])),
+    Object.fromEntries(every.map(({ id }) => [id, check(id)])),
+  )
+  const fields = fieldsFor(form.values)
+
+  const { sendWithCode } = useOrderWithCode(saveInternationalBene, {
+    onSuccess: (beneficiaryData) =>
+      finishJourney(ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS, {
+        beneficiaryData,
+        isQuickRemit: kind === TransferType.QUICK_REMIT,
+      }),
+    onError: refuseIn(form, t),
+    lost: lookInList(),
+  })
+  const save = (values: Values) => {
+    const shown = Object.fromEntries(fields.map(({ id }) => [id, values[id] ?? '']))
+    sendWithCode({ data: generateIntlBenePostRequest(shown, route.params) })
+  }
+
+  const draw = ({ type, id, label, tip, options = [], inputType, length }: FormField) => {
+    if (type === 'header') return <Section key={id} title={label} />
+    if (type === 'bottomSheet') return <SelectField key={id} label={label} options={options} {...form.choice(id)} />
+    return (
+      <TextField
+        key={id}
+        {...{ label, tip, keyboardType: inputType, maxLength: length }}
+        disabled={Boolean(preset[id])}
+        {...form.text(id)}
+      />
+    )
+  }
+
+  return (
+    <Page
+      title={t(kinds[kind].title)}
+      progress={0.7}
+      onExit={backToList}
+      action={{ label: t('beneficiaryDetails.submit'), onPress: form.submit(save) }}
+    >
+      {fields.map(draw)}
+    </Page>
+  )
+}

@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next'
+import { BankLogoChip, ListRow, Page, useForm } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_ADD_UPDATE_MONEY_TRANSFER_SCREEN,
+  ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { filledIn } from '../../add/details'
+import { nicknameRules, ownBankAccountRules } from '../../beneficiaryFieldRules'
+import { AccountNumberField, NicknameField } from '../../components/fields'
+import { refuseIn } from '../../errorMap'
+import { addUpdateBeneficiary } from '../../state'
+import { lookInList, useActivateBeneficiary } from '../../useBeneficiaryOrders'
+import { type Beneficiary, BeneficiaryStatus } from '../../vocabulary'
+
+const showCreated = (beneficiaryData: Beneficiary) =>
+  finishJourney(ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS, { beneficiaryData })
+
+/** Adds somebody at this bank or at another in the UAE, or takes up a draft, which only has to be activated. */
+export default function AddUpdateMoneyTransferBeneficiaryScreen({
+  route,
+}: ScreenProps<typeof ROUTE_ADD_UPDATE_MONEY_TRANSFER_SCREEN>) {
+  const { t } = useTranslation()
+  const {
+    id,
+    status,
+    serviceTypeCode = '',
+    bankName,
+    accountNumber = '',
+    nickname = '',
+  } = route.params?.beneficiaryDetails ?? {}
+  const draftId = status === BeneficiaryStatus.DRAFT ? id : undefined
+  const isLocal = serviceTypeCode.toLowerCase() === 'local'
+
+  // The IBAN of another bank has been confirmed on the way here.
+  const form = useForm<Record<string, string>>(
+    { ...(!isLocal && { accountNumber }), nickname },
+    draftId ? {} : { accountNumber: ownBankAccountRules(t), nickname: nicknameRules(t) },
+  )
+  const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: showCreated })
+  const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {
+    onSuccess: showCreated,
+    onError: refuseIn(form, t),
+    lost: lookInList(),
+  })
+  const submit = (values: Record<string, string>) =>
+    draftId
+      ? activateBeneficiary(draftId)
+      : sendWithCode({ updateMode: false, data: filledIn({ accountNumber, ...values, id, serviceTypeCode }) })
+
+  return (
+    <Page
+      title={t('moneyTransferBene.addBeneficiary')}
+      action={{ label: t('beneficiaryDetails.submit'), onPress: form.submit(submit) }}
+    >
+      {!isLocal && <ListRow left={<BankLogoChip />} title={bankName ?? t('global.velmoraBank')} />}
+      {!isLocal && <AccountNumberField disabled={Boolean(draftId)} {...form.text('accountNumber')} />}
+      <NicknameField disabled={Boolean(draftId)} {...form.text('nickname')} />
+    </Page>
+  )
+}

@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import {
+  ActionItem,
+  AvatarText,
+  BannerVariant,
+  FilterChips,
+  InlineBanner,
+  ListPage,
+  TapToRefresh,
+} from '@/core/components'
+import type { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { BENEFICIARY_KINDS, BeneficiaryFilterTypes, detailRouteOf } from '../beneficiaryEnums'
+import { BeneficiariesOptionModal } from '../components/BeneficiariesOptionModal'
+import { ListDescription } from '../components/status'
+import { filterBeneficiaries } from '../listRules'
+import { useTransferBeneficiaries } from '../useTransferBeneficiaries'
+
+export default function MyMoneyTransferBeneficiariesScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES>) {
+  const { t } = useTranslation()
+  const { isBeneDeletedSuccessfully, addBeneficiary = false } = route.params ?? {}
+  const { isActionRestricted } = useEntitlement()
+  const mayAdd = !isActionRestricted(ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD)
+  const list = useTransferBeneficiaries()
+  const [filterKey, setFilterKey] = useState(BeneficiaryFilterTypes.ALL)
+  const [isChoosing, setIsChoosing] = useState(addBeneficiary && mayAdd)
+
+  useEffect(
+    () => navigation.addListener('blur', () => navigation.setParams({ isBeneDeletedSuccessfully: false })),
+    [navigation],
+  )
+
+  const filters = ['ALL', ...BENEFICIARY_KINDS]
+    .map((kind, key) => ({ key, text: t(`moneyTransferBeneficiaries.filter.${kind}`) }))
+    .filter(
+      ({ key }) =>
+        key !== BeneficiaryFilterTypes.QUICK_REMIT || !isActionRestricted(ActionKeys.MONEYTRANSFERS_QUICKREMIT_VIEW),
+    )
+  const hasAny = Boolean(list.response?.length)
+  const shownKey = hasAny ? filterKey : BeneficiaryFilterTypes.ALL
+
+  return (
+    <>
+      <ListPage
+        title={t('moneyTransferBeneficiaries.title')}
+        state={list}
+        items={filterBeneficiaries(list.response ?? [], list.qrBeneficiaries, shownKey)}
+        onRetry={list.retry}
+        empty={{
+          title: t(hasAny ? 'moneyTransferBene.youHaveNoBeneficiaries' : 'moneyTransferBene.youHaveAllBeneficiaries'),
+          text: mayAdd ? t('moneyTransferBene.addonenow') : undefined,
+        }}
+        action={mayAdd && { label: t('moneyTransferBeneficiaries.add'), onPress: () => setIsChoosing(true) }}
+        row={(beneficiary) => (
+          <ActionItem
+            size="sm"
+            left={<AvatarText label={beneficiary.nickname} />}
+            middleText={beneficiary.nickname}
+            middle={<ListDescription item={beneficiary} />}
+            onSelect={() => navigation.navigate(detailRouteOf(beneficiary), { beneficiary, filterKey })}
+          />
+        )}
+      >
+        {isBeneDeletedSuccessfully && (
+          <InlineBanner variant={BannerVariant.SUCCESS} message={t('moneyTransferBeneficiaries.deleted')} />
+        )}
+        {(hasAny || (list.loading && !list.response)) && (
+          <FilterChips filters={filters} onFilterSelected={({ key }) => setFilterKey(key)} />
+        )}
+        {hasAny && !!list.error && <TapToRefresh onTap={list.retry} />}
+      </ListPage>
+      {mayAdd && <BeneficiariesOptionModal visible={isChoosing} onHide={setIsChoosing} />}
+    </>
+  )
+}

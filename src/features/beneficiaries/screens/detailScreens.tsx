@@ -1,0 +1,17 @@
+import type { ROUTE_MONEY_TRANSFER_BENEFICIARY_DETAILS_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { DetailBeneficiary } from '../components/DetailBeneficiary'
+import type { DetailParams } from '../routes'
+import { backToList } from '../ways'
+
+/** However it was reached, it leads back to the list. */
+export const BeneficiaryDetailView = ({ route }: { route: { params: DetailParams } }) => (
+  <DetailBeneficiary {...route.params} handleLeft={backToList} />
+)
+
+/** The same page for a beneficiary that another journey has come across; it leads back to that. */
+export const MoneyTransferBeneficiaryDetailsScreen = ({
+  route,
+}: ScreenProps<typeof ROUTE_MONEY_TRANSFER_BENEFICIARY_DETAILS_SCREEN>) => (
+  <DetailBeneficiary beneficiary={route.params.beneficiaryDetails} note={route.params.toastMessage} />
+)

@@ -1,0 +1,19 @@
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, ROUTE_TRANSFERS_LANDING } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import type { Beneficiary } from './vocabulary'
+
+/** Where every journey of beneficiaries ends, or is left for. */
+export const backToList = () =>
+  finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: false })
+
+type Transfer = { beneficiary?: Beneficiary; isRedirectedFromBene?: boolean; handleLeft?: () => void }
+
+/** Opens the transfers; nothing for a customer who may not make any. */
+export function useMakeTransfer() {
+  const { isActionRestricted } = useEntitlement()
+  if (isActionRestricted(ActionKeys.MONEYTRANSFERS_VIEW) || !isRouteDeclared(ROUTE_TRANSFERS_LANDING)) return undefined
+  return (transfer: Transfer = {}) => finishJourney(ROUTE_TRANSFERS_LANDING, { ...transfer, enableBack: true })
+}
