@@ -355,8 +355,12 @@ customers.give('samir', 'His ID has ended.')
 customers.give('omar', 'Has details to confirm.')
 customers.give('yousef', 'Owes a face check.')
 
+/** What a customer has done about it. */
+export const dueOf = remember((_customer: Customer) => ({ hasNewId: false }))
+
 answers.on('GET', Endpoints.KYC_EXPIRY_STATUS, [], ({ bank, customer }): KycStatus => {
-  return due[customer.access.userName]?.(bank.clock()) ?? {}
+  const status = due[customer.access.userName]?.(bank.clock()) ?? {}
+  return status.expiryType === 'ID' && dueOf(customer).hasNewId ? {} : status
 })
 
 // A first account that is being opened

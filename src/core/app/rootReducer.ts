@@ -10,6 +10,9 @@ import { dashboardReducer } from '@/features/dashboard/state'
 import { digitalAuthorizationReducer } from '@/features/digitalAuthorization/state'
 import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
 import { productsReducer } from '@/features/products/state'
+import { profileReducer } from '@/features/profile/slice'
+import { referralReducer } from '@/features/rewards/referral/state'
+import { rewardsReducer } from '@/features/rewards/state'
 import { endingSessions } from './endingSessions'
 import { frameSlices } from './frameState'
 
@@ -24,6 +27,9 @@ export const featureSlices = {
   digitalAuthorization: digitalAuthorizationReducer,
   offersDashboard: offersDashboardReducer,
   products: productsReducer,
+  profile: profileReducer,
+  referral: referralReducer,
+  rewards: rewardsReducer,
   searchList: searchListReducer,
   uiview: paymentSourceViewReducer,
 }

@@ -1,0 +1,38 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+
+export const ADDRESS_TYPES = {
+  PERMANANT: 'permanentAddress',
+  MAILING: 'mailingAddress',
+  COURIER: 'courierAddress',
+} as const
+export type AddressType = (typeof ADDRESS_TYPES)[keyof typeof ADDRESS_TYPES]
+export type AddressLine = AddressType | `${AddressType}Line${2 | 3 | 4}`
+export type EmailType = 'email' | 'secondaryEmail'
+
+/** What the customer may change. */
+export type ProfileChange = Partial<Record<AddressLine | EmailType | 'phoneNumber', string>>
+
+export type CustomerProfile = ProfileChange & {
+  /** Two letters. */
+  nationality?: string
+  visaExpiryDate?: string
+  passportIssueDate?: string
+  passportExpiryDate?: string
+  mobileNumber?: string
+  fax?: string
+}
+
+export const customerProfile = defineRead<void, CustomerProfile>(
+  'GET_CUSTOMER_PROFILE',
+  () => get(Endpoints.GET_CUSTOMER_PROFILE_DETIALS),
+  { types: { success: 'GET_CUSTOMER_PROFILE_REQUEST_SUCCESS', failure: 'GET_CUSTOMER_PROFILE_REQUEST_ERROR' } },
+)
+
+/** Needs a one-time password. */
+export const profileUpdate = defineOrder<ProfileChange>(
+  'CUSTOMER_PROFILE_DETAILS_UPDATE',
+  (change) => post(Endpoints.CUSTOMER_PROFILE_DETAILS_UPDATE, change),
+  { refreshes: [customerProfile] },
+)

@@ -1,0 +1,64 @@
+import { getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import { type DocumentKind, UploadImageType, type VaultDocument, type VaultListing } from './state'
+import './texts'
+
+const kinds = {
+  EIDA: { name: 'emiratesId', submitValue: 'Identity Card', reviewKey: 'eid' },
+  VISA: { name: 'visa', submitValue: 'Residence Visa', reviewKey: 'visa' },
+  PASSPORT: { name: 'passport', submitValue: 'Passport', reviewKey: 'passport' },
+}
+
+/** `displayValue` is the key of the kind's name, `submitValue` what recognition calls it. */
+export const getOCRDocumentKey = (code: DocumentKind) => ({
+  code,
+  submitValue: kinds[code].submitValue,
+  displayValue: `docVault.documentDetails.titles.${kinds[code].name}`,
+})
+
+export const listTitleOf = (kind: DocumentKind) => `profile.tabs.documents.${kinds[kind].name}.title`
+
+/** The texts of the page on which a document is photographed. */
+export const getStringDataToDisplay = (kind: DocumentKind) => ({
+  ocrDocumentType: getOCRDocumentKey(kind),
+  heading: `docVault.uploadDocument.${kinds[kind].reviewKey}.heading`,
+})
+
+const ocrFields = {
+  EIDA: { idNo: 'identity_number', expiryDate: 'expiry_date', nationality: 'nationality', dob: 'birth_date' },
+  VISA: { idNo: 'visa_number', profession: 'profession', issueDate: 'issue_date', expiryDate: 'expiry_date' },
+  PASSPORT: {
+    idNo: 'passport_number',
+    issueDate: 'issue_date',
+    expiryDate: 'expiry_date',
+    nationality: 'nationality',
+    dob: 'birth_date',
+  },
+}
+
+/** The rows in which the customer checks what was read. */
+export const reviewOCRDataStructure = (kind: DocumentKind) =>
+  Object.entries(ocrFields[kind]).map(([name, valueKey]) => ({
+    label: `docVault.reviewOCRData.${kinds[kind].reviewKey}.${name}`,
+    valueKey,
+  }))
+
+export const withFallbackText = (value: string | undefined, t: Translate) =>
+  value || t('docVault.documentDetails.notDataAvailable')
+
+/** A day as customers read it; what is no date stays as the bank wrote it. */
+export const dayText = (day?: string) => getFormattedDate(day) || day
+
+export const genderText = (gender: string | undefined, t: Translate) =>
+  gender && t(gender === 'F' ? 'global.female' : 'global.male')
+
+/** The bank may hold papers of kinds that the app has no page for. */
+export const knownDocuments = ({ latest = [] }: VaultListing) => latest.filter(({ docType }) => docType in kinds)
+
+export const missingKinds = ({ latest = [], isGcc }: VaultListing) =>
+  Object.values(UploadImageType).filter(
+    (kind) => !(isGcc && kind === UploadImageType.VISA) && !latest.some(({ docType }) => docType === kind),
+  )
+
+export const idNumberOf = ({ docType, docNumber, eidNumber }: VaultDocument) =>
+  docType === UploadImageType.VISA ? eidNumber : docNumber
