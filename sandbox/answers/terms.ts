@@ -15,6 +15,11 @@ const subjects: Record<string, Text> = {
   qr: { en: 'Quick remit', ar: 'الحوالة السريعة' },
   qri: { en: 'Quick remit to India', ar: 'الحوالة السريعة إلى الهند' },
   qrp: { en: 'Quick remit to Pakistan', ar: 'الحوالة السريعة إلى باكستان' },
+  'cards-orvana-points': { en: 'Orvana points', ar: 'نقاط أورفانا' },
+  'cards-skywards-terms': { en: 'Converting points to Skywards miles', ar: 'تحويل النقاط إلى أميال سكاي واردز' },
+  'cards-skywards-point': { en: 'Converted points', ar: 'النقاط المحوّلة' },
+  'rewards-merchant': { en: 'Transferring points to a partner', ar: 'تحويل النقاط إلى أحد الشركاء' },
+  'rewards-voucher': { en: 'Vouchers', ar: 'القسائم' },
   m2m: { en: 'Sending money to a mobile number', ar: 'تحويل الأموال إلى رقم هاتف متحرك' },
 }
 const general: Text = { en: 'This service', ar: 'هذه الخدمة' }

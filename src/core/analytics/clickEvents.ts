@@ -26,6 +26,7 @@ export const ClickEventCodes = {
   PROFILE_LANGUAGE: 'Profile_Language',
   PROFILE_COMPLAIIN: 'Profile_Complain',
   MORE_EXCHANGERATES: 'More_ExchangeRates',
+  MORE_REWARDS: 'More_Rewards',
   MORE_OFFERS: 'More_Offers',
   MORE_ATMBRANCH: 'More_AtmBranchLocator',
   MORE_INVESTMENTS: 'More_OtherInvestments',

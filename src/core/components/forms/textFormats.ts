@@ -49,6 +49,12 @@ export const textFormats = {
     show: inFours,
     keyboardType: 'ascii-capable',
   },
+  /** The nine digits of an airline's member. */
+  frequentFlyer: {
+    clean: (text) => digitsOf(text).slice(0, 9),
+    show: (value) => value.replace(/(.{3})(?=.)/g, '$1 '),
+    keyboardType: 'number-pad',
+  },
   emiratesId: { clean: digitsOf, show: formatEidNo, keyboardType: 'number-pad' },
 } satisfies Record<string, TextFormat>
 

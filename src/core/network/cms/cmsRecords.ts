@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/utils/records'
 
-/** The kinds of section that a card's content has, by the template that the editors make them from. */
+/** The kinds of section that the content of a card or a rewards partner has, by the template that the editors make them from. */
 const featureTypes = {
   '{B4A8F0E8-DBFB-489B-B787-BD2904154D92}': 'benefits',
   '{09AC8A03-20DE-4871-912C-DC8426D530DA}': 'setOffaqs',
@@ -10,24 +10,31 @@ const featureTypes = {
   '{B4888672-0E79-42AE-8F94-4B1BF1ECDF88}': 'welcomeOffers',
   '{774DDF81-1B8B-4728-8492-BA1FE78C7530}': 'eligibility',
   '{CE6A14FB-F301-4E69-95EF-70AE33A96D9A}': 'cashbackOffer',
+  '{EB77198F-D277-4CC8-BB2B-93411ECF9B79}': 'benefits',
+  '{C65DD385-8735-416C-8AAA-E00114CC1140}': 'terms',
+  '{9FC78375-1AF4-4793-959D-F357CBB27B9B}': 'faq',
+  '{1B177300-40C0-4837-930D-4BB481C6D213}': 'successImpKeys',
 } as const
 
 export type CmsFeatureType = (typeof featureTypes)[keyof typeof featureTypes]
 export type CmsChild = { name: string; id: string; featureType?: CmsFeatureType }
 
-type RawChild = { name: string; id: string; template?: { Templateid?: keyof typeof featureTypes } | null }
+type Template = Partial<Record<'Templateid' | 'templateId', keyof typeof featureTypes>>
+type RawChild = { name: string; id: string; template?: Template | null }
 
-const childOf = ({ name, id, template }: RawChild): CmsChild => ({
-  name,
-  id,
-  featureType: template?.Templateid && featureTypes[template.Templateid],
-})
+function childOf({ name, id, template }: RawChild): CmsChild {
+  const templateId = template?.Templateid ?? template?.templateId
+  return { name, id, featureType: templateId && featureTypes[templateId] }
+}
 
 /** An item of the content system as a plain record: each field its value, and no field that the editors left out. */
 export function refactorCmsData<Fields = Record<string, string>>(item: unknown) {
   const fields = Object.entries(isRecord(item) ? item : {}).flatMap(([name, field]) => {
     if (field === null || field === undefined) return []
     if (name === 'children' && Array.isArray(field)) return [[name, field.filter(Boolean).map(childOf)]]
+    if (name === 'template' && isRecord(field)) return [[name, field.Templateid]]
+    if (name === 'segment' && isRecord(field) && Array.isArray(field.value))
+      return [[name, refactorCmsMultiList(field.value)]]
     // What the system says of the item itself, such as its id, comes without a wrapper.
     return [[name, isRecord(field) && !Array.isArray(field) ? field.value : field]]
   })

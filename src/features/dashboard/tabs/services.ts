@@ -15,6 +15,7 @@ import {
   PiggyBankIcon,
   SettingsIcon,
   SparklesIcon,
+  StarIcon,
   TransferIcon,
   UserPlusIcon,
   UsersIcon,
@@ -35,6 +36,8 @@ import {
   ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
   ROUTE_LIMIT_MANAGEMENT_LISTING,
   ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES,
+  ROUTE_REFER_AND_EARN,
+  ROUTE_REWARDS_LANDING_PAGE,
   ROUTE_TRANSFERS_YOUR_SALARY,
   ROUTE_VELMORA_OFFERS,
 } from '@/core/navigation/routeNames'
@@ -163,6 +166,20 @@ const sections: { key: string; services: Service[] }[] = [
         route: NAVIGATOR_APP_NOTIFICATION,
         event: ClickEventCodes.MORE_NOTIFICATIONSETTINGS,
         needs: ActionKeys.NOTIFICATIONS_VIEW,
+      },
+      {
+        key: 'rewards',
+        icon: StarIcon,
+        route: ROUTE_REWARDS_LANDING_PAGE,
+        event: ClickEventCodes.MORE_REWARDS,
+        needs: ActionKeys.ORVANAREWARDS_VIEW,
+      },
+      {
+        key: 'referAndEarn',
+        icon: UsersIcon,
+        route: ROUTE_REFER_AND_EARN,
+        event: ClickEventCodes.MORE_REFERANDEARN,
+        needs: ActionKeys.SERVICES_REFERRAL_VIEW,
       },
       { key: 'offers', icon: GiftIcon, route: ROUTE_VELMORA_OFFERS, event: ClickEventCodes.MORE_OFFERS },
       {

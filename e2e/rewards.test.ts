@@ -1,0 +1,110 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { type App, signIn, useBrowser } from './app'
+
+useBrowser()
+
+const POINTS = 86_420
+const pointsOf = ({ bank }: App) => bank.customer('sara').points
+
+async function openRewards(userName = 'sara') {
+  const app = await signIn(userName)
+  await app.page.getByRole('tab', { name: 'More' }).click()
+  await app.press('Orvana rewards')
+  await app.see('Spend your points')
+  return app
+}
+
+async function confirm(app: App) {
+  await app.press(/^Confirm$/)
+  await app.page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
+}
+
+test('a gift of miles takes the rounded points, and the statement names its receiver', async () => {
+  const app = await openRewards()
+  await app.press('Gift miles')
+  await app.press('Huda Saleh')
+  await app.press('Continue')
+  await app.fill('Orvana points to convert', '12345')
+  await app.press('Continue')
+  await app.see('12,000')
+  app.bank.fail('REWARD_POST_SKYWARD_GIFTING_REDEEM_ENDPOINT', 'LOST_ANSWER')
+  await confirm(app)
+  await app.press('See points statement')
+  await app.see('74,420 Points')
+  await app.press('Points redeemed')
+  await app.see('Skywards miles for Huda Saleh')
+  assert.equal(pointsOf(app), POINTS - 12_000)
+  await app.close()
+})
+
+test('a merchant’s trouble returns to the review, and the transfer then goes through', async () => {
+  const app = await openRewards()
+  await app.press('Marsa Market')
+  await app.press('Convert for myself')
+  await app.fill('Membership number', '012345')
+  await app.press('Continue')
+  await app.see('We couldn’t find this membership.')
+  await app.fill('Membership number', '7712 345')
+  await app.press('Continue')
+  await app.fill('Orvana points to convert', '4000')
+  await app.press('Continue')
+  app.bank.choose('Redeeming points', 'CL-1003')
+  await confirm(app)
+  await app.see('Our partner didn’t confirm the transfer')
+  await app.press('Back')
+  app.bank.choose('Redeeming points', 'Completes')
+  await confirm(app)
+  await app.see('Your points are transferred')
+  assert.equal(pointsOf(app), POINTS - 4000)
+  await app.close()
+})
+
+test('a voucher that was paid for and not issued gives its reference', async () => {
+  const app = await openRewards()
+  await app.press('Layan Mall')
+  await app.press('Continue')
+  app.bank.choose('Issuing a voucher', 'SYSTEM_ERROR_DEBITED')
+  await confirm(app)
+  await app.see(/^OR\d+$/)
+  await app.press('Back to rewards')
+  await app.see('Spend your points')
+  await app.see('76,420')
+  await app.close()
+})
+
+test('a card is paid once, however often the button is pressed', async () => {
+  const app = await openRewards()
+  const owed = () => app.bank.customer('sara').cards.reduce((sum, { balance }) => sum - balance, 0)
+  const before = owed()
+  await app.press('Pay your card')
+  await app.fill('Orvana points to redeem', '10000')
+  await app.press('Continue')
+  await app.page.getByRole('button', { name: 'Agree and pay' }).dblclick()
+  await app.see('Your card is paid')
+  assert.equal(Math.round(before - owed()), 50)
+  assert.equal(pointsOf(app), POINTS - 10_000)
+  await app.close()
+})
+
+test('a friend from the contacts is referred once, and can be tracked', async () => {
+  const app = await signIn('rifaat')
+  const refer = async () => {
+    await app.press('Choose from contacts')
+    await app.press('Huda Saleh')
+    await app.press('Send invitation')
+  }
+  await app.page.getByRole('tab', { name: 'Refer' }).click()
+  await app.press('Refer a friend')
+  await refer()
+  await app.press('Refer another friend')
+  await refer()
+  await app.press('Refer someone else')
+  await app.press('Back')
+  app.bank.press('Referred friends take their next step')
+  await app.press('My referrals')
+  await app.press('Account opened')
+  await app.see('You referred Huda Saleh')
+  await app.close()
+})

@@ -1,0 +1,123 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { PageFooter, Text, TextField, successFloatingMessage } from '@/core/components'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles } from '@/core/theme/theme'
+import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { convertPoints, fillMarks } from '../points'
+import '../texts'
+import type { ConversionRate } from '../types'
+
+const ROUNDING_DELAY = 100
+
+export type PointsWords = {
+  inputLabel: string
+  /** With "-roundTo-" for the step. */
+  roundOffMessage: string
+  /** Over what the points become. */
+  boxLabel: string
+}
+
+/** The colours and the mark of whoever receives the points. */
+export type BoxLook = { ground?: string; border?: string; label?: string; value?: string; mark?: ReactNode }
+
+type Props = {
+  rate: ConversionRate
+  words: PointsWords
+  look?: BoxLook
+  autoFocus?: boolean
+  onContinue: (points: number, converted: number) => void
+}
+
+/** Asks for points, shows what they come to, and holds the page's button. */
+export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const styles = useStyles()
+  const [text, setText] = useState('')
+  const [isTried, setIsTried] = useState(false)
+  const [hasLeft, setHasLeft] = useState(false)
+  const { points, problem, converted } = convertPoints(text, rate)
+  const limits = {
+    minValue: formatNumber(Math.round(rate.minimumValue)),
+    maxValue: formatNumber(rate.maximumValue),
+    roundTo: formatNumber(rate.roundTo),
+  }
+  const error =
+    problem && (text || isTried) ? fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits) : ''
+
+  const round = useEffectEvent(() => {
+    if (!text || points === Number(text)) return
+    setText(String(points))
+    if (converted !== undefined) successFloatingMessage(dispatch, fillMarks(words.roundOffMessage, limits), true)
+  })
+  useEffect(() => {
+    if (!hasLeft) return
+    const timer = setTimeout(() => round(), ROUNDING_DELAY)
+    return () => clearTimeout(timer)
+  }, [hasLeft])
+
+  const goOn = () => (converted === undefined ? setIsTried(true) : onContinue(points, converted))
+  const shown = converted === undefined ? {} : look
+  const figure = rate.currency ? getCurrencyFormattedString(converted, rate.currency) : formatNumber(converted)
+  return (
+    <>
+      <TextField
+        label={words.inputLabel}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        maxLength={12}
+        autoFocus={autoFocus}
+        value={text}
+        error={Boolean(error)}
+        tip={fillMarks(t('productRewards.entry.limits'), limits)}
+        onChangeText={(typed) => setText(toLatinDigits(typed).replace(/\D/g, ''))}
+        onFocus={() => setHasLeft(false)}
+        onBlur={() => setHasLeft(true)}
+      />
+      <View
+        accessible
+        style={[
+          styles.box,
+          !!shown.ground && { backgroundColor: shown.ground, borderColor: shown.border || shown.ground },
+        ]}
+      >
+        <View style={styles.words}>
+          <Text grey color={shown.label}>
+            {words.boxLabel}
+          </Text>
+          <Text variant="heading4" grey={converted === undefined} color={shown.value}>
+            {converted === undefined ? '-' : figure}
+          </Text>
+        </View>
+        {shown.mark}
+      </View>
+      {!!error && (
+        <Text type="error" role="alert">
+          {error}
+        </Text>
+      )}
+      <PageFooter action={{ label: t('kit.continue'), onPress: goOn }} />
+    </>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.md,
+      padding: spacing.md,
+      borderWidth: 2,
+      borderRadius: radius.md,
+      borderColor: theme.get('neutral.100'),
+      backgroundColor: theme.get('neutral.100'),
+    },
+    words: { flex: 1 },
+  }),
+)

@@ -1,0 +1,133 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ContactUs, ContactUsTypes, Icon, Loaded, Page, RoundBadge, Section, Text, TextField } from '@/core/components'
+import { UserIcon } from '@/core/components/icons/drawings'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ReviewList } from '@/core/journey/ReviewList'
+import type { ApiFailure } from '@/core/state/requestState'
+import { useRead } from '@/core/state/useRead'
+import { inkOf, readableOn } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { type BoxLook, PointsEntry, type PointsWords } from '../../components/PointsEntry'
+import { NotRedeemed } from '../../components/results'
+import { ConversionTile } from '../../components/tiles'
+import { rewardsExchangeRate } from '../../state'
+import '../../texts'
+import type { FullName } from '../../types'
+import { failureErrorCode } from '../conversions'
+import type { Programme } from './memberSteps'
+
+type AmountProps = {
+  programme: Programme
+  /** The customer's own membership; a gift shows none. `words` is the section of its texts. */
+  own?: { words: string; number: string; onChange: () => void }
+  words: PointsWords
+  look: BoxLook
+  onContinue: (points: number, converted: number) => void
+  children?: ReactNode
+}
+
+/** Asks how many points to convert. */
+export function AmountStep({ programme: { title, conversionType, field }, own, children, ...entry }: AmountProps) {
+  const { t } = useTranslation()
+  const rate = useRead(rewardsExchangeRate, { conversionType })
+  return (
+    <Page title={title} progress={2 / 3} heading={t('productRewards.entry.heading')}>
+      <Loaded state={rate}>{(terms) => <PointsEntry rate={terms} {...entry} />}</Loaded>
+      {children}
+      {own && (
+        <Section
+          title={t(`${own.words}.membershipNumberTitle`)}
+          link={{ label: t(`${own.words}.changeBtn`), onPress: own.onChange }}
+        >
+          <TextField {...field} disabled value={own.number} />
+        </Section>
+      )}
+    </Page>
+  )
+}
+
+const initialOf = (name: string) => (name.length > 1 ? name.charAt(0).toUpperCase() : '')
+
+/** The membership that is credited: a gift's under the receiver's name. */
+export function MemberTile({ receiver, line }: { receiver?: FullName; line: string }) {
+  const { t } = useTranslation()
+  const ground = useTheme().get('primary.400')
+  if (!receiver)
+    return (
+      <ConversionTile
+        left={
+          <Icon chip>
+            <UserIcon />
+          </Icon>
+        }
+        title={t('productRewards.member.yours')}
+        desc={line}
+      />
+    )
+  const { firstName, lastName } = receiver
+  return (
+    <ConversionTile
+      left={
+        <RoundBadge color={ground}>
+          <Text bold color={readableOn(ground)}>{`${initialOf(firstName)}\u200c${initialOf(lastName)}`}</Text>
+        </RoundBadge>
+      }
+      title={`${firstName} ${lastName}`}
+      desc={line}
+    />
+  )
+}
+
+type LoaderProps = { title: string; desc: string; footerNote: string; children: ReactNode }
+
+/** Stands on the code step while the partner is being asked. */
+export function ConversionLoader({ title, desc, footerNote, children }: LoaderProps) {
+  const ink = inkOf(useTheme())
+  return (
+    <View role="progressbar" aria-label={title} style={styles.loader}>
+      <Text variant="heading4" align="center" color={ink}>
+        {title}
+      </Text>
+      <Text heighted align="center">
+        {desc}
+      </Text>
+      {children}
+      <Text grey align="center">
+        {footerNote}
+      </Text>
+    </View>
+  )
+}
+
+/** The partner's trouble may pass, so that failure lies over the review; any other ends the journey. */
+export const keepsReview = ({ errorCode }: Pick<ApiFailure, 'errorCode'>) => errorCode === failureErrorCode.cl1003
+
+type FailProps = {
+  /** The section of the texts. */
+  words: string
+  data?: Pick<ApiFailure, 'errorCode'>
+  pageTitle: string
+  belowMinimum: string
+}
+
+export function ConversionFail({ words, data = {}, pageTitle, belowMinimum }: FailProps) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`${words}.${key}`)
+  const button = text('backToRewardsLabel')
+  if (keepsReview(data))
+    return (
+      <NotRedeemed pageTitle={pageTitle} title={text('cl1003Title')} text={text('cl1003Desc')} button={button}>
+        <ReviewList rows={[{ label: text('errorCodeLabel'), value: text('invalidUpstreamResponseLabel') }]} />
+        <ContactUs type={ContactUsTypes.SEGMENTED} />
+      </NotRedeemed>
+    )
+  if (data.errorCode === failureErrorCode.cl1010)
+    return <NotRedeemed title={text('cl1004Title')} text={belowMinimum} button={button} />
+  return <NotRedeemed title={text('errorTitle')} text={text('errorDesc')} button={button} />
+}
+
+const styles = StyleSheet.create({
+  loader: { alignSelf: 'stretch', alignItems: 'center', gap: spacing.lg, padding: spacing.lg },
+})

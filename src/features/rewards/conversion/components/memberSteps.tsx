@@ -1,0 +1,165 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { AvatarText, Page, Section, Text, TextField, Touchable, rules, useForm } from '@/core/components'
+import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
+import { showIn } from '@/core/components/forms/textFormats'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { makeStyles } from '@/core/theme/theme'
+import type { MemberReads } from '../../state'
+import '../../texts'
+import type { FullName, RecentReceiver } from '../../types'
+import { withoutBlanks } from '../conversions'
+
+/** The programme that the points go to. */
+export type Programme = {
+  /** In the header. */
+  title: string
+  name: string
+  conversionType: string
+  reads: MemberReads
+  /** The field of a membership number. */
+  field: CustomTextInputProps & { prefix: string }
+  /** Numbers that can't be right aren't asked about. */
+  pattern?: RegExp
+}
+
+export const showNumber = ({ prefix, format }: Programme['field'], number: string) =>
+  `${prefix} ${format ? showIn(format, number) : number}`.trim()
+
+type StepProps = { programme: Programme; rejected: string }
+
+const numberRules = ({ programme: { pattern = /\S/ }, rejected }: StepProps) => [
+  rules.required(),
+  rules.matches(pattern, rejected),
+]
+
+type OwnProps = StepProps & { initial?: string; onValid: (number: string) => void; children?: ReactNode }
+
+/** Asks for the customer's own membership, and offers the one that the bank has on record. */
+export function OwnMemberStep({ initial = '', onValid, children, ...step }: OwnProps) {
+  const { t } = useTranslation()
+  const { title, name, conversionType, reads, field } = step.programme
+  const form = useForm({ number: initial }, { number: numberRules(step) })
+  useRead(
+    reads.existing,
+    { conversionType },
+    { onSuccess: ({ membershipNumber = '' }) => form.values.number || form.set('number', membershipNumber) },
+  )
+  const { send, waiting } = useAsk(reads.validate, {
+    onSuccess: ({ valid }, { membershipNumber }) =>
+      valid ? onValid(membershipNumber) : form.refuse('number', step.rejected),
+  })
+  const check = form.submit(({ number }) => send({ conversionType, membershipNumber: withoutBlanks(number) }))
+  return (
+    <Page
+      title={title}
+      progress={1 / 3}
+      heading={t('productRewards.member.ownHeading')}
+      intro={t('productRewards.member.ownIntro', { name })}
+      action={{ label: t('kit.continue'), onPress: check, loading: waiting }}
+    >
+      <TextField returnKeyType="done" {...field} {...form.text('number')} />
+      {children}
+    </Page>
+  )
+}
+
+type GiftProps = StepProps & { pickRecentLabel: string; onValid: (receiver: FullName, number: string) => void }
+
+/** Asks whom the points are given to. */
+export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const { title, name, conversionType, reads, field } = step.programme
+  const form = useForm(
+    { firstName: '', lastName: '', number: '' },
+    { firstName: rules.required(), lastName: rules.required(), number: numberRules(step) },
+  )
+  const recent = useRead(reads.recent, { conversionType }).response ?? []
+  const { send, waiting } = useAsk(reads.validateReceiver, {
+    onSuccess: ({ valid }, { firstName = '', lastName = '', membershipNumber }) =>
+      valid ? onValid({ firstName, lastName }, membershipNumber) : form.refuse('number', step.rejected),
+  })
+  const check = form.submit(({ firstName, lastName, number }) =>
+    send({
+      conversionType,
+      firstName: firstName.trim(),
+      lastName: lastName.trim(),
+      membershipNumber: withoutBlanks(number),
+    }),
+  )
+
+  const card = ({ firstName, lastName, skywardsNumber, merchantNumber }: RecentReceiver) => {
+    const number = skywardsNumber ?? merchantNumber ?? ''
+    const isChosen = number === form.values.number
+    const choose = () => {
+      form.set('firstName', firstName)
+      form.set('lastName', lastName)
+      form.set('number', number)
+    }
+    return (
+      <Touchable
+        key={number}
+        role="radio"
+        aria-checked={isChosen}
+        onPress={choose}
+        style={[styles.card, isChosen && styles.chosen]}
+      >
+        <AvatarText label={`${firstName} ${lastName}`} />
+        <Text variant="subtitle3">{`${firstName} ${lastName}`}</Text>
+        <Text grey variant="paragraph5">
+          {showNumber(field, number)}
+        </Text>
+      </Touchable>
+    )
+  }
+
+  return (
+    <Page
+      title={title}
+      progress={1 / 3}
+      heading={t('productRewards.member.giftHeading')}
+      intro={t('productRewards.member.giftIntro', { name })}
+      action={{ label: t('kit.continue'), onPress: check, loading: waiting }}
+    >
+      <View>
+        <TextField label={t('productRewards.member.firstName')} maxLength={50} {...form.text('firstName')} />
+        <TextField label={t('productRewards.member.lastName')} maxLength={50} {...form.text('lastName')} />
+        <TextField returnKeyType="done" {...field} {...form.text('number')} />
+      </View>
+      {recent.length > 0 && (
+        <Section title={pickRecentLabel}>
+          <ScrollView
+            horizontal
+            role="radiogroup"
+            aria-label={pickRecentLabel}
+            showsHorizontalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.cards}
+          >
+            {recent.map(card)}
+          </ScrollView>
+        </Section>
+      )}
+    </Page>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    cards: { gap: spacing.sm },
+    card: {
+      alignItems: 'center',
+      gap: spacing.xs,
+      padding: spacing.md,
+      borderWidth: 1,
+      borderRadius: radius.lg,
+      borderColor: theme.get('neutral.300'),
+    },
+    chosen: { borderColor: theme.get('primary'), backgroundColor: theme.get('primary.50') },
+  }),
+)

@@ -1,0 +1,52 @@
+import { cloneElement } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { CHIP_SIZE, Text, useUserSegment } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useRead } from '@/core/state/useRead'
+import { readableOn } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { orvan } from '@/features/dashboard/summary/state'
+import type { PointsSummary } from '@/features/dashboard/summary/types'
+import { getOrvanaBoxIllustration, getOrvanaHeaderBGColor, getOrvanaHeaderTextColor } from '../illustrations'
+import '../texts'
+
+/** The customer's points. Those that the opener knew stand in until the bank has answered. */
+export function usePoints(known?: Partial<PointsSummary>) {
+  const read = useRead(orvan)
+  const { orvanPoints, orvanPointsInAed = '' } =
+    (read.loading && !read.response ? known : read.response?.snapshot?.orv) ?? {}
+  const isKnown = orvanPoints !== undefined || Boolean(read.response)
+  return { ...read, response: isKnown ? { orvanPoints: Number(orvanPoints ?? 0), orvanPointsInAed } : null }
+}
+
+export function OrvanaHeader({ orvanPoints, orvanPointsInAed }: PointsSummary) {
+  const { t } = useTranslation()
+  const { userSegments } = useUserSegment()
+  const backgroundColor = getOrvanaHeaderBGColor(userSegments)
+  const color = readableOn(backgroundColor, getOrvanaHeaderTextColor(userSegments, useTheme()))
+  const worth = getCurrencyFormattedString(orvanPointsInAed, 'AED')
+  return (
+    <View accessible style={[styles.header, { backgroundColor }]}>
+      <View style={styles.words}>
+        <Text color={color}>{t('productRewards.rewardPage.orvanaHeader.availableOrvan')}</Text>
+        <Text variant="heading2" color={color}>
+          {formatNumber(orvanPoints)}
+        </Text>
+        {!!worth && (
+          <Text variant="subtitle3" color={color}>
+            {t('productRewards.rewardPage.orvanaHeader.worth', { worth })}
+          </Text>
+        )}
+      </View>
+      {cloneElement(getOrvanaBoxIllustration(userSegments), { width: CHIP_SIZE.XL, height: CHIP_SIZE.XL })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, padding: spacing.lg, borderRadius: radius.xl },
+  words: { flex: 1, gap: spacing.xxs },
+})

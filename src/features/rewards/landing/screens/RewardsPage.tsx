@@ -1,0 +1,171 @@
+import { useTranslation } from 'react-i18next'
+import { Button, Loaded, Page, Section, useUserSegment } from '@/core/components'
+import {
+  NAVIGATOR_CONVERT_SKYWARDS_STACK,
+  NAVIGATOR_GIFT_SKYWARDS_STACK,
+  NAVIGATOR_ORVANA_POS_STACK,
+  NAVIGATOR_ORVANA_TO_CARD_PAY_STACK,
+  ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE,
+  ROUTE_NOT_ENOUGH_REWARDS_PAGE,
+  ROUTE_REWARDS_FEATURE_LIST_PAGE,
+  ROUTE_REWARDS_LANDING_PAGE,
+  ROUTE_REWARDS_ORVANA_STATEMENT,
+  ROUTE_VELMORA_OFFERS,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import type { PointsSummary } from '@/features/dashboard/summary/types'
+import { RewardsFeatureTile, tilePicture } from '../../components/tiles'
+import { usePartners } from '../../content'
+import {
+  getAeroplaneIllustration,
+  getCashbackIllustration,
+  getCashbackRewardsIllustration,
+  getGiftMilesIllustration,
+  getPhysicalStoreIllustration,
+  getShoppingOnlineIllustration,
+} from '../../illustrations'
+import { fillMarks } from '../../points'
+import { CASH_CONVERSION, SKYWARDS_CONVERSION, fetchOrvanaToCashRate, rewardsExchangeRate } from '../../state'
+import '../../texts'
+import type { Partner } from '../../types'
+import { OrvanaHeader, usePoints } from '../OrvanaHeader'
+import { PartnerRow, isVoucher } from '../PartnerRow'
+
+const ROWS_OF_A_SECTION = 3
+
+export default function RewardsPage({ route }: ScreenProps<typeof ROUTE_REWARDS_LANDING_PAGE>) {
+  const { t } = useTranslation()
+  const points = usePoints(route.params?.productInfo?.summary)
+  return (
+    <Page title={t('productRewards.rewardPage.title')}>
+      <Loaded state={points}>
+        {(summary) => (
+          <>
+            <OrvanaHeader {...summary} />
+            <Features orvanPoints={summary.orvanPoints} />
+            <Partners {...summary} />
+            <MoreFeatures />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}
+
+type FeatureProps = { name: string; illustration: typeof getAeroplaneIllustration; onSelect: () => void }
+
+function Feature({ name, illustration, onSelect }: FeatureProps) {
+  const { t } = useTranslation()
+  const { userSegments } = useUserSegment()
+  const words = `productRewards.rewardPage.features.${name}`
+  return (
+    <RewardsFeatureTile
+      image={tilePicture(illustration(userSegments))}
+      title={t(`${words}.title`)}
+      desc={t(`${words}.desc`)}
+      onSelect={onSelect}
+    />
+  )
+}
+
+/** Where a minimum isn't known, the journey itself tells it. */
+function Features({ orvanPoints }: { orvanPoints: number }) {
+  const { t } = useTranslation()
+  const { navigate } = useNavigation()
+  const forMiles = useRead(rewardsExchangeRate, { conversionType: SKYWARDS_CONVERSION }).response?.minimumValue ?? 0
+  const forCash = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION }).response?.minimumValue ?? 0
+
+  const openMiles = (first: typeof NAVIGATOR_CONVERT_SKYWARDS_STACK | typeof NAVIGATOR_GIFT_SKYWARDS_STACK) =>
+    orvanPoints >= forMiles
+      ? navigate(first)
+      : navigate(ROUTE_NOT_ENOUGH_REWARDS_PAGE, {
+          title: t('productRewards.skywards.journeyTitle'),
+          orvanPoints,
+          minimumRequired: forMiles,
+          minimumNotAvailableError: t('productRewards.skywards.minimumNotAvailableError'),
+        })
+  const payCard = () =>
+    orvanPoints >= forCash
+      ? navigate(NAVIGATOR_ORVANA_TO_CARD_PAY_STACK)
+      : navigate(ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE, { orvanPoints, minimumRequired: forCash })
+
+  return (
+    <Section title={t('productRewards.rewardPage.sections.spend')} gap="sm">
+      <Feature name="payCard" illustration={getCashbackIllustration} onSelect={payCard} />
+      <Feature
+        name="miles"
+        illustration={getAeroplaneIllustration}
+        onSelect={() => openMiles(NAVIGATOR_CONVERT_SKYWARDS_STACK)}
+      />
+      <Feature
+        name="giftMiles"
+        illustration={getGiftMilesIllustration}
+        onSelect={() => openMiles(NAVIGATOR_GIFT_SKYWARDS_STACK)}
+      />
+    </Section>
+  )
+}
+
+function Partners(summary: PointsSummary) {
+  const { t } = useTranslation()
+  const { navigate } = useNavigation()
+  const partners = usePartners()
+
+  const section = (name: string, rows: Partner[]) =>
+    rows.length > 0 && (
+      <Section title={t(`productRewards.rewardPage.sections.${name}`)} gap="sm">
+        {rows.slice(0, ROWS_OF_A_SECTION).map((partner) => (
+          <PartnerRow
+            key={partner.id}
+            partner={partner}
+            orvanPoints={summary.orvanPoints}
+            describe={(calculatedValue) => fillMarks(partner.description, { calculatedValue })}
+          />
+        ))}
+        {rows.length > ROWS_OF_A_SECTION && (
+          <Button link onPress={() => navigate(ROUTE_REWARDS_FEATURE_LIST_PAGE, summary)}>
+            {t('productRewards.rewardPage.seeMoreLabel')}
+          </Button>
+        )}
+      </Section>
+    )
+
+  return (
+    <Loaded state={partners} isEmpty={() => false}>
+      {(all) => (
+        <>
+          {section('vouchers', all.filter(isVoucher))}
+          {section(
+            'merchants',
+            all.filter((partner) => !isVoucher(partner)),
+          )}
+        </>
+      )}
+    </Loaded>
+  )
+}
+
+function MoreFeatures() {
+  const { t } = useTranslation()
+  const { navigate } = useNavigation()
+  return (
+    <Section title={t('productRewards.rewardPage.sections.more')} gap="sm">
+      <Feature
+        name="statement"
+        illustration={getCashbackRewardsIllustration}
+        onSelect={() => navigate(ROUTE_REWARDS_ORVANA_STATEMENT)}
+      />
+      <Feature
+        name="stores"
+        illustration={getPhysicalStoreIllustration}
+        onSelect={() => navigate(NAVIGATOR_ORVANA_POS_STACK)}
+      />
+      <Feature
+        name="offers"
+        illustration={getShoppingOnlineIllustration}
+        onSelect={() => navigate(ROUTE_VELMORA_OFFERS)}
+      />
+    </Section>
+  )
+}

@@ -1,0 +1,60 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SvgUri } from 'react-native-svg'
+import { CHIP_SIZE, useUserSegment } from '@/core/components'
+import { PageDots } from '@/core/components/carousels/PageDots'
+import { Pager } from '@/core/components/carousels/Pager'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useTheme } from '@/core/theme/theme'
+import { THEMES } from '@/themes/segments'
+import { Framed } from '../../components/tiles'
+
+const dotColours: Record<string, string> = {
+  [THEMES.CONVENTIONAL]: '#ffab71',
+  [THEMES.ISLAMIC]: '#98C2BF',
+  [THEMES.CONVENTIONALGOLD]: '#DCD2BB',
+  [THEMES.ISLAMICGOLD]: '#DCD2BB',
+  [THEMES.CONVENTIONALPRIVATE]: '#CBCCCD',
+  [THEMES.ISLAMICPRIVATE]: '#CBCCCD',
+  [THEMES.OZA]: '#8BBAE8',
+  [THEMES.OZA_BUDGET]: '#8BBAE8',
+}
+
+const getDotBacgroundColor = (segment: string) => dotColours[segment] ?? ''
+
+export function PosStoreCarousel({ data }: { data: { illustrationUrl: string; textComponent: ReactNode }[] }) {
+  const [index, setIndex] = useState(0)
+  const theme = useTheme()
+  const backgroundColor = getDotBacgroundColor(useUserSegment().userSegments) || theme.get('primary')
+  return (
+    <View>
+      <Pager index={index} onIndexChange={setIndex}>
+        {data.map(({ illustrationUrl, textComponent }) => (
+          <Framed key={illustrationUrl}>
+            <View style={styles.slide}>
+              <SvgUri aria-hidden uri={illustrationUrl} width={CHIP_SIZE.L} height={CHIP_SIZE.L} />
+              <View style={styles.words}>{textComponent}</View>
+            </View>
+          </Framed>
+        ))}
+      </Pager>
+      <PageDots
+        count={data.length}
+        index={index}
+        onIndexChange={setIndex}
+        dot={<View style={styles.dot} />}
+        activeDot={<View style={[styles.front, { backgroundColor }]} />}
+        style={styles.dots}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  slide: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: CHIP_SIZE.XL },
+  words: { flex: 1 },
+  dots: { gap: spacing.xs, marginTop: spacing.md },
+  dot: { width: 10, height: 10, borderRadius: radius.round, backgroundColor: '#738794', opacity: 0.5 },
+  front: { width: 30, height: 10, borderRadius: radius.round },
+})

@@ -1,0 +1,8 @@
+import { ProductStatus } from '@/core/components'
+
+const payable = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE].map((status) => status.toLowerCase())
+
+/** The cards that points may be paid to: primary ones that are in use. */
+export const getFilteredCreditCards = <Card extends { cardType?: string; cardStatus?: string }>(
+  cards: readonly Card[] = [],
+) => cards.filter(({ cardType, cardStatus = '' }) => cardType === 'P' && payable.includes(cardStatus.toLowerCase()))

@@ -1,0 +1,18 @@
+import type { ConversionRate } from './types'
+
+/** The largest multiple of the step that is not above the value. */
+export const roundOffValue = (value: number, step: number) => (step > 0 ? Math.floor(value / step) * step : value)
+
+/** What typed points come to under the bank's terms. Only the rounded points are ever carried on. */
+export function convertPoints(text: string, rate: ConversionRate) {
+  const points = roundOffValue(Number(text) || 0, rate.roundTo)
+  const problem = points > rate.maximumValue ? 'max' : points < Math.max(1, rate.minimumValue) ? 'min' : undefined
+  const units = (points * (100 + (rate.bonusPercent ?? 0))) / (100 * rate.exchangeRate)
+  // Money has decimals, miles and points have none.
+  const converted = rate.currency ? Math.round(units * 100) / 100 : Math.floor(units)
+  return { points, problem, converted: problem ? undefined : converted } as const
+}
+
+/** Puts values in the place of the marks that editors write: "-minValue-". */
+export const fillMarks = (text: string, values: Record<string, string>) =>
+  Object.entries(values).reduce((filled, [mark, value]) => filled.replace(`-${mark}-`, () => value), text)

@@ -1,0 +1,58 @@
+import { translate } from '@/core/i18n/texts'
+import { type Referral, ReferralErrorCodes, ReferralStatusCodes } from './state'
+import './texts'
+
+export type Milestone = 'done' | 'current' | 'pending' | 'reached'
+
+export const MILESTONES = [
+  ReferralStatusCodes.REFERRED,
+  ReferralStatusCodes.ACCOUNT_OPENED,
+  ReferralStatusCodes.ACCOUNT_OPENED_AND_FUNDED,
+]
+
+/** How each milestone stands. A referral that has expired, or whose status the app doesn't know, has reached none. */
+export function getCurrentReferralStatus(status: string = ReferralStatusCodes.REFERRED): Milestone[] {
+  const reached = MILESTONES.findIndex((milestone) => milestone === status)
+  const last = MILESTONES.length - 1
+  return MILESTONES.map((_, at) =>
+    at < reached ? 'done' : at > reached ? 'pending' : at === last ? 'reached' : 'current',
+  )
+}
+
+const errorGroups: Record<ReferralErrorCodes, string> = {
+  E_REFERRAL_USER_ALREADY_HAVE_ACCOUNT: 'userHaveAccount',
+  E_REFERRAL_USER_ALREADY_REFERRED: 'alreadyReferred',
+  E_REFERRAL_USER_REFERRAL_REACHED_LIMIT: 'referredLimit',
+  E_REFERRAL_USER_DATA_NOT_FOUND: 'dataNotFound',
+  E_REFERRAL_INVALID_REGISTERED_MOBILE_NO: 'registeredMobileNo',
+}
+
+export const referralText = (key: string, values?: Record<string, string>) =>
+  translate(`codes.oza.referral.${key}`, values)
+
+export function getErrorMessage(code = '') {
+  const group = `error.${errorGroups[code as ReferralErrorCodes] ?? 'genericError'}`
+  return {
+    header: referralText(`${group}.header`),
+    subtitle: referralText(`${group}.subtitle`),
+    buttonLabel: referralText(`${group}.buttonLabel`),
+  }
+}
+
+export const statusText = (status = '') =>
+  referralText(`my_earnings.account_status.${status in ReferralStatusCodes ? status : 'UNKNOWN'}`)
+
+const reminders: Record<string, string | undefined> = { REFERRED: 'reminder', ACCOUNT_OPENED: 'reminder_opened' }
+
+/** What to write to a friend who has a step still to take. */
+export const reminderOf = ({ referralStatus = '' }: Referral) =>
+  reminders[referralStatus] && referralText(`refer_status.${reminders[referralStatus]}`)
+
+/** The first letters of the first two words. */
+export const initialsOf = (name: string) =>
+  name
+    .split(/\s/)
+    .filter(Boolean)
+    .slice(0, 2)
+    .map((word) => word.charAt(0).toUpperCase())
+    .join('')

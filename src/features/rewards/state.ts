@@ -1,0 +1,126 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { type Read, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { rewards as pointsWidget } from '@/features/dashboard/relationship/state'
+import { cards, orvan } from '@/features/dashboard/summary/state'
+import {
+  type MerchantConversion,
+  type SkywardsConversion,
+  merchantRequest,
+  skywardsRequest,
+} from './conversion/conversions'
+import type {
+  ConversionRate,
+  Membership,
+  MembershipCheck,
+  RecentReceiver,
+  Redemption,
+  Statement,
+  Voucher,
+  VoucherRate,
+} from './types'
+
+export const SKYWARDS_CONVERSION = 'ORV_SKYWARDS'
+export const CASH_CONVERSION = 'ORV_CASH'
+
+type OfConversion = { conversionType: string }
+
+const posted = <Payload, Response>(name: string, endpoint: string) =>
+  defineRead<Payload, Response>(name, (body) => post(endpoint, body), { needsData: true })
+
+export const fetchOrvanaStatement = posted<{ fromDate: string; toDate: string }, Statement>(
+  'FETCH_ORVANA_STATEMENT',
+  Endpoints.REWARD_FETCH_ORVANA_STATEMENT,
+)
+
+/** The terms of the airline and of the merchants. */
+export const rewardsExchangeRate = posted<OfConversion, ConversionRate>(
+  'POST_REWARD_EXCHANGE_RATE',
+  Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT,
+)
+export const fetchOrvanaToCashRate = posted<OfConversion, ConversionRate>(
+  'FETCH_ORVANA_TO_CASH_RATE',
+  Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT,
+)
+export const fetchVoucherRates = posted<OfConversion, VoucherRate[]>(
+  'FETCH_VOUCHER_RATES',
+  Endpoints.REWARD_POST_FETCH_VOUCHER_RATES_ENDPOINT,
+)
+
+/** What the bank is asked about the members of a programme. A checked number of one's own is the one on record. */
+export type MemberReads = {
+  existing: Read<OfConversion, { membershipNumber?: string }>
+  validate: Read<Membership, MembershipCheck>
+  recent: Read<OfConversion, RecentReceiver[]>
+  validateReceiver: Read<Membership, MembershipCheck>
+}
+
+export const skywardsReads: MemberReads = {
+  existing: posted('FETCH_EXISTING_SKYWARD_NUMBER', Endpoints.REWARD_FETCH_EXISTING_SKYWARD_NUMBER_ENDPOINT),
+  validate: posted('POST_VALIDATE_SKYWARD_NUMBER', Endpoints.REWARD_POST_VALIDATE_SKYWARD_NUMBER_ENDPOINT),
+  recent: posted('FETCH_SKYWARDS_GIFT_RECIEVER', Endpoints.REWARD_FETCH_SKYWARD_GIFT_RECIEVER_ENDPOINT),
+  validateReceiver: posted(
+    'POST_VALIDATE_SKYWARD_GIFT_RECIEVER',
+    Endpoints.REWARD_POST_VALIDATE_SKYWARD_GIFT_RECIEVER_ENDPOINT,
+  ),
+}
+
+export const merchantReads: MemberReads = {
+  existing: posted('FETCH_EXISTING_MERCHANT_NUMBER', Endpoints.REWARD_FETCH_EXISTING_MERCHANT_NUMBER_ENDPOINT),
+  validate: posted('POST_VALIDATE_MERCHANT_NUMBER', Endpoints.REWARD_POST_VALIDATE_MERCHANT_NUMBER_ENDPOINT),
+  recent: posted('FETCH_MERCHANT_GIFT_RECIEVER', Endpoints.REWARD_FETCH_MERCHANT_GIFT_RECIEVER_ENDPOINT),
+  validateReceiver: posted(
+    'POST_VALIDATE_MERCHANT_GIFTEE_ACCOUNT',
+    Endpoints.REWARD_POST_VALIDATE_MERCHANT_GIFTEE_ACCOUNT_ENDPOINT,
+  ),
+}
+
+const spendsPoints = { refreshes: [orvan, pointsWidget] }
+
+export const skywardsRedemption = defineOrder<SkywardsConversion, Redemption>(
+  'REDEEM_SKYWARDS',
+  skywardsRequest,
+  spendsPoints,
+)
+export const merchantRedemption = defineOrder<MerchantConversion, Redemption>(
+  'REDEEM_MERCHANT',
+  merchantRequest,
+  spendsPoints,
+)
+
+export const voucherRedemption = defineOrder<OfConversion & { voucherId: string; pointsToRedeem: number }, Voucher>(
+  'REDEEM_VOUCHER',
+  (body) => post(Endpoints.REWARD_VOUCHER_OWN_REDEEM_ENDPOINT, body),
+  spendsPoints,
+)
+
+export const postOrvanaToCashRedeem = defineOrder<
+  OfConversion & { pointsToRedeem: number; cardNumber: string },
+  Redemption
+>('POST_ORVANA_TO_CASH_REDEEM', (body) => post(Endpoints.REWARD_POST_ORVANA_CASH_REDEEM_ENDPOINT, body), {
+  needsData: true,
+  refreshes: [...spendsPoints.refreshes, cards],
+})
+
+export const rewardsReducer = combineReducers({
+  skywardsRedeem: combineReducers({
+    fetchExistingSkywardNumber: skywardsReads.existing.reducer,
+    validateExistingSkywardNumber: skywardsReads.validate.reducer,
+    rewardsExchangeRate: rewardsExchangeRate.reducer,
+    fetchSkywardsGiftReciever: skywardsReads.recent.reducer,
+    validateGiftRecieverSkywardNumber: skywardsReads.validateReceiver.reducer,
+  }),
+  orvanaSummary: combineReducers({ fetchOrvanaStatement: fetchOrvanaStatement.reducer }),
+  merchantRedeem: combineReducers({
+    validateExistingMerchantNumber: merchantReads.validate.reducer,
+    validateMerchantGifteeAccount: merchantReads.validateReceiver.reducer,
+    fetchExistingMerchantNumber: merchantReads.existing.reducer,
+    fetchMerchantGiftReciever: merchantReads.recent.reducer,
+  }),
+  payToCard: combineReducers({
+    fetchOrvanaToCashRate: fetchOrvanaToCashRate.reducer,
+    postOrvanaToCashRedeem: postOrvanaToCashRedeem.reducer,
+  }),
+  voucherRedeem: combineReducers({ fetchVoucherRates: fetchVoucherRates.reducer }),
+})

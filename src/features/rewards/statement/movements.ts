@@ -1,0 +1,101 @@
+import type { Amount } from '@/core/utils/amounts'
+import { getSectionData } from '@/core/utils/sections'
+import type { Statement } from '../types'
+
+export enum OrvanaPointBreakUp {
+  RELATIONSHIP_POINTS = 'RELATIONSHIP_POINTS',
+  SPECIAL_OFFERS = 'SPECIAL_OFFERS',
+  CARD_SPEND_POINTS = 'CARD_SPEND_POINTS',
+  ORVANA_POINTS_REDEEMED = 'ORVANA_POINTS_REDEEMED',
+  DEBIT_ADJUSTMENTS = 'DEBIT_ADJUSTMENTS',
+}
+
+/** `day` is written "2026-03-05", and empty where there is none or it can't be read. */
+type Movement = { title: string; points: number; day: string; amountSpend?: Amount }
+
+const STRICT = /^(\d{2})\/(\d{2})\/(\d{4})$/
+const LENIENT = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/
+
+function dayOf(text = '', pattern = LENIENT) {
+  const [, day, month, year] = pattern.exec(text) ?? []
+  return day && month ? `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}` : ''
+}
+
+type Kind = {
+  label: string
+  empty: string
+  isDebit?: boolean
+  read: (statement: Partial<Statement>) => Movement[] | undefined
+}
+
+/** `label` and `empty` are texts of the statement. */
+export const movementKinds: Record<OrvanaPointBreakUp, Kind> = {
+  RELATIONSHIP_POINTS: {
+    label: 'relationshipPointsLabel',
+    empty: 'emptyRelationshipDesc',
+    read: ({ totalPointsEarned }) =>
+      totalPointsEarned?.relationshipPoints?.relationshipDetails?.map((one) => ({
+        title: one.relProduct,
+        points: one.relPointsEarned,
+        day: '',
+      })),
+  },
+  SPECIAL_OFFERS: {
+    label: 'specialOfferLabel',
+    empty: 'emptySpecialOfferDesc',
+    read: ({ totalPointsEarned }) =>
+      totalPointsEarned?.specialOffers?.offerDetails?.map((one) => ({
+        title: one.offerName,
+        points: one.totalEarned,
+        day: dayOf(one.earnedDate),
+      })),
+  },
+  CARD_SPEND_POINTS: {
+    label: 'cardSpendPointsLabel',
+    empty: 'emptyCardSpendDesc',
+    read: ({ totalPointsEarned }) =>
+      totalPointsEarned?.cardSpendPoints?.cardSpendDetails?.map((one) => ({
+        title: one.txnDescription,
+        points: one.pointsEarned,
+        day: dayOf(one.txnDate),
+        amountSpend: one.amountSpend,
+      })),
+  },
+  ORVANA_POINTS_REDEEMED: {
+    label: 'orvanaPointsRedeemedLabel',
+    empty: 'emptyOrvanaPointRedeemedDesc',
+    isDebit: true,
+    read: ({ pointsRedeemed }) =>
+      pointsRedeemed?.redeemDetails?.map((one) => ({
+        title: one.redeemSource,
+        points: one.redeemPoints,
+        day: dayOf(one.redeemDate, STRICT),
+      })),
+  },
+  DEBIT_ADJUSTMENTS: {
+    label: 'debitAdjustmentsLabel',
+    empty: 'emptyDebitAdjustDesc',
+    isDebit: true,
+    read: ({ pointsAdjustments }) =>
+      pointsAdjustments?.adjustmentDetails?.map((one) => ({
+        title: one.adjReason,
+        points: one.adjPoints,
+        day: dayOf(one.adjDate),
+      })),
+  },
+}
+
+/** What the movements of a kind add to the balance; what they take is negative. */
+export function totalOf(kind: OrvanaPointBreakUp, statement: Statement) {
+  const { read, isDebit } = movementKinds[kind]
+  return (read(statement) ?? []).reduce((sum, { points }) => sum + (isDebit ? -1 : 1) * (Number(points) || 0), 0)
+}
+
+/** The movements of a kind by day, the newest first and those without a day last. */
+export function movementsByDay(kind: OrvanaPointBreakUp, statement: Partial<Statement>) {
+  const movements = movementKinds[kind].read(statement) ?? []
+  return getSectionData(
+    movements.sort((one, other) => other.day.localeCompare(one.day)),
+    'day',
+  )
+}

@@ -1,0 +1,208 @@
+import { useState } from 'react'
+import { FilterChips, InfoMessageRow, ListRow, Loaded, Page, PageFooter, Section, Text } from '@/core/components'
+import { DocumentIcon, InfoIcon } from '@/core/components/icons/drawings'
+import { translate } from '@/core/i18n/texts'
+import { Reference } from '@/core/journey/ReceiptPage'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_ORVANA_TO_VOUCHER_ABOUT,
+  ROUTE_ORVANA_TO_VOUCHER_CHOOSE_AMOUNT,
+  ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL,
+  ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS,
+  ROUTE_ORVANA_TO_VOUCHER_REVIEW,
+  ROUTE_ORVANA_TO_VOUCHER_TNC,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { type CmsChild, getCMSidByFeature } from '@/core/network/cms/cmsRecords'
+import { useRead } from '@/core/state/useRead'
+import { formatNumber } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { orvan } from '@/features/dashboard/summary/state'
+import { NotRedeemed, Redeemed, lookInStatement } from '../../components/results'
+import { RewardsGiftCard } from '../../components/RewardsGiftCard'
+import { TermsNote } from '../../components/terms'
+import { Conversion, Logo } from '../../components/tiles'
+import {
+  FETCH_REWARDS_CHOOSE_VOUCHER_CONTENT,
+  FETCH_REWARDS_VOUCHERS_SUCCESS_IMP_KEYS_LIST,
+  FETCH_REWARDS_VOUCHER_REVIEW,
+  FETCH_REWARDS_VOUCHER_SUCCESS_CONTENT,
+  RewardFeatureTypes,
+  useChildren,
+  useContent,
+} from '../../content'
+import { fetchVoucherRates, voucherRedemption } from '../../state'
+import '../../texts'
+import type { VoucherRate } from '../../types'
+
+const text = (key: string, values?: Record<string, string>) => translate(`productRewards.voucherRedeem.${key}`, values)
+
+const worthOf = ({ amount, currency }: VoucherRate) => `${currency}\u00a0${formatNumber(amount)}`
+
+const termsOf = (content: { voucherTermsCmsKey: string; children?: CmsChild[] }) => ({
+  voucherTermsCmsKey: content.voucherTermsCmsKey,
+  childrenCmsId: getCMSidByFeature(content.children, RewardFeatureTypes.terms),
+})
+
+export function ChooseVoucher({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_CHOOSE_AMOUNT>) {
+  const { voucherData } = route.params
+  const content = useContent(FETCH_REWARDS_CHOOSE_VOUCHER_CONTENT, voucherData.id).response
+  const rates = useRead(fetchVoucherRates, { conversionType: voucherData.conversionType })
+  const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints
+  const [chosen, choose] = useState(0)
+
+  const choice = (all: VoucherRate[]) => {
+    const rate = all[chosen] ?? all[0]!
+    const missing = rate.points - (balance ?? rate.points)
+    const problem = !rate.inStock
+      ? text('choose.soldOut')
+      : missing > 0 && text('choose.tooFew', { points: formatNumber(missing) })
+    return (
+      <>
+        <RewardsGiftCard
+          voucher={voucherData}
+          title={voucherData.title}
+          figure={worthOf(rate)}
+          orvanaCostText={text('cost', { points: formatNumber(rate.points) })}
+        />
+        <Section title={text('choose.heading')} gap="sm">
+          <FilterChips
+            filters={all.map((one, key) => ({ key, text: worthOf(one) }))}
+            onFilterSelected={({ key }) => choose(key)}
+          />
+          {problem ? (
+            <Text type="error" role="alert">
+              {problem}
+            </Text>
+          ) : (
+            balance !== undefined && <Text grey>{text('choose.balance', { points: formatNumber(balance) })}</Text>
+          )}
+        </Section>
+        <PageFooter
+          action={{
+            label: translate('kit.continue'),
+            disabled: Boolean(problem),
+            onPress: () => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_REVIEW, { voucherData, rate }),
+          }}
+        />
+      </>
+    )
+  }
+
+  return (
+    <Page title={voucherData.chooseJourneyPageTitle}>
+      <Loaded state={rates} empty={text('choose.none')}>
+        {choice}
+      </Loaded>
+      {content && (
+        <Section gap="none">
+          <ListRow
+            icon={<InfoIcon />}
+            title={text('choose.about')}
+            text={content.voucherIntro}
+            onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_ABOUT, { voucherData })}
+          />
+          <ListRow
+            icon={<DocumentIcon />}
+            title={text('tnc.tncLabel')}
+            onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))}
+          />
+        </Section>
+      )}
+    </Page>
+  )
+}
+
+export function VoucherReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REVIEW>) {
+  const { voucherData, rate } = route.params
+  const content = useContent(FETCH_REWARDS_VOUCHER_REVIEW, voucherData.id).response
+  const { sendWithCode } = useOrderWithCode(voucherRedemption, {
+    onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS, { voucherData, rate, data }),
+    onError: (data) =>
+      finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, {
+        data,
+        notEnoughPointsErrorDesc: content?.notEnoughPointsErrorDesc,
+      }),
+    lost: lookInStatement(),
+  })
+  const redeem = () =>
+    sendWithCode(
+      { conversionType: voucherData.conversionType, voucherId: rate.voucherId, pointsToRedeem: rate.points },
+      { header: { headerText: voucherData.chooseJourneyPageTitle } },
+    )
+  return (
+    <ReviewPage
+      summary={{}}
+      footer={
+        content && <TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))} />
+      }
+      action={{ onPress: redeem }}
+    >
+      <Conversion
+        points={rate.points}
+        label={translate('productRewards.entry.fromPointsLabel')}
+        to={{ left: <Logo uri={voucherData.image} />, title: worthOf(rate), desc: voucherData.chooseJourneyPageTitle }}
+      />
+      {!!content?.reviewInfoText && <InfoMessageRow infoMessage={content.reviewInfoText} />}
+    </ReviewPage>
+  )
+}
+
+export function VoucherRedeemSuccess({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS>) {
+  const { voucherData, rate, data } = route.params
+  const content = useContent(FETCH_REWARDS_VOUCHER_SUCCESS_CONTENT, voucherData.id).response
+  const { items: notes } = useChildren(
+    FETCH_REWARDS_VOUCHERS_SUCCESS_IMP_KEYS_LIST,
+    getCMSidByFeature(content?.children, RewardFeatureTypes.successImpKeys),
+  )
+  const words =
+    data.transactionComplete === false
+      ? { title: text('success.pendingTitle'), text: text('success.pendingDesc') }
+      : { title: text('success.title'), text: content?.successDescription }
+  return (
+    <Redeemed data={data} button={translate('kit.done')} {...words}>
+      <RewardsGiftCard
+        voucher={voucherData}
+        title={voucherData.title}
+        figure={worthOf(rate)}
+        orvanaCostText={data.expiryDate && text('success.validUntil', { date: getFormattedDate(data.expiryDate) })}
+      />
+      {!!data.voucherCode && <Reference reference={data.voucherCode} label={text('success.code')} />}
+      {notes.length > 0 && (
+        <Section title={content?.successImpKeysTitle} gap="sm">
+          {notes.map(({ id, title }) => (
+            <Text key={id} grey>{`• ${title}`}</Text>
+          ))}
+        </Section>
+      )}
+    </Redeemed>
+  )
+}
+
+const failureTexts: Record<string, string> = {
+  MW_TIMEOUT: 'mwTimeout',
+  NOT_ENOUGH_POINTS: 'notEnoughPoints',
+  VOUCHER_FINISHED: 'voucherFinished',
+  SYSTEM_ERROR_DEBITED: 'systemErrorDebited',
+}
+
+export function VoucherRedeemFail({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL>) {
+  const {
+    data: { errorCode, message },
+    notEnoughPointsErrorDesc,
+  } = route.params
+  const words = `failure.${failureTexts[errorCode ?? ''] ?? 'generalError'}`
+  return (
+    <NotRedeemed
+      title={text(`${words}Title`)}
+      text={errorCode === 'NOT_ENOUGH_POINTS' ? notEnoughPointsErrorDesc : text(`${words}Desc`)}
+      button={text('failure.backToRewardsLabel')}
+    >
+      {errorCode === 'SYSTEM_ERROR_DEBITED' && !!message && (
+        <Reference reference={message} label={text('failure.transactionRefNumber')} />
+      )}
+    </NotRedeemed>
+  )
+}

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next'
+import { Loader } from '@/core/components'
+import WebPage from '@/core/components/media/WebPage'
+import { buildConfig } from '@/core/config/buildConfig'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { ApiFailure } from '@/core/state/requestState'
+import { tellFailure } from '@/core/state/tellFailure'
+import { useRead } from '@/core/state/useRead'
+import { smiles } from '@/features/products/state'
+import '../texts'
+import { WebScreen } from '../WebScreen'
+
+/** Hands the customer over to the loyalty partner, with an id that is good for this visit. */
+export default function SmilesTransferWebView({ navigation }: ScreenProps) {
+  const leave = (error: ApiFailure) => {
+    navigation.goBack()
+    tellFailure(error)
+  }
+  const sessionId = useRead(smiles, undefined, {
+    onSuccess: (answer) => answer.sessionId || leave({ errorCode: 'Invalid data' }),
+    onError: leave,
+  }).response?.sessionId
+  return (
+    <WebScreen title="">
+      {sessionId ? (
+        <SamlPostWebView
+          action={`${buildConfig.SMILES_URL}/fm/customer.html?action=transferUser&key=${encodeURIComponent(sessionId)}`}
+        />
+      ) : (
+        <Loader />
+      )}
+    </WebScreen>
+  )
+}
+
+function SamlPostWebView(transfer: { action: string }) {
+  const { t } = useTranslation()
+  return (
+    <WebPage
+      historyBar
+      url={transfer.action}
+      title={t('smilesTransfer.title')}
+      form={{ SAMLResponse: '' }}
+      message={JSON.stringify(transfer)}
+    />
+  )
+}

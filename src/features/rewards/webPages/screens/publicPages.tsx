@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import WebPage from '@/core/components/media/WebPage'
+import { buildConfig } from '@/core/config/buildConfig'
+import '../texts'
+import { WebScreen } from '../WebScreen'
+
+/** By this the page knows that it stands in the app. */
+const REFER_AND_EARN_AGENT = 'VELMORA_APP_REFER_AGENT'
+
+export function ReferAndEarnWebView() {
+  const { t } = useTranslation()
+  const title = t('referAndEarn.title')
+  return (
+    <WebScreen title={title}>
+      <WebPage historyBar url={buildConfig.REFER_EARN_URL} title={title} userAgent={REFER_AND_EARN_AGENT} />
+    </WebScreen>
+  )
+}
+
+export function VelmoraOffersWebView() {
+  const { t } = useTranslation()
+  const title = t('velmoraOffers.title')
+  return (
+    <WebScreen title={title}>
+      <WebPage historyBar url={buildConfig.VELMORA_OFFERS_URL} title={title} />
+    </WebScreen>
+  )
+}
