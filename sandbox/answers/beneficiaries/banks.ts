@@ -50,9 +50,16 @@ answers.on('POST', Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, [], ({ body }): { ac
 
 const inCountry = (countryCode = '') => branches.filter((branch) => branch.countryCode === countryCode)
 
-answers.on('GET', Endpoints.GET_COUNTRY_BANK_LIST('countryCode=code'), ['code'], ({ params }): CommonBank[] => [
-  ...new Map(inCountry(params.code).map(({ bankName, bankCode = '' }) => [bankName, { bankName, bankCode }])).values(),
-])
+answers.on(
+  'GET',
+  `${Endpoints.GET_COUNTRY_BANK_LIST('countryCode')}=countryCode`,
+  ['countryCode'],
+  ({ params }): CommonBank[] => [
+    ...new Map(
+      inCountry(params.countryCode).map(({ bankName, bankCode = '' }) => [bankName, { bankName, bankCode }]),
+    ).values(),
+  ],
+)
 
 answers.on('GET', Endpoints.GET_BANK_DATA('field'), ['field'], ({ query }): Record<string, BankDataEntry[]> => {
   const fits = (wanted?: string, held?: string) => !wanted || wanted === held

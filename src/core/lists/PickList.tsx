@@ -18,6 +18,8 @@ import { searchItems } from './search'
 export type PickListProps<Item> = {
   items: readonly Item[] | null | undefined
   titleOf: (item: Item) => string
+  /** What the empty search field says. */
+  searchLabel?: string
   /** A second line; it is searched too. */
   textOf?: (item: Item) => string | undefined
   /** Searched, and not shown: a code, a name in the other language. */
@@ -101,7 +103,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
     <View style={styles.list}>
       {isSearched(props) && (
         <CustomTextInput
-          placeholder={t('common.search')}
+          placeholder={props.searchLabel ?? t('common.search')}
           value={typed}
           onChangeText={setTyped}
           returnKeyType="search"

@@ -41,7 +41,7 @@ export const ibanRules = (country: Country, t: Translate): TextRules => [filled(
 /** An account at this bank. */
 export const ownBankAccountRules = (t: Translate): TextRules => [
   filled(t),
-  matches(/^\d{12}$/, t('global.enter12digitBankAccountNumberMessage')),
+  matches(/^\d{11,12}$/, t('global.enter12digitBankAccountNumberMessage')),
 ]
 
 /** An account abroad: its IBAN where the country has those, else its number. */

@@ -12,6 +12,7 @@ export default function CountryBankListScreen({ navigation, route }: ScreenProps
   return (
     <BankSearchList
       headerTitle={t('bankSearch.bankNames')}
+      searchLabel={t('bankSearch.typeBankName')}
       state={banks}
       items={banks.response}
       titleOf={({ bankName }) => bankName}

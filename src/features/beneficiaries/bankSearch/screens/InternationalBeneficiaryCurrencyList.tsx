@@ -15,6 +15,7 @@ export default function InternationalBeneficiaryCurrencyList({
   return (
     <BankSearchList
       headerTitle={t('bankSearch.currency')}
+      searchLabel={t('bankSearch.typeCurrency')}
       state={currencies}
       items={currencies.response?.filter(({ code }) => code !== without)}
       titleOf={({ code, description }) => t(`bankSearch.currencies.${code}`, { defaultValue: description })}

@@ -30,6 +30,7 @@ export function InternationalBeneficiaryCountryList({
   return (
     <BankSearchList
       headerTitle={t('beneficiaryForm.country')}
+      searchLabel={t('beneficiaryForm.countryName')}
       state={countries}
       items={countries.response && [...byCode.values()]}
       titleOf={nameOf}

@@ -1,0 +1,112 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
+import { ibanOf, withIbanCheck } from '../sandbox/bank/numbers'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { type App, signIn, useBrowser } from './app'
+
+useBrowser()
+
+const savedOf = ({ bank }: App, userName = 'nabil') => beneficiariesOf(bank.customer(userName))
+const tap = ({ page }: App, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last().click()
+const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
+
+async function fill({ page }: App, values: Record<string, string>) {
+  for (const [name, value] of Object.entries(values))
+    await page.getByRole('textbox', { name }).filter({ visible: true }).last().fill(value)
+}
+
+async function openList(userName = 'nabil') {
+  const app = await signIn(userName)
+  await tap(app, 'More')
+  await app.press('Transfer beneficiaries')
+  return app
+}
+
+async function startAdding(kind: string, userName?: string) {
+  const app = await openList(userName)
+  await tap(app, 'Add a beneficiary')
+  await tap(app, kind)
+  return app
+}
+
+async function add(app: App) {
+  await tap(app, 'Add beneficiary')
+  await enterCode(app)
+}
+
+test('somebody at this bank is added, cools down, is renamed and deleted', async () => {
+  const app = await startAdding('At Velmora')
+  await fill(app, { 'Account number': '000000000001', Nickname: 'Omar' })
+  await add(app)
+  await app.see('We couldn’t find an account with this number')
+  await fill(app, { 'Account number': app.bank.customer('omar').accounts[0]!.number })
+  await add(app)
+  await app.see('hours to activation')
+  await tap(app, 'View details')
+  await app.press(/Edit.*Nickname/i)
+  await fill(app, { Nickname: 'Brother' })
+  await tap(app, 'Save')
+  await app.see('Nickname updated')
+  await app.checkAccessibility()
+  assert.equal(savedOf(app)[0]?.nickname, 'Brother')
+  await tap(app, 'Delete beneficiary')
+  await tap(app, 'Yes, delete')
+  await enterCode(app)
+  await app.see('You have no beneficiaries yet')
+  assert.deepEqual(savedOf(app), [])
+  await app.close()
+})
+
+test('after a lost answer the list shows that the beneficiary is there', async () => {
+  const app = await startAdding('At another UAE bank')
+  await fill(app, { IBAN: ibanOf('1234', '971') })
+  await tap(app, 'Get bank details')
+  await tap(app, 'Confirm and continue')
+  await fill(app, { 'Account holder’s name': 'Ali Hassan', Nickname: 'Landlord' })
+  app.bank.fail('ADD_EDIT_BENEFICIARY_ENDPOINT', 'LOST_ANSWER')
+  await add(app)
+  await tap(app, 'View all beneficiaries')
+  await app.see('Landlord')
+  assert.equal(savedOf(app).length, 1)
+  await app.close()
+})
+
+test('abroad, an unknown code is told, and the chosen branch of several is the one that is saved', async () => {
+  const app = await startAdding('Abroad')
+  await app.press('Germany')
+  await tap(app, 'SWIFT code')
+  await fill(app, { 'SWIFT code': 'XXXXDEFF' })
+  await tap(app, 'Search')
+  await app.see('We couldn’t find a bank')
+  await fill(app, { 'SWIFT code': 'NRDHDEHH' })
+  await tap(app, 'Search')
+  await app.press(/Mitte, Berlin/)
+  await tap(app, 'Confirm and continue')
+  await fill(app, {
+    IBAN: withIbanCheck('DE', '100700110012345678'),
+    'Account holder’s name': 'Anna Vogel',
+    Nickname: 'Anna',
+    'Address line 1': '1 Main Street',
+    City: 'Berlin',
+  })
+  await add(app)
+  await app.see('Beneficiary added')
+  await app.back()
+  await app.see('Add a beneficiary')
+  const [{ swiftCode, currency } = {}] = savedOf(app)
+  assert.deepEqual([swiftCode, currency], ['NRDHDEHH100', 'EUR'])
+  await app.close()
+})
+
+test('a draft is activated with a one-time password', async () => {
+  const app = await openList('basma')
+  await tap(app, 'Dalia')
+  await app.see('Pending activation')
+  await tap(app, 'Activate this beneficiary')
+  await enterCode(app)
+  await app.see('For your security')
+  assert.equal(typeof savedOf(app, 'basma').find(({ nickname }) => nickname === 'Dalia')?.activeFrom, 'number')
+  await app.close()
+})

@@ -1,0 +1,64 @@
+import { Endpoints } from '../src/core/network/endpoints'
+import type { Beneficiary } from '../src/features/beneficiaries/vocabulary'
+import { answers, refuse } from './answering'
+import { beneficiariesOf, COOLING_PERIOD, statusOf } from './answers/beneficiaries/list'
+import './answers/beneficiaries/manage'
+import { createBank } from './bank/Bank'
+import { ibanOf, withIbanCheck } from './bank/numbers'
+import { Fields } from './http/fields'
+
+function open() {
+  const bank = createBank({ clock: () => Date.UTC(2026, 0, 15, 9) })
+  const customer = bank.customer('sara')
+  const save = (method: string, fields: object) => {
+    const body = new Fields({ nickname: 'New', otp: 'right', ...fields })
+    const confirm = () => body.text('otp', '') === 'right' || refuse('WRONG_CODE')
+    const { reply } = answers.find(method, Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, new URLSearchParams())!.answer
+    try {
+      return (reply({ bank, customer, body, confirm } as never) as Beneficiary).status
+    } catch (error) {
+      return (error as { errorCode: string }).errorCode
+    }
+  }
+  return {
+    bank,
+    customer,
+    save,
+    saved: (name: string) => beneficiariesOf(customer).find((one) => one.nickname === name)!,
+  }
+}
+
+const local = { serviceTypeCode: 'LOCAL', accountNumber: ibanOf('77', '971') }
+const abroad = { serviceTypeCode: 'INFT', fullName: 'Anna Vogel', bankName: 'A Bank', swiftCode: 'ABCDDEFF' }
+
+test.each([
+  ['without the one-time password', { ...local, otp: '' }, 'WRONG_CODE'],
+  ['a short IBAN', { ...local, accountNumber: local.accountNumber.slice(0, -1) }, 'BN-4011'],
+  ['wrong check digits', { ...local, accountNumber: local.accountNumber.replace(/7$/, '8') }, 'BN-1001'],
+  ['an IBAN of this bank', { ...local, accountNumber: ibanOf('77') }, 'BN-4036'],
+  ['a nickname that is taken', { ...local, nickname: 'rent' }, 'BN-4003'],
+  ['an account here that does not exist', { serviceTypeCode: 'WAVA', accountNumber: '000000000001' }, 'TN-5100'],
+  [
+    'another country’s IBAN',
+    { ...abroad, bankCountryISO: 'FR', accountNumber: withIbanCheck('DE', '1'.repeat(18)) },
+    'BN-1001',
+  ],
+  ['a bank without its routing code', { ...abroad, bankCountryISO: 'US', accountNumber: '1234567' }, 'INVALID_REQUEST'],
+])('the bank refuses %s', (_, fields, errorCode) => {
+  expect(open().save('POST', fields)).toBe(errorCode)
+})
+
+test('a new beneficiary is taken once, and cools down by the bank’s clock', () => {
+  const { bank, save, saved } = open()
+  expect(save('POST', { serviceTypeCode: 'LOCAL', toBeEncrypted: local })).toBe('IN_COOLING_PERIOD')
+  expect(save('POST', { ...local, nickname: 'Again' })).toBe('BN-4004')
+  bank.moveClock(COOLING_PERIOD)
+  expect(statusOf(saved('New'), bank.clock())).toBe('ACTIVE')
+})
+
+test('only another account makes a beneficiary cool down again', () => {
+  const { save, saved } = open()
+  const { id, accountNumber } = saved('Rent')
+  expect(save('PUT', { ...local, existingBeneficiaryId: id, accountNumber })).toBe('ACTIVE')
+  expect(save('PUT', { ...local, existingBeneficiaryId: id })).toBe('IN_COOLING_PERIOD')
+})

@@ -1,0 +1,135 @@
+import '@/core/i18n/coreTexts'
+import { translate as t } from '@/core/i18n/texts'
+import { beneficiaryOf } from './add/details'
+import type { DetailFormParams } from './add/kinds'
+import { getAllBankDataFields } from './bankSearch/bankData'
+import { BeneficiaryFilterTypes } from './beneficiaryEnums'
+import {
+  getAddressFieldsValidation,
+  getBeneFullNameValidation,
+  getOptionalAttributes,
+  routingCodeRules,
+  type TextRules,
+} from './beneficiaryFieldRules'
+import { createdTexts, getDurationTimeText } from './cooling'
+import { addFieldOnExchangeAccountType } from './formDriven/intlBeneFormBuilders'
+import { filterBeneficiaries, offeredKinds } from './listRules'
+import { type Beneficiary, BeneficiaryStatus, type CountryRules, TransferType } from './vocabulary'
+
+const passes = (rules: TextRules | undefined, value: string) => !rules!.some((rule) => rule(value, undefined))
+const attribute = (fieldName: string, required = false) => ({ fieldName, required })
+
+describe('a country’s rules', () => {
+  const mobile = (required: boolean) =>
+    getOptionalAttributes({ optionalAttributes: [attribute('beneficiaryMobile', required)] }, t).validations
+      .beneficiaryMobile
+  const name = (formattingRules: CountryRules['formattingRules']) =>
+    getBeneFullNameValidation({ formattingRules }, t).validations.fullName
+  const address = getAddressFieldsValidation({ addressRegex: '^[a-z]+$', addressLine1Required: true }, t).validations
+  const routing = (code: string) =>
+    routingCodeRules({ routingCode: { code, length: 5, required: true, routingCodeRegex: '' } }, t)
+
+  test.each<[string, TextRules | undefined, string[], string[]]>([
+    ['a mobile number', mobile(false), ['', '1234567', '1'.repeat(15)], ['123456', '1'.repeat(16), '123456a']],
+    ['a required one', mobile(true), ['1234567'], ['']],
+    ['a full name', name({}), ['Anna Vogel'], ['', 'Anna', ' Anna ']],
+    ['a single name', name({ beneficiarySingleNameAllowed: true, beneficiaryNameMinLength: 9 }), ['Ravi'], [' ']],
+    [
+      'a name’s length',
+      name({ beneficiaryNameMinLength: 4, beneficiaryNameMaxLength: 5 }),
+      ['Al Bo'],
+      ['A B', 'Al Bob'],
+    ],
+    ['a required address line', address.addressLine1, ['street'], ['', 'street!']],
+    ['an optional one', address.addressLine2, [''], ['!']],
+    ['a transit number', routing('TRNO'), ['123', '12345'], ['', '123456']],
+    ['any other routing code', routing('BSB'), ['12345'], ['123']],
+  ])('for %s', (_, rules, good, bad) => {
+    expect([...good, ...bad].filter((value) => passes(rules, value))).toEqual(good)
+  })
+
+  test('put the fields in their groups, however they come', () => {
+    const names = ['beneficiaryState', 'beneficiaryCity', 'beneficiaryPassport', 'beneficiaryMobile']
+    const { addressSchema, detailSchema, ...rest } = getOptionalAttributes(
+      {
+        optionalAttributes: names.map((one) => attribute(one)),
+        mandatoryAttributes: [attribute('beneficiaryRelationship', true)],
+      },
+      t,
+    )
+    expect(addressSchema.map((one) => one.name)).toEqual(['beneficiaryCity', 'beneficiaryState'])
+    expect(detailSchema.map((one) => one.name)).toEqual([
+      'beneficiaryMobile',
+      'beneficiaryRelationship',
+      'beneficiaryPassport',
+    ])
+    expect(rest).toMatchObject({ isBeneficiaryRelationShipRequired: true, accountNumberMaxLength: 34 })
+  })
+})
+
+test.each([
+  [TransferType.LOCAL, 'AE', 'LOCAL'],
+  [TransferType.NON_AED_LOCAL, 'AE', 'INFT'],
+  [TransferType.INTERNATIONAL, 'IN', 'INFT'],
+  [TransferType.QUICK_REMIT, 'IN', 'QRIN'],
+  [TransferType.QUICK_REMIT, 'PK', 'QRPK'],
+  [TransferType.QUICK_REMIT, 'PH', 'INFT'],
+])('a beneficiary for %s in %s is sent as %s, without empty fields', (kind, code, serviceTypeCode) => {
+  const step = { kind, selectedCountry: { code, name: '' }, searchResponse: { bankName: 'B', ibanNumber: 'X1' } }
+  expect(beneficiaryOf(step as DetailFormParams, { nickname: ' Al ', addressLine2: '' })).toEqual({
+    serviceTypeCode,
+    bankCountryISO: code,
+    bankName: 'B',
+    accountNumber: 'X1',
+    nickname: 'Al',
+  })
+})
+
+test('a service with sub-types offers those, and quick remit only to whoever may use it', () => {
+  const services = [
+    { serviceTypeCode: 'QRT' },
+    { serviceTypeCode: 'LOCAL', subTypes: ['LOCAL-NON-AED'] },
+    { serviceTypeCode: 'M2M' },
+  ]
+  expect(offeredKinds(services, false)).toEqual(['LOCAL-NON-AED', 'QRT'])
+  expect(offeredKinds(services, true)).toEqual(['LOCAL-NON-AED'])
+})
+
+test.each([
+  [BeneficiaryFilterTypes.LOCAL, ['LOCAL AE']],
+  [BeneficiaryFilterTypes.LOCAL_NON_AED, ['INFT AE']],
+  [BeneficiaryFilterTypes.INTERNATIONAL, ['INFT DE', 'INFT PH']],
+  [BeneficiaryFilterTypes.QUICK_REMIT, ['INFT PH', 'QRIN IN']],
+])('filter %s shows %j', (key, shown) => {
+  const all = ['WAVA AE', 'LOCAL AE', 'INFT AE', 'INFT DE', 'INFT PH', 'QRIN IN'].map(
+    (id) => ({ id, serviceTypeCode: id.slice(0, -3), bankCountryISO: id.slice(-2) }) as Beneficiary,
+  )
+  expect(filterBeneficiaries(all, all.slice(-2), key).map(({ id }) => id)).toEqual(shown)
+})
+
+test('a new beneficiary’s page tells the wait, or what can be sent meanwhile', () => {
+  const cooling = { status: BeneficiaryStatus.IN_COOLING_PERIOD, activeAfterDuration: '03:59' }
+  const limited = { ...cooling, coolingLimitAmount: 5000, coolingLimitCount: 2 }
+  expect(createdTexts(cooling, false, t)).toEqual({ headerSubTitle: expect.stringContaining('03:59 hours') })
+  expect(createdTexts(limited, false, t).headerSubTitle).toMatch(/5,000.* 2 transfers/)
+  expect(createdTexts(limited, true, t).subTitleBottom).toMatch('7,000')
+  expect(createdTexts({ ...limited, status: BeneficiaryStatus.ACTIVE }, false, t)).toEqual({})
+  expect(['00:20', '12:00', '20', ''].map(getDurationTimeText)).toEqual(['minutes', 'hours', '', ''])
+})
+
+test('another state drops the city and the branch, the same one keeps them', () => {
+  const choices = { bankNames: 'B', state: 'Goa', city: 'Panaji', bankBranches: { bankName: 'B' } }
+  expect(getAllBankDataFields('Kerala', choices, 'state')).toEqual({ bankNames: 'B', state: 'Kerala' })
+  expect(getAllBankDataFields('Goa', choices, 'state')).toEqual(choices)
+})
+
+test('an exchange house has a final beneficiary after its own name, which may have blanks', () => {
+  const fieldsOf = (type: string) => addFieldOnExchangeAccountType(type, { code: 'PH', name: '' }, t)
+  expect(
+    fieldsOf('exAccount')
+      .map(({ id }) => id)
+      .join(),
+  ).toContain('fullName,finalName')
+  expect(fieldsOf('COMPANY').map(({ id }) => id)).not.toContain('finalName')
+  expect(passes(fieldsOf('').find(({ id }) => id === 'fullName')?.validation, 'Jose Reyes')).toBe(true)
+})
