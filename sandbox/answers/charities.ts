@@ -1,28 +1,89 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import type { CharityOrganization } from '../../src/features/charities/state'
-import { answers } from '../answering'
+import type { ResponseOf } from '../../src/core/state/requestState'
+import type { CharityOrganization, charityAccounts, charityGoal, charityPaid } from '../../src/features/charities/state'
+import { answers, refuse, remember } from '../answering'
+import type { Bank } from '../bank/Bank'
+import { exchange } from '../bank/currencies'
+import type { Customer } from '../bank/model'
+import { cents } from '../bank/numbers'
+import { freezeOf, newTransactionNumber, sourcesOf } from '../bank/sources'
+import type { Fields } from '../http/fields'
 
-/** Who the bank's customers can give to. */
+/** Who the bank's customers can give to, and what has been given. */
 
-const charity = (organization: string, id: string, serviceTypeCode: string, serviceType: string) => ({
-  id,
-  accountNumber: `1090000${id}`,
-  currencyCode: 'AED',
-  organization,
-  serviceTypeCode,
-  serviceType,
+const charity = (organization: string, id: string, serviceTypeCode: string, serviceType: string, goal: number) => ({
+  record: { id, accountNumber: `1090000${id}`, currencyCode: 'AED', organization, serviceTypeCode, serviceType },
+  goal,
 })
 
-answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], (): CharityOrganization[] => [
-  {
-    organization: 'Dubai Cares',
-    beneficiaries: [charity('Dubai Cares', '5101', 'DBCRS', 'Education for children')],
+const charities = [
+  charity('Dubai Cares', '5101', 'DCARE', 'Dubai Cares', 500_000),
+  charity('Ahsen', '5201', 'BALKH', 'Bait Al Khair', 150_000),
+  charity('Ahsen', '5202', 'DALBR', 'Dar Al Ber Society', 250_000),
+]
+
+/** What other people had given when the sandbox opened. */
+const RAISED_BEFORE = 96_400
+
+export const donationsAt = remember((_bank: Bank): { customer: Customer; code: string; amount: number }[] => [])
+const sum = (donations: { amount: number }[]) => cents(donations.reduce((total, { amount }) => total + amount, 0))
+
+answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], (): CharityOrganization[] => {
+  const records = charities.map(({ record }) => record)
+  return [...new Set(records.map(({ organization }) => organization))].map((organization) => ({
+    organization,
+    beneficiaries: records.filter((one) => one.organization === organization),
+  }))
+})
+
+answers.on('GET', Endpoints.CHARITY_ACCOUNTS_ENDPOINT, [], ({ customer }): ResponseOf<typeof charityAccounts> => {
+  const { accounts, suggestedAccount } = sourcesOf(customer, { accounts: ({ currency }) => !currency.startsWith('XA') })
+  return { accounts, suggestedAccount, finTxnNo: newTransactionNumber(customer) }
+})
+
+answers.on(
+  'GET',
+  Endpoints.CHARITY_PAID_ENDPOINT,
+  ['serviceTypeCode'],
+  ({ bank, customer, params }): ResponseOf<typeof charityPaid> => ({
+    paidAmount: sum(
+      donationsAt(bank).filter((one) => one.customer === customer && one.code === params.serviceTypeCode),
+    ),
+  }),
+)
+
+answers.on(
+  'GET',
+  Endpoints.CHARITY_GOAL_ENDPOINT,
+  ['charityAccountNumber'],
+  ({ bank, params }): ResponseOf<typeof charityGoal> => {
+    const { record, goal } =
+      charities.find((one) => one.record.accountNumber === params.charityAccountNumber) ?? refuse('TN-5100')
+    const given = sum(donationsAt(bank).filter(({ code }) => code === record.serviceTypeCode))
+    return { goalAmount: goal, raisedAmount: cents(RAISED_BEFORE + given) }
   },
-  {
-    organization: 'Ahsen',
-    beneficiaries: [
-      charity('Ahsen', '5201', 'EMRED', 'Relief and health'),
-      charity('Ahsen', '5202', 'DALBR', 'Food and shelter'),
-    ],
-  },
-])
+)
+
+/** The charity that a transfer is meant for, if it is a donation. */
+export const charityOf = (body: Fields) =>
+  charities.find(({ record }) => record.serviceTypeCode === body.text('serviceType', ''))?.record
+
+/** Carries out a transfer that is a donation, and gives its reference and what has left the account. */
+export function donate(bank: Bank, customer: Customer, body: Fields) {
+  const { id, accountNumber, currencyCode, serviceTypeCode: code, serviceType } = charityOf(body)!
+  if (
+    body.text('beneficiaryId') !== id ||
+    body.text('toAccount') !== accountNumber ||
+    body.text('currency') !== currencyCode
+  )
+    refuse('INVALID_REQUEST', 'This is not the charity’s account.')
+  const amount = body.number('amount')
+  if (amount < 1) refuse('TN-4001', 'This is less than a donation may be.')
+  if (amount > 50_000) refuse('TN-4002', 'This is more than a donation may be.')
+  const source = customer.account(body.text('fromAccount'))
+  if (freezeOf(source).debits) refuse('TN-4102', 'The account is frozen.')
+  const debitAmount = exchange(amount, currencyCode, source.currency)
+  bank.pay(source, debitAmount, `Donation to ${serviceType}`)
+  const count = donationsAt(bank).push({ customer, code, amount })
+  return { reference: `DN${customer.facts.cif}${String(count).padStart(4, '0')}`, debitAmount }
+}

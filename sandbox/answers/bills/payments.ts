@@ -112,7 +112,9 @@ answers.on(
       freezeOf(source).debits
     )
       refuse('TN-4102', 'This account or card cannot pay a bill.')
-    bank.pay(source, cents(amount + feeOf(code, amount)), `${service.serviceType} ${number}`, 'BILLS')
+    const voucher = body.text('voucherType', '')
+    const description = `${service.serviceType} ${number}${voucher && `, voucher ${voucher}`}`
+    bank.pay(source, cents(amount + feeOf(code, amount)), description, 'BILLS')
     consumer.amount = cents(consumer.amount + (isPostpaid(code) ? -amount : amount))
     const count = billsPaidBy(customer).push({ code, amount, at: now })
     return {

@@ -14,6 +14,7 @@ import { checkTransactionNumber, isCard, sourceOf } from '../../bank/sources'
 import type { Fields } from '../../http/fields'
 import { countryOf, QUICK_REMIT_COUNTRIES } from '../beneficiaries/countries'
 import { beneficiaryOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
+import { charityOf, donate } from '../charities'
 import { carryOut, type Instruction, type Schedule, schedule } from './book'
 import { type Kind, purposes, quote } from './prices'
 
@@ -71,6 +72,16 @@ export function scheduleOf(body: Fields, isStanding: boolean): Schedule {
 
 type Request = Pick<OpenRequest, 'bank' | 'body' | 'confirm'> & { customer: Customer }
 
+function initiateDonation({ bank, customer, body, confirm }: Request): TransferResult {
+  const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
+  if (body.text('otp', '')) confirm()
+  else if (needsCode('WAVA', body.number('amount')))
+    refuse(OTP_REQUIRED_ERROR_CODE, 'This donation needs a one-time password.')
+  const { reference, debitAmount } = donate(bank, customer, body)
+  useNumber()
+  return { status: 'COMPLETED', transactionRefNo: reference, orderId: reference, mwReferenceNo: reference, debitAmount }
+}
+
 function initiate({ bank, customer, body, confirm }: Request, isQuickRemit: boolean): TransferResult {
   const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
   const instruction = instructionOf(customer, body, isQuickRemit)
@@ -99,7 +110,7 @@ answers.on(
   'POST',
   Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT,
   [],
-  (request): TransferResult => initiate(request, false),
+  (request): TransferResult => (charityOf(request.body) ? initiateDonation(request) : initiate(request, false)),
 )
 answers.on(
   'POST',

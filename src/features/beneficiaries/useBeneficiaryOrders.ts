@@ -18,9 +18,12 @@ export const lookInList = (navTo: RouteName = ROUTE_MY_MONEY_TRANSFER_BENEFICIAR
 type Handlers<Response> = OrderHandlers<{ beneficiaryId: string }, Response>
 
 /** Deletes a beneficiary of any kind once the customer has given the one-time password. */
-export function useDeleteBeneficiary(handlers: Handlers<unknown>) {
+export function useDeleteBeneficiary(handlers: Handlers<unknown>, headerText?: string) {
   const { sendWithCode } = useOrderWithCode(beneficiaryDeletion, { lost: lookInList(), ...handlers })
-  return { deleteBeneficiary: (beneficiaryId: string) => sendWithCode({ beneficiaryId }) }
+  return {
+    deleteBeneficiary: (beneficiaryId: string) =>
+      sendWithCode({ beneficiaryId }, headerText ? { header: { headerText } } : undefined),
+  }
 }
 
 /** The same for activating one. */

@@ -1,7 +1,10 @@
 import { combineReducers } from 'redux'
+import type { Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
-import { get } from '@/core/network/requests'
-import { defineRead } from '@/core/state/defineRequest'
+import { fillPath, get, post } from '@/core/network/requests'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { transferReads } from '@/features/transfers/transferRequest'
 
 export type Charity = {
   id?: string
@@ -13,20 +16,61 @@ export type Charity = {
   /** The address of the banner's picture, when a banner led here. */
   backgroundSource?: string
 }
-export type CharityOrganization = { organization: string; beneficiaries?: Charity[] }
+export type CharityOrganization = { organization: string; beneficiaries?: Charity[]; restrictKeys?: string[] }
 
 export const CharityOrganisation = { DUBAI_CARE: 'Dubai Cares', AHSEN: 'Ahsen' } as const
+
+/** The entitlements by which the bank may withhold an organisation. */
+export const organisationKeys: Record<string, string[]> = {
+  [CharityOrganisation.DUBAI_CARE]: [ActionKeys.MONEYTRANSFERS_DUBAICARES_CHARITY_VIEW],
+  [CharityOrganisation.AHSEN]: [ActionKeys.MONEYTRANSFERS_AHSEN_CHARITY_VIEW],
+}
+
+const withKeys = (one: CharityOrganization) =>
+  organisationKeys[one.organization] ? { ...one, restrictKeys: organisationKeys[one.organization] } : one
 
 export const charityList = defineRead<void, CharityOrganization[]>(
   'CHARITIES',
   () => get(Endpoints.CHARITIES_ENDPOINT),
-  { response: ({ data = [] }: { data?: CharityOrganization[] }) => data, handleInlineError: true },
+  { response: ({ data = [] }: { data?: CharityOrganization[] }) => data.map(withKeys), handleInlineError: true },
 )
-export const {
-  request: requestCharitiesList,
-  success: requestCharitiesSuccess,
-  failure: requestCharitiesFailure,
-  clear: requestCharitiesClear,
-} = charityList
+export const requestCharitiesList = charityList.request
 
-export const charitiesReducer = combineReducers({ charityList: charityList.reducer })
+/** What the customer has given to a charity so far. */
+export const charityPaid = defineRead<Pick<Charity, 'serviceTypeCode'>, { paidAmount?: number }>(
+  'CHARITIES_PAID',
+  ({ serviceTypeCode = '' }) => get(fillPath(Endpoints.CHARITY_PAID_ENDPOINT, { serviceTypeCode })),
+)
+
+/** What a charity wants to raise, and has raised. */
+export const charityGoal = defineRead<Pick<Charity, 'accountNumber'>, { goalAmount?: number; raisedAmount?: number }>(
+  'CHARITIES_GOAL',
+  ({ accountNumber = '' }) => get(fillPath(Endpoints.CHARITY_GOAL_ENDPOINT, { charityAccountNumber: accountNumber })),
+)
+
+/** The accounts to give from, with a transaction number that serves one donation. */
+export const charityAccounts = defineRead<void, { accounts?: Source[]; suggestedAccount?: Source; finTxnNo?: string }>(
+  'CHARITY_ACCOUNTS',
+  () => get(Endpoints.CHARITY_ACCOUNTS_ENDPOINT),
+  { needsData: true },
+)
+
+export type Donation = Record<
+  'fromAccount' | 'toAccount' | 'currency' | 'serviceType' | 'finTxnNo' | 'beneficiaryId',
+  string
+> & {
+  amount: number
+}
+
+/** A donation is a transfer to the charity's account. */
+export const donation = defineOrder<Donation, { mwReferenceNo?: string }>(
+  'CHARITY_DONATION',
+  (request) => post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, request),
+  { needsData: true, refreshes: [charityPaid, charityGoal, ...transferReads] },
+)
+
+export const charitiesReducer = combineReducers({
+  charityList: charityList.reducer,
+  charityPaid: charityPaid.reducer,
+  charityGoal: charityGoal.reducer,
+})

@@ -69,6 +69,8 @@ export type TransferResult = {
   transactionRefNo: string
   /** The same reference, under the name that quick remit has for it. */
   orderId: string
+  /** The reference of a donation. */
+  mwReferenceNo?: string
   /** What has left the account, or will: charges included, in its currency. */
   debitAmount: number
 }

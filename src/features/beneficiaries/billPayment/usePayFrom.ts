@@ -3,16 +3,23 @@ import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
 import { type PaymentSource, paymentSource } from '@/core/state/paymentSource'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
+import type { AccountProduct } from '@/features/dashboard/summary/types'
 import './texts'
 
 type Options = {
   /** The number of an account that goes before the bank's suggestion. */
   preselected?: string
   /** Takes the home's accounts that have these fields, and asks the bank nothing. */
-  fromDashboard?: Partial<PaymentSource>
+  fromDashboard?: Partial<AccountProduct>
   /** What may pay a card, in place of what may pay a bill. */
   ccPayments?: boolean
 }
+
+const asSource = ({ accountType, nickname, ...account }: AccountProduct): PaymentSource => ({
+  ...account,
+  accountType: accountType.accountType,
+  accountNickName: nickname,
+})
 
 const matches = (filter: object) => (account: object) =>
   Object.entries(filter).every(([field, value]) => account[field as keyof object] === value)
@@ -30,7 +37,7 @@ export function usePayFrom({ preselected, fromDashboard, ccPayments = false }: O
   const home = useAppSelector((all) => all.dashboard.widgets.productSummary.accountLoanDeposit.response?.products?.acc)
 
   const { accounts: offered = [], cards = [], suggestedAccount, suggestedCard } = state.response?.source ?? {}
-  const accounts = fromDashboard ? ((home ?? []).filter(matches(fromDashboard)) as PaymentSource[]) : offered
+  const accounts = fromDashboard ? (home ?? []).filter(matches(fromDashboard)).map(asSource) : offered
   const sources = [...accounts, ...cards]
   const wished = accounts.find((account) => sourceId(account) === preselected)
   const suggested = [wished, suggestedAccount, suggestedCard].find((one) => one && sourceId(one))

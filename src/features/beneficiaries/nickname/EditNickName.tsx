@@ -45,7 +45,12 @@ export default function EditNickName({ navigation, route }: ScreenProps<typeof B
   return (
     <Page
       title={t('beneficiaryDetails.editNickname')}
-      action={{ label: t('beneficiary.global.submit'), loading: waiting, onPress: form.submit(save) }}
+      action={{
+        label: t('beneficiary.global.submit'),
+        loading: waiting,
+        disabled: form.values.nickname === nickname,
+        onPress: form.submit(save),
+      }}
     >
       <NicknameField autoFocus {...form.text('nickname')} />
     </Page>

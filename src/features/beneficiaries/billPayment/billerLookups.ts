@@ -1,0 +1,98 @@
+import { formatCurrency } from '@/core/utils/amounts'
+import { getTranslationFallback, type Translate } from '@/core/utils/errorTexts'
+import { combinedServices, fallbackNames } from './billerCodes'
+import type { BillerService, ServiceCategory } from './types'
+import './texts'
+
+export const basekey = 'billPaymentBeneficiaries.billPaymentServices'
+
+type Tables = Record<string, keyof typeof fallbackNames | undefined>
+
+const namer = (tables: Tables) => (serviceGroup: string | undefined, code: string, t: Translate) => {
+  const table = tables[serviceGroup ?? '']
+  if (!table) return ''
+  const fallback = (fallbackNames[table] as Record<string, string>)[code] ?? ''
+  return getTranslationFallback({ basekey, tranlsation: t(`${basekey}.${table}.${code}`), fallback })
+}
+
+export const getServiceTypeName = namer({ Etisalat: 'EtisalatTypes', Du: 'DuTypes', ADC: 'ADCSubtypes' })
+export const getServiceSubtypeName = namer({
+  Etisalat: 'EtisalatPostpaidSubtypes',
+  Du: 'DuPostpaidSubtypes',
+  'AADC/ADDC': 'ADCSubtypes',
+})
+
+export type NamedService = BillerService & { name: string }
+
+/** The services that a combined entry stands for; each has the entry's rules. */
+export const secondLevelSubtypes = (parent: BillerService, t: Translate): NamedService[] =>
+  (parent.subTypes ?? []).map((code) => ({
+    ...parent,
+    parentServiceTypeCode: parent.serviceTypeCode,
+    serviceTypeCode: code,
+    name: getServiceSubtypeName(parent.serviceGroup, code, t) || code,
+  }))
+
+/** All of a biller's services that can be paid, in one list. */
+export const payableServices = (services: BillerService[], t: Translate): NamedService[] =>
+  services.flatMap((service) => {
+    const { serviceGroup, serviceTypeCode, serviceType, subTypes } = service
+    if (combinedServices.includes(serviceTypeCode) && subTypes?.length) return secondLevelSubtypes(service, t)
+    return { ...service, name: getServiceTypeName(serviceGroup, serviceTypeCode, t) || serviceType || serviceTypeCode }
+  })
+
+/** The record of a code, or of the combined entry that it stands under. */
+export const getBillerData = (services: readonly BillerService[] | undefined, code: string) =>
+  services?.find(({ serviceTypeCode }) => serviceTypeCode === code) ??
+  services?.find(({ subTypes }) => subTypes?.includes(code))
+
+export const isPartialPaymentAllowed = (biller?: Pick<BillerService, 'partialPayment'>) =>
+  biller?.partialPayment === true
+
+/** What the customer is told about the amount that is due, and whether there is anything to pay. */
+export function getOutstandingForPostpaidMsg(given: { amount?: number; partialAllowed?: boolean; t: Translate }) {
+  const { amount, partialAllowed, t } = given
+  if (typeof amount !== 'number' || Number.isNaN(amount)) return undefined
+  const sign = amount > 0 ? 'positive' : amount < 0 ? 'negative' : 'zero'
+  const subtitle = t(`myBillPayments.${sign}OutstandingDetectedPartial${partialAllowed ? 'Allowed' : 'NotAllowed'}`)
+  return {
+    title: t(amount > 0 ? 'myBillPayments.outstandingDetectedTitle' : 'myBillPayments.noOutstandingDetectedTitle'),
+    subtitle: subtitle.replace('--amount--', formatCurrency(Math.abs(amount))),
+    enablePay: Boolean(partialAllowed) || amount > 0,
+  }
+}
+
+export enum BillPaymentFilterKey {
+  ALL,
+  TELECOM,
+  UTILITY,
+  RTA,
+  NOQODI,
+  CREDIT_CARD_BILLS,
+}
+
+export type BillFilter = { key: BillPaymentFilterKey; text: string; serviceType?: string }
+
+const filters = [
+  [BillPaymentFilterKey.ALL, 'all', undefined],
+  [BillPaymentFilterKey.TELECOM, 'telecom', 'Telecom'],
+  [BillPaymentFilterKey.UTILITY, 'utilityServices', 'Utility Services'],
+  [BillPaymentFilterKey.RTA, 'rta', 'RTA'],
+  [BillPaymentFilterKey.NOQODI, 'noqodi', 'Wallets'],
+  [BillPaymentFilterKey.CREDIT_CARD_BILLS, 'creditCardBills', 'Card Payments'],
+] as const
+
+export const getFilters = (t: Translate): BillFilter[] =>
+  filters.map(([key, name, serviceType]) => ({ key, text: t(`billPaymentBeneficiaries.filters.${name}`), serviceType }))
+
+/** Of beneficiaries or of billers, those of the filter's category. */
+export const getFilteredList = <Item extends Pick<ServiceCategory, 'category'>>(
+  list: Item[] = [],
+  filter?: BillFilter,
+) => (filter?.serviceType ? list.filter(({ category }) => category === filter.serviceType) : list)
+
+export const categoryName = (t: Translate, category = '') =>
+  getFilters(t).find(({ serviceType }) => serviceType === category)?.text ?? category
+
+export const groupName = (t: Translate, group = '') =>
+  t(`billPaymentBeneficiaries.billers.${group}.name`, { defaultValue: group })

@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next'
+import { Button } from '@/core/components'
+import { isCardBiller } from '../billerCodes'
+import { isPayable, navigateBeneToBillPayWithDetails } from '../handOver'
+import type { BillBeneficiary } from '../types'
+import { BeneficiaryIdentityRow } from './billRows'
+import { DetectedBillPayPanel } from './DetectedBillPayPanel'
+
+/** A saved beneficiary and, once it can be paid, the offer to do so. */
+export function BeneficiaryBillCard({ beneficiary }: { beneficiary: BillBeneficiary }) {
+  const { t } = useTranslation()
+  const pay = () => navigateBeneToBillPayWithDetails(beneficiary)
+  return (
+    <BeneficiaryIdentityRow account={beneficiary}>
+      {isPayable(beneficiary) &&
+        (isCardBiller(beneficiary.serviceTypeCode) ? (
+          <Button onPress={pay}>{t('myBillPayments.pay')}</Button>
+        ) : (
+          <DetectedBillPayPanel beneficiary={beneficiary} onPay={pay} />
+        ))}
+    </BeneficiaryIdentityRow>
+  )
+}

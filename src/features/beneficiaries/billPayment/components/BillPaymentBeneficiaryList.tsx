@@ -1,0 +1,77 @@
+import { type ReactElement, type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ActionItem, FilterChips, ListPage, TapToRefresh, Text } from '@/core/components'
+import type { FooterProps } from '@/core/components/buttons/Footer'
+import type { PageHeaderProps } from '@/core/components/layouts/Page'
+import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
+import { useSession } from '@/core/session/useSession'
+import { ListDescription } from '../../components/status'
+import { BeneficiaryStatus } from '../../vocabulary'
+import { billerName } from '../billerKits'
+import { type BillFilter, getFilteredList, getFilters } from '../billerLookups'
+import { billerIcon } from '../billTexts'
+import { useBillBeneficiaries } from '../hooks'
+import type { BillBeneficiary } from '../types'
+
+type Props = PageHeaderProps &
+  FooterProps & {
+    row: (beneficiary: BillBeneficiary) => ReactElement
+    only?: (beneficiary: BillBeneficiary) => boolean
+  }
+
+/** A page of the saved billers and cards, with their filters. */
+export function BillPaymentBeneficiaryList({ only = () => true, ...page }: Props) {
+  const { t } = useTranslation()
+  const { notActive } = useSession().sessionInfo
+  const list = useBillBeneficiaries()
+  const [filter, setFilter] = useState<BillFilter>()
+  const all = list.response?.filter(only)
+  const hasAny = Boolean(all?.length)
+  return (
+    <ListPage
+      {...page}
+      state={list}
+      items={getFilteredList(all, filter)}
+      empty={{
+        title: t('billPaymentBeneficiaries.youHaveNoBeneficiaries'),
+        text: t('billPaymentBeneficiaries.addOneNow'),
+      }}
+    >
+      {notActive && <SuspendedUserTile extraPadding={false} />}
+      {(hasAny || (list.loading && !all)) && <FilterChips filters={getFilters(t)} onFilterSelected={setFilter} />}
+      {hasAny && !!list.error && <TapToRefresh onTap={list.retry} />}
+    </ListPage>
+  )
+}
+
+type RowProps = { beneficiary: BillBeneficiary; right?: ReactNode; onSelect: () => void }
+
+/** The nickname over the biller, and under them the number or what keeps it from being paid. */
+export function BeneficiaryRow({ beneficiary, ...row }: RowProps) {
+  const { t } = useTranslation()
+  const { nickname, serviceTypeCode, serviceType, status, maskedCardNumber, accountNumber } = beneficiary
+  const line = (text: string) => (
+    <Text variant="paragraph5" heighted grey>
+      {text}
+    </Text>
+  )
+  return (
+    <ActionItem
+      size="sm"
+      alignRight="center"
+      left={billerIcon(serviceTypeCode)}
+      middleText={nickname}
+      middle={
+        <>
+          {line(billerName(t, serviceTypeCode, serviceType))}
+          {status === BeneficiaryStatus.ACTIVE ? (
+            line(maskedCardNumber ?? accountNumber)
+          ) : (
+            <ListDescription item={beneficiary} />
+          )}
+        </>
+      }
+      {...row}
+    />
+  )
+}

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Loaded, PageFooter, PageHeading, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { formatCurrency } from '@/core/utils/amounts'
+import { getOutstandingForPostpaidMsg } from '../billerLookups'
+import { useBillDetection, useBillerPaymentRules, useBillPaymentLimits } from '../hooks'
+import {
+  amountRulesOf,
+  canBePaid,
+  exceededLimit,
+  type PaymentRules,
+  presetAmounts,
+  type ReviewData,
+} from '../paymentRules'
+import type { BillerAccount, BillLimits, DetectedBill } from '../types'
+import { BeneficiaryIdentityRow, BillPresentmentRow, SewaFeesMessage } from './billRows'
+
+type Props = {
+  account: BillerAccount
+  onSubmit: (payment: ReviewData) => void
+  /** In place of the offer to try again. */
+  onNotDetected?: () => void
+  /** Stands under the amount. */
+  slot?: ReactNode
+}
+
+/** The body of a page that asks how much of a bill to pay, or how much to top up. */
+export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
+  const detection = useBillDetection(form.account, onNotDetected && { onError: onNotDetected })
+  const rules = useBillerPaymentRules(form.account.serviceTypeCode)
+  // Without an answer the biller's own bounds hold, and the bank checks the rest.
+  const limits = useBillPaymentLimits(form.account)
+  const parts = [detection, rules]
+  const state = {
+    loading: limits.loading || parts.some(({ loading }) => loading),
+    error: detection.error ?? rules.error,
+    retry: () => parts.forEach(({ error, retry }) => error && retry()),
+    response:
+      detection.response && rules.response && !limits.loading
+        ? { bill: detection.response, rules: rules.response, limits: limits.response }
+        : null,
+  }
+  return <Loaded state={state}>{(known) => <AmountForm {...form} {...known} />}</Loaded>
+}
+
+type Known = { bill: DetectedBill; rules: PaymentRules; limits: BillLimits | null }
+
+function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Known) {
+  const { t } = useTranslation()
+  const code = account.serviceTypeCode
+  const { dueAmount = 0, billRefNo } = bill
+  const amountRules = amountRulesOf(rules, bill, limits)
+  const isFixed = rules.postpaidWithNoCustomPayment
+  const start = rules.isPostpaidType && dueAmount > 0 ? dueAmount.toFixed(2) : ''
+  const form = useForm({ amount: start }, { amount: validAmount(amountRules) })
+
+  const hasSomethingToPay = canBePaid(rules, bill)
+  const exceeded = hasSomethingToPay && exceededLimit(amountRules, limits)
+  const isOpen = hasSomethingToPay && !exceeded
+  const message = rules.isPostpaidType
+    ? getOutstandingForPostpaidMsg({ amount: bill.dueAmount, partialAllowed: hasSomethingToPay && !isFixed, t })
+    : { title: t('myBillPayments.howMuchToTopUp'), subtitle: undefined }
+
+  return (
+    <>
+      <PageHeading
+        heading={exceeded ? t('myBillPayments.limitReached.title') : message?.title}
+        intro={exceeded ? undefined : message?.subtitle}
+      />
+      <BeneficiaryIdentityRow account={account}>
+        {rules.hasBillPresentment && <BillPresentmentRow code={code} bill={bill} />}
+      </BeneficiaryIdentityRow>
+      {exceeded && <InfoMessageRow infoMessage={t(`myBillPayments.limitReached.${exceeded}`)} />}
+      {isOpen && !isFixed && (
+        <TextInputWithLimits {...amountRules} {...form.text('amount')} suggestions={presetAmounts(code, amountRules)} />
+      )}
+      {isOpen && <SewaFeesMessage code={code} billAmount={Number(form.values.amount)} />}
+      {isOpen && slot}
+      <PageFooter
+        action={{
+          label: t('kit.continue'),
+          disabled: !isOpen,
+          onPress: form.submit(({ amount }) => onSubmit({ account, amount: Number(amount), billRefNo })),
+        }}
+      />
+    </>
+  )
+}
+
+/** The amount, over a line with the range that the biller and the customer's limit leave. */
+function TextInputWithLimits(field: Parameters<typeof AmountField>[0]) {
+  const { t } = useTranslation()
+  const { currency, min, max, multipleOf } = field
+  const range = { currency, minAmount: formatCurrency(min), maxAmount: formatCurrency(max), multipleOf }
+  const limitText = t(multipleOf ? 'myBillPayments.limitsTextInSteps' : 'myBillPayments.limitsText', range)
+  return <AmountField {...field} tip={min && max ? limitText : undefined} />
+}

@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { getFormattedDate } from '@/core/utils/dates'
+import { statusText } from '../../components/status'
+import { isCardBiller } from '../billerCodes'
+import { billerName } from '../billerKits'
+import type { BillBeneficiary } from '../types'
+
+type Props = { beneficiary: BillBeneficiary; onEditNickname?: () => void }
+
+export function BillerBeneficiaryDetailsView({ beneficiary, onEditNickname }: Props) {
+  const { t } = useTranslation()
+  const { nickname, serviceTypeCode, serviceType, accountNumber, maskedCardNumber, createdDate } = beneficiary
+  return (
+    <ReviewList
+      rows={[
+        { label: t('global.nickname'), value: nickname, onEdit: onEditNickname },
+        { label: t('myBillPayments.biller'), value: billerName(t, serviceTypeCode, serviceType) },
+        isCardBiller(serviceTypeCode)
+          ? { label: t('billPaymentBeneficiaries.cardNumber'), value: maskedCardNumber }
+          : { label: t('lable.accountNumber'), value: accountNumber },
+        { label: t('global.status'), value: statusText(beneficiary, t) },
+        { label: t('beneficiaryDetails.beneficiaryCreationDate'), value: createdDate && getFormattedDate(createdDate) },
+      ]}
+    />
+  )
+}

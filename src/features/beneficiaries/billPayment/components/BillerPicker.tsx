@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { LineSeparator, ListRow, Loaded, Section, Sheet } from '@/core/components'
+import { View } from 'react-native'
+import { categoryName, groupName, type NamedService, payableServices } from '../billerLookups'
+import { hasJourney } from '../handOver'
+import { useBillers } from '../hooks'
+import { getIconInfo } from '../landing/imageMap'
+
+type Props = {
+  /** The biller is to be saved, which a card of this bank can't be here. */
+  beneficiaryFlow?: boolean
+  offers?: (serviceTypeCode: string) => boolean
+  onSelectBiller: (serviceTypeCode: string) => void
+}
+
+/** The billers by category. One with several services asks which of them is meant. */
+export function BillerPicker({ beneficiaryFlow, offers = hasJourney, onSelectBiller }: Props) {
+  const { t } = useTranslation()
+  const billers = useBillers()
+  const [asked, setAsked] = useState<NamedService[]>([])
+  const [show, setShow] = useState(false)
+
+  const choose = (services: NamedService[]) => {
+    if (services.length === 1) return onSelectBiller(services[0]!.serviceTypeCode)
+    setAsked(services)
+    setShow(true)
+  }
+  const categories = (billers.response?.[beneficiaryFlow ? 'beneServiceTypes' : 'serviceTypes'] ?? [])
+    .map(({ category, data }) => ({
+      category,
+      groups: data
+        .map((group) => payableServices(group.data, t).filter(({ serviceTypeCode }) => offers(serviceTypeCode)))
+        .filter((services) => services.length),
+    }))
+    .filter(({ groups }) => groups.length)
+
+  return (
+    <>
+      <Loaded state={billers} isEmpty={() => !categories.length}>
+        {() =>
+          categories.map(({ category, groups }) => (
+            <Section key={category} title={categoryName(t, category)} gap="none">
+              {groups.map((services) => {
+                const group = services[0]?.serviceGroup
+                return (
+                  <ListRow
+                    key={group}
+                    left={getIconInfo(group)}
+                    title={groupName(t, group)}
+                    text={t(`billPaymentBeneficiaries.billers.${group}.text`, { defaultValue: '' })}
+                    onPress={() => choose(services)}
+                  />
+                )
+              })}
+            </Section>
+          ))
+        }
+      </Loaded>
+      <ServiceSubtypePicker
+        serviceGroup={asked[0]?.serviceGroup}
+        biller={asked}
+        show={show}
+        setShow={setShow}
+        onSelectSubType={({ serviceTypeCode }) => onSelectBiller(serviceTypeCode)}
+      />
+    </>
+  )
+}
+
+type SubtypeProps<Service> = {
+  serviceGroup?: string
+  biller: Service[]
+  show: boolean
+  setShow: (show: boolean) => void
+  onSelectSubType: (service: Service) => void
+}
+
+export function ServiceSubtypePicker<Service extends { name: string }>(props: SubtypeProps<Service>) {
+  const { serviceGroup, biller, show, setShow, onSelectSubType } = props
+  const { t } = useTranslation()
+  const choose = (service: Service) => {
+    setShow(false)
+    onSelectSubType(service)
+  }
+  return (
+    <Sheet
+      visible={show}
+      onDismiss={() => setShow(false)}
+      title={groupName(t, serviceGroup)}
+      text={t('rechargeBillPayments.selectServiceType')}
+    >
+      <View>
+        {biller.map((service, at) => (
+          <View key={service.name}>
+            {at > 0 && <LineSeparator />}
+            <ListRow left={getIconInfo(serviceGroup)} title={service.name} onPress={() => choose(service)} />
+          </View>
+        ))}
+      </View>
+    </Sheet>
+  )
+}

@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Button, TapToRefresh, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useBillDetection, useBillerPaymentRules } from '../hooks'
+import { canBePaid } from '../paymentRules'
+import type { BillerAccount } from '../types'
+import { BillPresentmentRow, DetectedBillSkeleton } from './billRows'
+
+/** What is due or left on an account, with the button that pays it. */
+export function DetectedBillPayPanel({ beneficiary, onPay }: { beneficiary: BillerAccount; onPay: () => void }) {
+  const { t } = useTranslation()
+  const code = beneficiary.serviceTypeCode
+  const detection = useBillDetection(beneficiary)
+  const rules = useBillerPaymentRules(code)
+  const failed = [detection, rules].filter(({ error, response }) => error && !response)
+  if (failed.length) return <TapToRefresh onTap={() => failed.forEach(({ retry }) => retry())} />
+  if (!detection.response || !rules.response) return <DetectedBillSkeleton />
+
+  const enablePay = canBePaid(rules.response, detection.response)
+  return (
+    <>
+      <View style={styles.line}>
+        <BillPresentmentRow code={code} bill={detection.response} />
+        <Button small disabled={!enablePay} onPress={onPay} style={styles.button}>
+          {t(rules.response.isPostpaidType ? 'myBillPayments.pay' : 'myBillPayments.topUp')}
+        </Button>
+      </View>
+      {!enablePay && (
+        <Text variant="paragraph5" grey>
+          {t('myBillPayments.canOnlyBePaidForOutStanding')}
+        </Text>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing.sm,
+  },
+  button: { minWidth: 96 },
+})

@@ -1,0 +1,52 @@
+import { type ComponentProps, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf } from '@/core/journey/sources'
+import type { PaymentSource } from '@/core/state/paymentSource'
+import { BILL_CURRENCY } from '../billerCodes'
+import { summaryOf, totalOf } from '../billTexts'
+import type { ReviewData } from '../paymentRules'
+
+type Props = Pick<ComponentProps<typeof ReviewPage>, 'title' | 'progress' | 'onExit'> & {
+  payment: ReviewData
+  picker: ComponentProps<typeof SourcePicker<PaymentSource>>
+  waiting: boolean
+  onPay: (source: PaymentSource) => void
+}
+
+/** The last look at a payment, with the choice of what pays it. */
+export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Props) {
+  const { t } = useTranslation()
+  const [isTried, setIsTried] = useState(false)
+  const source = picker.value
+  const total = totalOf(payment)
+  const isShort = Boolean(source) && Number(availableOf(source ?? undefined)) < total
+  const pay = () => (source ? onPay(source) : setIsTried(true))
+  return (
+    <ReviewPage
+      {...page}
+      summary={{ ...summaryOf(t, payment), caption: t('myBillPayments.youArePaying') }}
+      action={{
+        label: t('myBillPayments.pay'),
+        disabled: isShort || !picker.sources?.length,
+        loading: waiting,
+        onPress: pay,
+      }}
+    >
+      <SourcePicker
+        {...picker}
+        needs={{ amount: total, currency: BILL_CURRENCY }}
+        empty={t('myBillPayments.noPaymentSourceMessage')}
+        error={
+          isShort
+            ? t('myBillPayments.notEnough')
+            : isTried && !source
+              ? t('myBillPayments.chooseAPaymentMethod')
+              : undefined
+        }
+        disabled={waiting}
+      />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Balance, InfoMessageRow, Skeleton, Text } from '@/core/components'
+import { Bone } from '@/core/components/loaders/Skeleton'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useSlab } from '@/core/journey/AccountSlab'
+import { getFormattedDate } from '@/core/utils/dates'
+import { BILL_CURRENCY, feeOf, minMaxType } from '../billerCodes'
+import { billerName } from '../billerKits'
+import { billerIcon } from '../billTexts'
+import { detectedAmount } from '../paymentRules'
+import type { BillerAccount, DetectedBill } from '../types'
+
+/** Whose account it is and where, on a card; the bill may stand under it. */
+export function BeneficiaryIdentityRow({ account, children }: { account: BillerAccount; children?: ReactNode }) {
+  const { t } = useTranslation()
+  const { slab } = useSlab()
+  const { serviceTypeCode, nickname, accountNumber } = account
+  const biller = billerName(t, serviceTypeCode)
+  return (
+    <View style={[slab, styles.card]}>
+      <View accessible style={styles.line}>
+        {billerIcon(serviceTypeCode)}
+        <View style={styles.words}>
+          <Text variant="subtitle3">{nickname || biller}</Text>
+          {[nickname && biller, accountNumber].filter(Boolean).map((line) => (
+            <Text key={line} variant="paragraph5" grey>
+              {line}
+            </Text>
+          ))}
+        </View>
+      </View>
+      {children}
+    </View>
+  )
+}
+
+type AmountProps = { code: string; bill: DetectedBill; atEnd?: boolean }
+
+/** What is due or left, under its name. An account that has paid too much is in credit. */
+export function BillPresentmentRow({ code, bill, atEnd }: AmountProps) {
+  const { t } = useTranslation()
+  const { kind, amount } = detectedAmount(code, bill)
+  if (amount === undefined) return null
+  const isBill = kind === minMaxType.OUTSTANDING_DUE_AMOUNT
+  const label = !isBill ? 'currentBalance' : amount < 0 ? 'inCredit' : 'totalLabel'
+  return (
+    <View accessible style={atEnd ? styles.end : styles.start}>
+      <Text variant="paragraph5" grey>
+        {t(`myBillPayments.${label}`)}
+      </Text>
+      <Balance size={atEnd ? 'row' : 'card'} amount={isBill ? Math.abs(amount) : amount} currency={BILL_CURRENCY} />
+      {!atEnd && !!bill.dueDate && (
+        <Text variant="paragraph5" grey>
+          {t('myBillPayments.dueOn', { date: getFormattedDate(bill.dueDate) })}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+export const DetectedBillSkeleton = ({ atEnd }: { atEnd?: boolean }) => (
+  <Skeleton containerStyle={styles.bones}>
+    <Bone style={atEnd ? styles.smallBone : styles.shortBone} />
+    <Bone style={atEnd ? styles.smallBone : styles.longBone} />
+  </Skeleton>
+)
+
+/** What the biller takes on top of this amount, if anything. */
+export function SewaFeesMessage({ code, billAmount }: { code: string; billAmount: number }) {
+  const { t } = useTranslation()
+  const sewaFee = feeOf(code, billAmount)
+  if (!sewaFee) return null
+  const parts = [
+    t('myBillPayments.sewaFeeMsgPart1'),
+    t('myBillPayments.sewaFeeMsgPart2', { sewaFee }),
+    t('myBillPayments.sewaFeeMsgPart3'),
+  ]
+  return <InfoMessageRow infoMessage={parts.join(' ')} />
+}
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.md, paddingVertical: spacing.md },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1, gap: spacing.xxs },
+  start: { alignItems: 'flex-start', gap: spacing.xxs },
+  end: { alignItems: 'flex-end' },
+  bones: { gap: spacing.sm },
+  smallBone: { width: 72, height: 12 },
+  shortBone: { width: '22%', height: 24 },
+  longBone: { width: '100%', height: 42 },
+})

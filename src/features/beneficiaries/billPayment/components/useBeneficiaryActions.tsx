@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { successFloatingMessage } from '@/core/components'
+import { navigate } from '@/core/navigation/navigationService'
+import {
+  ROUTE_BENEFICIARY_EDIT_NICKNAME_SCREEN,
+  ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN,
+} from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { DeleteBeneficiarySheet } from '../../components/DeleteBeneficiarySheet'
+import { lookInList, useDeleteBeneficiary } from '../../useBeneficiaryOrders'
+import type { BillBeneficiary } from '../types'
+
+export const lookInBillers = () => lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)
+
+/** Deleting and, where the customer may, renaming. The page draws `sheet`, which asks before a deletion. */
+export function useBeneficiaryActions(onDeleted?: () => void) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { isActionRestricted } = useEntitlement()
+  const [doomed, setDoomed] = useState<BillBeneficiary>()
+  const [isAsking, setIsAsking] = useState(false)
+  const onSuccess = () => {
+    onDeleted?.()
+    successFloatingMessage(dispatch, t('billPaymentBeneficiaries.beneficiaryDeleted'), true)
+  }
+  const { deleteBeneficiary } = useDeleteBeneficiary(
+    { onSuccess, lost: lookInBillers() },
+    t('billPaymentBeneficiaries.deleteBeneficiaryOtpTitle'),
+  )
+
+  const rename = ({ id, nickname, serviceTypeCode }: BillBeneficiary) =>
+    navigate(ROUTE_BENEFICIARY_EDIT_NICKNAME_SCREEN, { id, nickname, serviceTypeCode })
+  const remove = (beneficiary: BillBeneficiary) => {
+    setDoomed(beneficiary)
+    setIsAsking(true)
+  }
+  return {
+    rename: isActionRestricted(ActionKeys.BENEFICIARY_MODIFY) ? undefined : rename,
+    remove,
+    sheet: (
+      <DeleteBeneficiarySheet
+        visible={isAsking}
+        nickname={doomed?.nickname}
+        onDismiss={() => setIsAsking(false)}
+        onDelete={() => doomed && deleteBeneficiary(doomed.id)}
+      />
+    ),
+  }
+}

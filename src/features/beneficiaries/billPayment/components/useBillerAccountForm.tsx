@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next'
+import { rules, TextField, useForm } from '@/core/components'
+import { cleanNumber } from '@/core/components/forms/textFormats'
+import type { ApiFailure } from '@/core/state/requestState'
+import { useAsk } from '@/core/state/useOrder'
+import { nicknameRules } from '../../beneficiaryFieldRules'
+import { NicknameField } from '../../components/fields'
+import { refuseIn } from '../../errorMap'
+import { BillType, billerServiceTypeCodes } from '../billerCodes'
+import { billerComponent, getAccountNumberShape } from '../billerKits'
+import { billDetection, salikPinEncryption } from '../state'
+import type { BillerAccount } from '../types'
+
+const PIN_LENGTH = 4
+
+const fieldOfRefusal: Record<string, 'accountNumber' | 'pin'> = { 'BP-4001': 'accountNumber', 'BP-4002': 'pin' }
+
+/** The form of every biller: its number, a toll account's PIN and, for an account that is to be saved, a nickname. */
+export function useBillerAccountForm(serviceTypeCode: string, withNickname: boolean) {
+  const { t } = useTranslation()
+  const kit = billerComponent(serviceTypeCode)
+  const withPin = serviceTypeCode === BillType.RTA_SALIK
+  const pinRule = t('myBillPayments.salikPinInvalid')
+  const form = useForm(
+    { accountNumber: '', pin: '', nickname: '' },
+    {
+      accountNumber: getAccountNumberShape(kit, t),
+      pin: withPin ? [rules.required(pinRule), rules.matches(/^\d{4}$/, pinRule)] : [],
+      nickname: withNickname ? nicknameRules(t) : [],
+    },
+  )
+
+  const onError = (error: ApiFailure, more: { tell: () => void }) => {
+    const field = fieldOfRefusal[error.errorCode ?? '']
+    if (field) form.refuse(field, t(`codes.apiCodes.billPayment.${error.errorCode}`))
+    else refuseIn(form, t)(error, more)
+  }
+  const encrypting = useAsk(salikPinEncryption)
+  const detecting = useAsk(billDetection, { onError })
+
+  /** Goes on only with an account that the biller knows, and with its PIN encrypted. */
+  const submit = (next: (account: BillerAccount) => void) =>
+    form.submit(async ({ accountNumber, pin, nickname }) => {
+      const encrypted = withPin ? await encrypting.send(pin) : undefined
+      if (encrypted && !encrypted.ok) return
+      const account = { serviceTypeCode, accountNumber, ...encrypted?.response }
+      if ((await detecting.send(account)).ok) next(withNickname ? { ...account, nickname: nickname.trim() } : account)
+    })
+
+  const fields = (
+    <>
+      <TextField
+        label={t(kit.label)}
+        tip={t(kit.tip)}
+        keyboardType={kit.rule === billerServiceTypeCodes.NOQODI ? 'default' : 'number-pad'}
+        autoCorrect={false}
+        returnKeyType="done"
+        {...form.text('accountNumber')}
+        onChangeText={(text) => form.set('accountNumber', cleanNumber(text).replaceAll('-', ''))}
+      />
+      {withPin && (
+        <TextField
+          label={t('myBillPayments.salikPin')}
+          tip={t('myBillPayments.salikPinTip')}
+          secureTextEntry
+          showSecureText
+          keyboardType="number-pad"
+          maxLength={PIN_LENGTH}
+          {...form.text('pin')}
+          onChangeText={(text) => form.set('pin', cleanNumber(text))}
+        />
+      )}
+      {withNickname && <NicknameField {...form.text('nickname')} />}
+    </>
+  )
+  return { fields, submit, onError, waiting: encrypting.waiting || detecting.waiting }
+}

@@ -1,0 +1,44 @@
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import { reportClick } from '@/core/analytics/reportClick'
+import { navigate } from '@/core/navigation/navigationService'
+import {
+  ROUTE_BENEFICIARY_UPDATE_UTILITY,
+  ROUTE_BILLPAYMENTS_AMOUNT_ENTRY,
+  ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD,
+  ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS,
+  ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
+} from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BeneficiaryStatus } from '../vocabulary'
+import { CardBiller, isCardBiller } from './billerCodes'
+import type { ScreenType } from './routes'
+import type { BillBeneficiary, BillerAccount } from './types'
+
+/** Where a chosen biller or beneficiary leads. Cards are paid in a journey of their own. */
+
+/** Whether the app has the journey that pays this biller. */
+export const hasJourney = (code: string) =>
+  !isCardBiller(code) || isRouteDeclared(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION)
+
+export const isPayable = ({ status, serviceTypeCode }: BillBeneficiary) =>
+  status === BeneficiaryStatus.ACTIVE && hasJourney(serviceTypeCode)
+
+export function handleNavigation(serviceType: string, screenType?: ScreenType) {
+  reportClick(`${ClickEventCodes.BILL_PAYMENT_SELECTION}${serviceType}`)
+  if (serviceType === CardBiller.CCP) navigate(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION)
+  else if (serviceType === CardBiller.PMTO) navigate(ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD)
+  else navigate(ROUTE_BENEFICIARY_UPDATE_UTILITY, { billType: { serviceType }, screenType })
+}
+
+/** The biller is always the one of the account itself. */
+export const navigateToAmountEntry = (beneData: BillerAccount) =>
+  navigate(ROUTE_BILLPAYMENTS_AMOUNT_ENTRY, { beneDetails: { beneData } })
+
+export function navigateBeneToBillPayWithDetails(beneficiary: BillBeneficiary) {
+  if (isCardBiller(beneficiary.serviceTypeCode)) navigate(ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS, { beneficiary })
+  else navigateToAmountEntry(beneficiary)
+}
+
+/** Leaves a payment for the payments tab. */
+export const resetBillPayments = () => navigate(BottomNavs.Payments)

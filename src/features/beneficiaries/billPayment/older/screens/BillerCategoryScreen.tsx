@@ -1,0 +1,29 @@
+import { useTranslation } from 'react-i18next'
+import { ListPage, ListRow } from '@/core/components'
+import type { ROUTE_BILLER_CATEGORY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { utilities } from '../../billerCodes'
+import { billerName } from '../../billerKits'
+import { billerIcon } from '../../billTexts'
+import { handleNavigation } from '../../handOver'
+
+/** The services of one category; the utilities when it is given none. */
+export default function BillerCategoryScreen({ route }: ScreenProps<typeof ROUTE_BILLER_CATEGORY>) {
+  const { t } = useTranslation()
+  const items: { actionLabel: string; serviceType?: string }[] = route.params.item?.items ?? utilities
+  return (
+    <ListPage
+      title={t('addBeneficiaryViaCategory.categories')}
+      heading={t('addBeneficiaryViaCategory.service')}
+      state={{ response: items }}
+      items={items}
+      row={({ actionLabel, serviceType = actionLabel }) => (
+        <ListRow
+          left={billerIcon(serviceType)}
+          title={billerName(t, serviceType, actionLabel)}
+          onPress={() => handleNavigation(serviceType)}
+        />
+      )}
+    />
+  )
+}

@@ -1,0 +1,6 @@
+import { addTexts } from '@/core/i18n/texts'
+import ar from './ar.json'
+import en from './en.json'
+import '../texts'
+
+addTexts({ en, ar })

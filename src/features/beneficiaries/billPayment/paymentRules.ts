@@ -1,0 +1,91 @@
+import { type AmountRules, amountProblem } from '@/core/journey/amountRules'
+import { isCardSource } from '@/core/journey/sources'
+import type { PaymentSource } from '@/core/state/paymentSource'
+import { BILL_CURRENCY, BillType, canDetectBill, isPostpaid, minMaxType } from './billerCodes'
+import { isPartialPaymentAllowed } from './billerLookups'
+import type { BillerAccount, BillerService, BillLimits, BillPayment, DetectedBill } from './types'
+
+const numberOf = (value: number | string | undefined) => Number(value) || undefined
+
+/** How a biller may be paid. What its record doesn't forbid is allowed; the bank has the last word. */
+export function billerPaymentRules(code: string, service?: BillerService) {
+  const isPostpaidType = isPostpaid(code)
+  return {
+    isPostpaidType,
+    hasBillPresentment: canDetectBill(code),
+    isFractionsAllowed: service?.partialPayment ?? true,
+    isExcessPaymentAllowed: service?.overPayment ?? true,
+    /** A bill that is paid as it stands, or not at all. */
+    postpaidWithNoCustomPayment: isPostpaidType && !isPartialPaymentAllowed(service),
+    minAmount: numberOf(service?.minAmount),
+    maxAmount: numberOf(service?.maxAmount),
+    multiplesAllowedByBiller: numberOf(service?.multipleOf),
+  }
+}
+export type PaymentRules = ReturnType<typeof billerPaymentRules>
+
+/** The amount of a detected bill that counts for its biller. */
+export const detectedAmount = (code: string, bill: DetectedBill) =>
+  isPostpaid(code)
+    ? { kind: minMaxType.OUTSTANDING_DUE_AMOUNT, amount: bill.dueAmount }
+    : { kind: minMaxType.AVAILABLE_BALANCE_AMOUNT, amount: bill.balanceAmount }
+
+/** A prepaid account can always be topped up, an empty one most of all. */
+export const canBePaid = (rules: PaymentRules, { dueAmount = 0 }: DetectedBill) =>
+  !rules.isPostpaidType || dueAmount > 0 || (!rules.postpaidWithNoCustomPayment && rules.isExcessPaymentAllowed)
+
+const lowest = (...amounts: (number | undefined)[]) => {
+  const known = amounts.filter((amount) => amount !== undefined)
+  return known.length ? Math.min(...known) : undefined
+}
+
+/** The biller's rules, the bill and what is left of the customer's limit, as the rules of the amount field. */
+export function amountRulesOf(rules: PaymentRules, { dueAmount = 0 }: DetectedBill, limits?: BillLimits | null) {
+  const due = rules.isPostpaidType && dueAmount > 0 ? dueAmount : undefined
+  const left = limits?.currentAvailableAmount
+  const amountRules: AmountRules & { min?: number; max?: number } = rules.postpaidWithNoCustomPayment
+    ? { currency: BILL_CURRENCY, min: due, max: lowest(due, left) }
+    : {
+        currency: BILL_CURRENCY,
+        decimals: rules.isFractionsAllowed ? undefined : 0,
+        multipleOf: rules.multiplesAllowedByBiller,
+        // A small bill can be settled, whatever the least payment is.
+        min: rules.minAmount && lowest(rules.minAmount, due),
+        max: lowest(rules.maxAmount, left, rules.isExcessPaymentAllowed ? undefined : due),
+      }
+  return amountRules
+}
+
+/** Which of the customer's limits leaves no payment to make. */
+export function exceededLimit({ min = 0, max }: ReturnType<typeof amountRulesOf>, limits?: BillLimits | null) {
+  if (limits?.currentAvailableCount === 0) return 'count'
+  return max !== undefined && (max <= 0 || max < min) ? 'amount' : undefined
+}
+
+export const hasPreSelectedAmounts = (billType: string) =>
+  billType === BillType.TELECOM_DU_PREPAID_MOBILE ||
+  billType === BillType.TELECOM_ES_PREPAID ||
+  billType === BillType.RTA_SALIK
+
+export const presetAmounts = (code: string, rules: AmountRules) =>
+  hasPreSelectedAmounts(code)
+    ? [25, 50, 100, 200, 500].filter((one) => !amountProblem(String(one), rules)).slice(0, 4)
+    : []
+
+/** A payment as the customer has prepared it. */
+export type ReviewData = { account: BillerAccount; amount: number; billRefNo?: string }
+
+export function paymentOf({ account, amount, billRefNo }: ReviewData, source: PaymentSource): BillPayment {
+  const { id, serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber } = account
+  const isCard = isCardSource(source)
+  return {
+    consumerId: accountNumber,
+    billerType: serviceTypeCode,
+    paymentMode: isCard ? 'CARD' : 'ACCOUNT',
+    paidAmount: amount,
+    debitAccountNo: (isCard ? source.encryptedCardNumber : source.accountNumber) ?? '',
+    ...(id && { beneficiaryId: id }),
+    ...(billRefNo && { billRefNo }),
+    ...(serviceTypeCode === BillType.RTA_SALIK && { checkDigit: salikPinCode, dpPublicKeyIndex, dpRandomNumber }),
+  }
+}

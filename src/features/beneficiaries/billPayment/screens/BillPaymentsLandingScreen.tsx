@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next'
+import { Icon } from '@/core/components'
+import { SettingsIcon } from '@/core/components/icons/drawings'
+import { forward } from '@/core/components/lists/CTAItem'
+import {
+  ROUTE_BENEFICIARY_DETAILS_SCREEN,
+  ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN,
+  ROUTE_RECHARGE_BILL_PAYMENTS_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { isCardBiller } from '../billerCodes'
+import { BeneficiaryRow, BillPaymentBeneficiaryList } from '../components/BillPaymentBeneficiaryList'
+import { BillPresentmentRow, DetectedBillSkeleton } from '../components/billRows'
+import { isPayable, navigateBeneToBillPayWithDetails } from '../handOver'
+import { useBillDetection } from '../hooks'
+import type { BillBeneficiary } from '../types'
+
+/** The saved billers with what is due on each; a press pays. */
+export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const mayAdd = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_ADD)
+  const open = (beneficiary: BillBeneficiary) =>
+    isPayable(beneficiary)
+      ? navigateBeneToBillPayWithDetails(beneficiary)
+      : navigation.navigate(ROUTE_BENEFICIARY_DETAILS_SCREEN, { beneficiaryDetails: beneficiary })
+  const hasBill = (beneficiary: BillBeneficiary) => isPayable(beneficiary) && !isCardBiller(beneficiary.serviceTypeCode)
+
+  return (
+    <BillPaymentBeneficiaryList
+      title={t('billPaymentBeneficiaries.myBillPayment')}
+      headerRight={
+        <Icon
+          touchable
+          aria-label={t('billPaymentBeneficiaries.manage')}
+          onPress={() => navigation.navigate(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)}
+        >
+          <SettingsIcon />
+        </Icon>
+      }
+      secondary={
+        mayAdd && {
+          label: t('addBillPaymentBeneficiary.addNewbeneficiary'),
+          onPress: () => navigation.navigate(ROUTE_RECHARGE_BILL_PAYMENTS_SCREEN),
+        }
+      }
+      row={(beneficiary) => (
+        <BeneficiaryRow
+          beneficiary={beneficiary}
+          right={hasBill(beneficiary) ? <DetectedAmount beneficiary={beneficiary} /> : forward}
+          onSelect={() => open(beneficiary)}
+        />
+      )}
+    />
+  )
+}
+
+/** A bill that can't be fetched costs its amount, not its row: the next page asks again. */
+function DetectedAmount({ beneficiary }: { beneficiary: BillBeneficiary }) {
+  const { response, loading } = useBillDetection(beneficiary)
+  if (response) return <BillPresentmentRow atEnd code={beneficiary.serviceTypeCode} bill={response} />
+  return loading ? <DetectedBillSkeleton atEnd /> : forward
+}

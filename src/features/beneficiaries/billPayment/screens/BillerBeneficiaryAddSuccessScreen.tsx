@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next'
+import { ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { finishJourney } from '@/core/navigation/navigationService'
+import type { ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { statusText } from '../../components/status'
+import { BeneficiaryBillCard } from '../components/BeneficiaryBillCard'
+import { isPayable } from '../handOver'
+
+const leave = () => finishJourney()
+
+export default function BillerBeneficiaryAddSuccessScreen({
+  route,
+}: ScreenProps<typeof ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN>) {
+  const { t } = useTranslation()
+  const { beneficiary } = route.params
+  useBackKey(leave)
+  return (
+    <ResultPage
+      title={t('addBillPaymentBeneficiary.added')}
+      text={
+        beneficiary &&
+        (isPayable(beneficiary) ? t('addBillPaymentBeneficiary.payNowOrLater') : statusText(beneficiary, t))
+      }
+      secondary={{ label: t('lable.done'), onPress: leave }}
+    >
+      {beneficiary && <BeneficiaryBillCard beneficiary={beneficiary} />}
+    </ResultPage>
+  )
+}

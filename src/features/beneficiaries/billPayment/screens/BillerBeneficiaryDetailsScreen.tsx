@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import type { ROUTE_BENEFICIARY_DETAILS_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { NicknameUpdatedBanner } from '../../components/NicknameUpdatedBanner'
+import { useActivateBeneficiary } from '../../useBeneficiaryOrders'
+import { BeneficiaryStatus } from '../../vocabulary'
+import { BeneficiaryBillCard } from '../components/BeneficiaryBillCard'
+import { BillerBeneficiaryDetailsView } from '../components/BillerBeneficiaryDetailsView'
+import { lookInBillers, useBeneficiaryActions } from '../components/useBeneficiaryActions'
+import { useBillBeneficiaries } from '../hooks'
+
+export default function BillerBeneficiaryDetailsScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_BENEFICIARY_DETAILS_SCREEN>) {
+  const { t } = useTranslation()
+  const { beneficiaryDetails } = route.params
+  // The list follows every rename and activation.
+  const beneficiary =
+    useBillBeneficiaries().response?.find(({ id }) => id === beneficiaryDetails.id) ?? beneficiaryDetails
+  const { rename, remove, sheet } = useBeneficiaryActions(() => navigation.goBack())
+  const { activateBeneficiary } = useActivateBeneficiary({ lost: lookInBillers() })
+  const pendingActivation =
+    beneficiary.status === BeneficiaryStatus.DRAFT || beneficiary.status === BeneficiaryStatus.INACTIVE
+
+  return (
+    <Page
+      title={t('billPaymentBeneficiaries.details')}
+      secondary={{ label: t('billPaymentBeneficiaries.delete'), onPress: () => remove(beneficiary) }}
+      action={
+        pendingActivation && {
+          label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
+          onPress: () => activateBeneficiary(beneficiary.id),
+        }
+      }
+    >
+      <NicknameUpdatedBanner />
+      <BeneficiaryBillCard beneficiary={beneficiary} />
+      <BillerBeneficiaryDetailsView beneficiary={beneficiary} onEditNickname={rename && (() => rename(beneficiary))} />
+      {sheet}
+    </Page>
+  )
+}

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN,
+  type ROUTE_BENEFICIARY_UPDATE_UTILITY,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { addUpdateBeneficiary } from '../../state'
+import { billerName } from '../billerKits'
+import { getTitle } from '../billTexts'
+import { lookInBillers } from '../components/useBeneficiaryActions'
+import { useBillerAccountForm } from '../components/useBillerAccountForm'
+import { navigateToAmountEntry } from '../handOver'
+import type { BillerAccount } from '../types'
+
+/** Asks for the customer's account at a biller, to save it or to pay it once. */
+export default function BillerFormScreen({ route }: ScreenProps<typeof ROUTE_BENEFICIARY_UPDATE_UTILITY>) {
+  const { t } = useTranslation()
+  const { billType, screenType = 'Add' } = route.params
+  const isAdd = screenType === 'Add'
+  const title = getTitle(t, isAdd)
+  const { fields, submit, onError, waiting } = useBillerAccountForm(billType.serviceType, isAdd)
+  const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {
+    onSuccess: (beneficiary) => finishJourney(ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, { beneficiary }),
+    onError,
+    lost: lookInBillers(),
+  })
+  const save = (data: BillerAccount) => sendWithCode({ data }, { header: { headerText: title } })
+
+  return (
+    <Page
+      title={title}
+      progress={0.4}
+      onExit={() => finishJourney()}
+      heading={billerName(t, billType.serviceType)}
+      intro={t(isAdd ? 'addBillPaymentBeneficiary.intro' : 'myBillPayments.oneOffIntro')}
+      action={{ label: t('kit.continue'), loading: waiting, onPress: submit(isAdd ? save : navigateToAmountEntry) }}
+    >
+      {fields}
+    </Page>
+  )
+}

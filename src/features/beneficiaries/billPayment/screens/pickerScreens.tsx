@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import { getTitle } from '../billTexts'
+import { BillerPicker } from '../components/BillerPicker'
+import { handleNavigation } from '../handOver'
+import type { ScreenType } from '../routes'
+
+function PickerPage({ screenType }: { screenType: ScreenType }) {
+  const { t } = useTranslation()
+  const isAdd = screenType === 'Add'
+  return (
+    <Page title={getTitle(t, isAdd)} progress={0.2} heading={t('rechargeBillPayments.chooseBiller')}>
+      <BillerPicker beneficiaryFlow={isAdd} onSelectBiller={(code) => handleNavigation(code, screenType)} />
+    </Page>
+  )
+}
+
+export const AddBillerBeneficiaryScreen = () => <PickerPage screenType="Add" />
+export const NewBillPaymentScreen = () => <PickerPage screenType="AdHoc" />

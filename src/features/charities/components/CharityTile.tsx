@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+import { CTAItem, Icon } from '@/core/components'
+import { HandHeartIcon } from '@/core/components/icons/drawings'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { organisationKeys } from '../state'
+import '../texts'
+
+/** Invites to a donation, unless the bank withholds every organisation. */
+export function CharityTile({ onSelect }: { onSelect: () => void }) {
+  const { t } = useTranslation()
+  const { isRestrictedKeys } = useEntitlement()
+  if (Object.values(organisationKeys).every(isRestrictedKeys)) return null
+  return (
+    <CTAItem
+      text={t('charity.everyContributionCounts')}
+      subText={t('charity.payTowardsToCharity')}
+      icon={
+        <Icon chip>
+          <HandHeartIcon />
+        </Icon>
+      }
+      onSelect={onSelect}
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import type { ReviewRows } from '@/core/journey/summary'
+import {
+  ROUTE_AHSEN_CHARITY,
+  ROUTE_CHARITY_REVIEW,
+  ROUTE_CHARITY_SUCCESS,
+  ROUTE_LIST_CHARITIES,
+  ROUTE_SELECT_CHARITY_AMOUNT,
+} from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { TransferDetails } from './donating'
+import type { Charity } from './state'
+
+/** What the amount's page starts with, for a journey that wants an account emptied. */
+export type Offered = { fromAccount?: string; amount?: number }
+
+/** The words of the result page, which other journeys that send money away use too. */
+export type TransferInfo = Partial<
+  Record<
+    | 'transactionId'
+    | 'imageCode'
+    | 'fromMessage'
+    | 'fromAmountSentDetails'
+    | 'toMessage'
+    | 'toSentDetails'
+    | 'thankyouMessage'
+    | 'thankyouDetail'
+    | 'failureMessage'
+    | 'primaryBtnLabel'
+    | 'secondaryBtnLabel'
+    | 'shareInfo',
+    string
+  >
+> & {
+  charity?: boolean
+  fromIcon?: ReactNode
+  toIcon?: ReactNode
+  extraInfo?: ReviewRows
+  primaryBtnPress?: () => void
+}
+
+/** Giving to a charity. Its end leads back to whoever opened it. */
+export const charityRoutes = journey('signedIn', () => import('./CharitiesStack'), {
+  [ROUTE_LIST_CHARITIES]: screen<Offered>(),
+  [ROUTE_AHSEN_CHARITY]: screen<Offered>(),
+  [ROUTE_SELECT_CHARITY_AMOUNT]: screen<Offered & { charityDetails: Charity }>(),
+  [ROUTE_CHARITY_REVIEW]: screen<{ charityDetails: Charity; transferDetails: TransferDetails }>(),
+  [ROUTE_CHARITY_SUCCESS]: screen<{ transferInfo?: TransferInfo; error?: boolean; errorDetail?: string }>(),
+})

@@ -1,0 +1,10 @@
+import { usePermissionFilter } from '@/core/session/useEntitlement'
+import { useRead } from '@/core/state/useRead'
+import { charityList } from './state'
+
+/** The organisations that the customer may give to. */
+export function useCharities() {
+  const { response, ...read } = useRead(charityList)
+  const { filter } = usePermissionFilter()
+  return { ...read, response: response && filter(response).filter(({ beneficiaries }) => beneficiaries?.length) }
+}
