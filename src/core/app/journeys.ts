@@ -16,6 +16,7 @@ export { formDrivenBeneficiaryRoutes } from '@/features/beneficiaries/formDriven
 export { beneficiaryNicknameRoutes } from '@/features/beneficiaries/nickname/routes'
 export { beneficiaryRoutes } from '@/features/beneficiaries/routes'
 export { charityRoutes } from '@/features/charities/routes'
+export { accountOpeningRoutes } from '@/features/casa/onboarding/routes'
 export { customiseRoutes } from '@/features/dashboard/customise/routes'
 export { homeRoutes } from '@/features/dashboard/home/routes'
 export { moreRoutes } from '@/features/dashboard/tabs/routes'

@@ -64,6 +64,11 @@ export function clearAuth() {
   Object.assign(authTokenStore, { auth: {}, casaAuth: {}, loanAuth: {} })
 }
 
+/** Ends an application for a first account: the next one begins with the token of the build. */
+export function clearCasaToken() {
+  authTokenStore.casaAuth = {}
+}
+
 const gatewayHeaders = (tokens: HeaderSet): HeaderSet => ({
   'X-CORRELATION-ID': String(Date.now()),
   'X-MOB-CHANNEL-NAME': buildConfig.MOB_CHANNEL_NAME,

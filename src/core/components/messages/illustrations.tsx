@@ -27,7 +27,7 @@ type Scene = IllustrationProps & {
 }
 
 /** All pictures are one thing on a light ground with a sign at its corner, in the segment's colours. */
-function Scene({ width = 240, height = width, sign, badge, children }: Scene) {
+export function Scene({ width = 240, height = width, sign, badge, children }: Scene) {
   const theme = useTheme()
   // The light shades of gold and yellow can't be seen on white.
   const soft = theme.get(contrast('#ffffff', theme.get('primary.100')) < 1.2 ? 'primary.500' : 'primary.100')

@@ -11,7 +11,12 @@ import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
-import { NAVIGATOR_ACCOUNT_ONBOARDING, ROUTE_CARD_AUTH, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import {
+  NAVIGATOR_ACCOUNT_ONBOARDING,
+  ROUTE_CARD_AUTH,
+  ROUTE_CASA_ONBOARDING_CAROUSAL,
+  ROUTE_LOGIN_SETUP_USERNAME,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useMaintenance } from '@/core/session/maintenance'
@@ -24,6 +29,11 @@ import { isOffered } from '../links'
 import { type Slide, slidesOfThisApp, useFetchLoginData } from '../loginData'
 import { useApplyNow } from '../useApplyNow'
 import '../../texts'
+
+type Way = Pick<Slide, 'event' | 'route'>
+
+/** The way into a first account, for when no slide offers it. */
+const APPLY: Way = { event: 'casa', route: `Prelogin/${ROUTE_CASA_ONBOARDING_CAROUSAL}` }
 
 function Intro() {
   const { t } = useTranslation()
@@ -51,8 +61,7 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
   const { applyDigitally, reportApplyNow } = useApplyNow(navigation)
   const slides = slidesOfThisApp(useFetchLoginData().data)
 
-  const linkOf = ({ event, route = '' }: Slide) =>
-    event === 'casa' && isOzaApp() ? NAVIGATOR_ACCOUNT_ONBOARDING : route
+  const linkOf = ({ event, route = '' }: Way) => (event === 'casa' && isOzaApp() ? NAVIGATOR_ACCOUNT_ONBOARDING : route)
 
   useOnOpen(() =>
     logAnalyticEvents({
@@ -62,7 +71,7 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
     }),
   )
 
-  const openSlide = ({ event, route = '' }: Slide) => {
+  const openSlide = ({ event, route = '' }: Way) => {
     if (event === 'casa') {
       if (isOzaApp()) return applyDigitally()
       reportApplyNow()
@@ -101,7 +110,14 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
         {slides.length ? (
           <SlideCarousel data={slides} onItemClicked={openSlide} isOpen={(slide) => isOffered(linkOf(slide))} />
         ) : (
-          <Intro />
+          <>
+            <Intro />
+            {isOffered(linkOf(APPLY)) && (
+              <Button transparent onPress={() => openSlide(APPLY)}>
+                {t('prelaunch.openAccount')}
+              </Button>
+            )}
+          </>
         )}
       </GroundPage>
       {isFocused && maintenanceLoading && <LogoLoader />}

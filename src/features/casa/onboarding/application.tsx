@@ -1,0 +1,59 @@
+import { useEffect } from 'react'
+import type { RootState } from '@/core/app/rootReducer'
+import { buildConfig } from '@/core/config/buildConfig'
+import { isLetIn } from '@/core/navigation/navigationService'
+import { clearCasaToken } from '@/core/network/tokens'
+import { clearAppointmentDateTime } from './appointment/state'
+import { clearContactInfo, otpEmail, otpGeneration } from './contact/state'
+import { clearCustomerInfo } from './customerRecord'
+import { clearEmploymentDetails } from './employment/state'
+import { uploadImages } from './identity/state'
+import { retailIn } from './product/productSelectionHelpers'
+import { createAccount } from './state'
+import { clearFatcaTaxInfo } from './tax/state'
+import { clearSowDetails } from './wealth/state'
+import { wealthBundleSelector } from './wealthBundle'
+import type { Screen } from '@/core/navigation/screens'
+import { dispatch, readState } from '@/core/state/store'
+import { selectTheme } from '@/core/state/appActions'
+
+/** Forgets the applicant, so that whoever holds the phone next finds neither their data nor their theme. */
+export function clearApplication() {
+  const clears = [
+    ...[clearContactInfo, otpGeneration.reset, otpEmail.reset, clearEmploymentDetails, clearCustomerInfo],
+    ...[uploadImages.clear, clearSowDetails, clearFatcaTaxInfo, createAccount.clear, clearAppointmentDateTime],
+  ]
+  for (const clear of clears) dispatch(clear())
+  clearCasaToken()
+}
+
+const dressIn = (userSegments: string) => dispatch(selectTheme(retailIn(userSegments)))
+
+let openSteps = 0
+
+function end() {
+  if (openSteps > 0 || isLetIn()) return
+  // The wealth bundle goes on with the account that has just been opened for it.
+  const state = readState()
+  if (wealthBundleSelector(state as RootState).isAwaited && state.casa?.onboarding.moreInfo.accountCreated.accountNo)
+    return
+  clearApplication()
+  dressIn(buildConfig.DEFAULT_USER_SEGMENT)
+}
+
+const counted = (Step: Screen) =>
+  function StepOfApplication(props: object) {
+    useEffect(() => {
+      if (openSteps++ === 0) dressIn(buildConfig.DEFAULT_USER_SEGMENT)
+      return () => {
+        openSteps -= 1
+        // Where screens are replaced, the new ones have been counted by then.
+        setTimeout(end)
+      }
+    }, [])
+    return <Step {...props} />
+  }
+
+/** The application lives as long as one of these screens is open, by whichever way the last one is left. */
+export const withinApplication = <Screens extends Record<string, Screen>>(screens: Screens) =>
+  Object.fromEntries(Object.entries(screens).map(([route, Step]) => [route, counted(Step)])) as Screens

@@ -1,0 +1,33 @@
+import type { TFunction } from 'i18next'
+import { Endpoints } from '@/core/network/endpoints'
+import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { ProductTypes } from '../../casaConstants'
+import type { SaveEnvelope } from '../state'
+import type { TimeSlot } from './state'
+
+export const getBookAppointmentDataToSave = (
+  { casaTimeSlotId }: TimeSlot,
+  debitCardRequired: boolean,
+): SaveEnvelope => ({
+  url: Endpoints.CASA_BOOK_APPOINTMENT,
+  appointmentSlotId: casaTimeSlotId,
+  debitCardRequired,
+})
+
+/** A time at the bank as an instant, wherever the phone thinks it is. */
+export const isoDate = (date: string, time: string, offset = '+04:00') =>
+  new Date(`${getFormattedDate(date, DateFormat.YYYY_MM_DD)}T${time.padStart(5, '0')}${offset}`).toISOString()
+
+export function getCalendarLabels(t: TFunction, isHighRisk: boolean, productType: string, gold = false) {
+  const word = gold ? 'gold' : productType === ProductTypes.ISLAMIC && 'islamic'
+  const account = word ? `${t(`codes.casa.onboarding.bookAppointment.${word}`)} ` : ''
+  return isHighRisk
+    ? {
+        title: t('codes.casa.onboarding.bookAppointment.highRiskTitle', { account }),
+        desc: t('codes.casa.onboarding.bookAppointment.highRiskDesc'),
+      }
+    : {
+        title: t('codes.casa.onboarding.bookAppointment.nonHighRiskTitle', { account }),
+        desc: t('codes.casa.onboarding.bookAppointment.nonHighRiskDesc'),
+      }
+}

@@ -1,0 +1,148 @@
+import type { TFunction } from 'i18next'
+import { Endpoints } from '@/core/network/endpoints'
+import { formatNumber } from '@/core/utils/amounts'
+import { isOzaApplication } from '@/core/utils/segments'
+import { EmploymentTypeValues } from '../../casaConstants'
+import type { EmploymentDetailsDto, OtherIncomeSource } from '../savedApplication'
+import type { SaveEnvelope } from '../state'
+import type { EmploymentInfo } from './state'
+
+const { SALARIED, SELF_EMPLOYED, STUDENT, HOMEMAKER } = EmploymentTypeValues
+
+export const MIN_SALARY_OZA = 5000
+export const MAX_SALARY_OZA = 10_000
+const SALARY_LOOKED_AT = 40_000
+const GOLD_SALARY = 50_000
+const GOLD_BALANCE = 500_000
+
+export const MonthlyIncomeList = [
+  { id: 'salaryIncome', subTitle: 'salaryIncome_desc' },
+  { id: 'rentalIncome' },
+  { id: 'investmentIncome', subTitle: 'investmentIncome_desc' },
+  { id: 'businessIncome', subTitle: 'businessIncome_desc' },
+  { id: 'professionalBusinessIncome', subTitle: 'professionalBusinessIncome_desc' },
+  { id: 'overseasPropertyIncome', subTitle: 'overseasPropertyIncome_desc' },
+  { id: 'parentIncome' },
+  { id: 'prizeMoneyIncome' },
+  { id: 'agriculturalIncome' },
+  { id: 'alimonyIncome' },
+  { id: 'otherIncome' },
+]
+const flaggedIncomes = MonthlyIncomeList.map(({ id }) => id).filter((id) => id !== 'otherIncome')
+
+export type EmploymentForm = Pick<
+  EmploymentInfo,
+  | 'companyName'
+  | 'designation'
+  | 'salary'
+  | 'isSalaryTransferred'
+  | 'annualIncome'
+  | 'approxBalToMaintain'
+  | 'otherMonthlyIncome'
+  | 'otherIncome'
+  | 'otherIncomeDesc'
+>
+
+export const getActualValue = (amount = '') => Number(amount.replaceAll(',', '')) || 0
+export const isEmployed = (type: string) => type === SALARIED || type === SELF_EMPLOYED
+export const isSupported = (type: string) => type === STUDENT || type === HOMEMAKER
+
+/** Whether the applicant is one for Gold, and whether it takes the balance to tell. `skip`: the app has no Gold. */
+export function validateInputs(type: string, form: Partial<EmploymentForm>, skip = false) {
+  const salary = getActualValue(form.salary)
+  const hasGoldBalance = !skip && getActualValue(form.approxBalToMaintain) >= GOLD_BALANCE
+  if (type !== SALARIED)
+    return { isGoldEligible: (isEmployed(type) || isSupported(type)) && hasGoldBalance, validateBalance: false }
+  const hasGoldSalary = !skip && salary >= GOLD_SALARY && Boolean(form.isSalaryTransferred)
+  const validateBalance = !skip && salary >= SALARY_LOOKED_AT && !hasGoldSalary
+  return { isGoldEligible: hasGoldSalary || (validateBalance && hasGoldBalance), validateBalance }
+}
+
+/** Which parts of the form this applicant is asked. */
+export const askedOf = (type: string, form: Partial<EmploymentForm>, skip: boolean) => ({
+  job: isEmployed(type),
+  salary: type === SALARIED,
+  annualIncome: type === SELF_EMPLOYED,
+  balance: type !== SALARIED || validateInputs(type, form, skip).validateBalance,
+  otherIncome: isSupported(type) || (type === SALARIED && !skip),
+})
+
+function rangeError(t: TFunction, text: string, key: string, least: number, most: number) {
+  const amount = getActualValue(text)
+  if (amount < least)
+    return t(`codes.casa.onboarding.employmentInfo.validBalances.${key}${isOzaApplication() ? 'Oza' : ''}`, {
+      amount: least,
+    })
+  return amount > most
+    ? t('codes.casa.onboarding.employmentInfo.validBalances.maximum', { amount: formatNumber(most) })
+    : ''
+}
+
+export const getSalaryErrorText = (t: TFunction, salary: string) =>
+  rangeError(t, salary, 'minimumSalary', 5000, 1_000_000)
+export const getAnnualIncomeErrorText = (t: TFunction, income: string) =>
+  rangeError(t, income, 'minimumAnnualIncome', 60_000, 100_000_000)
+
+export function getTitles(type: string, t: TFunction) {
+  const titles = (heading: string, subTitle: string) => ({
+    heading: t(`codes.casa.onboarding.employmentInfo.${heading}`),
+    subTitle: t(`codes.casa.onboarding.employmentInfo.${subTitle}`),
+  })
+  if (isSupported(type)) return titles('fewMoreDetails', 'detailsUnemployedTitle')
+  if (!isEmployed(type)) return { heading: '', subTitle: '' }
+  return titles('workDetails', type === SALARIED ? 'detailsTitle' : 'detailsSelfEmployedTitle')
+}
+
+export const buildOtherIncomeSource = (ids: string[] = [], amount = '', description = ''): OtherIncomeSource => ({
+  ...Object.fromEntries(flaggedIncomes.map((id) => [id, ids.includes(id)])),
+  otherIncomeAmount: amount ? Math.trunc(getActualValue(amount)) : null,
+  otherIncome: description,
+})
+
+/** What was typed for another type of employment, or into a field that has gone since, does not travel. */
+export function getDataToSave(info: EmploymentInfo, skip: boolean): SaveEnvelope & EmploymentDetailsDto {
+  const { businessType, otherMonthlyIncomeList: incomes } = info
+  const asked = askedOf(businessType, info, skip)
+  const otherMonthlyIncome = asked.otherIncome && info.otherMonthlyIncome
+  return {
+    url: Endpoints.CASA_EMPLOYMENT_DETAILS_ENDPOINT,
+    businessType,
+    companyName: asked.job ? info.companyName.trim() : '',
+    designation: asked.job ? info.designation.trim() : '',
+    salary: asked.salary ? getActualValue(info.salary) : 0,
+    isSalaryTransferred: info.isSalaryTransferred,
+    annualIncome: asked.annualIncome ? getActualValue(info.annualIncome) : 0,
+    approxBalToMaintain: asked.balance ? getActualValue(info.approxBalToMaintain) : 0,
+    businessIndustriesList: businessType === SELF_EMPLOYED ? info.businessIndustriesList : [],
+    otherMonthlyIncome,
+    otherIncomeSource: otherMonthlyIncome
+      ? buildOtherIncomeSource(incomes, info.otherIncome, incomes.includes('otherIncome') ? info.otherIncomeDesc : '')
+      : buildOtherIncomeSource(),
+  }
+}
+
+/** The saved step as the form held it. */
+export function employmentOf({ otherIncomeSource: source = {}, ...saved }: EmploymentDetailsDto = {}) {
+  const text = (amount?: number | null) => (amount ? String(amount) : '')
+  return {
+    ...saved,
+    businessType: saved.businessType ?? '',
+    salary: text(saved.salary),
+    annualIncome: text(saved.annualIncome),
+    approxBalToMaintain: text(saved.approxBalToMaintain),
+    otherIncome: text(source.otherIncomeAmount),
+    otherIncomeDesc: source.otherIncome ?? '',
+    otherMonthlyIncomeList: MonthlyIncomeList.map(({ id }) => id).filter((id) => source[id]),
+  }
+}
+
+export function getInfoAdjustEvent(type: string) {
+  if (type === SALARIED) return 'Step_5_1_Product_Salaried'
+  return type === SELF_EMPLOYED ? 'Step_5_2_Product_Self_Employed' : 'Step_5_3_Product_Others'
+}
+
+/** The attribution events of the details screen, when it opens and when it is done. */
+export const detailsEventsOf = (type: string) =>
+  isSupported(type)
+    ? ({ start: 'ZSavings_balance_screen', end: 'ZSavings_balance_complete' } as const)
+    : ({ start: 'Zwork_details_salaried', end: 'Zwork_details_salaried_complete' } as const)

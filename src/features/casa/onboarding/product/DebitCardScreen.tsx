@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Page, RadioField, useUserSegment } from '@/core/components'
+import { CashIcon, GlobeIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { ROUTE_CASA_ONBOARDING_FATCA_DECLARATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { USER_SEGMENT } from '../../casaConstants'
+import { BenefitRow } from '../BenefitRow'
+import { customerMoreInfoSelector, setdebitCardRequired } from '../customerRecord'
+import { useStep } from '../useStep'
+
+const cardFiles: Record<string, string> = {
+  [USER_SEGMENT.CONV_GOLD]: '/UDVSG.png',
+  [USER_SEGMENT.CONV_PRIVATE]: '/UDVIR.png',
+  [USER_SEGMENT.ISLAMIC]: '/UDVIG.png',
+  [USER_SEGMENT.ISLAMIC_GOLD]: '/UDVSI.png',
+  [USER_SEGMENT.ISLAMIC_PRIVATE]: '/UDVIG.png',
+}
+
+export default function DebitCardScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { userSegments } = useUserSegment()
+  const { debitCardRequired } = useAppSelector(customerMoreInfoSelector)
+  useStep('DebitCard', 'DebitCard', { gaEventName: 'CASA_DebitCard_Request_PageLoaded' })
+  const choices = [
+    { value: true, label: t('codes.casa.onboarding.debitCard.screen1.debitCardYes') },
+    { value: false, label: t('codes.casa.onboarding.debitCard.screen1.debitCardNo') },
+  ]
+  return (
+    <Page
+      title={t('codes.casa.onboarding.debitCard.screen1.heading')}
+      progress={0.6}
+      heading={t('codes.casa.onboarding.debitCard.screen1.title')}
+      intro={t('codes.casa.onboarding.debitCard.screen1.subTitle')}
+      action={{
+        label: t('codes.casa.onboarding.nextButtonLabel'),
+        onPress: () => navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION),
+        disabled: debitCardRequired === undefined,
+      }}
+    >
+      <SegmentPicture path={`cards/front${cardFiles[userSegments] ?? '/UDVMF.png'}`} height={140} />
+      <BenefitRow icon={<GlobeIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit1')} />
+      <BenefitRow icon={<CashIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit2')} />
+      <BenefitRow
+        icon={<ShieldIcon />}
+        text={t('codes.casa.onboostfinh.screen1.benefits.benefit3')}
+        note={t('codes.casa.onboostfinh.screen1.benefits.benefit3Desc')}
+      />
+      <RadioField
+        options={choices}
+        value={debitCardRequired}
+        onChange={(isWanted) => dispatch(setdebitCardRequired(isWanted))}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,75 @@
+import type { TFunction } from 'i18next'
+import type { UnknownAction } from 'redux'
+import {
+  ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
+  ROUTE_CASA_ONBOARDING_BOOKING_APPOINTMENT,
+  ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS,
+  ROUTE_CASA_ONBOARDING_CREATE_USERNAME,
+  ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
+  ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS,
+  ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO,
+  ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
+  ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION,
+  ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import { EmploymentTypeValues, ProductTypes } from '../casaConstants'
+import { setAppointmentDateTime } from './appointment/state'
+import {
+  setAccountCreatedInfo,
+  setCountryOfBirth,
+  setEidDetails,
+  setSelectedProductCode,
+  setSelectedProductDetails,
+} from './customerRecord'
+import { employmentOf, validateInputs } from './employment/employmentRules'
+import { setEmploymentDetails } from './employment/state'
+import {
+  getProductCodeLabel,
+  getProductSelectedFromProductCode,
+  getThemeToApplyAsPerProduct,
+} from './product/productSelectionHelpers'
+import type { SavedApplication } from './savedApplication'
+import { restoreTaxDetails } from './tax/taxDetails'
+import { createSowData } from './wealth/sowRules'
+import { setSowDetails } from './wealth/state'
+
+type Resumed = { actions: UnknownAction[]; routes: RouteName[]; theme?: string }
+
+/** What a saved application sets, which theme it wears, and the screens of the steps that it has behind it. */
+export function resumeApplication(t: TFunction, saved: SavedApplication, isOzaApp: boolean): Resumed {
+  const employment = employmentOf(saved.employmentDetailsDto)
+  const { isGoldEligible } = validateInputs(employment.businessType, employment, isOzaApp)
+  const actions: UnknownAction[] = [setEmploymentDetails({ ...employment, isGoldEligible })]
+  const routes: RouteName[] = [ROUTE_CASA_ONBOARDING_EMPLOYMENT_INFO, ROUTE_CASA_ONBOARDING_EMPLOYMENT_DETAILS]
+  if (employment.businessType === EmploymentTypeValues.SELF_EMPLOYED)
+    routes.push(ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS)
+
+  const { selectedProdCode = '', ocrPropertiesDto, wealthInfo, taxDetailsDto, accountCreated, appointment } = saved
+  const { isGold, productType, accountType } = getProductSelectedFromProductCode(selectedProdCode)
+  if (productType === ProductTypes.NONE) return { actions, routes }
+  const { productLabel } = getProductCodeLabel(isGold, productType, accountType)
+  actions.push(
+    setSelectedProductDetails({ productLabel, productType, accountType }),
+    setSelectedProductCode(selectedProdCode),
+  )
+  routes.push(ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION)
+  const theme = productType === ProductTypes.OZA ? undefined : getThemeToApplyAsPerProduct(isGoldEligible, productType)
+  if (theme) routes.push(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
+
+  if (!ocrPropertiesDto) return { actions, routes, theme }
+  actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(saved.countryOfBirth ?? ''))
+  routes.push(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
+  if (wealthInfo) {
+    actions.push(setSowDetails(createSowData(t, wealthInfo)))
+    routes.push(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
+    if (wealthInfo.netWealthList?.length) routes.push(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)
+  }
+  if (taxDetailsDto) actions.push(...restoreTaxDetails(taxDetailsDto))
+
+  if (!accountCreated) return { actions, routes, theme }
+  // The account is there: no step before it may be done again.
+  actions.push(setAccountCreatedInfo(accountCreated), setAppointmentDateTime(appointment ?? {}))
+  const next = appointment ? ROUTE_CASA_ONBOARDING_CREATE_USERNAME : ROUTE_CASA_ONBOARDING_BOOKING_APPOINTMENT
+  return { actions, routes: [next], theme }
+}

@@ -1,0 +1,172 @@
+import type { TFunction } from 'i18next'
+import { Endpoints } from '@/core/network/endpoints'
+import { countryEntry } from '@/features/applicant/countries'
+import type { Choice } from '@/features/applicant/wealth/wealth'
+import { EmploymentTypeValues } from '../../casaConstants'
+import {
+  setCustomerBranchDetails,
+  setIsExpectingFundsOutsideUae,
+  setIsTaxableOutSideUae,
+  setPurposeOfAccountOpening,
+  setSourceOfFunds,
+} from '../customerRecord'
+import { isEmployed, isSupported } from '../employment/employmentRules'
+import type { SavedTaxCountry, TaxDetailsDto } from '../savedApplication'
+import type { SaveEnvelope } from '../state'
+import { type FatcaTaxInfo, type TaxEntry, setAllFatcaData, setInwardRemittanceData, setTaxResidentData } from './state'
+
+export const SelectionContainerType = {
+  PREFERRED_BRANCH: 'PREFERRED_BRANCH',
+  SOURCE_OF_FUNDS: 'SOURCE_OF_FUNDS',
+  PURPOSE_OF_ACCOUNT_OPENING: 'PURPOSE_OF_ACCOUNT_OPENING',
+} as const
+export type SelectionContainerType = keyof typeof SelectionContainerType
+export type Selections = Record<SelectionContainerType, Choice | null>
+
+/** Each code with the end of its text's key. */
+const SourceOfFundsKeys = {
+  SALARY: 'salary',
+  BUSINESS: 'business',
+  RENTAL: 'rental',
+  INVESTMENT: 'investment',
+  OVERSEAS: 'overseas',
+  PROFESSIONAL_BUSINESS: 'professionalBusiness',
+  OTHERS: 'others',
+}
+const AccountOpeningPurposeKeys = {
+  SALARY_TRANSFER: 'salaryTransfer',
+  SAVINGS: 'savings',
+  INVESTMENT: 'investment',
+  LOAN_REPAYMENT: 'loanRepayment',
+  TRANSACTIONAL: 'transactional',
+  OTHERS: 'others',
+}
+
+/** By the names that the bank's systems know them under. */
+const branches: Choice[] = [
+  { key: '101', title: 'Al Safa, Dubai' },
+  { key: '102', title: 'Deira, Dubai' },
+  { key: '103', title: 'Dubai Marina' },
+  { key: '201', title: 'Corniche, Abu Dhabi' },
+  { key: '202', title: 'Al Ain' },
+  { key: '301', title: 'Al Majaz, Sharjah' },
+  { key: '401', title: 'Ajman' },
+  { key: '501', title: 'Fujairah' },
+  { key: '601', title: 'Ras Al Khaimah' },
+  { key: '701', title: 'Umm Al Quwain' },
+]
+
+const getSourceOfFundsOptions = (t: TFunction): Choice[] =>
+  Object.entries(SourceOfFundsKeys).map(([key, text]) => ({
+    key,
+    title: t(`codes.casa.onboarding.sourceOfFundValues.${text}`),
+  }))
+const getAccountOpeningPurposeOptions = (t: TFunction): Choice[] =>
+  Object.entries(AccountOpeningPurposeKeys).map(([key, text]) => ({
+    key,
+    title: t(`codes.casa.onboarding.accountOpeningPurposeValues.${text}`),
+  }))
+
+export function getListData(t: TFunction, employmentType: string, type: SelectionContainerType) {
+  if (type === SelectionContainerType.PREFERRED_BRANCH) return branches
+  if (type === SelectionContainerType.PURPOSE_OF_ACCOUNT_OPENING)
+    return getAccountOpeningPurposeOptions(t).filter(
+      ({ key }) => key !== 'SALARY_TRANSFER' || !isSupported(employmentType),
+    )
+  const notOffered = employmentType === EmploymentTypeValues.SALARIED ? 'BUSINESS' : 'SALARY'
+  return getSourceOfFundsOptions(t).filter(({ key }) => key !== notOffered)
+}
+
+type Saved = { branch?: string; source?: string; purpose?: string }
+
+/** What was saved, else what the work suggests. Nobody is given a branch that they did not choose. */
+export function getInitStateOfSelection(
+  t: TFunction,
+  employmentType: string,
+  isSalaryTransferred: boolean,
+  saved: Saved = {},
+): Selections {
+  const isSalaried = employmentType === EmploymentTypeValues.SALARIED
+  const defaultSOFs = isSalaried ? 'SALARY' : isEmployed(employmentType) ? 'BUSINESS' : ''
+  const defaultPurpose = isSalaried && isSalaryTransferred ? 'SALARY_TRANSFER' : 'SAVINGS'
+  const find = (choices: Choice[], wanted?: string) => choices.find(({ key }) => key === wanted) ?? null
+  return {
+    PREFERRED_BRANCH: find(branches, saved.branch),
+    SOURCE_OF_FUNDS: find(getSourceOfFundsOptions(t), saved.source || defaultSOFs),
+    PURPOSE_OF_ACCOUNT_OPENING: find(getAccountOpeningPurposeOptions(t), saved.purpose || defaultPurpose),
+  }
+}
+
+export const getGASelectionEvent = (type: SelectionContainerType) =>
+  ({
+    PREFERRED_BRANCH: 'CASA_MoreInfo_TaxDetails_Branch',
+    SOURCE_OF_FUNDS: 'CASA_MoreInfo_TaxDetails_SourceOfFunds',
+    PURPOSE_OF_ACCOUNT_OPENING: 'CASA_MoreInfo_TaxDetails_Purpose',
+  })[type]
+
+export function getAdjustSelectionEvent(type: SelectionContainerType, gold: boolean) {
+  if (type !== SelectionContainerType.PREFERRED_BRANCH) return undefined
+  return gold ? 'Step_18_1_Gold_Choose_Branch' : 'Step_18_Choose_Branch'
+}
+
+export const getOnlyCountriesFromTaxInfo = ({ countriesWithTaxNumber }: FatcaTaxInfo['taxResident']) =>
+  countriesWithTaxNumber.map(({ country }) => country)
+
+export function getTaxDataToSave(
+  info: FatcaTaxInfo,
+  countryOfBirth: string,
+  chosen: Selections,
+): SaveEnvelope & TaxDetailsDto {
+  const entries = info.taxResident.countriesWithTaxNumber
+  return {
+    url: Endpoints.CASA_SAVE_TAX_DETAILS_ENDPOINT,
+    fatcaDetailsDto: info.fatca,
+    remittanceCountryList: info.inwardRemittance.remittanceCountryList.map(({ code }) => code),
+    crsDetailsDto: {
+      placeOfBirth: info.taxResident.placeOfBirth,
+      countryOfBirth,
+      taxPayerOtherThanUsAndUae: entries.length > 0,
+      countriesWithTaxNumber: entries.map(({ country, ...number }) => ({ taxCountry: country.code, ...number })),
+    },
+    sourceBranchId: chosen.PREFERRED_BRANCH?.key ?? '',
+    sourceBranch: chosen.PREFERRED_BRANCH?.title ?? '',
+    purposeOfAccountOpening: chosen.PURPOSE_OF_ACCOUNT_OPENING?.key ?? '',
+    sourceOfFunds: chosen.SOURCE_OF_FUNDS?.key ?? '',
+  }
+}
+
+const getTaxCountriesFromCodes = (saved: (SavedTaxCountry | string)[]): TaxEntry[] =>
+  saved.map((one) => {
+    const {
+      taxCountry,
+      taxNumber = '',
+      noTaxReason = '',
+    }: SavedTaxCountry = typeof one === 'string' ? { taxCountry: one } : one
+    return { country: countryEntry(taxCountry), taxNumber, noTaxReason }
+  })
+
+/** The actions that bring a saved tax step back. */
+export function restoreTaxDetails({
+  fatcaDetailsDto = {},
+  remittanceCountryList = [],
+  crsDetailsDto = {},
+  ...chosen
+}: TaxDetailsDto) {
+  const { placeOfBirth = '', countryOfBirth = '', countriesWithTaxNumber = [] } = crsDetailsDto
+  const taxPayerOtherThanUsAndUae = countriesWithTaxNumber.length > 0
+  return [
+    setCustomerBranchDetails({ sourceBranchId: chosen.sourceBranchId ?? '', sourceBranch: '' }),
+    setSourceOfFunds(chosen.sourceOfFunds ?? ''),
+    setPurposeOfAccountOpening(chosen.purposeOfAccountOpening ?? ''),
+    setAllFatcaData(fatcaDetailsDto),
+    setInwardRemittanceData({ remittanceCountryList: remittanceCountryList.map(countryEntry) }),
+    setTaxResidentData({
+      placeOfBirth,
+      countryOfBirth,
+      taxPayerOtherThanUsAndUae,
+      countriesWithTaxNumber: getTaxCountriesFromCodes(countriesWithTaxNumber),
+    }),
+    setIsExpectingFundsOutsideUae(remittanceCountryList.length > 0),
+    setIsTaxableOutSideUae(taxPayerOtherThanUsAndUae),
+  ]
+}

@@ -1,0 +1,4 @@
+import { addTexts } from '@/core/i18n/texts'
+import '@/features/applicant/texts'
+
+addTexts({ en: require('./en.json'), ar: require('./ar.json') })

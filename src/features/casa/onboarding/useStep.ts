@@ -1,0 +1,45 @@
+import type { TFunction } from 'i18next'
+import { useTranslation } from 'react-i18next'
+import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
+import type { MessageScreenInfo } from '@/core/components'
+import { ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { customerMoreInfoSelector } from './customerRecord'
+import { getCommonError } from './errors/getCommonError'
+import { commonSave } from './state'
+
+type StepEvents = Parameters<ReturnType<typeof useCasaJourneyAnalytics>['logAnalyticEvents']>[0]
+
+/** What every step needs: its analytics, with `onOpen` logged at once, and the error page for what the bank refuses. */
+export function useStep(JourneySection: string, ScreenName: string, onOpen?: StepEvents) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { logAnalyticEvents } = useCasaJourneyAnalytics(JourneySection, ScreenName)
+  const { productLabel } = useAppSelector(customerMoreInfoSelector).selectedProductDetails
+  useOnOpen(() => onOpen && logAnalyticEvents(onOpen))
+
+  const fail = (failure: ApiFailure) =>
+    navigation.navigate(
+      ROUTE_CASA_ONBOARDING_ERROR,
+      getCommonError(t, { productLabel, ...failure }, { JourneySection, ScreenName }),
+    )
+  // Saving a step twice does no harm, so a lost answer leads back to the step too.
+  return { logAnalyticEvents, fail, failures: { onError: fail, onLost: fail } }
+}
+
+export type Step = ReturnType<typeof useStep>
+
+export function useCasaCommonSave({ failures }: Step, onSaved: () => void) {
+  const { send, waiting } = useOrder(commonSave, { onSuccess: onSaved, ...failures })
+  return { saveInfo: send, waiting }
+}
+
+/** For an order that must not be sent twice: the resumed application shows whether it went through. */
+export const resumeLater = (t: TFunction): MessageScreenInfo => ({
+  subHeading: t('codes.casa.onboarding.errors.lostDetails'),
+  btnText: t('codes.casa.onboarding.errors.genericButtonText'),
+})
