@@ -1,5 +1,6 @@
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, ROUTE_TRANSFERS_LANDING } from '@/core/navigation/routeNames'
+import type { Open } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -9,11 +10,11 @@ import type { Beneficiary } from './vocabulary'
 export const backToList = () =>
   finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: false })
 
-type Transfer = { beneficiary?: Beneficiary; isRedirectedFromBene?: boolean; handleLeft?: () => void }
+type Transfer = { beneficiary?: Beneficiary; isRedirectedFromBene?: boolean }
 
-/** Opens the transfers; nothing for a customer who may not make any. */
-export function useMakeTransfer() {
+/** Opens the transfers, by default in place of the journey; nothing for a customer who may not make any. */
+export function useMakeTransfer(open: Open = finishJourney) {
   const { isActionRestricted } = useEntitlement()
   if (isActionRestricted(ActionKeys.MONEYTRANSFERS_VIEW) || !isRouteDeclared(ROUTE_TRANSFERS_LANDING)) return undefined
-  return (transfer: Transfer = {}) => finishJourney(ROUTE_TRANSFERS_LANDING, { ...transfer, enableBack: true })
+  return (transfer: Transfer = {}) => open(ROUTE_TRANSFERS_LANDING, { ...transfer, enableBack: true })
 }

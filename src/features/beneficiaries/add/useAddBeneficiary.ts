@@ -14,7 +14,7 @@ export const IBAN_OF_THIS_BANK = 'BN-4036'
 /** Tells that an IBAN which was given for another bank is one of this bank's. */
 export function useOwnBankNotice(kind: BeneficiaryKind) {
   const { t } = useTranslation()
-  const makeTransfer = useMakeTransfer()
+  const makeTransfer = useMakeTransfer(navigate)
   return () =>
     navigate(ERROR, {
       errorMessage: t('moneyTransferBene.velmAccount'),

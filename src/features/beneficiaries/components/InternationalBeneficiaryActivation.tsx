@@ -6,7 +6,7 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
 import { makeStyles } from '@/core/theme/theme'
-import { BeneficiaryFilterTypes, detailRouteOf, kindOf } from '../beneficiaryEnums'
+import { BeneficiaryFilterTypes, kindOf } from '../beneficiaryEnums'
 import { coolingLimitOf, coolingPeriodMessage } from '../cooling'
 import type { DetailParams } from '../routes'
 import { BeneficiaryStatus, TransferType } from '../vocabulary'
@@ -16,7 +16,7 @@ import { useMakeTransfer } from '../ways'
 export function InternationalBeneficiaryActivation({ beneficiary, filterKey }: DetailParams) {
   const { t } = useTranslation()
   const styles = useStyles()
-  const makeTransfer = useMakeTransfer()
+  const makeTransfer = useMakeTransfer(navigate)
   const isActive = beneficiary.status === BeneficiaryStatus.ACTIVE
   const isQuickRemit =
     filterKey === BeneficiaryFilterTypes.QUICK_REMIT || kindOf(beneficiary) === TransferType.QUICK_REMIT
@@ -27,9 +27,8 @@ export function InternationalBeneficiaryActivation({ beneficiary, filterKey }: D
     const wait = coolingPeriodMessage(beneficiary, t)
     return wait ? <InfoMessageRow infoMessage={wait.replaceAll('**', '')} /> : null
   }
-  if (!makeTransfer) return null
+  if (isActive && !makeTransfer) return null
 
-  const handleLeft = () => navigate(detailRouteOf(beneficiary), { beneficiary, filterKey })
   return (
     <View style={styles.card}>
       <ListRow
@@ -38,7 +37,7 @@ export function InternationalBeneficiaryActivation({ beneficiary, filterKey }: D
           isActive ? t('moneyTransferBene.makeatransnow') : t('moneyTransferBene.uptoamount', { coolingLimitAmount })
         }
         text={t(isActive ? 'moneyTransferBene.tryoutbrandnewexp' : 'moneyTransferBene.evenwhilebeneactivates')}
-        onPress={() => makeTransfer({ beneficiary, handleLeft })}
+        onPress={makeTransfer && (() => makeTransfer({ beneficiary }))}
       />
     </View>
   )
