@@ -38,6 +38,8 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   succeeded?: (body: never) => boolean
   /** The reads whose answers the order changes. They are asked again when it went through, or may have. */
   refreshes?: { request: { type: string } }[]
+  /** They are asked again after a refusal too, for an order that the bank may refuse half done. */
+  refreshesOnRefusal?: boolean
 }
 
 export type Read<Payload, Response> = RequestFamily<Payload, Response> & { isOrder: false }

@@ -1,4 +1,5 @@
 import type { Middleware } from 'redux'
+import { ERROR_TYPES } from '@/core/network/errors'
 import { followSession } from '@/core/network/tokens'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { type Operation, type Outcome, operationsOf, readers } from './defineRequest'
@@ -15,6 +16,9 @@ type Run = {
 }
 
 const notSent = { ok: false } as const
+
+const mayHaveChanged = ({ refreshesOnRefusal }: Operation, outcome: Outcome<unknown>) =>
+  outcome.ok || outcome.error?.isLost || (refreshesOnRefusal && outcome.error?.errorType === ERROR_TYPES.API_ERROR)
 
 /**
  * Sends every read and order of the app; dispatching one gives a promise of its outcome. The store hears of the newest
@@ -73,7 +77,7 @@ export const requestMiddleware =
       run.outcome = new Promise<Outcome<unknown>>((resolve) => {
         run.end = resolve
       })
-      run.outcome.then((outcome) => (outcome.ok || outcome.error?.isLost) && refresh(operation))
+      run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation))
       running.set(operation, run)
       if (!operation.isOrder && action.payload === undefined) repeatable.add(action.type)
       next(action)

@@ -25,7 +25,7 @@ const selection = (fields: readonly string[]) =>
   fields.map((field) => `${field}: field(name: "${storedAs[field] ?? field}") { value }`).join(' ')
 
 const byId = (name: string, selected: string) =>
-  gql(`query GetRewards${name}($lang: String!, $id: String!) { item(path: $id, language: $lang) { id ${selected} } }`)
+  gql(`query ${name}($lang: String!, $id: String!) { item(path: $id, language: $lang) { id ${selected} } }`)
 
 const itemQuery = <const Field extends string>(name: string, ...fields: Field[]): Query<Field> => ({
   document: byId(name, `${selection(fields)} children { id name template { templateId } }`),
@@ -73,15 +73,15 @@ const journeyTitles = ['ownTransferJourneyTitle', 'giftTransferJourneyTitle'] as
 const promotion = ['isPromoApplicable', 'promoTitle', 'promoDescription'] as const
 
 export const FETCH_REWARDS_CHOOSE_JOURNEY = itemQuery(
-  'ChooseJourney',
+  'GetRewardsChooseJourney',
   ...journeyTitles,
   ...promotion,
   'aboutPageHeaderImage',
 )
-export const FETCH_REWARDS_LINK_ACCOUNT = itemQuery('LinkAccount', ...membership, 'linkInvalidMember')
-export const FETCH_REWARDS_GIFTEE_DATA = itemQuery('GifteeData', ...membership, 'gifteeInvalidMember')
+export const FETCH_REWARDS_LINK_ACCOUNT = itemQuery('GetRewardsLinkAccount', ...membership, 'linkInvalidMember')
+export const FETCH_REWARDS_GIFTEE_DATA = itemQuery('GetRewardsGifteeData', ...membership, 'gifteeInvalidMember')
 export const FETCH_REWARDS_CONVERT_DETAIL = itemQuery(
-  'ConvertDetail',
+  'GetRewardsConvertDetail',
   ...membership,
   ...promotion,
   'conversionMerchantLogo',
@@ -92,7 +92,7 @@ export const FETCH_REWARDS_CONVERT_DETAIL = itemQuery(
   'conversionRoundOffMessage',
 )
 export const FETCH_REWARDS_MERCHANT_REVIEW = itemQuery(
-  'MerchantReview',
+  'GetRewardsMerchantReview',
   ...membership,
   ...journeyTitles,
   ...promotion,
@@ -105,9 +105,9 @@ export const FETCH_REWARDS_MERCHANT_REVIEW = itemQuery(
   'merchantTermsCMSKey',
   'notEnoughPointsErrorDesc',
 )
-export const FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS = itemQuery('MerchantSuccess', 'successDescription')
+export const FETCH_REWARDS_MERCHANT_REDEEM_SUCCESS = itemQuery('GetRewardsMerchantSuccess', 'successDescription')
 export const FETCH_REWARDS_ABOUT_MERCHANT = itemQuery(
-  'AboutMerchant',
+  'GetRewardsAboutMerchant',
   'aboutPageTitle',
   'aboutPageHeaderImage',
   'aboutPageHeaderTitle',
@@ -118,12 +118,16 @@ export const FETCH_REWARDS_ABOUT_MERCHANT = itemQuery(
   'exchangeRate',
   'merchantCurrency',
 )
-export const FETCH_REWARDS_BENEFITS = childrenQuery('Benefits', 'title', 'description', 'icon')
-export const FETCH_REWARDS_CHILDREN_TERMS = childrenQuery('ChildrenTerms', 'title', 'termsCmsKey')
+export const FETCH_REWARDS_BENEFITS = childrenQuery('GetRewardsBenefits', 'title', 'description', 'icon')
+export const FETCH_REWARDS_CHILDREN_TERMS = childrenQuery('GetRewardsChildrenTerms', 'title', 'termsCmsKey')
 
-export const FETCH_REWARDS_CHOOSE_VOUCHER_CONTENT = itemQuery('ChooseVoucher', 'voucherIntro', 'voucherTermsCmsKey')
+export const FETCH_REWARDS_CHOOSE_VOUCHER_CONTENT = itemQuery(
+  'GetRewardsChooseVoucher',
+  'voucherIntro',
+  'voucherTermsCmsKey',
+)
 export const FETCH_REWARDS_ABOUT_VOUCHER_CONTENT = itemQuery(
-  'AboutVoucher',
+  'GetRewardsAboutVoucher',
   'redeemPageTitle',
   'redeemPageImage',
   'howToBoxTitle',
@@ -131,18 +135,18 @@ export const FETCH_REWARDS_ABOUT_VOUCHER_CONTENT = itemQuery(
   'redeemPageFaqTitle',
 )
 export const FETCH_REWARDS_VOUCHER_REVIEW = itemQuery(
-  'VoucherReview',
+  'GetRewardsVoucherReview',
   'reviewInfoText',
   'voucherTermsCmsKey',
   'notEnoughPointsErrorDesc',
 )
-export const FETCH_REWARDS_VOUCHERS_FAQ_LIST = childrenQuery('VoucherFaqList', 'question', 'answer')
+export const FETCH_REWARDS_VOUCHERS_FAQ_LIST = childrenQuery('GetRewardsVoucherFaqList', 'question', 'answer')
 export const FETCH_REWARDS_VOUCHER_SUCCESS_CONTENT = itemQuery(
-  'VoucherSuccess',
+  'GetRewardsVoucherSuccess',
   'successDescription',
   'successImpKeysTitle',
 )
-export const FETCH_REWARDS_VOUCHERS_SUCCESS_IMP_KEYS_LIST = childrenQuery('VoucherImpKeys', 'title')
+export const FETCH_REWARDS_VOUCHERS_SUCCESS_IMP_KEYS_LIST = childrenQuery('GetRewardsVoucherImpKeys', 'title')
 
 /** A field that the editors left out is an empty text. */
 const shaped = <Field extends string>({ fields }: Query<Field>, item: unknown) =>

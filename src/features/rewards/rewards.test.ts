@@ -1,4 +1,4 @@
-import { ProductStatus } from '@/core/components'
+import { ProductStatus } from '@/core/components/products/productTypes'
 import { Endpoints } from '@/core/network/endpoints'
 import { RewardsJourneys, skywardsRequest } from './conversion/conversions'
 import { POS_OFFER_TYPE, refactorCmsAddress, refactorCmsOrvanaOffers } from './orvanaPOS/stores'

@@ -76,7 +76,8 @@ export const merchantReads: MemberReads = {
   ),
 }
 
-const spendsPoints = { refreshes: [orvan, pointsWidget] }
+// A partner may fail after the points have been taken.
+const spendsPoints = { refreshes: [orvan, pointsWidget], refreshesOnRefusal: true }
 
 export const skywardsRedemption = defineOrder<SkywardsConversion, Redemption>(
   'REDEEM_SKYWARDS',

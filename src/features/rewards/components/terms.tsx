@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { Page, Touchable } from '@/core/components'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { translate } from '@/core/i18n/texts'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { FETCH_REWARDS_CHILDREN_TERMS, useChildren } from '../content'
 import '../texts'
@@ -49,4 +50,6 @@ export const TermsNote = ({ onPress }: { onPress: () => void }) => (
   </Touchable>
 )
 
-const styles = StyleSheet.create({ clause: { minHeight: TOUCH_TARGET, justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  clause: { minHeight: TOUCH_TARGET, justifyContent: 'center', paddingVertical: spacing.sm },
+})

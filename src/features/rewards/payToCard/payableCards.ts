@@ -1,4 +1,4 @@
-import { ProductStatus } from '@/core/components'
+import { ProductStatus } from '@/core/components/products/productTypes'
 
 const payable = [ProductStatus.ACTIVE, ProductStatus.DIGITALLY_ACTIVE].map((status) => status.toLowerCase())
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { AvatarText, Page, Section, Text, TextField, Touchable, rules, useForm } from '@/core/components'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { showIn } from '@/core/components/forms/textFormats'
@@ -126,11 +126,9 @@ export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
       intro={t('productRewards.member.giftIntro', { name })}
       action={{ label: t('kit.continue'), onPress: check, loading: waiting }}
     >
-      <View>
-        <TextField label={t('productRewards.member.firstName')} maxLength={50} {...form.text('firstName')} />
-        <TextField label={t('productRewards.member.lastName')} maxLength={50} {...form.text('lastName')} />
-        <TextField returnKeyType="done" {...field} {...form.text('number')} />
-      </View>
+      <TextField label={t('productRewards.member.firstName')} maxLength={50} {...form.text('firstName')} />
+      <TextField label={t('productRewards.member.lastName')} maxLength={50} {...form.text('lastName')} />
+      <TextField returnKeyType="done" {...field} {...form.text('number')} />
       {recent.length > 0 && (
         <Section title={pickRecentLabel}>
           <ScrollView

@@ -141,7 +141,7 @@ export function Success({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_SUCCE
   const isPending = data.transactionComplete === false
   const sentences = isPending
     ? `${say('thankYouDesc1')} <b>${say('thankYouDesc2')}</b> ${say('thankYouDesc3')}`
-    : `<b>${cashOf(conversionDetails)}</b> ${say('successDesc1')} <b>${card}.</b> ${say('successDesc2')} <b>${say('successDesc3')}</b> ${say('successDesc4')}`
+    : `<b>${cashOf(conversionDetails)}</b> ${say('successDesc1')} <b>\u2066${card}\u2069</b>. ${say('successDesc2')} <b>${say('successDesc3')}</b> ${say('successDesc4')}`
   return (
     <Redeemed data={data} title={say(isPending ? 'thankYouTitle' : 'successTitle')} button={say('backToOverviewBtn')}>
       <Emphasised text={sentences} align="center" />

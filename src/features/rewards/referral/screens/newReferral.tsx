@@ -1,4 +1,3 @@
-import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import {
   Icon,
@@ -70,17 +69,15 @@ export function NewReferralScreen({ navigation }: ScreenProps) {
       action={{ label: referralText('refer_new.button'), onPress: refer, loading: waiting }}
     >
       <GetMobileContacts name={form.values.name.trim()} onSelect={takeContact} />
-      <View>
-        <TextField label={label('name')} maxLength={60} {...form.text('name')} />
-        <TextField
-          label={label('mobile')}
-          prefix={PREFIX}
-          keyboardType="phone-pad"
-          maxLength={9}
-          {...form.text('mobileNo')}
-        />
-        <TextField label={label('email')} keyboardType="email-address" {...form.text('email')} />
-      </View>
+      <TextField label={label('name')} maxLength={60} {...form.text('name')} />
+      <TextField
+        label={label('mobile')}
+        prefix={PREFIX}
+        keyboardType="phone-pad"
+        maxLength={9}
+        {...form.text('mobileNo')}
+      />
+      <TextField label={label('email')} keyboardType="email-address" {...form.text('email')} />
     </Page>
   )
 }
