@@ -18,7 +18,9 @@ type Run = {
 const notSent = { ok: false } as const
 
 const mayHaveChanged = ({ refreshesOnRefusal }: Operation, outcome: Outcome<unknown>) =>
-  outcome.ok || outcome.error?.isLost || (refreshesOnRefusal && outcome.error?.errorType === ERROR_TYPES.API_ERROR)
+  outcome.ok ||
+  outcome.error?.isLost ||
+  (refreshesOnRefusal && outcome.error && outcome.error.errorType !== ERROR_TYPES.UNAUTHORIZED)
 
 /**
  * Sends every read and order of the app; dispatching one gives a promise of its outcome. The store hears of the newest
