@@ -16,6 +16,7 @@ import { countryOf, QUICK_REMIT_COUNTRIES } from '../beneficiaries/countries'
 import { beneficiaryOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
 import { charityOf, donate } from '../charities'
 import { carryOut, type Instruction, type Schedule, schedule } from './book'
+import { complete } from './lacks'
 import { type Kind, purposes, quote } from './prices'
 
 /** Where every journey's transfer arrives. */
@@ -79,6 +80,7 @@ function initiateDonation({ bank, customer, body, confirm }: Request): TransferR
     refuse(OTP_REQUIRED_ERROR_CODE, 'This donation needs a one-time password.')
   const { reference, debitAmount } = donate(bank, customer, body)
   useNumber()
+  if (instruction.beneficiary) complete(instruction.beneficiary, body)
   return { status: 'COMPLETED', transactionRefNo: reference, orderId: reference, mwReferenceNo: reference, debitAmount }
 }
 
@@ -98,6 +100,7 @@ function initiate({ bank, customer, body, confirm }: Request, isQuickRemit: bool
       ? carryOut(bank, customer, instruction)
       : schedule(bank, customer, instruction, orderType, scheduleOf(body, orderType === STANDING_INSTRUCTION))
   useNumber()
+  if (instruction.beneficiary) complete(instruction.beneficiary, body)
   return {
     status: order.status as TransferResult['status'],
     transactionRefNo: order.reference,

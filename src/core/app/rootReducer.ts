@@ -2,6 +2,7 @@ import { combineReducers } from 'redux'
 import { countriesReducer } from '@/core/lists/countries'
 import { searchListReducer } from '@/core/lists/searchList'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
+import { atmBranchReducer } from '@/features/atmLocator/state'
 import { beneficiariesReducer } from '@/features/beneficiaries/slice'
 import { creditCardsReducer } from '@/features/cards/state'
 import { casaReducer } from '@/features/casa/state'
@@ -10,27 +11,50 @@ import { dashboardReducer } from '@/features/dashboard/state'
 import { digitalAuthorizationReducer } from '@/features/digitalAuthorization/state'
 import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
 import { productsReducer } from '@/features/products/state'
+import { transactionAlertsReducer } from '@/features/profile/alerts/state'
+import { communicationReducer } from '@/features/profile/communication/state'
+import { manageDevicesReducer } from '@/features/profile/devices/state'
+import { rmInfoReducer } from '@/features/profile/relationshipManager/state'
 import { profileReducer } from '@/features/profile/slice'
 import { referralReducer } from '@/features/rewards/referral/state'
 import { rewardsReducer } from '@/features/rewards/state'
+import { cardlessCashReducer } from '@/features/services/cardlessCash/state'
+import { estatementsReducer } from '@/features/services/estatements/state'
+import { limitManagementReducer } from '@/features/services/limits/state'
+import { QRDashboardReducer } from '@/features/transfers/quickRemitDashboard/state'
+import { forexAlertReducer } from '@/features/transfers/rates/state'
+import { moneyTransferReducer } from '@/features/transfers/sendMoney/state'
+import { swiftTrackerReducer } from '@/features/transfers/swiftTracker/state'
 import { endingSessions } from './endingSessions'
 import { frameSlices } from './frameState'
 
 /** Every feature's slice by the key that selectors read it with, a line each. They are loaded after the first screen. */
 export const featureSlices = {
+  atmBranchReducer,
   beneficiaries: beneficiariesReducer,
+  cardlessCash: cardlessCashReducer,
   casa: casaReducer,
   charities: charitiesReducer,
+  communication: communicationReducer,
   countries: countriesReducer,
   creditCards: creditCardsReducer,
   dashboard: dashboardReducer,
   digitalAuthorization: digitalAuthorizationReducer,
+  estatements: estatementsReducer,
+  forexAlert: forexAlertReducer,
+  limitManagement: limitManagementReducer,
+  manageDevices: manageDevicesReducer,
+  moneyTransfer: moneyTransferReducer,
   offersDashboard: offersDashboardReducer,
   products: productsReducer,
   profile: profileReducer,
   referral: referralReducer,
   rewards: rewardsReducer,
+  QRDashboard: QRDashboardReducer,
+  rmInfo: rmInfoReducer,
   searchList: searchListReducer,
+  swiftTracker: swiftTrackerReducer,
+  transactionAlerts: transactionAlertsReducer,
   uiview: paymentSourceViewReducer,
 }
 

@@ -26,14 +26,25 @@ type Props = Omit<ResultPageProps, 'title' | 'action'> & {
   /** Ends the journey: the main button and the back key. */
   onDone: () => void
   doneLabel?: string
+  /** The back key, where it leads elsewhere than the button. */
+  onBack?: () => void
   /** Offers to send the result to somebody as a text. */
   shareable?: boolean
 }
 
 /** The result of an order that the bank has taken: what was done, and the reference to quote. */
-export function ReceiptPage({ reference, summary = {}, onDone, doneLabel, shareable, children, ...result }: Props) {
+export function ReceiptPage({
+  reference,
+  summary = {},
+  onDone,
+  onBack = onDone,
+  doneLabel,
+  shareable,
+  children,
+  ...result
+}: Props) {
   const { t } = useTranslation()
-  useBackKey(onDone)
+  useBackKey(onBack)
   const { from, to, amount, currency } = summary
   const rows = shownRows(summary.rows).map((row) => ({ ...row, onEdit: undefined }))
   const parties: [string, Party | undefined][] = [

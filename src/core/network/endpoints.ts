@@ -515,6 +515,7 @@ export const Endpoints = {
 
   // Transfers and remittance
   GET_MOBILE_NUMBER: '/transfers/mobile-number',
+  PRELOGIN_M2M_OTP_GENERATE: '/transfers/mobile/otp/generate-before-sign-in',
   POSTLOGIN_M2M_OTP_VERIFY: '/transfers/mobile/otp/verify',
   POSTLOGIN_M2M_OTP_GENERATE: '/transfers/mobile/otp/generate',
   GET_NUMBER_DETAILS: '/transfers/number-details',
@@ -542,6 +543,7 @@ export const Endpoints = {
   GET_CURRENCIES_ENDPOINT_V2: '/transfers/v2/currencies',
   PROMO_CODES: '/transfers/promo-codes',
   TRANSACTION__CANCEL_BY_ORDER_ID: '/transfers/orders/cancel/orderId',
+  TRANSACTION_MODIFY_BY_ORDER_ID: '/transfers/orders/modify/orderId',
   DOWNLOAD_TRANSACTION_DETAILS: '/transfers/receipts/transRefNo',
   PL_SI_TRANSACTION_DETAILS: '/transfers/standing-order-details/transRefNo/odrType',
   TRANSACTION_DETAILS: '/transfers/details/transRefNo/odrType',

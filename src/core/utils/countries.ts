@@ -14,8 +14,11 @@ export const getCurrencyByCountryCode = (countryCode: string | undefined) => ({
 type Names = Record<string, string | string[] | undefined>
 
 /** A country's name in the customer's language; nothing for an unknown code. */
-export function getCountryName(countryCode: string | undefined): string | undefined {
-  const names = (currentLanguage() === 'ar' ? arabic : english).countries as Names
+export function getCountryName(
+  countryCode: string | undefined,
+  language: string = currentLanguage(),
+): string | undefined {
+  const names = (language === 'ar' ? arabic : english).countries as Names
   return [names[countryCode ?? '']].flat()[0]
 }
 

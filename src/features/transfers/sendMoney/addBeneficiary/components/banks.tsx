@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, ListRow, Sheet } from '@/core/components'
+import { BankIcon, DeleteIcon } from '@/core/components/icons/drawings'
+import { searchItems } from '@/core/lists/search'
+import { MultiSwiftView } from '@/features/beneficiaries/bankSearch/MultiSwiftView'
+import { getRoutingCodeName } from '@/features/beneficiaries/beneficiaryFieldRules'
+import type { BankRecord, CountryRules } from '@/features/beneficiaries/vocabulary'
+import { placeOf } from '../../beneficiary/detailRows'
+import { Panel } from '../../components/Panel'
+import { SearchField } from '../../components/SearchField'
+import '../../texts'
+
+type CardProps = { bank: BankRecord; country: CountryRules; onDelete: () => void }
+
+export function SelectedBankDetailsCard({ bank, country, onDelete }: CardProps) {
+  const { t } = useTranslation()
+  const lines = [
+    placeOf(bank.branchName, bank.bankCity, bank.bankState),
+    bank.swiftCode && `${t('sendMoney.addBeneficiary.swiftCode')}: ${bank.swiftCode}`,
+    bank.routingCode && `${getRoutingCodeName(country.routingCode?.code, t)}: ${bank.routingCode}`,
+  ]
+  return (
+    <Panel look="tinted">
+      <ListRow
+        icon={<BankIcon />}
+        title={bank.bankName}
+        text={lines.filter(Boolean).join('\n')}
+        value={
+          <Icon touchable aria-label={t('sendMoney.addBeneficiary.removeBank')} onPress={onDelete}>
+            <DeleteIcon />
+          </Icon>
+        }
+      />
+    </Panel>
+  )
+}
+
+type ModalProps = {
+  branches: BankRecord[]
+  country: CountryRules
+  onApply: (bank: BankRecord) => void
+  onFindManually: () => void
+  onDismiss: () => void
+}
+
+/** For a code that several branches share. */
+export function BankDetailsSelectionModal({ branches, country, onApply, onFindManually, onDismiss }: ModalProps) {
+  const { t } = useTranslation()
+  const [selectedBranch, setSelectedBranch] = useState<BankRecord>()
+  const [query, setQuery] = useState('')
+  const closing = (then: () => void) => () => {
+    onDismiss()
+    then()
+  }
+  return (
+    <Sheet
+      title={t('sendMoney.addBeneficiary.selectBankDetails')}
+      onDismiss={onDismiss}
+      action={{
+        label: t('sendMoney.addBeneficiary.applySelectedBankDetails'),
+        disabled: !selectedBranch,
+        onPress: closing(() => selectedBranch && onApply(selectedBranch)),
+      }}
+    >
+      <SearchField label={t('sendMoney.addBeneficiary.searchLabel')} value={query} onChange={setQuery} />
+      <MultiSwiftView
+        banks={searchItems(branches, query, (one) => [one.bankName, one.branchName, one.bankCity, one.swiftCode])}
+        routingCodeType={country.routingCode?.code}
+        value={selectedBranch}
+        onChange={setSelectedBranch}
+      />
+      <ListRow
+        title={t('sendMoney.addBeneficiary.unableToFindBank')}
+        text={t('sendMoney.addBeneficiary.addManually')}
+        onPress={closing(onFindManually)}
+      />
+    </Sheet>
+  )
+}

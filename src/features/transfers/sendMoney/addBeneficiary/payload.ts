@@ -1,0 +1,77 @@
+import { getCountryName } from '@/core/utils/countries'
+import { type BeneficiaryDetails, QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
+import { getValidObject } from '../../transferRequest'
+
+/** A beneficiary as far as the steps have got; one that is being changed has its `id`. */
+export type Draft = Partial<BeneficiaryDetails> & { id?: string; addressCountry?: { code: string; name: string } }
+
+export const OWN_BANK_NAME = 'Velmora'
+
+export const checkIfVelmoraBank = ({ bankName = '', bankCountryISO }: Draft) =>
+  bankCountryISO === QRCountry.AE && /^velmora\b/i.test(bankName)
+
+/** An account in the UAE that was saved for another currency stays an international one. */
+export function serviceTypeOf(draft: Draft) {
+  if (checkIfVelmoraBank(draft)) return TransferType.WITHIN_VELMORA
+  const isLocal = draft.bankCountryISO === QRCountry.AE && (draft.currency ?? 'AED') === 'AED'
+  return isLocal ? TransferType.LOCAL : TransferType.INTERNATIONAL
+}
+
+export type BenePayload = ReturnType<typeof getBenePayload>
+
+export function getBenePayload(draft: Draft, cancelPayLaterSI: boolean) {
+  const {
+    accountNumber,
+    routingCode,
+    bankName,
+    bankState,
+    bankCity,
+    bankCode,
+    swiftCode,
+    bankBranchName,
+    bankCountry,
+  } = draft
+  const serviceTypeCode = serviceTypeOf(draft)
+  return getValidObject({
+    toBeEncrypted: getValidObject({
+      ...{
+        accountNumber,
+        routingCode,
+        bankName,
+        bankState,
+        bankCity,
+        bankCode,
+        swiftCode,
+        bankBranchName,
+        bankCountry,
+      },
+      source: serviceTypeCode,
+      bankSearchType: 'ACCOUNT',
+      emailAddress: draft.beneficiaryEmail,
+      addressLine1: draft.addressLine1,
+      addressLine2: draft.beneficiaryCity,
+      addressLine3: getCountryName(draft.beneficiaryCountryOfResidence, 'en'),
+    }),
+    serviceTypeCode,
+    bankCountryISO: draft.bankCountryISO,
+    currency: draft.currency,
+    beneficiaryAccountType: draft.beneficiaryAccountType?.toUpperCase(),
+    myAccInOtherBank: draft.myAccInOtherBank ?? false,
+    nickname: draft.nickname,
+    fullName: draft.fullName,
+    finalName: draft.finalName,
+    beneficiaryMobile: draft.beneficiaryMobile,
+    beneficiaryCountryOfResidence: draft.beneficiaryCountryOfResidence,
+    beneficiaryCity: draft.beneficiaryCity,
+    beneficiaryState: draft.beneficiaryState,
+    beneficiaryPostalCode: draft.beneficiaryPostalCode,
+    beneficiaryRelationship: draft.beneficiaryRelationship,
+    beneficiaryPassport: draft.beneficiaryPassport,
+    beneficiaryEmail: draft.beneficiaryEmail,
+    documentNumber: draft.documentNumber,
+    documentType: draft.documentNumber && 'POC',
+    newVersion: true,
+    existingBeneficiaryId: draft.id,
+    cancelPayLaterSI,
+  })
+}

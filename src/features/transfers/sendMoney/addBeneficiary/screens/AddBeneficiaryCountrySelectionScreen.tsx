@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ListPage, ListRow, Section } from '@/core/components'
+import { currentLanguage } from '@/core/i18n/texts'
+import { CountryMark } from '@/core/lists/CountryCard'
+import { searchItems } from '@/core/lists/search'
+import {
+  type ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION,
+  ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { getCountryName } from '@/core/utils/countries'
+import type { CountryRules } from '@/features/beneficiaries/vocabulary'
+import { SearchField } from '../../components/SearchField'
+import { getCountries } from '../state'
+import '../../texts'
+
+const POPULAR = ['AE', 'IN', 'PK', 'PH', 'EG', 'GB', 'US']
+const getPopularCountries = (all: CountryRules[]) =>
+  POPULAR.flatMap((code) => all.find((one) => one.code === code) ?? [])
+const nameOf = ({ code, name }: CountryRules) => getCountryName(code) ?? name
+
+type Props = ScreenProps<typeof ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION>
+
+export default function AddBeneficiaryCountrySelectionScreen({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const { callBack } = route.params
+  const countries = useRead(getCountries)
+  const [query, setQuery] = useState('')
+  const { compare } = new Intl.Collator(currentLanguage())
+  const all = [...(countries.response?.allCountries ?? [])].sort((one, other) => compare(nameOf(one), nameOf(other)))
+
+  const choose = (code: string) => {
+    if (!callBack)
+      return navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary: { bankCountryISO: code } })
+    navigation.goBack()
+    callBack(code)
+  }
+  const row = (country: CountryRules) => (
+    <ListRow
+      key={country.code}
+      left={<CountryMark code={country.code} size={32} />}
+      title={nameOf(country)}
+      onPress={() => choose(country.code)}
+    />
+  )
+  return (
+    <ListPage
+      title={t('sendMoney.addBeneficiary.selectCountry')}
+      state={countries}
+      items={searchItems(all, query, (country) => [nameOf(country), country.name, country.code])}
+      empty={t('common.noResults')}
+      row={row}
+    >
+      <SearchField label={t('sendMoney.addBeneficiary.searchCountry')} value={query} onChange={setQuery} />
+      {!query && all.length > 0 && (
+        <>
+          <Section title={t('sendMoney.addBeneficiary.popularCountries')} gap="none">
+            {getPopularCountries(all).map(row)}
+          </Section>
+          <Section title={t('sendMoney.addBeneficiary.allCountries')} />
+        </>
+      )}
+    </ListPage>
+  )
+}

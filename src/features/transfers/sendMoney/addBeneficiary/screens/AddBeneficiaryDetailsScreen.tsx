@@ -1,0 +1,108 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { LabelledSwitch, Page, rules, Section, TextField, useForm } from '@/core/components'
+import {
+  type ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
+  ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/vocabulary'
+import { BeneficiaryField, fieldLabel, personalDetailValidations } from '../../beneficiary/components/BeneficiaryField'
+import { type Draft, serviceTypeOf } from '../payload'
+import '../../texts'
+
+const ADDRESS = [
+  'addressLine1',
+  'beneficiaryCity',
+  'beneficiaryState',
+  'beneficiaryPostalCode',
+  'beneficiaryCountryOfResidence',
+]
+const CONTACT = ['beneficiaryRelationship', 'beneficiaryMobile', 'beneficiaryPassport', 'beneficiaryEmail']
+
+/** What is asked in each part of the page. This bank knows its own customers, and banks in the UAE need no address. */
+function getFields(draft: Draft, { mandatoryAttributes = [], optionalAttributes = [] }: CountryRules) {
+  const type = serviceTypeOf(draft)
+  const names = ['beneficiaryAccountType', 'fullName', 'nickname']
+  if (type === TransferType.WITHIN_VELMORA) return { names: ['nickname'], address: [], contact: [], optional: [] }
+  if (type === TransferType.LOCAL) return { names, address: [], contact: [], optional: [] }
+  const attributes = [...mandatoryAttributes, ...optionalAttributes]
+  const always = ['addressLine1', 'beneficiaryCountryOfResidence', 'beneficiaryEmail']
+  const isAsked = (name: string) => always.includes(name) || attributes.some(({ fieldName }) => fieldName === name)
+  return {
+    names,
+    address: ADDRESS.filter(isAsked),
+    contact: [...CONTACT.filter(isAsked), 'finalName'],
+    optional: [
+      'finalName',
+      'beneficiaryEmail',
+      ...attributes.flatMap(({ fieldName, required }) => (required ? [] : fieldName)),
+    ],
+  }
+}
+
+type Props = ScreenProps<typeof ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN>
+
+export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const { beneficiary, country, hasTitle } = route.params
+  const { names, address, contact, optional } = getFields(beneficiary, country)
+  const asked = [...names, ...address, ...contact]
+  const isOptional = (name: string) => optional.some((one) => one === name)
+  const known: Draft = {
+    beneficiaryCountryOfResidence: beneficiary.addressCountry?.code ?? country.code,
+    ...beneficiary,
+    beneficiaryAccountType:
+      (beneficiary.beneficiaryAccountType?.toUpperCase() as BankAccountType) || BankAccountType.INDIVIDUAL,
+  }
+  const validations = personalDetailValidations(country, t)
+  const rulesOf = (name: string) => [
+    ...(isOptional(name) ? [] : [rules.required(t('validation.cannotBeEmpty'))]),
+    ...(hasTitle && name === 'fullName' ? [] : (validations[name] ?? [])),
+  ]
+  const form = useForm<Record<string, string>>(
+    Object.fromEntries(asked.map((name) => [name, String(known[name as keyof Draft] ?? '')])),
+    Object.fromEntries(asked.map((name) => [name, rulesOf(name)])),
+  )
+  const [isOwnCompany, setIsOwnCompany] = useState(Boolean(beneficiary.myAccInOtherBank))
+  const isCompany = form.values.beneficiaryAccountType === BankAccountType.COMPANY
+
+  const review = form.submit((values) => {
+    const typed = Object.fromEntries(Object.entries(values).map(([name, value]) => [name, value.trim()]))
+    const myAccInOtherBank = isCompany && isOwnCompany
+    navigation.navigate(ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN, {
+      beneficiary: { ...beneficiary, ...typed, myAccInOtherBank },
+    })
+  })
+  const field = (name: string) =>
+    hasTitle && name === 'fullName' ? (
+      <TextField
+        key={name}
+        disabled
+        label={fieldLabel(name, t)}
+        value={beneficiary.fullName}
+        tip={t('sendMoney.addBeneficiary.titleFromBank')}
+      />
+    ) : (
+      <BeneficiaryField key={name} name={name} form={form} country={country} isOptional={isOptional(name)} />
+    )
+
+  return (
+    <Page
+      title={t('sendMoney.addBeneficiary.personalDetails')}
+      progress={2 / 3}
+      action={{ label: t('common.continue'), onPress: review }}
+    >
+      {names.map(field)}
+      {isCompany && (
+        <LabelledSwitch
+          label={t('sendMoney.addBeneficiary.companyInfo')}
+          isSwitchOn={isOwnCompany}
+          handleSwitch={setIsOwnCompany}
+        />
+      )}
+      {address.length > 0 && <Section title={t('sendMoney.addBeneficiary.address')}>{address.map(field)}</Section>}
+      {contact.length > 0 && <Section title={t('sendMoney.addBeneficiary.more')}>{contact.map(field)}</Section>}
+    </Page>
+  )
+}

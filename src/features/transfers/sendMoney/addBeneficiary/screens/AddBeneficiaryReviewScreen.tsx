@@ -1,0 +1,56 @@
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Section } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN,
+  ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS,
+  ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { lookInList } from '@/features/beneficiaries/useBeneficiaryOrders'
+import { bankRows, personRows } from '../../beneficiary/detailRows'
+import { checkForPLSI } from '../../beneficiary/state'
+import { getBenePayload } from '../payload'
+import { addModifyBeneficiary } from '../state'
+import '../../texts'
+
+export default function AddBeneficiaryReviewScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_ADD_BENEFICIARY_REVIEW_SCREEN>) {
+  const { t } = useTranslation()
+  const { beneficiary } = route.params
+  const { id = '' } = beneficiary
+  const scheduled = useRead(checkForPLSI, { beneficiaryId: id }, { skip: !id })
+  const showPlSiDisclaimer = Boolean(scheduled.response)
+  const { sendWithCode } = useOrderWithCode(addModifyBeneficiary, {
+    onSuccess: (submissionData) =>
+      finishJourney(ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS, { submissionData, wasModified: Boolean(id) }),
+    onError: ({ errorCode }) => navigation.navigate(ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS, { errorCode }),
+    lost: lookInList(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION),
+  })
+  const handleSubmit = () =>
+    sendWithCode(getBenePayload(beneficiary, showPlSiDisclaimer), {
+      header: { headerText: t('sendMoney.enterYourOtp') },
+    })
+
+  return (
+    <ReviewPage
+      progress={1}
+      summary={{}}
+      footer={showPlSiDisclaimer && <InfoMessageRow infoMessage={t('sendMoney.addBeneficiary.cancelsScheduled')} />}
+      action={{ label: t('sendMoney.proceedToAuthentication'), onPress: handleSubmit, disabled: scheduled.loading }}
+    >
+      <Section title={t('sendMoney.addBeneficiary.bankDetails')}>
+        <ReviewList rows={bankRows(beneficiary, t)} />
+      </Section>
+      <Section title={t('sendMoney.addBeneficiary.personalDetails')}>
+        <ReviewList rows={personRows(beneficiary, t)} />
+      </Section>
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next'
+import { ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS,
+  ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
+  ROUTE_SEND_MONEY_MAIN_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
+import { durationText } from '@/features/beneficiaries/cooling'
+import { errorMap } from '@/features/beneficiaries/errorMap'
+import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
+import { PayeeRow } from '../../beneficiary/components/PayeeRow'
+import { CloseHeader, toLanding } from '../../components/CloseHeader'
+import { Panel } from '../../components/Panel'
+import { QRCurrency } from '../../constants'
+import '../../texts'
+
+/** When, and with how much, a new beneficiary can be paid. */
+function coolingText(
+  { status, activeAfterDuration, coolingLimitAmount, coolingLimitCount }: Beneficiary,
+  t: Translate,
+) {
+  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
+  return t(coolingLimitAmount ? 'sendMoney.addBeneficiary.coolingWithLimit' : 'sendMoney.addBeneficiary.cooling', {
+    duration: durationText(activeAfterDuration, t),
+    amount: getCurrencyFormattedString(coolingLimitAmount, QRCurrency.AE),
+    times: coolingLimitCount,
+  })
+}
+
+const trackNewBene = () => finishJourney(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, { manageBeneficiaries: true })
+
+type Props = ScreenProps<typeof ROUTE_ADD_BENEFICIARY_TRANSACTION_STATUS>
+
+export default function AddBeneficiaryTransactionStatusScreen({ route: { params } }: Props) {
+  const { t } = useTranslation()
+  const isSaved = 'submissionData' in params
+  useBackKey(isSaved ? () => finishJourney() : undefined)
+  if (!isSaved)
+    return (
+      <ResultPage
+        variant="error"
+        header={<CloseHeader />}
+        title={t('sendMoney.addBeneficiary.failed')}
+        text={t(errorMap[params.errorCode ?? '']?.text ?? 'errors.pleaseTryAgain')}
+        action={{ label: t('sendMoney.addBeneficiary.backToReview'), onPress: goBackToPreviousRoute }}
+      />
+    )
+
+  const { submissionData: beneficiary, wasModified } = params
+  const isPayable = beneficiary.status === BeneficiaryStatus.ACTIVE || Boolean(beneficiary.coolingLimitAmount)
+  const initiateToThisBene = () => finishJourney(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary })
+  return (
+    <ResultPage
+      header={<CloseHeader />}
+      title={t(wasModified ? 'sendMoney.addBeneficiary.modified' : 'sendMoney.addBeneficiary.added')}
+      text={coolingText(beneficiary, t)}
+      secondary={{ label: t('beneficiaryAddSuccess.viewAllBeneficiaries'), onPress: trackNewBene }}
+      action={
+        isPayable
+          ? { label: t('sendMoney.addBeneficiary.sendNow'), onPress: initiateToThisBene }
+          : { label: t('lable.done'), onPress: toLanding }
+      }
+    >
+      <Panel look="tinted">
+        <PayeeRow payee={beneficiary} />
+      </Panel>
+    </ResultPage>
+  )
+}

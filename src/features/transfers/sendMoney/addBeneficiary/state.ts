@@ -1,0 +1,25 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post, put } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { beneficiaryReads } from '@/features/beneficiaries/state'
+import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabulary'
+import type { BenePayload } from './payload'
+
+export const getCountries = defineRead<void, { allCountries?: CountryRules[] }>(
+  'MT_COUNTRIES',
+  () => get(Endpoints.GET_COUNTRIES_ENDPOINT('COR')),
+  { needsData: true },
+)
+
+/** The currency of an account at this bank; it fails for a number that is nobody's. */
+export const fetchBeneficiaryCurrency = defineRead<string, { currency: string }>(
+  'BENEFICIARY_CURRENCY',
+  (accountNumber) => get(fillPath(Endpoints.BENEFICIARY_CURRENCY_DETAILS, { accountNumber })),
+  { types: { request: 'REQUEST_BENEFICIARY_CURRENCY' }, needsData: true },
+)
+
+export const addModifyBeneficiary = defineOrder<BenePayload, Beneficiary>(
+  'ADD_MODIFY_BENEFICIARY',
+  (record) => (record.existingBeneficiaryId ? put : post)(Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, record),
+  { needsData: true, refreshes: beneficiaryReads },
+)

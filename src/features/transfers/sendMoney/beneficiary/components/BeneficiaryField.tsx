@@ -1,0 +1,136 @@
+import { useTranslation } from 'react-i18next'
+import { RadioField, rules, SelectField, TextField, type useForm } from '@/core/components'
+import { IbanField } from '@/core/journey/numberFields'
+import { CountryField } from '@/core/lists/CountryField'
+import { getCountryName } from '@/core/utils/countries'
+import type { Translate } from '@/core/utils/errorTexts'
+import {
+  accountNumberRules,
+  getAddressFieldsValidation,
+  getBeneFullNameValidation,
+  getBeneficiaryRelationShipList,
+  getOptionalAttributes,
+  ibanRules,
+  nicknameRules,
+  routingCodeRules,
+  swiftRules,
+  type TextRules,
+} from '@/features/beneficiaries/beneficiaryFieldRules'
+import {
+  ForeignAccountField,
+  NicknameField,
+  RoutingCodeField,
+  SwiftCode,
+} from '@/features/beneficiaries/components/fields'
+import { BankAccountType, type CountryRules } from '@/features/beneficiaries/vocabulary'
+import { RoutingCodeNames } from '../../constants'
+import '../../texts'
+
+/** Any field of a beneficiary by the bank's name for it, for the details step and for what the bank finds missing. */
+
+const labels: Record<string, string> = {
+  addressLine1: 'addressDetails',
+  fullName: 'beneficiaryFullName',
+  finalName: 'finalBene',
+  nickname: 'beneficiaryNickName',
+  beneficiaryMobile: 'beneficiaryMobileNumber',
+  beneficiaryCountryOfResidence: 'beneficiaryCountry',
+}
+
+/** A field that the app doesn't know is called what the bank calls it. */
+export const fieldLabel = (name: string, t: Translate) =>
+  t(`sendMoney.addBeneficiary.${labels[name] ?? name}`, { defaultValue: name })
+
+export const isRoutingCode = (name: string, country: CountryRules) =>
+  name === 'routingCode' || name === country.routingCode?.code
+
+export function personalDetailValidations(country: CountryRules, t: Translate): Record<string, TextRules> {
+  const { fullName } = getBeneFullNameValidation(country, t).validations
+  return {
+    ...getAddressFieldsValidation(country, t).validations,
+    ...getOptionalAttributes(country, t).validations,
+    fullName,
+    finalName: fullName.map((rule) => (value, values) => value && rule(value, values)),
+    nickname: nicknameRules(t),
+    beneficiaryEmail: [rules.email(t('validation.email'))],
+  }
+}
+
+export const addBeneValidations = (country: CountryRules, t: Translate): Record<string, TextRules> => ({
+  swiftCode: swiftRules(t),
+  iban: ibanRules(country, t),
+  accountNumber: accountNumberRules(country, t),
+  routingCode: routingCodeRules(country, t),
+})
+
+function maxLengthOf(name: string, { formattingRules: limits = {}, addressMaxLength }: CountryRules) {
+  const lengths: Record<string, number | undefined> = {
+    addressLine1: addressMaxLength,
+    fullName: limits.beneficiaryNameMaxLength,
+    finalName: limits.beneficiaryNameMaxLength,
+    beneficiaryMobile: limits.beneficiaryMobileNumberMaxLength,
+    beneficiaryPassport: 35,
+    beneficiaryEmail: 100,
+  }
+  return lengths[name] ?? limits[`${name}Length`]
+}
+
+const keyboards = { beneficiaryMobile: 'phone-pad', beneficiaryEmail: 'email-address' } as const
+
+type Props = {
+  name: string
+  form: ReturnType<typeof useForm<Record<string, string>>>
+  country: CountryRules
+  isOptional?: boolean
+}
+
+export function BeneficiaryField({ name, form, country, isOptional }: Props) {
+  const { t } = useTranslation()
+  const label = isOptional ? t('sendMoney.optional', { label: fieldLabel(name, t) }) : fieldLabel(name, t)
+  const text = form.text(name)
+  const choice = { label, ...form.choice(name), value: text.value, onChange: text.onChangeText }
+
+  if (isRoutingCode(name, country)) return <RoutingCodeField selectedCountry={country} {...text} />
+  switch (name) {
+    case RoutingCodeNames.SWIFTCODE:
+      return <SwiftCode {...text} />
+    case RoutingCodeNames.IBAN:
+      return <IbanField country={country.code} {...text} />
+    case 'accountNumber':
+      return <ForeignAccountField selectedCountry={country} {...text} />
+    case 'nickname':
+      return <NicknameField {...text} />
+    case 'beneficiaryRelationship':
+      return <SelectField<string> {...choice} options={getBeneficiaryRelationShipList(t)} />
+    case 'beneficiaryAccountType':
+      return (
+        <RadioField<string>
+          {...choice}
+          options={Object.values(BankAccountType).map((value) => ({
+            value,
+            label: fieldLabel(value.toLowerCase(), t),
+          }))}
+        />
+      )
+    case 'beneficiaryCountryOfResidence':
+      return (
+        <CountryField
+          {...choice}
+          value={text.value ? { code: text.value, name: getCountryName(text.value) ?? text.value } : undefined}
+          onChange={({ code }) => text.onChangeText(code)}
+        />
+      )
+    default:
+      return (
+        <TextField
+          label={label}
+          maxLength={maxLengthOf(name, country)}
+          keyboardType={keyboards[name as keyof typeof keyboards]}
+          autoCapitalize={name in keyboards ? 'none' : 'words'}
+          autoCorrect={false}
+          returnKeyType="done"
+          {...text}
+        />
+      )
+  }
+}

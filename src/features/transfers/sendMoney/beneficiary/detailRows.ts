@@ -1,0 +1,52 @@
+import type { ReviewRows } from '@/core/journey/summary'
+import { getCountryName } from '@/core/utils/countries'
+import type { Translate } from '@/core/utils/errorTexts'
+import { isIBan } from '@/core/utils/validators'
+import { getRoutingCodeName } from '@/features/beneficiaries/beneficiaryFieldRules'
+import { accountText } from '@/features/beneficiaries/components/status'
+import type { BeneficiaryDetails } from '@/features/beneficiaries/vocabulary'
+import '../texts'
+
+/** The directory of banks writes these where it knows nothing. */
+export const getValidText = (text = '') => (['-', 'undefined', 'UNDEFINED'].includes(text) ? '' : text)
+
+export const placeOf = (...parts: (string | undefined)[]) =>
+  parts
+    .map((part) => getValidText(part))
+    .filter(Boolean)
+    .join(', ')
+
+type Details = Partial<BeneficiaryDetails>
+
+export const bankRows = (one: Details, t: Translate): ReviewRows => [
+  {
+    label: t(isIBan(one.accountNumber ?? '') ? 'global.ibanNumber' : 'lable.accountNumber'),
+    value: accountText(one.accountNumber),
+  },
+  { label: t('sendMoney.bank'), value: one.bankName, note: placeOf(one.bankBranchName, one.bankCity, one.bankState) },
+  { label: t('sendMoney.addBeneficiary.bankCountry'), value: getCountryName(one.bankCountryISO) },
+  { label: t('sendMoney.addBeneficiary.swiftCode'), value: one.swiftCode },
+  { label: getRoutingCodeName(one.routingCodeType, t), value: one.routingCode },
+  { label: t('global.currency'), value: one.currency },
+]
+
+export function personRows(one: Details, t: Translate): ReviewRows {
+  const row = (key: string, value?: string) => ({ label: t(`sendMoney.addBeneficiary.${key}`), value })
+  const { beneficiaryAccountType: type, beneficiaryRelationship: relationship } = one
+  return [
+    row('beneficiaryFullName', one.fullName),
+    row('beneficiaryNickName', one.nickname),
+    row('finalBene', one.finalName),
+    row('beneficiaryAccountType', type && t(`sendMoney.addBeneficiary.${type.toLowerCase()}`)),
+    one.myAccInOtherBank && row('companyInfo', t('global.yes')),
+    row(
+      'addressDetails',
+      placeOf(one.addressLine1, one.beneficiaryCity, one.beneficiaryState, one.beneficiaryPostalCode),
+    ),
+    row('beneficiaryCountry', getCountryName(one.beneficiaryCountryOfResidence)),
+    row('beneficiaryRelationship', relationship && t(`global.${relationship.toLowerCase()}`)),
+    row('beneficiaryMobileNumber', one.beneficiaryMobile),
+    row('beneficiaryEmail', one.beneficiaryEmail),
+    row('beneficiaryPassport', one.beneficiaryPassport),
+  ]
+}

@@ -1,0 +1,78 @@
+import { describeSource, isCardSource } from '@/core/journey/sources'
+import { searchItems } from '@/core/lists/search'
+import type { Translate } from '@/core/utils/errorTexts'
+import { maskNumber } from '@/core/utils/masks'
+import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/vocabulary'
+import { isCcyXauXag } from '../../vocabulary'
+import { isDomestic, isOwnAccount, ServiceTypeCodes } from '../constants'
+import type { Payee, TransferSource } from '../types'
+import '../texts'
+
+export enum ServiceProviderValues {
+  ALL = 'allBeneficiaries',
+  FAV = 'favorites',
+  INT = 'international',
+  LOC = 'local',
+  VLM = 'myVelmoraAcc',
+}
+
+export const getFilters = (t: Translate, hidesOwn: boolean) =>
+  Object.values(ServiceProviderValues)
+    .filter((serviceType) => !hidesOwn || serviceType !== ServiceProviderValues.VLM)
+    .map((serviceType, key) => ({ key, serviceType, text: t(`sendMoney.${serviceType}`) }))
+
+export const ownPayee = (account: TransferSource): Payee => ({
+  id: account.accountNumber ?? '',
+  accountNumber: account.accountNumber ?? '',
+  serviceTypeCode: ServiceTypeCodes.WITHIN_VELMORA,
+  nickname: describeSource(account).name,
+  currency: account.currency,
+  bankCountryISO: QRCountry.AE,
+  status: account.status,
+})
+
+export const nameOfPayee = ({ nickname, fullName }: Payee) => nickname || fullName || ''
+
+/** The line under a name: the end of the account's number, and its bank or its currency. */
+export const accountOfPayee = (payee: Payee) =>
+  [maskNumber(payee.accountNumber), payee.bankName ?? payee.currency].filter(Boolean).join(' | ')
+
+const isCcyAedUsd = (currency?: string) => currency === 'AED' || currency === 'USD'
+
+/** Metal is bought and sold for dirhams and dollars only. */
+function filterBaseOnXauXag({ currency }: Payee, sourceCurrency: string) {
+  if (isCcyXauXag(sourceCurrency)) return currency === sourceCurrency || isCcyAedUsd(currency)
+  return isCcyAedUsd(sourceCurrency) || !isCcyXauXag(currency)
+}
+
+const CARD_COUNTRIES: string[] = [QRCountry.AE, QRCountry.IN, QRCountry.PK]
+const filterBeneWhenCCisSource = (payee: Payee) =>
+  !isOwnAccount(payee) && CARD_COUNTRIES.includes(payee.bankCountryISO ?? '')
+
+export const canPay = (source: TransferSource, payee: Payee) =>
+  filterBaseOnXauXag(payee, source.currency) &&
+  (isCardSource(source) ? filterBeneWhenCCisSource(payee) : source.accountNumber !== payee.accountNumber)
+
+const quickFilterBene: Record<ServiceProviderValues, (payee: Payee) => boolean> = {
+  [ServiceProviderValues.ALL]: () => true,
+  [ServiceProviderValues.FAV]: ({ favorite }) => Boolean(favorite),
+  [ServiceProviderValues.INT]: (payee) => !isDomestic(payee),
+  [ServiceProviderValues.LOC]: (payee) => isDomestic(payee) && !isOwnAccount(payee),
+  [ServiceProviderValues.VLM]: isOwnAccount,
+}
+
+const beneficiarySearchColumns = ['fullName', 'nickname', 'bankName', 'bankCountry'] as const
+
+type Wanted = { query?: string; filter?: ServiceProviderValues; source?: TransferSource }
+
+/** Those whom the source can pay, and whom the search and the chip leave. A draft is never among them. */
+export function getFilteredBeneList(
+  payees: Payee[],
+  { query = '', filter = ServiceProviderValues.ALL, source }: Wanted,
+) {
+  const shown = payees.filter(
+    (payee) =>
+      payee.status !== BeneficiaryStatus.DRAFT && (!source || canPay(source, payee)) && quickFilterBene[filter](payee),
+  )
+  return searchItems(shown, query, (payee) => beneficiarySearchColumns.map((column) => payee[column]))
+}

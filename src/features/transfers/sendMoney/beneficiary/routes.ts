@@ -1,0 +1,11 @@
+import { ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, ROUTE_SEND_MONEY_BENEFICIARY_VIEW } from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { Payee, TransferSource } from '../types'
+
+/** The list is for managing, unless the form opens it to choose whom its `source` pays. */
+export const payeeRoutes = journey('signedIn', () => import('./PayeeStack'), {
+  [ROUTE_SEND_MONEY_BENEFICIARY_SELECTION]: screen<{ manageBeneficiaries?: boolean; source?: TransferSource }>({
+    hub: true,
+  }),
+  [ROUTE_SEND_MONEY_BENEFICIARY_VIEW]: screen<{ beneficiaryData: Payee }>(),
+})

@@ -1,0 +1,56 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { beneficiaryReads, followsBeneficiaries } from '@/features/beneficiaries/state'
+import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
+import type { JudgedBeneficiary, MissingFields } from '../types'
+
+export const fetchBeneficiaries = followsBeneficiaries(
+  defineRead<void, Beneficiary[]>('FETCH_BENEFICIARIES', () => get(Endpoints.MT_BENI_LIST), { needsData: true }),
+)
+
+export const beneficiaryCreditFreeze = defineRead<
+  { accountNumber: string; serviceTypeCode: string },
+  { isCreditFrozen: boolean }
+>(
+  'SELECTED_BENEFICIARY_CREDIT_CHECK',
+  ({ accountNumber, serviceTypeCode }) =>
+    get(fillPath(Endpoints.CHECK_ACCOUNT_CREDIT_FREEZE, { accountNumber, CODE: serviceTypeCode })),
+  { types: { request: 'REQUEST_SELECTED_BENEFICIARY_CREDIT_CHECK' }, needsData: true },
+)
+
+/** The fields that the bank wants before it pays; a later mark replaces an earlier one. */
+export function missingFieldsOf(record?: Partial<JudgedBeneficiary>): MissingFields {
+  const results = [record?.inftEligibilityResult, record?.quickRemitEligibilityResult]
+  const result = results.find((one) => one && Object.keys(one).length)
+  const fields: MissingFields = {}
+  for (const { fieldName, missing } of result?.missingFields ?? []) if (missing) fields[fieldName] = 'missing'
+  for (const { fieldName, missing } of result?.additionalFields ?? []) if (missing) fields[fieldName] = 'additional'
+  for (const { fieldName, incorrect } of result?.incorrectFields ?? []) if (incorrect) fields[fieldName] = 'incorrect'
+  return fields
+}
+
+export const findMissingInfo = defineRead<string, MissingFields>(
+  'MISSING_INFO_BENEFICIARY',
+  (beneId) => get(fillPath(Endpoints.BENEFICIARY_V2_DETAILS_BY_ID, { beneId })),
+  {
+    types: { request: 'REQUEST_MISSING_INFO_BENEFICIARY' },
+    response: ({ data }: { data?: JudgedBeneficiary }) => missingFieldsOf(data),
+  },
+)
+
+export const updateFavBene = defineOrder<{ beneficiaryId: string; favorite: boolean }>(
+  'FAVORITE_BENEFICIARY',
+  (data) => post(Endpoints.FAVORITE_BENEFICIARY_ENDPOINT, data),
+  { types: { request: 'FAVORITE_BENEFICIARY' }, refreshes: beneficiaryReads },
+)
+
+/** Whether transfers for later or standing instructions go to a beneficiary. */
+export const checkForPLSI = defineRead<{ beneficiaryId: string }, boolean>(
+  'CHECK_OUTSTANDING_PL_SI',
+  (data) => post(Endpoints.BENEFICIARY_PL_SI_EXISTS, data),
+  {
+    types: { request: 'CHECK_OUTSTANDING_PL_SI' },
+    response: ({ data }: { data?: { exists?: unknown } }) => data?.exists === true,
+  },
+)

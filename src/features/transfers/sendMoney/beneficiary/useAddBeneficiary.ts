@@ -1,0 +1,12 @@
+import { ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+
+/** What opens the steps that add a beneficiary; nothing for a customer who may not. */
+export function useAddBeneficiary() {
+  const navigation = useNavigation()
+  const { isActionRestricted } = useEntitlement()
+  const isWithheld = [ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD].some(isActionRestricted)
+  return isWithheld ? undefined : () => navigation.navigate(ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION)
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ListRow, successFloatingMessage } from '@/core/components'
+import { DeleteIcon, EditIcon, StarIcon } from '@/core/components/icons/drawings'
+import {
+  ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
+  ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
+} from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { DeleteBeneficiarySheet } from '@/features/beneficiaries/components/DeleteBeneficiarySheet'
+import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/useBeneficiaryOrders'
+import { selectBeneficiary } from '../state'
+import type { Payee } from '../types'
+import { checkForPLSI, updateFavBene } from './state'
+import '../texts'
+
+/** The rows that mark, change and delete a beneficiary, and the sheet that asks before a deletion. */
+export function useBeneficiaryActions(onDeleted?: () => void) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const mayModify = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_MODIFY)
+  const inForm = useAppSelector((state) => state.moneyTransfer.beneficiaries.selectedBeneficiary)
+  const [doomed, setDoomed] = useState<Payee>()
+  const scheduled = useRead(checkForPLSI, { beneficiaryId: doomed?.id ?? '' }, { skip: !doomed })
+  // The list is asked for again after a lost answer too, and shows how it stands.
+  const favourite = useOrder(updateFavBene, { onLost: () => undefined })
+  const { deleteBeneficiary } = useDeleteBeneficiary({
+    onSuccess: (_, { beneficiaryId }) => {
+      if (beneficiaryId === inForm?.id) dispatch(selectBeneficiary({}))
+      onDeleted?.()
+      successFloatingMessage(dispatch, t('sendMoney.beneficiaryDeleted'))
+    },
+    lost: lookInList(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION),
+  })
+
+  const rowsFor = (beneficiary: Payee, before?: () => void) => {
+    const actions = [
+      {
+        icon: <StarIcon />,
+        title: t(beneficiary.favorite ? 'sendMoney.removeFavorite' : 'sendMoney.addFavorite'),
+        act: () => favourite.send({ beneficiaryId: beneficiary.id, favorite: !beneficiary.favorite }),
+      },
+      {
+        icon: <EditIcon />,
+        title: t('sendMoney.editBeneficiary'),
+        act: () => navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary }),
+      },
+      { icon: <DeleteIcon />, title: t('billPaymentBeneficiaries.delete'), act: () => setDoomed(beneficiary) },
+    ]
+    return actions.slice(0, mayModify ? undefined : 1).map(({ act, ...row }) => (
+      <ListRow
+        key={row.title}
+        {...row}
+        onPress={() => {
+          before?.()
+          act()
+        }}
+      />
+    ))
+  }
+
+  const sheet = doomed && (
+    <DeleteBeneficiarySheet
+      visible
+      nickname={doomed.nickname}
+      text={scheduled.response ? t('sendMoney.deleteWithScheduled') : undefined}
+      onDismiss={() => setDoomed(undefined)}
+      onDelete={() => deleteBeneficiary(doomed.id)}
+    />
+  )
+  return { rowsFor, sheet }
+}

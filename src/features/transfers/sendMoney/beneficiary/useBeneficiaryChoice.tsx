@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, ProductStatus } from '@/core/components'
+import { BlockedIcon } from '@/core/components/icons/drawings'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useAsk } from '@/core/state/useOrder'
+import { isOwnAccount, isVelmora, RoutingCodeNames } from '../constants'
+import { selectBeneficiary } from '../state'
+import type { MissingFields, Payee } from '../types'
+import { MissingFieldsDialog } from './components/MissingFieldsDialog'
+import { beneficiaryCreditFreeze, findMissingInfo } from './state'
+import '../texts'
+
+/** A missing SWIFT code matters only once it is known that the transfer goes by SWIFT. */
+const askedAtOnce = (fields: MissingFields) => Object.keys(fields).filter((name) => name !== RoutingCodeNames.SWIFTCODE)
+
+/** Puts somebody into the form, once their details are whole and their account takes money. Draw its `sheets`. */
+export function useBeneficiaryChoice(onChosen?: () => void) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const [incomplete, setIncomplete] = useState<{ payee: Payee; missingFields: MissingFields }>()
+  const [isFrozen, setIsFrozen] = useState(false)
+  // The bank judges the transfer anyway.
+  const missingInfo = useAsk(findMissingInfo, { onError: () => undefined })
+  const creditCheck = useAsk(beneficiaryCreditFreeze, {
+    onError: () => errorFloatingMessage(dispatch, t('sendMoney.checkFailed')),
+  })
+  const waiting = missingInfo.waiting || creditCheck.waiting
+
+  async function proceed(payee: Payee, missingFields: MissingFields, missingFieldValues?: Record<string, string>) {
+    if (isVelmora(payee)) {
+      const { accountNumber, serviceTypeCode } = payee
+      const check = await creditCheck.send({ accountNumber, serviceTypeCode })
+      if (!check.ok) return
+      if (check.response.isCreditFrozen) return setIsFrozen(true)
+    }
+    dispatch(selectBeneficiary({ selectedBeneficiary: payee, missingFields, missingFieldValues }))
+    onChosen?.()
+  }
+
+  async function choose(payee: Payee) {
+    if (waiting) return
+    if (payee.status === ProductStatus.DORMANT) return setIsFrozen(true)
+    if (isOwnAccount(payee)) return proceed(payee, {})
+    const answer = await missingInfo.send(payee.id)
+    if (!answer.ok && !answer.error) return
+    const missingFields = answer.ok ? answer.response : {}
+    if (askedAtOnce(missingFields).length) setIncomplete({ payee, missingFields })
+    else await proceed(payee, missingFields)
+  }
+
+  const sheets = (
+    <>
+      {incomplete && (
+        <MissingFieldsDialog
+          beneficiary={incomplete.payee}
+          names={askedAtOnce(incomplete.missingFields)}
+          onSave={(values) => proceed(incomplete.payee, incomplete.missingFields, values)}
+          onDismiss={() => setIncomplete(undefined)}
+        />
+      )}
+      <GotItInfoSheet
+        showModel={isFrozen}
+        icon={<BlockedIcon />}
+        title={t('sendMoney.creditFreezeTitle')}
+        content={t('sendMoney.creditFreezeText')}
+        onDismiss={() => setIsFrozen(false)}
+      />
+    </>
+  )
+  return { choose, waiting, sheets }
+}

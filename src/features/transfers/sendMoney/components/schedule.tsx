@@ -1,0 +1,45 @@
+import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
+import type { ReviewRows } from '@/core/journey/summary'
+import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
+import { frequencyText, SI_FREQUENCY } from '../../choices'
+import { PAY_LATER } from '../../vocabulary'
+import type { PaymentSchedule } from '../types'
+import '../texts'
+
+const addOneToDate = (unit: 'd' | 'M' | 'y') => readDate(new Date()).add(1, unit).format(DateFormat.YYYY_MM_DD)
+
+type Props = { schedule: PaymentSchedule; onChange: (schedule: PaymentSchedule) => void }
+
+/** The day of a transfer for later, within a month, or the period of a standing instruction, within a year. */
+export function PlSiCalanders({ schedule, onChange }: Props) {
+  const min = addOneToDate('d')
+  return schedule.type === PAY_LATER ? (
+    <DayCalendar
+      min={min}
+      max={addOneToDate('M')}
+      value={schedule.transferDate}
+      onChange={(transferDate) => onChange({ ...schedule, transferDate })}
+    />
+  ) : (
+    <PeriodCalendar
+      min={min}
+      max={addOneToDate('y')}
+      value={{ from: schedule.startDate, to: schedule.endDate }}
+      onChange={({ from, to }) => onChange({ ...schedule, startDate: from, endDate: to })}
+    />
+  )
+}
+
+export const hasDays = ({ type, transferDate, startDate = '', endDate = '' }: PaymentSchedule) =>
+  type === PAY_LATER ? Boolean(transferDate) : endDate > startDate
+
+export const frequencyOptions = (t: Translate) =>
+  SI_FREQUENCY.map((value) => ({ value, label: frequencyText(value, t) ?? value }))
+
+export const scheduleRows = (schedule: Partial<PaymentSchedule>, t: Translate): ReviewRows => [
+  { label: t('sendMoney.selectedPayLaterDate'), value: getFormattedDate(schedule.transferDate) },
+  { label: t('sendMoney.moneyTransferDashboard.freqOfTxn'), value: frequencyText(schedule.frequency, t) },
+  { label: t('sendMoney.startsOn'), value: getFormattedDate(schedule.startDate) },
+  { label: t('sendMoney.endsOn'), value: getFormattedDate(schedule.endDate) },
+]

@@ -1,0 +1,47 @@
+import { TransferType, TransferTypeQR } from '@/features/beneficiaries/vocabulary'
+
+/** The codes of those who can be paid. Here `WITHIN_VELMORA` is the customer's own account. */
+export const ServiceTypeCodes = {
+  WITHIN_VELMORA: TransferType.WITHIN_CIF,
+  ANOTHER_VELMORA: TransferType.WITHIN_VELMORA,
+  LOCAL: TransferType.LOCAL,
+  INTERNATIONAL: TransferType.INTERNATIONAL,
+  QUICK_REMIT: TransferType.QUICK_REMIT,
+  QUICK_REMIT_INDIA: TransferTypeQR.QRIN,
+  QUICK_REMIT_PAKISTAN: TransferTypeQR.QRPK,
+} as const
+
+type Coded = { serviceTypeCode?: string } | undefined
+
+export const isOwnAccount = (payee: Coded) => payee?.serviceTypeCode === ServiceTypeCodes.WITHIN_VELMORA
+export const isVelmora = (payee: Coded) =>
+  isOwnAccount(payee) || payee?.serviceTypeCode === ServiceTypeCodes.ANOTHER_VELMORA
+export const isDomestic = (payee: Coded) => isVelmora(payee) || payee?.serviceTypeCode === ServiceTypeCodes.LOCAL
+
+/** The two ways abroad. */
+export const TRANSFER_TYPES = [
+  { type: ServiceTypeCodes.QUICK_REMIT, label: 'sendMoney.quickRemit' },
+  { type: ServiceTypeCodes.INTERNATIONAL, label: 'sendMoney.normalTransfer' },
+] as const
+export const QR_INDEX = 0
+export const SWIFT_INDEX = 1
+export type TransferRoute = (typeof TRANSFER_TYPES)[number]['type']
+
+export enum ELIGIBLE {
+  YES = 'ELIGIBLE',
+  NO = 'NOT_ELIGIBLE',
+}
+
+export const QRCurrency = { AE: 'AED', IN: 'INR', PK: 'PKR', ID: 'IDR', NP: 'NPR' } as const
+
+/** The smallest amounts. */
+export const NPR_LIMIT = 100
+export const XAG_LIMIT = 100
+
+/** The bank takes no more, whatever the currency. */
+export const AMOUNT_DECIMALS = 2
+
+/** Sri Lanka asks where the money of a quick remit comes from. */
+export const SOURCE_OF_FUNDS = ['SALARY', 'SAVINGS', 'BUSINESS', 'GIFT'] as const
+
+export const RoutingCodeNames = { IBAN: 'iban', SWIFTCODE: 'swiftCode' } as const

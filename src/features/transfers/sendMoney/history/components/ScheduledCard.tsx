@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Button, LineSeparator, Loaded, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useRead } from '@/core/state/useRead'
+import { frequencyText } from '../../../choices'
+import { Panel } from '../../components/Panel'
+import { siTransactionList } from '../state'
+import type { Transaction } from '../types'
+import { referenceOf, TransactionRow } from './TransactionRow'
+import '../../texts'
+
+type Props = {
+  transaction: Transaction
+  onOpen: (transaction: Transaction, isChild?: boolean) => void
+  onModify: () => void
+  onCancel: () => void
+}
+
+/** A transfer for later, or a standing instruction with the transfers that it has made. */
+export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props) {
+  const { t } = useTranslation()
+  const { transactionReferenceNo: refNum, orderType, schedule, status, transactionDateString: date } = transaction
+  const [isExpanded, setIsExpanded] = useState(false)
+  const siTransactions = useRead(siTransactionList, { refNum, orderType }, { skip: !isExpanded })
+  const isStanding = Boolean(schedule?.frequency)
+  const isOpen = status === 'SCHEDULED'
+  const action = (key: string, onPress: () => void, more?: object) => (
+    <Button link onPress={onPress} {...more}>
+      {t(`sendMoney.moneyTransferDashboard.${key}`)}
+    </Button>
+  )
+  return (
+    <Panel>
+      <TransactionRow
+        transaction={transaction}
+        lines={[
+          frequencyText(schedule?.frequency, t),
+          isStanding && isOpen ? t('sendMoney.nextOn', { date }) : date,
+          referenceOf(transaction),
+        ]}
+        onPress={() => onOpen(transaction)}
+      />
+      {(isOpen || isStanding) && <LineSeparator />}
+      <View style={styles.actions}>
+        {isStanding && action('payments', () => setIsExpanded(!isExpanded), { 'aria-expanded': isExpanded })}
+        {isOpen && action('modify', onModify)}
+        {isOpen && action('cancel', onCancel)}
+      </View>
+      {isExpanded && (
+        <Loaded state={siTransactions} isEmpty={() => false}>
+          {(made) => (
+            <>
+              <LineSeparator />
+              {made.map((one) => (
+                <TransactionRow key={one.transactionReferenceNo} transaction={one} onPress={() => onOpen(one, true)} />
+              ))}
+              {!made.length && (
+                <Text grey align="center" style={styles.none}>
+                  {t('sendMoney.moneyTransferDashboard.noPayments')}
+                </Text>
+              )}
+            </>
+          )}
+        </Loaded>
+      )}
+    </Panel>
+  )
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
+  none: { paddingVertical: spacing.md },
+})

@@ -1,0 +1,123 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { SelectField, Sheet, Text } from '@/core/components'
+import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { useOrder } from '@/core/state/useOrder'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { type OrderType, PAY_LATER } from '../../../vocabulary'
+import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
+import type { PaymentSchedule } from '../../types'
+import { cancelTransaction, modifyTransaction } from '../state'
+import type { Transaction } from '../types'
+import '../../texts'
+
+type Props = { transaction: Transaction; type: OrderType; onDismiss: () => void }
+
+function useDialog(onDismiss: () => void) {
+  const { t } = useTranslation()
+  const [outcome, setOutcome] = useState<'success' | 'error' | 'lost'>()
+  const text = (key: string, values?: Record<string, unknown>) =>
+    t(`sendMoney.moneyTransferDashboard.${key}`, values ?? {})
+  return {
+    text,
+    hasFailed: outcome === 'error',
+    handlers: {
+      onSuccess: () => setOutcome('success'),
+      onError: () => setOutcome('error'),
+      onLost: () => setOutcome('lost'),
+    },
+    /** The sheet's last words, once there is nothing more to try. */
+    ending: (done: string) =>
+      (outcome === 'success' || outcome === 'lost') && (
+        <Sheet
+          icon={outcome === 'lost' ? <WarningIcon /> : <CheckIcon />}
+          title={outcome === 'lost' ? t('app.lost.heading') : text(done)}
+          text={outcome === 'lost' && text('lost')}
+          action={{ label: text('ok'), onPress: onDismiss }}
+          onDismiss={onDismiss}
+        />
+      ),
+  }
+}
+
+export function CancelDialog({ transaction, type, onDismiss }: Props) {
+  const { t } = useTranslation()
+  const { text, hasFailed, handlers, ending } = useDialog(onDismiss)
+  const { send, waiting } = useOrder(cancelTransaction, handlers)
+  const isPayLater = type === PAY_LATER
+  const question = isPayLater ? 'cancelDialog' : 'deleteSIDialog'
+  const topic = hasFailed ? 'deleteFailure' : question
+  const amount = getCurrencyFormattedString(transaction.amount, transaction.transactionCurrency)
+  return (
+    ending(isPayLater ? 'deleteConfirmation' : 'deleteSIDialogConfirmation') || (
+      <Sheet
+        icon={hasFailed ? <WarningIcon /> : <DeleteIcon />}
+        title={text(`${topic}Heading`)}
+        text={text(`${topic}Desc`, { amount, name: transaction.beneficiaryName })}
+        secondary={{ label: t('common.back'), onPress: onDismiss }}
+        action={{ label: text('continueToDel'), onPress: () => send({ transaction, type }), loading: waiting }}
+        onDismiss={onDismiss}
+      />
+    )
+  )
+}
+
+/** Asks for the new days, and then whether they are right. */
+export function ModifyDialog({ transaction, type, onDismiss }: Props) {
+  const { t } = useTranslation()
+  const { text, hasFailed, handlers, ending } = useDialog(onDismiss)
+  const { send, waiting } = useOrder(modifyTransaction, handlers)
+  const [schedule, setSchedule] = useState<PaymentSchedule>({ type, frequency: transaction.schedule?.frequency })
+  const [isTried, setIsTried] = useState(false)
+  const [isConfirming, setIsConfirming] = useState(false)
+  const isPayLater = type === PAY_LATER
+  const lacksDays = !hasDays(schedule) && (isPayLater ? 'pleaseAddPLDates' : 'pleaseAddSIDates')
+  const problem = lacksDays || (!isPayLater && !schedule.frequency && 'pleaseAddFreq')
+
+  const ended = ending(isPayLater ? 'payLaterSuccessMsg' : 'updateSIsuccess')
+  if (ended) return ended
+  if (isConfirming)
+    return (
+      <Sheet
+        icon={hasFailed ? <WarningIcon /> : <CalendarIcon />}
+        title={text(hasFailed ? 'modifyFailureHeading' : 'paylaterConfirmationDialogHeading')}
+        text={text(hasFailed ? 'modifyFailureDesc' : 'paylaterConfirmationDialogDesc')}
+        secondary={{ label: t('common.back'), onPress: () => setIsConfirming(false) }}
+        action={{
+          label: text('proceed'),
+          onPress: () => send({ orderId: transaction.transactionReferenceNo, schedule }),
+          loading: waiting,
+        }}
+        onDismiss={onDismiss}
+      >
+        <ReviewList rows={scheduleRows(schedule, t)} />
+      </Sheet>
+    )
+  return (
+    <Sheet
+      title={text(isPayLater ? 'selectDates' : 'updateSIDialogHeading')}
+      text={!isPayLater && text('updateSIDialogDesc')}
+      footer={
+        isTried &&
+        problem && (
+          <Text role="alert" type="error" align="center">
+            {text(problem)}
+          </Text>
+        )
+      }
+      action={{ label: text('update'), onPress: () => (problem ? setIsTried(true) : setIsConfirming(true)) }}
+      onDismiss={onDismiss}
+    >
+      {!isPayLater && (
+        <SelectField
+          label={t('sendMoney.howFrequentlyToPay')}
+          options={frequencyOptions(t)}
+          value={schedule.frequency}
+          onChange={(frequency) => setSchedule({ ...schedule, frequency })}
+        />
+      )}
+      <PlSiCalanders schedule={schedule} onChange={setSchedule} />
+    </Sheet>
+  )
+}

@@ -1,0 +1,10 @@
+import { NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { OrderType } from '../../vocabulary'
+import type { Opened } from './state'
+
+export const transferHistoryRoutes = journey('signedIn', () => import('./HistoryStack'), {
+  /** `orderType` names the list that it opens on. */
+  [NAVIGATOR_MONEY_TRANSFER_DASHBOARD]: screen<{ orderType?: OrderType }>({ hub: true }),
+  [NAVIGATOR_MONEY_TRANSFER_DETAILS]: screen<Opened>(),
+})

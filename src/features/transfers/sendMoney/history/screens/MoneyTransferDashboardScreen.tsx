@@ -1,0 +1,107 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { FilterChips, ListPage } from '@/core/components'
+import { inDays, type Period } from '@/core/journey/calendars'
+import { PeriodStrip } from '@/core/journey/PeriodSheet'
+import { type NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import type { Translate } from '@/core/utils/errorTexts'
+import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../vocabulary'
+import { SearchField } from '../../components/SearchField'
+import { CancelDialog, ModifyDialog } from '../components/dialogs'
+import { ScheduledCard } from '../components/ScheduledCard'
+import { referenceOf, TransactionRow } from '../components/TransactionRow'
+import { queryInTransactionDetails } from '../rules'
+import { MONEY_TRANSFER_ENDPOINTS, transactionList } from '../state'
+import type { Transaction } from '../types'
+import '../../texts'
+
+const labels = [
+  [PAY_NOW, 'allProcessedTransactionsLabel'],
+  [PAY_LATER, 'payLaterLabel'],
+  [STANDING_INSTRUCTION, 'standingInstructionsLabel'],
+] as const
+
+const getTransactionFilters = (t: Translate) =>
+  labels.map(([type, label], key) => ({ key, type, text: t(`sendMoney.moneyTransferDashboard.${label}`) }))
+
+const UAE_OFFSET = 4 * 3_600_000
+
+/** What was made lies behind, up to today in the UAE, where it may be tomorrow already; what is planned lies ahead. */
+const usualPeriod = (type: OrderType): Period =>
+  type === PAY_NOW
+    ? { from: inDays(-90), to: new Date(Date.now() + UAE_OFFSET).toISOString().slice(0, 10) }
+    : { from: inDays(-30), to: inDays(366) }
+
+export default function MoneyTransferDashboardScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof NAVIGATOR_MONEY_TRANSFER_DASHBOARD>) {
+  const { t } = useTranslation()
+  const filters = getTransactionFilters(t)
+  const { orderType: first = PAY_NOW } = route.params
+  const [{ type, period }, setShown] = useState(() => ({ type: first as OrderType, period: usualPeriod(first) }))
+  const [searchInput, setSearchInput] = useState('')
+  const [dialog, setDialog] = useState<{ Dialog: typeof CancelDialog; transaction: Transaction }>()
+  const list = useRead(transactionList, {
+    transactionType: MONEY_TRANSFER_ENDPOINTS[type],
+    fromDate: `${period.from} 00:00`,
+    toDate: `${period.to} 23:59`,
+  })
+
+  const handleNavToDetails = ({ transactionReferenceNo, orderType }: Transaction, isChild = false) =>
+    navigation.navigate(NAVIGATOR_MONEY_TRANSFER_DETAILS, {
+      transactionReferenceNo,
+      orderType,
+      isProcessed: isChild || type === PAY_NOW,
+    })
+
+  const row = (transaction: Transaction) =>
+    type === PAY_NOW ? (
+      <TransactionRow
+        transaction={transaction}
+        lines={[transaction.transactionDateString, referenceOf(transaction)]}
+        onPress={() => handleNavToDetails(transaction)}
+      />
+    ) : (
+      <ScheduledCard
+        key={transaction.transactionReferenceNo}
+        transaction={transaction}
+        onOpen={handleNavToDetails}
+        onModify={() => setDialog({ Dialog: ModifyDialog, transaction })}
+        onCancel={() => setDialog({ Dialog: CancelDialog, transaction })}
+      />
+    )
+
+  return (
+    <>
+      <ListPage
+        title={t('sendMoney.trackManage')}
+        state={list}
+        items={list.response?.filter((one) => queryInTransactionDetails(one, searchInput))}
+        cards={type !== PAY_NOW}
+        row={row}
+        empty={t(searchInput ? 'common.noResults' : 'sendMoney.moneyTransferDashboard.none')}
+      >
+        <FilterChips
+          filters={filters}
+          initialValueProps={filters.find((one) => one.type === first)}
+          onFilterSelected={(one) => one.type !== type && setShown({ type: one.type, period: usualPeriod(one.type) })}
+        />
+        <PeriodStrip
+          noMargin
+          value={period}
+          max={inDays(730)}
+          onChange={(chosen) => setShown({ type, period: chosen })}
+        />
+        <SearchField
+          label={t('sendMoney.moneyTransferDashboard.searchLabel')}
+          value={searchInput}
+          onChange={setSearchInput}
+        />
+      </ListPage>
+      {dialog && <dialog.Dialog transaction={dialog.transaction} type={type} onDismiss={() => setDialog(undefined)} />}
+    </>
+  )
+}

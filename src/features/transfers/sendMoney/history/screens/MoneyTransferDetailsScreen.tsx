@@ -1,0 +1,101 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, Loaded, Page } from '@/core/components'
+import { ShareIcon } from '@/core/components/icons/drawings'
+import { Pills } from '@/core/journey/Pills'
+import { Reference } from '@/core/journey/ReceiptPage'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { describeSource } from '@/core/journey/sources'
+import type { ReviewRows } from '@/core/journey/summary'
+import type { NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
+import { accountText } from '@/features/beneficiaries/components/status'
+import { chargeBearerText, purposeText } from '../../../choices'
+import { Panel } from '../../components/Panel'
+import { scheduleRows } from '../../components/schedule'
+import { rateText } from '../../transfer/summary'
+import { PaymentTrackerView } from '../components/PaymentTrackerView'
+import { ReceiptButtons, useReceipt } from '../components/receipt'
+import { TransactionRow } from '../components/TransactionRow'
+import { stepsOf } from '../rules'
+import { transactionDetails } from '../state'
+import type { Details } from '../types'
+import '../../texts'
+
+function rowsOf(details: Details, t: Translate): ReviewRows {
+  const { source, transactionCurrency: currency, exchangeRate, charges } = details
+  const from = source && describeSource(source)
+  const money = (amount?: number) => getCurrencyFormattedString(amount, source?.currency)
+  return [
+    { label: t('lable.from'), value: from?.name, note: from?.identifier },
+    { label: t('lable.to'), value: details.beneficiaryName, note: accountText(details.beneficiaryAccount) },
+    { label: t('sendMoney.bank'), value: details.beneficiaryBank },
+    ...scheduleRows(details.schedule ?? {}, t),
+    source &&
+      source.currency !== currency && {
+        label: t('sendMoney.exchangeRate'),
+        value: exchangeRate && rateText(currency, exchangeRate, source.currency),
+      },
+    { label: t('sendMoney.charges'), value: charges === 0 ? t('sendMoney.free') : money(charges) },
+    { label: t('sendMoney.total'), value: money(details.debitAmount), strong: true },
+    { label: t('sendMoney.feesPaidBy'), value: chargeBearerText(details.chargeBearer, t) },
+    { label: t('sendMoney.purposeOfPayment'), value: purposeText(details.purpose, t) },
+    { label: t('sendMoney.moneyTransferDashboard.paymentNote'), value: details.paymentNote },
+  ]
+}
+
+const TABS = ['transactiondetails', 'paymentTracker'] as const
+
+export default function MoneyTransferDetailsScreen({
+  route: { params },
+}: ScreenProps<typeof NAVIGATOR_MONEY_TRANSFER_DETAILS>) {
+  const { t } = useTranslation()
+  const read = useRead(transactionDetails, params)
+  const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
+  const { txnRefNo, transactionReferenceNo, hostRefNum } = read.response ?? {}
+  const reference = txnRefNo || transactionReferenceNo || hostRefNum || ''
+  const receipt = useReceipt(reference)
+  const showDownload = params.isProcessed && Boolean(read.response)
+  const title = t('sendMoney.moneyTransferDashboard.detailsTitle')
+  return (
+    <Page
+      title={title}
+      headerRight={
+        showDownload && (
+          <Icon touchable aria-label={t('sendMoney.shareReceipt')} onPress={receipt.handleShare}>
+            <ShareIcon />
+          </Icon>
+        )
+      }
+    >
+      <Loaded state={read}>
+        {(details) => (
+          <>
+            <Pills
+              label={title}
+              options={TABS}
+              textOf={(one) => t(`sendMoney.moneyTransferDashboard.${one}`)}
+              isChosen={(one) => one === tab}
+              onChoose={setTab}
+            />
+            <Panel>
+              <TransactionRow transaction={details} />
+            </Panel>
+            {tab === 'paymentTracker' ? (
+              <PaymentTrackerView steps={stepsOf(details.tracker)} />
+            ) : (
+              <>
+                <Reference reference={reference} />
+                <ReviewList rows={rowsOf(details, t)} />
+                {showDownload && <ReceiptButtons receipt={receipt} />}
+              </>
+            )}
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}

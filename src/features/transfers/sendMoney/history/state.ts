@@ -1,0 +1,89 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { followsBeneficiaries } from '@/features/beneficiaries/state'
+import { followsTransfers, getValidObject, transferReads } from '../../transferRequest'
+import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../vocabulary'
+import type { PaymentSchedule } from '../types'
+import type { Details, RecentDetails, Transaction } from './types'
+
+/** The bank's name for the list of each kind of order. */
+export const MONEY_TRANSFER_ENDPOINTS = {
+  [PAY_NOW]: 'processed',
+  [PAY_LATER]: 'pay-later',
+  [STANDING_INSTRUCTION]: 'standing',
+} as const
+
+const asList = { response: ({ data = [] }: { data?: Transaction[] }) => data }
+
+export const transactionList = followsTransfers(
+  defineRead<{ transactionType: string; fromDate: string; toDate: string }, Transaction[]>(
+    'TRANSACTIONS_LIST',
+    ({ transactionType, fromDate, toDate }) =>
+      get(
+        `${Endpoints.TRANSACTION_DETAILS_LIST}/${transactionType}?fromDate=${encodeURIComponent(fromDate)}&toDate=${encodeURIComponent(toDate)}&pageNo=0`,
+      ),
+    asList,
+  ),
+)
+
+export const recentTransactionList = followsBeneficiaries(
+  followsTransfers(
+    defineRead<void, Transaction[]>('RECENT_TXN_LIST', () => get(Endpoints.GET_RECENT_TRANSACTIONS), asList),
+  ),
+)
+
+export const recentTransactionDetails = defineRead<string, RecentDetails>(
+  'RECENT_TXN_DETAILS',
+  (refNo) => get(fillPath(Endpoints.GET_RECENT_TXN_INFO, { refNo })),
+  { needsData: true },
+)
+
+/** The transfers that a standing instruction has made. */
+export const siTransactionList = defineRead<{ refNum: string; orderType: string }, Transaction[]>(
+  'SI_TRANSACTIONS',
+  (instruction) => get(fillPath(Endpoints.SI_TRANSACTION_LIST, instruction)),
+  asList,
+)
+
+export type Opened = { transactionReferenceNo: string; orderType: string; isProcessed: boolean }
+
+export const transactionDetails = defineRead<Opened, Details>(
+  'TRANSACTIONS_DETAILS',
+  ({ transactionReferenceNo: transRefNo, orderType: odrType, isProcessed }) =>
+    get(
+      fillPath(isProcessed ? Endpoints.TRANSACTION_DETAILS : Endpoints.PL_SI_TRANSACTION_DETAILS, {
+        transRefNo,
+        odrType,
+      }),
+    ),
+  { needsData: true },
+)
+
+export const downloadTransaction = defineRead<string, { fileBase64: string }>(
+  'TRANSACTIONS_DOWNLOAD',
+  (transRefNo) => get(fillPath(Endpoints.DOWNLOAD_TRANSACTION_DETAILS, { transRefNo })),
+  { needsData: true },
+)
+
+export const cancelTransaction = defineOrder<{ transaction: Transaction; type: OrderType }>(
+  'TRANSACTIONS_CANCEL',
+  ({ transaction: { transactionReferenceNo: orderId, orderType }, type }) =>
+    post(
+      fillPath(Endpoints.TRANSACTION__CANCEL_BY_ORDER_ID, { orderId }),
+      getValidObject({ reason: 'reason', serviceType: orderType === 'QR' ? orderType : '', orderType: type }),
+    ),
+  { refreshes: transferReads },
+)
+
+export const modifyTransaction = defineOrder<{ orderId: string; schedule: PaymentSchedule }>(
+  'TRANSACTIONS_MODIFY',
+  ({ orderId, schedule: { type, transferDate, startDate = transferDate, endDate, frequency } }) =>
+    post(fillPath(Endpoints.TRANSACTION_MODIFY_BY_ORDER_ID, { orderId }), {
+      orderType: type,
+      startDate,
+      endDate,
+      frequency,
+    }),
+  { refreshes: transferReads },
+)

@@ -1,0 +1,47 @@
+import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
+import type { ChargeBearer, Purpose, TrackerEntry } from '../../vocabulary'
+import type { PaymentSchedule, TransferSource } from '../types'
+
+export type Status = 'COMPLETED' | 'PROCESSING' | 'REVIEW' | 'REJECTED' | 'SCHEDULED' | 'CANCELLED' | 'ENDED'
+
+/** A transfer that was made, one for later, or a standing instruction. */
+export type Transaction = {
+  transactionReferenceNo: string
+  trxRefNo?: string
+  hostTransactionReferenceNo?: string
+  /** "QR" for a quick remit. */
+  orderType: string
+  status: Status
+  beneficiaryName?: string
+  amount: number
+  transactionCurrency: string
+  /** As 31/12/2026: when it was made, or is next due. */
+  transactionDateString?: string
+  schedule?: PaymentSchedule
+}
+
+export type Details = Transaction & {
+  txnRefNo?: string
+  hostRefNum?: string
+  source?: TransferSource
+  beneficiaryAccount?: string
+  beneficiaryBank?: string
+  /** In the source's currency; absent while no money has moved. */
+  exchangeRate?: number
+  charges?: number
+  debitAmount?: number
+  purpose?: Purpose
+  chargeBearer?: ChargeBearer
+  paymentNote?: string
+  tracker?: TrackerEntry[]
+}
+
+/** What it takes to make a transfer again; it goes to the beneficiary, or to the customer's own account. */
+export type RecentDetails = {
+  source: TransferSource
+  beneficiary?: Beneficiary
+  ownAccount?: TransferSource
+  amount: number
+  currency: string
+  purpose?: Purpose
+}

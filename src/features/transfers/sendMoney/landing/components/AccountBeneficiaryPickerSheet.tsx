@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { ListRow, Loaded, Sheet } from '@/core/components'
+import { PlusIcon } from '@/core/components/icons/drawings'
+import type { LoadedProps } from '@/core/components/lists/Loaded'
+import { PayeeRow } from '../../beneficiary/components/PayeeRow'
+import type { Payee } from '../../types'
+import '../../texts'
+
+type Props = {
+  title: string
+  state: LoadedProps<Payee[]>['state']
+  onSelect: (payee: Payee) => void
+  /** Adds the row that leads to a new beneficiary. */
+  onAdd?: () => void
+  onDismiss: () => void
+}
+
+/** The customer's accounts, or the beneficiaries of one kind, to start a transfer with. */
+export function AccountBeneficiaryPickerSheet({ title, state, onSelect, onAdd, onDismiss }: Props) {
+  const { t } = useTranslation()
+  const closing = (then: () => void) => () => {
+    onDismiss()
+    then()
+  }
+  return (
+    <Sheet title={title} onDismiss={onDismiss}>
+      <View>
+        <Loaded state={state} empty={t(onAdd ? 'sendMoney.addBeneficiary.noBene.title' : 'sendMoney.noOtherAccount')}>
+          {(list) =>
+            list.map((payee) => <PayeeRow key={payee.id} payee={payee} onPress={closing(() => onSelect(payee))} />)
+          }
+        </Loaded>
+        {onAdd && <ListRow icon={<PlusIcon />} title={t('sendMoney.addBeneficiary.title')} onPress={closing(onAdd)} />}
+      </View>
+    </Sheet>
+  )
+}

@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, Loaded, LogoLoader, Section, Text } from '@/core/components'
+import { NAVIGATOR_MONEY_TRANSFER_DASHBOARD, ROUTE_SEND_MONEY_MAIN_SCREEN } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { ownPayee } from '../../beneficiary/filters'
+import { TransactionRow } from '../../history/components/TransactionRow'
+import { recentTransactionDetails, recentTransactionList } from '../../history/state'
+import '../../texts'
+
+/** A press fills the form with the same transfer. */
+export function RecentTransfers() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const recent = useRead(recentTransactionList)
+  const { send, waiting } = useAsk(recentTransactionDetails, {
+    onSuccess: (repeats) => {
+      const beneficiary = repeats.ownAccount ? ownPayee(repeats.ownAccount) : repeats.beneficiary
+      navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary, repeats })
+    },
+    onError: () => errorFloatingMessage(dispatch, t('global.unableToLoadDetails')),
+  })
+  const seeAll = { label: t('common.seeAll'), onPress: () => navigation.navigate(NAVIGATOR_MONEY_TRANSFER_DASHBOARD) }
+  return (
+    <Section title={t('sendMoney.landing.recent')} link={recent.response?.length ? seeAll : undefined} gap="none">
+      <Loaded state={recent} isEmpty={() => false}>
+        {(list) =>
+          list.length ? (
+            list.map((one) => (
+              <TransactionRow
+                key={one.transactionReferenceNo}
+                transaction={one}
+                hint={t('sendMoney.landing.sendAgain')}
+                onPress={() => send(one.transactionReferenceNo)}
+              />
+            ))
+          ) : (
+            <Text grey>{t('sendMoney.landing.noRecent')}</Text>
+          )
+        }
+      </Loaded>
+      {waiting && <LogoLoader />}
+    </Section>
+  )
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text, Touchable } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+export const SHORTCUT_SIZE = 56
+
+export type Shortcut = { label: string; mark: ReactNode; onPress: () => void }
+
+/** Round marks with their names, four to a line. */
+export const Shortcuts = ({ items }: { items: (Shortcut | false | undefined)[] }) => (
+  <View style={styles.grid}>
+    {items.map(
+      (item, at) =>
+        item && (
+          <Touchable key={at} aria-label={item.label} onPress={item.onPress} style={styles.item}>
+            {item.mark}
+            <Text align="center" variant="paragraph5" numberOfLines={2}>
+              {item.label}
+            </Text>
+          </Touchable>
+        ),
+    )}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.md },
+  item: { width: '25%', alignItems: 'center', gap: spacing.sm, paddingHorizontal: spacing.xxs },
+})

@@ -1,0 +1,140 @@
+import { type ReactElement, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AvatarText, Button, Icon, ListRow, LogoLoader, Page, Section } from '@/core/components'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import {
+  BankIcon,
+  ClockIcon,
+  GlobeIcon,
+  PlusIcon,
+  SendIcon,
+  SmartphoneIcon,
+  SwapIcon,
+  UsersIcon,
+} from '@/core/components/icons/drawings'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_M2M_FIRST_TIME,
+  NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
+  ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
+  type ROUTE_SEND_MONEY_LANDING_PAGE,
+  ROUTE_SEND_MONEY_MAIN_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useRead } from '@/core/state/useRead'
+import { useOpenMobileTransfers } from '../../../mobile/useOpenMobileTransfers'
+import { getFilteredBeneList, nameOfPayee, ownPayee, ServiceProviderValues } from '../../beneficiary/filters'
+import { fetchBeneficiaries } from '../../beneficiary/state'
+import { useAddBeneficiary } from '../../beneficiary/useAddBeneficiary'
+import { fetchAccounts } from '../../state'
+import type { Payee } from '../../types'
+import { AccountBeneficiaryPickerSheet } from '../components/AccountBeneficiaryPickerSheet'
+import { RecentTransfers } from '../components/RecentTransfers'
+import { SHORTCUT_SIZE, Shortcuts } from '../components/Shortcuts'
+import '../../texts'
+
+const { VLM, LOC, INT, FAV } = ServiceProviderValues
+const kinds = [
+  [VLM, <SwapIcon key={VLM} />],
+  [LOC, <BankIcon key={LOC} />],
+  [INT, <GlobeIcon key={INT} />],
+] as const
+
+/** With the mark that adds one they fill two lines. */
+const MOST_FAVOURITES = 7
+
+const chip = (drawing: ReactElement<DrawingProps>) => (
+  <Icon chip chipSize={SHORTCUT_SIZE}>
+    {drawing}
+  </Icon>
+)
+
+export default function SendMoneyLandingScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_SEND_MONEY_LANDING_PAGE>) {
+  const { t } = useTranslation()
+  const { isActionRestricted } = useEntitlement()
+  const accounts = useRead(fetchAccounts)
+  const beneficiaries = useRead(fetchBeneficiaries)
+  const add = useAddBeneficiary()
+  const [picking, setPicking] = useState<ServiceProviderValues>()
+  const mobile = useOpenMobileTransfers()
+  const offersMobile =
+    isRouteDeclared(NAVIGATOR_M2M_FIRST_TIME) && !isActionRestricted(ActionKeys.MONEYTRANSFER_M2M_VIEW)
+
+  const pay = (beneficiary?: Payee) => navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary })
+  const goBack = () => {
+    navigation.setParams({ enableBack: false })
+    backToDashboard()
+  }
+  const among = (filter: ServiceProviderValues) =>
+    beneficiaries.response && getFilteredBeneList(beneficiaries.response, { filter })
+  const own = accounts.response?.destination?.accounts?.map(ownPayee)
+  // A single account has nobody to be paid by.
+  const ownState = { ...accounts, response: own?.length === 1 ? [] : own }
+
+  return (
+    <Page title={t('sendMoney.title')} onBack={route.params?.enableBack ? goBack : false}>
+      <Button icon={<SendIcon />} onPress={() => pay()}>
+        {t('sendMoney.landing.newTransfer')}
+      </Button>
+      <Section title={t('sendMoney.landing.sendTo')}>
+        <Shortcuts
+          items={[
+            ...kinds.map(([kind, drawing]) => ({
+              label: t(`sendMoney.landing.${kind}`),
+              mark: chip(drawing),
+              onPress: () => setPicking(kind),
+            })),
+            offersMobile && {
+              label: t('sendMoney.landing.mobile'),
+              mark: chip(<SmartphoneIcon />),
+              onPress: mobile.open,
+            },
+          ]}
+        />
+      </Section>
+      <Section title={t('sendMoney.favorites')}>
+        <Shortcuts
+          items={[
+            add && { label: t('sendMoney.addBeneficiary.title'), mark: chip(<PlusIcon />), onPress: add },
+            ...(among(FAV) ?? []).slice(0, MOST_FAVOURITES).map((payee) => ({
+              label: nameOfPayee(payee),
+              mark: <AvatarText label={payee.fullName ?? payee.nickname} size={SHORTCUT_SIZE} />,
+              onPress: () => pay(payee),
+            })),
+          ]}
+        />
+      </Section>
+      <RecentTransfers />
+      <Section gap="none">
+        <ListRow
+          icon={<ClockIcon />}
+          title={t('sendMoney.trackManage')}
+          text={t('sendMoney.landing.trackManageText')}
+          onPress={() => navigation.navigate(NAVIGATOR_MONEY_TRANSFER_DASHBOARD)}
+        />
+        <ListRow
+          icon={<UsersIcon />}
+          title={t('sendMoney.beneficiaries')}
+          text={t('sendMoney.landing.beneficiariesText')}
+          onPress={() => navigation.navigate(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, { manageBeneficiaries: true })}
+        />
+      </Section>
+      {picking && (
+        <AccountBeneficiaryPickerSheet
+          title={t(`sendMoney.landing.${picking}`)}
+          state={picking === VLM ? ownState : { ...beneficiaries, response: among(picking) }}
+          onSelect={pay}
+          onAdd={picking === VLM ? undefined : add}
+          onDismiss={() => setPicking(undefined)}
+        />
+      )}
+      {mobile.waiting && <LogoLoader />}
+    </Page>
+  )
+}

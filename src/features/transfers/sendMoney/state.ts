@@ -1,0 +1,129 @@
+import { createReducer } from '@reduxjs/toolkit'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { followsTransfers } from '../transferRequest'
+import { ChargeBearer, PAY_NOW, type Purpose } from '../vocabulary'
+import { ServiceTypeCodes, type TransferRoute } from './constants'
+import type { MissingFields, Payee, PaymentSchedule, Promotion, TransferOptions, TransferSource } from './types'
+
+/** The accounts and cards to pay from, the customer's accounts to pay to, and the number for one transfer. */
+export const fetchAccounts = followsTransfers(
+  defineRead<void, TransferOptions>(
+    'FETCH_ACCOUNTS',
+    () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'transfer-options' })),
+    { needsData: true },
+  ),
+)
+
+/**
+ * What the customer has chosen for the transfer in the form. What is absent here has a default, which `transferOf`
+ * works out; what the bank says about it is not kept, so it can't outlive its question.
+ */
+export type MoneyTransfer = {
+  /** The form that these choices belong to. */
+  visit?: string
+  /** The last listing stays, so that the form has its source at once. */
+  accounts: { listing?: TransferOptions; selectedAccount?: TransferSource }
+  beneficiaries: {
+    selectedBeneficiary?: Payee
+    missingFields?: MissingFields
+    missingFieldValues?: Record<string, string>
+  }
+  currencies: { selectedCurrency?: string }
+  purposeOfPayments: { selectedPurposeOfPayment?: Purpose }
+  paymentDetails: {
+    transferAmount: string
+    paymentNote: string
+    paymentSchedule: PaymentSchedule
+    selectedServiceCharge: ChargeBearer
+    selectedTransferType?: TransferRoute
+    selectedSourceOfFund?: string
+    selectedPromoCode?: Promotion
+    /** There while the customer says that they have a deal; its number, once the bank has taken it. */
+    fxDeal?: { dealNumber?: string }
+  }
+}
+
+export const initialState: MoneyTransfer = {
+  accounts: {},
+  beneficiaries: {},
+  currencies: {},
+  purposeOfPayments: {},
+  paymentDetails: {
+    transferAmount: '',
+    paymentNote: '',
+    paymentSchedule: { type: PAY_NOW },
+    selectedServiceCharge: ChargeBearer.SENDER,
+  },
+}
+
+export const initiateTransfer = defineAction<string>('INITIATE_TRANSFER')
+export const selectAccount = defineAction<TransferSource>('SELECT_ACCOUNT')
+export const selectBeneficiary = defineAction<MoneyTransfer['beneficiaries']>('SELECT_BENEFICIARY')
+export const saveMissingFieldValues = defineAction<Record<string, string>>('SAVE_MISSING_FIELD_VALUES')
+export const selectCurrency = defineAction<string>('SELECT_CURRENCY')
+export const selectPurposeOfPayment = defineAction<Purpose | undefined>('SELECT_POP')
+export const updateTransferAmount = defineAction<string>('UPDATE_TRANSFER_AMOUNT')
+export const setPaymentNote = defineAction<string>('SET_PAYMENT_NOTE')
+export const setPaymentSchedule = defineAction<PaymentSchedule>('SET_PAYMENT_SCHEDULE')
+export const selectServiceCharges = defineAction<ChargeBearer>('SELECT_SERVICE_CHARGES')
+export const updateTransferType = defineAction<TransferRoute>('UPDATE_TRANSFER_TYPE')
+export const selectSourceOfFund = defineAction<string>('SELECT_SOURCE_OF_FUND')
+export const setSelectedPromoCode = defineAction<Promotion>('SET_SELECTED_PROMO_CODE')
+export const clearSelectedPromoCode = defineAction('CLEAR_SELECTED_PROMO_CODE')
+export const setFxDeal = defineAction<{ dealNumber?: string }>('SET_FX_DEAL')
+export const clearFxDealDetails = defineAction('CLEAR_FX_DEAL_DETAILS')
+
+type Details = MoneyTransfer['paymentDetails']
+const setDetails = (state: MoneyTransfer, details: Partial<Details>) =>
+  void Object.assign(state.paymentDetails, details)
+
+export const moneyTransferReducer = createReducer(initialState, (on) =>
+  on
+    .addCase(fetchAccounts.success, (state, { payload }) => {
+      state.accounts.listing = payload
+    })
+    .addCase(initiateTransfer, ({ accounts: { listing } }, { payload: visit }) => ({
+      ...initialState,
+      visit,
+      accounts: { listing },
+    }))
+    .addCase(selectAccount, ({ visit, accounts }, { payload }) => ({
+      ...initialState,
+      visit,
+      accounts: { ...accounts, selectedAccount: payload },
+    }))
+    .addCase(selectBeneficiary, ({ visit, accounts, beneficiaries, currencies }, { payload }) => {
+      const isSame = beneficiaries.selectedBeneficiary?.accountNumber === payload.selectedBeneficiary?.accountNumber
+      return { ...initialState, visit, accounts, beneficiaries: payload, currencies: isSame ? currencies : {} }
+    })
+    .addCase(saveMissingFieldValues, ({ beneficiaries }, { payload }) => {
+      beneficiaries.missingFieldValues = { ...beneficiaries.missingFieldValues, ...payload }
+    })
+    .addCase(selectCurrency, (state, { payload }) => {
+      if (payload !== state.currencies.selectedCurrency) setDetails(state, { fxDeal: undefined })
+      state.currencies.selectedCurrency = payload
+    })
+    .addCase(selectPurposeOfPayment, (state, { payload }) => {
+      state.purposeOfPayments.selectedPurposeOfPayment = payload
+    })
+    .addCase(updateTransferType, (state, { payload }) => {
+      state.purposeOfPayments = {}
+      setDetails(state, { selectedTransferType: payload })
+      // A quick remit carries neither.
+      if (payload === ServiceTypeCodes.QUICK_REMIT) setDetails(state, { paymentNote: '', fxDeal: undefined })
+    })
+    .addCase(setPaymentSchedule, (state, { payload }) =>
+      setDetails(state, { paymentSchedule: payload, ...(payload.type !== PAY_NOW && { fxDeal: undefined }) }),
+    )
+    .addCase(updateTransferAmount, (state, { payload }) => setDetails(state, { transferAmount: payload }))
+    .addCase(setPaymentNote, (state, { payload }) => setDetails(state, { paymentNote: payload }))
+    .addCase(selectServiceCharges, (state, { payload }) => setDetails(state, { selectedServiceCharge: payload }))
+    .addCase(selectSourceOfFund, (state, { payload }) => setDetails(state, { selectedSourceOfFund: payload }))
+    .addCase(setSelectedPromoCode, (state, { payload }) => setDetails(state, { selectedPromoCode: payload }))
+    .addCase(clearSelectedPromoCode, (state) => setDetails(state, { selectedPromoCode: undefined }))
+    .addCase(setFxDeal, (state, { payload }) => setDetails(state, { fxDeal: payload }))
+    .addCase(clearFxDealDetails, (state) => setDetails(state, { fxDeal: undefined })),
+)

@@ -1,0 +1,66 @@
+import { unlessActive } from '@/core/journey/sources'
+import { getCountryName } from '@/core/utils/countries'
+import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
+import { QRCountry } from '@/features/beneficiaries/vocabulary'
+import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
+import { InvestmentCurrency } from '../../vocabulary'
+import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames, XAG_LIMIT } from '../constants'
+import { checkSufficientBalance } from './costs'
+import type { Transfer } from './transfer'
+import '../texts'
+
+/** The first that holds a code has its text. */
+const SECTIONS = ['apiCodesFunctional', 'apiCodes.moneytransfer.functional', 'apiCodes']
+
+/** The app's words for a code of the bank; nothing when it has none. */
+export function getErrorCode(t: Translate, errorCode?: string | null) {
+  if (!errorCode) return undefined
+  const limit = getErrorScreenConfig(t, errorCode)
+  if (limit) return `${limit.title}. ${limit.message}`
+  const texts = SECTIONS.map((section) => t(`codes.${section}.${errorCode}`, { defaultValue: '' }))
+  return (
+    texts.find((text) => text && !text.startsWith('codes.')) || getApiErrorType(t, { errorCode }).technical || undefined
+  )
+}
+
+/** Why the bank won't take the transfer on the way that it is to go. */
+export function eligibilityError({ verdict }: Transfer, t: Translate) {
+  if (verdict?.status !== ELIGIBLE.NO) return undefined
+  return getErrorCode(t, verdict.errorCode) ?? verdict.errorMessage ?? t('codes.apiCodes.moneytransfer.default')
+}
+
+function amountError({ amount, currency, isQrPayment }: Transfer, t: Translate) {
+  const value = Number(amount)
+  if (!value) return t('sendMoney.enterTransferAmount')
+  if (isQrPayment && currency === QRCurrency.NP && value < NPR_LIMIT)
+    return t('sendMoney.minAmountLimit', { country: getCountryName(QRCountry.NP), code: currency, amount: NPR_LIMIT })
+  const least = currency === InvestmentCurrency.XAG ? XAG_LIMIT : 1
+  return value < least ? t('sendMoney.minAmountLimitXauXag', { code: currency, amount: least }) : undefined
+}
+
+function balanceError(transfer: Transfer, t: Translate) {
+  if (checkSufficientBalance(transfer)) return undefined
+  if (isVelmora(transfer.beneficiary)) return t('sendMoney.inSufficientBalance')
+  return t(transfer.isCard ? 'sendMoney.serviceChargesErrorForCard' : 'sendMoney.serviceChargesError')
+}
+
+const checkFxDealNumber = ({ fxDeal }: Transfer) => !fxDeal || Boolean(fxDeal.dealNumber)
+
+/** What keeps the customer from the review, in their words. */
+export function problemOf(transfer: Transfer, t: Translate) {
+  const { source, beneficiary, needsSourceOfFund, selectedSourceOfFund, quotes } = transfer
+  if (!source || unlessActive(source)) return t('sendMoney.selectSourceError')
+  if (!beneficiary) return t('sendMoney.selectBeneficiaryError')
+  const lacksPurposes = !isVelmora(beneficiary) && !quotes.purposeOfPayments?.length
+  return (
+    amountError(transfer, t) ??
+    eligibilityError(transfer, t) ??
+    balanceError(transfer, t) ??
+    (checkFxDealNumber(transfer) ? undefined : t('sendMoney.FXError')) ??
+    (needsSourceOfFund && !selectedSourceOfFund ? t('sendMoney.selectSourceOfFundError') : undefined) ??
+    (lacksPurposes ? t('sendMoney.quotesFailed') : undefined)
+  )
+}
+
+export const lacksSwiftCode = ({ isQrPayment, missingFields, missingFieldValues }: Transfer) =>
+  !isQrPayment && RoutingCodeNames.SWIFTCODE in missingFields && !missingFieldValues?.[RoutingCodeNames.SWIFTCODE]

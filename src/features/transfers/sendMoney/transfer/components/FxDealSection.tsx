@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Button, LabelledSwitch, TextField } from '@/core/components'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAsk } from '@/core/state/useOrder'
+import { clearFxDealDetails, setFxDeal } from '../../state'
+import { requestExchangeRate } from '../requests'
+import type { QuotedTransfer } from '../useTransfer'
+import '../../texts'
+
+const NO_SUCH_DEAL = 'TN-4200'
+
+/** For a rate that the customer has agreed with the dealing room. It holds today only, and not for a card. */
+export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: QuotedTransfer }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const isWithheld = useEntitlement().isActionRestricted(ActionKeys.MONEYTRANSFERS_INTERNATIONALACCOUNT_FXDEAL)
+  const { fxDeal, isCard, isNow, source, currency } = transfer
+  const [typed, setTyped] = useState('')
+  const [error, setError] = useState('')
+  const { send, waiting } = useAsk(requestExchangeRate, {
+    onSuccess: (_, { dealNumber, transactionCurrency }) =>
+      fxDeal && transactionCurrency === currency && dispatch(setFxDeal({ dealNumber })),
+    onError: ({ errorCode }) =>
+      setError(t(errorCode === NO_SUCH_DEAL ? 'sendMoney.dealUnknown' : 'sendMoney.checkFailed')),
+  })
+  if (isWithheld || isCard || !isNow || source?.currency === currency) return null
+
+  const requestRateWithDeal = () => typed && send({ ...rateRequest, dealNumber: typed })
+  const type = (text: string) => {
+    setTyped(text.toUpperCase().replace(/[^A-Z\d]/g, ''))
+    setError('')
+  }
+  return (
+    <>
+      <LabelledSwitch
+        label={t('sendMoney.haveDeal')}
+        isSwitchOn={Boolean(fxDeal)}
+        handleSwitch={(isOn) => dispatch(isOn ? setFxDeal({}) : clearFxDealDetails())}
+      />
+      {fxDeal && !fxDeal.dealNumber && (
+        <TextField
+          label={t('sendMoney.dealNumber')}
+          value={typed}
+          onChangeText={type}
+          onSubmitEditing={requestRateWithDeal}
+          error={error}
+          maxLength={20}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          returnKeyType="done"
+          right={
+            <Button link loading={waiting} disabled={!typed} onPress={requestRateWithDeal}>
+              {t('sendMoney.apply')}
+            </Button>
+          }
+        />
+      )}
+    </>
+  )
+}

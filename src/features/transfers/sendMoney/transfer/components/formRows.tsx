@@ -1,0 +1,139 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Icon, InfoMessageRow, SelectField } from '@/core/components'
+import { CardIcon, SettingsIcon, UserIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { availableOf, describeSource } from '@/core/journey/sources'
+import {
+  ROUTE_SEND_MONEY_ACCOUNT_SELECTION,
+  ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
+  ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS,
+} from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { maskNumber } from '@/core/utils/masks'
+import { useState } from 'react'
+import { chargeBearerText, purposeText } from '../../../choices'
+import { STANDING_INSTRUCTION } from '../../../vocabulary'
+import { accountOfPayee, nameOfPayee } from '../../beneficiary/filters'
+import { Flag, PayeeFlag } from '../../components/flags'
+import { isVelmora, SOURCE_OF_FUNDS } from '../../constants'
+import { selectSourceOfFund } from '../../state'
+import { hasChargeBearer } from '../payloads'
+import { getHolidayCalendar } from '../requests'
+import { transferTypeText } from '../summary'
+import type { Transfer } from '../transfer'
+import { useChoosesType } from '../useTransfer'
+import { FormRow } from './FormRow'
+import { scheduleText } from './PaymentScheduleRow'
+import '../../texts'
+
+type Props = { transfer: Transfer }
+
+export function SourceAccountRow({ transfer: { source, isCard }, isLoading }: Props & { isLoading: boolean }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const icon = (
+    <Icon chip chipSize={40}>
+      {isCard ? <CardIcon /> : <WalletIcon />}
+    </Icon>
+  )
+  const available = getCurrencyFormattedString(availableOf(source), source?.currency)
+  return (
+    <FormRow
+      left={source && !isCard ? <Flag currency={source.currency} /> : icon}
+      label={t('sendMoney.transferringFrom')}
+      title={source ? describeSource(source).name : t(isLoading ? 'kit.loading' : 'lable.selectAnAccount')}
+      lines={[source && `${maskNumber(source.cardNo ?? source.accountNumber)} | ${available}`]}
+      onPress={() => navigation.navigate(ROUTE_SEND_MONEY_ACCOUNT_SELECTION)}
+    />
+  )
+}
+
+export function BeneficiaryRow({ transfer: { source, beneficiary }, isLoading }: Props & { isLoading: boolean }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const choose = () =>
+    navigation.navigate(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, { manageBeneficiaries: false, source })
+  return (
+    <FormRow
+      left={
+        beneficiary ? (
+          <PayeeFlag payee={beneficiary} />
+        ) : (
+          <Icon chip chipSize={40}>
+            <UserIcon />
+          </Icon>
+        )
+      }
+      label={t('sendMoney.transferringTo')}
+      title={beneficiary ? nameOfPayee(beneficiary) : t(isLoading ? 'kit.loading' : 'sendMoney.selectBeneficiary')}
+      lines={[beneficiary && accountOfPayee(beneficiary)]}
+      onPress={source && !isLoading ? choose : undefined}
+    />
+  )
+}
+
+export function AdditionalDetailsSummaryRow({ transfer, disabled }: Props & { disabled: boolean }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const choosesType = useChoosesType()
+  const line = (key: string, value?: string) =>
+    value && t('sendMoney.labelled', { label: t(`sendMoney.${key}`), value })
+  const open = () => navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS, { quotes: transfer.quotes })
+  return (
+    <FormRow
+      left={
+        <Icon chip chipSize={40}>
+          <SettingsIcon />
+        </Icon>
+      }
+      label={t('sendMoney.addtionalDetails')}
+      lines={[
+        line('schedulePayment', scheduleText(transfer.paymentSchedule, t)),
+        line('purposeOfPayment', purposeText(transfer.purpose, t)),
+        hasChargeBearer(transfer) && line('feesPaidBy', chargeBearerText(transfer.selectedServiceCharge, t)),
+        transfer.isCard && !isVelmora(transfer.beneficiary) && line('feesPaidBy', t('sendMoney.noBankFees')),
+        transfer.isAbroad &&
+          line('transferType', choosesType ? transferTypeText(transfer, t) : t('sendMoney.bestPossibleRoute')),
+        line('moneyTransferDashboard.paymentNote', transfer.paymentNote),
+      ]}
+      onPress={disabled ? undefined : open}
+    />
+  )
+}
+
+/** Says when the money arrives, where holidays hold it up. */
+export function EstimatedDeliveryTimeRow({ transfer: { currency, paymentSchedule, beneficiary } }: Props) {
+  const { t } = useTranslation()
+  const [now] = useState(() => readDate(new Date()))
+  const { type, transferDate } = paymentSchedule
+  const moment = transferDate ? readDate(transferDate).hour(now.hour()).minute(now.minute()) : now
+  const { response } = useRead(
+    getHolidayCalendar,
+    { currency, transactionDateTime: moment.format('DD-MM-YYYY HH:mm:ss') },
+    { skip: type === STANDING_INSTRUCTION || isVelmora(beneficiary) },
+  )
+  if (!response?.holidays?.length) return null
+  const days = { date: getFormattedDate(response.nextWorkingDay ?? now), PlDate: getFormattedDate(transferDate) }
+  return (
+    <InfoMessageRow
+      infoMessage={t(transferDate ? 'sendMoney.estimatedTimeDesc' : 'sendMoney.estimatedTimeSmallDesc', days)}
+    />
+  )
+}
+
+export function SourceOfFundsSelect({ transfer }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  if (!transfer.needsSourceOfFund || !Number(transfer.amount)) return null
+  return (
+    <SelectField<string>
+      label={t('sendMoney.selectSource')}
+      options={SOURCE_OF_FUNDS.map((value) => ({ value, label: t(`sendMoney.sourcesOfFunds.${value}`) }))}
+      value={transfer.selectedSourceOfFund}
+      onChange={(source) => dispatch(selectSourceOfFund(source))}
+    />
+  )
+}

@@ -1,0 +1,49 @@
+import { availableOf } from '@/core/journey/sources'
+import { sumAmounts } from '@/core/utils/amounts'
+import { ChargeBearer, multiplyFloats } from '../../vocabulary'
+import { isVelmora, QRCurrency } from '../constants'
+import type { Transfer } from './transfer'
+
+/** In the source's currency; nothing while the rate is not known. */
+function getConvertedAmount({ amount, currency, source, quotes }: Transfer) {
+  const rate = currency === source?.currency ? 1 : quotes.exchangeRate?.exchangeRate
+  return rate ? multiplyFloats(Number(amount), rate) : undefined
+}
+
+/** What the sender pays for a standard transfer: this bank's fee (type one), and the other banks' (type two). */
+export function getTypeOneTypeTwoCharges(transfer: Transfer) {
+  const { source, beneficiary, isCard, isLocalCurrency, isLocalTransferType, selectedServiceCharge, quotes } = transfer
+  if (isVelmora(beneficiary) || isCard || selectedServiceCharge === ChargeBearer.RECIEVER)
+    return { typeOneCharges: 0, typeTwoCharges: 0, totalCharges: 0 }
+  const { serviceCharges, exchangeRate } = quotes
+  const localRate =
+    exchangeRate?.localCurrencyExchangeRate ?? (isLocalCurrency ? exchangeRate?.exchangeRate : undefined)
+  const rate = source?.currency === QRCurrency.AE ? 1 : localRate
+  if (!serviceCharges || !rate) return undefined
+
+  const { localTransactionCharge = 0, internationalTransactionCharge = 0, coreBankTransactionFee = 0 } = serviceCharges
+  const inDirhams = isLocalTransferType ? localTransactionCharge : 0
+  const typeOneCharges = multiplyFloats(isLocalCurrency ? inDirhams : internationalTransactionCharge, rate)
+  const paysOthers = selectedServiceCharge === ChargeBearer.SENDER && !(isLocalTransferType && isLocalCurrency)
+  const typeTwoCharges = paysOthers ? multiplyFloats(coreBankTransactionFee, rate) : 0
+  return { typeOneCharges, typeTwoCharges, totalCharges: sumAmounts([typeOneCharges, typeTwoCharges]) }
+}
+
+/** What leaves the source, in its currency. A figure that the bank has not given is absent, and so is the total then. */
+export function costsOf(transfer: Transfer) {
+  const qrDetails = transfer.verdict?.qrDetails
+  const converted =
+    transfer.isQrPayment && qrDetails
+      ? sumAmounts([qrDetails.accountCurrencyAmount, -qrDetails.charge])
+      : getConvertedAmount(transfer)
+  const usual = transfer.isQrPayment ? qrDetails?.charge : getTypeOneTypeTwoCharges(transfer)?.totalCharges
+  const charge = transfer.promotion?.waivesCharge ? 0 : usual
+  const total = converted === undefined || charge === undefined ? undefined : sumAmounts([converted, charge])
+  return { converted, charge, total }
+}
+
+/** A scheduled transfer is not held against today's balance; one without a rate is left to the bank. */
+export function checkSufficientBalance(transfer: Transfer) {
+  const { converted = 0, total = converted } = costsOf(transfer)
+  return !transfer.isNow || total <= Number(availableOf(transfer.source) ?? Infinity)
+}

@@ -1,0 +1,24 @@
+import { isCardSource } from '@/core/journey/sources'
+import { getCurrencyByCountryCode } from '@/core/utils/countries'
+import { QRCountry } from '@/features/beneficiaries/vocabulary'
+import { isCcyXauXag } from '../../vocabulary'
+import { isDomestic, QRCurrency } from '../constants'
+import type { Currency, Payee, TransferSource } from '../types'
+
+const cardCurrencies: Record<string, string> = { [QRCountry.IN]: QRCurrency.IN, [QRCountry.PK]: QRCurrency.PK }
+
+/** The currency of the amount until the customer chooses one. */
+export function defaultCurrency(source: TransferSource, payee: Payee, offered: Currency[], nativeCurrency: string) {
+  if (isCcyXauXag(source.currency)) return source.currency
+  if (isCardSource(source)) return cardCurrencies[payee.bankCountryISO ?? ''] ?? nativeCurrency
+  const { code } = getCurrencyByCountryCode(payee.bankCountryISO)
+  return payee.currency || (offered.some((one) => one.code === code) ? code : source.currency)
+}
+
+/** What the customer may choose from. */
+export function currenciesFor(source: TransferSource, payee: Payee, offered: Currency[]): Currency[] {
+  const metal = [payee.currency, source.currency].find(isCcyXauXag)
+  if (metal) return [{ code: metal, description: 'Ounce', quickRemitEnabled: false, swiftTransferEnabled: false }]
+  if (payee.currency) return offered.filter(({ code }) => code === payee.currency || code === source.currency)
+  return isDomestic(payee) ? offered : offered.filter(({ code }) => code !== QRCurrency.AE)
+}

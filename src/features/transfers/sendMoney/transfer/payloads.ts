@@ -1,0 +1,72 @@
+import { buildTransferRequest } from '../../transferRequest'
+import { isVelmora } from '../constants'
+import type { ExchangeRateRequest, TransferSource } from '../types'
+import type { Transfer } from './transfer'
+
+/** Who sends how much to whom; the bank answers for every way that the money could take. */
+export const getPaymentEligibilityRequestBody = ({
+  source = {} as TransferSource,
+  beneficiary,
+  amount,
+  currency,
+}: Transfer) =>
+  buildTransferRequest({
+    serviceType: beneficiary?.serviceTypeCode,
+    finTxnNo: '',
+    source,
+    to: beneficiary ?? {},
+    amount,
+    currency,
+  })
+
+/** A card is quoted as the customer's account in the native currency is. */
+export const exchangeRateRequestOf = (
+  { source, isCard, currency, isLocalCurrency, fxDeal }: Transfer,
+  nativeAccount?: TransferSource,
+): ExchangeRateRequest => ({
+  accountNumber: (isCard ? nativeAccount : source)?.accountNumber,
+  accountCurrency: source?.currency ?? '',
+  transactionCurrency: currency,
+  dealNumber: fxDeal?.dealNumber,
+  localCurrencyConversionRateRequired: isLocalCurrency ? undefined : 'Y',
+})
+
+/** Whether the customer says who pays the charges. */
+export const hasChargeBearer = ({ beneficiary, isCard, isQrPayment }: Transfer) =>
+  !isVelmora(beneficiary) && !isCard && !isQrPayment
+
+export function getPayloads(transfer: Transfer, finTxnNo: string) {
+  const { source, beneficiary, amount, currency, serviceType, paymentSchedule: schedule, promotion } = transfer
+  const payload = buildTransferRequest({
+    serviceType,
+    finTxnNo,
+    source: source ?? {},
+    to: beneficiary ?? {},
+    amount,
+    currency,
+    purpose: transfer.purpose,
+    chargeBearer: hasChargeBearer(transfer) ? transfer.selectedServiceCharge : undefined,
+    paymentNote: transfer.paymentNote,
+    sourceOfFund: transfer.needsSourceOfFund ? transfer.selectedSourceOfFund : undefined,
+    dealNumber: transfer.fxDeal?.dealNumber,
+    promoCode: promotion?.promoCode,
+    orderType: schedule.type,
+    startDate: schedule.transferDate ?? schedule.startDate,
+    endDate: schedule.endDate,
+    frequency: schedule.frequency,
+    beneficiaryDetails: transfer.missingFieldValues,
+  })
+  return {
+    payload,
+    isOtpRequiredPayload: { ...getPaymentEligibilityRequestBody(transfer), serviceType },
+    /** Says nothing of who pays whom. */
+    moneyTranferEventData: {
+      ServiceType: serviceType,
+      SourceType: transfer.isCard ? 'CARD' : 'ACCOUNT',
+      Currency: currency,
+      Country: beneficiary?.bankCountryISO ?? '',
+      PaymentType: schedule.type,
+      PromoCode: promotion?.promoCode ?? '',
+    },
+  }
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Loaded, LogoLoader, Page, Sheet } from '@/core/components'
+import { BlockedIcon, CardIcon } from '@/core/components/icons/drawings'
+import { SourceList } from '@/core/journey/SourcePicker'
+import { isCardSource, unlessActive } from '@/core/journey/sources'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { isCcyXauXag } from '../../../vocabulary'
+import { fetchAccounts, selectAccount } from '../../state'
+import type { TransferSource } from '../../types'
+import { checkAccountDebitFreeze } from '../requests'
+import { useTransferOf } from '../useTransfer'
+import '@/core/journey/texts'
+import '../../texts'
+
+/** The title and the paragraphs of each sheet. */
+const notices = {
+  card: ['transferFromCC', 'ccDiscalimer', 'transferFromCCdesc'],
+  funds: ['debitFreezeTitle', 'insufficientFundError'],
+  frozen: ['debitFreezeTitle', 'debitFreezeLine1', 'debitFreezeLine2'],
+  unchecked: ['debitFreezeTitle', 'checkFailed'],
+}
+
+export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const listing = useAppSelector((state) => state.moneyTransfer.accounts.listing)
+  const accounts = useRead(fetchAccounts, undefined, { skip: Boolean(listing) })
+  const { source: current } = useTransferOf()()
+  const [notice, setNotice] = useState<{ kind: keyof typeof notices; card?: TransferSource }>()
+  const debitCheck = useAsk(checkAccountDebitFreeze, { onError: () => setNotice({ kind: 'unchecked' }) })
+
+  const updateSelectedAccount = (source: TransferSource) => {
+    dispatch(selectAccount(source))
+    navigation.goBack()
+  }
+  const choose = async (source: TransferSource) => {
+    if (debitCheck.waiting) return
+    if (isCcyXauXag(source.currency) && Number(source.availableBalance) < 1) return setNotice({ kind: 'funds' })
+    if (isCardSource(source)) return setNotice({ kind: 'card', card: source })
+    const check = await debitCheck.send(source.accountNumber ?? '')
+    if (check.ok && check.response) setNotice({ kind: 'frozen' })
+    else if (check.ok) updateSelectedAccount(source)
+  }
+  const acknowledge = () => {
+    setNotice(undefined)
+    if (notice?.card) updateSelectedAccount(notice.card)
+  }
+
+  const sources = listing && [...(listing.source?.accounts ?? []), ...(listing.source?.cards ?? [])]
+  const [title, ...paragraphs] = notice ? notices[notice.kind].map((key) => t(`sendMoney.${key}`)) : []
+  return (
+    <>
+      <Page title={t('sendMoney.transferringFrom')}>
+        <Loaded state={{ ...accounts, response: sources }} empty={t('journey.source.none')}>
+          {() => (
+            <SourceList
+              label={t('sendMoney.transferringFrom')}
+              sources={sources}
+              value={current}
+              onChange={choose}
+              whyNot={unlessActive}
+            />
+          )}
+        </Loaded>
+      </Page>
+      {notice && (
+        <Sheet
+          icon={notice.card ? <CardIcon /> : <BlockedIcon />}
+          title={title}
+          text={paragraphs.join('\n\n')}
+          action={{ label: t('sendMoney.Ok'), onPress: acknowledge }}
+          onDismiss={() => setNotice(undefined)}
+        />
+      )}
+      {debitCheck.waiting && <LogoLoader />}
+    </>
+  )
+}

@@ -1,0 +1,156 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { CheckField, InfoMessageRow, Page, RadioField, Section, SelectField, Sheet, TextField } from '@/core/components'
+import { ChoiceField } from '@/core/components/forms/ChoiceField'
+import { SendIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import {
+  ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO,
+  ROUTE_SEND_MONEY_POP_SELECTION,
+  type ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { RegEx } from '@/core/utils/validators'
+import { chargeBearerOptions, purposeText } from '../../../choices'
+import { Panel } from '../../components/Panel'
+import { isVelmora, ServiceTypeCodes, SWIFT_INDEX, TRANSFER_TYPES } from '../../constants'
+import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
+import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
+import { costsOf, getTypeOneTypeTwoCharges } from '../costs'
+import { hasChargeBearer } from '../payloads'
+import type { Transfer } from '../transfer'
+import { useChoosesType, useTransferOf } from '../useTransfer'
+import '../../texts'
+
+type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS>
+
+/** Every choice holds as soon as it is made; the button only leads back. */
+export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const transfer = useTransferOf()(route.params.quotes)
+  const choosesType = useChoosesType()
+  const { quotes, purpose } = transfer
+  const leavesBank = !isVelmora(transfer.beneficiary)
+  return (
+    <Page
+      title={t('sendMoney.addtionalDetails')}
+      action={{ label: t('sendMoney.confirm'), onPress: () => navigation.goBack() }}
+    >
+      <PaymentScheduleRow transfer={transfer} />
+      {!!quotes.purposeOfPayments?.length && (
+        <ChoiceField
+          label={t('sendMoney.purposeOfPayment')}
+          value={purposeText(purpose, t)}
+          onPress={() => navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes })}
+        />
+      )}
+      {hasChargeBearer(transfer) && (
+        <SelectField
+          label={t('sendMoney.bankChargesPaidBy')}
+          options={chargeBearerOptions(t)}
+          value={transfer.selectedServiceCharge}
+          onChange={(bearer) => dispatch(selectServiceCharges(bearer))}
+        />
+      )}
+      {leavesBank && <AppliedServiceCharges transfer={transfer} />}
+      {transfer.isAbroad && choosesType && <TransferTypeRow transfer={transfer} />}
+      {leavesBank && <PaymentNoteSection transfer={transfer} />}
+    </Page>
+  )
+}
+
+type PieceProps = { transfer: Transfer }
+
+function AppliedServiceCharges({ transfer }: PieceProps) {
+  const { t } = useTranslation()
+  const money = (amount?: number) =>
+    amount === 0 ? t('sendMoney.free') : getCurrencyFormattedString(amount, transfer.source?.currency)
+  const { charge } = costsOf(transfer)
+  const parts = transfer.isQrPayment ? undefined : getTypeOneTypeTwoCharges(transfer)
+  if (charge === undefined) return null
+  return (
+    <Panel look="tinted">
+      <ReviewList
+        rows={[
+          !!parts?.typeTwoCharges && { label: t('sendMoney.ourFee'), value: money(parts.typeOneCharges) },
+          !!parts?.typeTwoCharges && { label: t('sendMoney.otherBanksFee'), value: money(parts.typeTwoCharges) },
+          { label: t('sendMoney.yourCharges'), value: transfer.isCard ? t('sendMoney.noBankFees') : money(charge) },
+        ]}
+      />
+    </Panel>
+  )
+}
+
+function TransferTypeRow({ transfer }: PieceProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const [qrDiscalimerModal, setQrDisclaimer] = useState(false)
+  const close = () => setQrDisclaimer(false)
+  const offered = transfer.allowsQr ? TRANSFER_TYPES : [TRANSFER_TYPES[SWIFT_INDEX]]
+  const current = transfer.isQrPayment ? ServiceTypeCodes.QUICK_REMIT : ServiceTypeCodes.INTERNATIONAL
+  const aboutSwift = () => {
+    close()
+    navigation.navigate(ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO)
+  }
+  return (
+    <Section
+      title={t('sendMoney.transferTypeLabel')}
+      link={{ label: t('kit.learnMore'), onPress: () => setQrDisclaimer(true) }}
+    >
+      <RadioField
+        options={offered.map(({ type, label }) => ({ value: type, label: t(label), text: t(`${label}Text`) }))}
+        value={current}
+        onChange={(type) => type !== current && dispatch(updateTransferType(type))}
+      />
+      <Sheet
+        visible={qrDiscalimerModal}
+        onDismiss={close}
+        icon={<SendIcon />}
+        title={t('sendMoney.quickRemit')}
+        text={t('sendMoney.quickRemitInfo')}
+        secondary={{ label: t('sendMoney.aboutNormalTransfer'), onPress: aboutSwift }}
+        action={{ label: t('lable.gotIt'), onPress: close }}
+      />
+    </Section>
+  )
+}
+
+const NOTE_LENGTH = 65
+
+function PaymentNoteSection({ transfer: { paymentNote, isQrPayment } }: PieceProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const [isTicked, setIsTicked] = useState(Boolean(paymentNote))
+  const [wasRefused, setWasRefused] = useState(false)
+  const tick = (isOn: boolean) => {
+    setIsTicked(isOn)
+    if (!isOn) dispatch(setPaymentNote(''))
+  }
+  const type = (text: string) => {
+    const isAllowed = new RegExp(RegEx.ALPHA_NUMERIC_TEXT).test(text)
+    setWasRefused(!isAllowed)
+    if (isAllowed) dispatch(setPaymentNote(text))
+  }
+  return (
+    <>
+      <CheckField label={t('sendMoney.haveNoteToBene')} value={isTicked} onChange={tick} />
+      {isTicked && (
+        <TextField
+          testID="paymentNoteInput"
+          label={t('sendMoney.moneyTransferDashboard.paymentNote')}
+          tip={t(wasRefused ? 'sendMoney.noteLetters' : 'sendMoney.noteLength', { length: NOTE_LENGTH })}
+          value={paymentNote}
+          onChangeText={type}
+          maxLength={NOTE_LENGTH}
+          autoFocus={!paymentNote}
+          multiline
+        />
+      )}
+      {isTicked && isQrPayment && <InfoMessageRow infoMessage={t('sendMoney.haveNoteToBeneDisclaimer')} />}
+    </>
+  )
+}

@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Layout } from '@/core/components'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { PickList } from '@/core/lists/PickList'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { Flag } from '../../components/flags'
+import { selectCurrency } from '../../state'
+import type { Currency } from '../../types'
+import { currenciesFor } from '../currencies'
+import { fetchCurrencies } from '../requests'
+import { useTransferOf } from '../useTransfer'
+import '../../texts'
+
+export default function SendMoneyCurrencySelectionScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const currencies = useRead(fetchCurrencies)
+  const { source, beneficiary, currency } = useTransferOf()({ currencies: currencies.response })
+  const list = currencies.response && source && beneficiary && currenciesFor(source, beneficiary, currencies.response)
+  const handleCurrencySelection = ({ code }: Currency) => {
+    if (code !== currency) dispatch(selectCurrency(code))
+    navigation.goBack()
+  }
+  return (
+    <Layout.Base header={<PageHeader title={t('sendMoney.selectCurrency')} />}>
+      <PickList
+        state={currencies}
+        items={list}
+        titleOf={({ code, description }) => t(`sendMoney.currencies.${code}`, { defaultValue: description })}
+        textOf={({ code }) => code}
+        iconOf={({ code }) => <Flag currency={code} />}
+        value={list?.find(({ code }) => code === currency)}
+        onChange={handleCurrencySelection}
+      />
+    </Layout.Base>
+  )
+}

@@ -1,0 +1,148 @@
+import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Keyboard } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { LineSeparator, Page, Text } from '@/core/components'
+import {
+  type ROUTE_SEND_MONEY_MAIN_SCREEN,
+  ROUTE_SEND_MONEY_POP_SELECTION,
+  ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { MissingFieldsDialog } from '../../beneficiary/components/MissingFieldsDialog'
+import { useBeneficiaryChoice } from '../../beneficiary/useBeneficiaryChoice'
+import { Panel } from '../../components/Panel'
+import { isVelmora, RoutingCodeNames } from '../../constants'
+import {
+  initiateTransfer,
+  saveMissingFieldValues,
+  selectAccount,
+  selectCurrency,
+  selectPurposeOfPayment,
+  updateTransferAmount,
+} from '../../state'
+import type { Payee } from '../../types'
+import { eligibilityError, lacksSwiftCode, problemOf } from '../checks'
+import { FxDealSection } from '../components/FxDealSection'
+import {
+  AdditionalDetailsSummaryRow,
+  BeneficiaryRow,
+  EstimatedDeliveryTimeRow,
+  SourceAccountRow,
+  SourceOfFundsSelect,
+} from '../components/formRows'
+import { PromotionEligibilityRow } from '../components/PromotionEligibilityRow'
+import { TransferAmountSection } from '../components/TransferAmountSection'
+import { useQuotedTransfer } from '../useTransfer'
+import '../../texts'
+
+type Props = ScreenProps<typeof ROUTE_SEND_MONEY_MAIN_SCREEN>
+
+/** Nothing of an earlier transfer is drawn or asked about, not even for a moment. */
+export default function SendMoneyMainScreen(props: Props) {
+  const dispatch = useDispatch()
+  const visit = useId()
+  const { params } = props.route
+  const hasStarted = useAppSelector((state) => state.moneyTransfer.visit === visit)
+  useLayoutEffect(() => void dispatch(initiateTransfer(visit)), [dispatch, visit, params])
+  return hasStarted ? <TransferForm {...props} /> : null
+}
+
+/** Fills in whom the form was opened for, and the rest of a transfer that is repeated. */
+function useOpenedWith(params: Props['route']['params']) {
+  const dispatch = useDispatch()
+  const { beneficiary, repeats } = params
+  const choice = useBeneficiaryChoice(() => {
+    if (!repeats) return
+    dispatch(selectCurrency(repeats.currency))
+    dispatch(updateTransferAmount(String(repeats.amount)))
+    dispatch(selectPurposeOfPayment(repeats.purpose))
+  })
+  const fillIn = useEffectEvent(() => {
+    if (repeats) dispatch(selectAccount(repeats.source))
+    if (beneficiary) choice.choose(beneficiary)
+  })
+  useEffect(() => fillIn(), [params])
+  return choice
+}
+
+/** The last press of Continue, and for whom. It waits for the figures that are on their way, and is judged then. */
+type Press = { for?: Payee; isWaiting?: boolean; asksSwiftCode?: boolean; hasPassed?: boolean }
+
+function TransferForm({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const choice = useOpenedWith(route.params)
+  const quoted = useQuotedTransfer()
+  const { transfer, accounts, hasAmount, isPending } = quoted
+  const { beneficiary } = transfer
+  const [press, setPress] = useState<Press>()
+  const finTxnNo = accounts.response?.financialTxnNumber
+  const problem = problemOf(transfer, t) ?? (finTxnNo ? undefined : t('sendMoney.quotesFailed'))
+
+  if (press?.isWaiting && !isPending) {
+    const asksSwiftCode = !problem && lacksSwiftCode(transfer)
+    setPress({ for: beneficiary, asksSwiftCode, hasPassed: !problem && !asksSwiftCode })
+  }
+  const moveOn = useEffectEvent(() => {
+    if (!finTxnNo || !navigation.isFocused()) return
+    if (transfer.purpose || isVelmora(beneficiary))
+      navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN, { transfer, finTxnNo })
+    else navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })
+  })
+  useEffect(() => {
+    if (press?.hasPassed) moveOn()
+  }, [press])
+  const handleContinue = () => {
+    Keyboard.dismiss()
+    quoted.retry?.()
+    setPress({ for: beneficiary, isWaiting: true })
+  }
+
+  const isTried = press && press.for === beneficiary && !isPending
+  const error = isTried ? problem : eligibilityError(transfer, t)
+  return (
+    <Page
+      title={t('sendMoney.title')}
+      action={{ label: t('common.continue'), onPress: handleContinue, loading: press?.isWaiting }}
+      footer={
+        !!error && (
+          <Text role="alert" type="error" align="center">
+            {error}
+          </Text>
+        )
+      }
+    >
+      <Panel>
+        <SourceAccountRow transfer={transfer} isLoading={accounts.loading} />
+        <LineSeparator />
+        <BeneficiaryRow transfer={transfer} isLoading={choice.waiting} />
+      </Panel>
+      <TransferAmountSection quoted={quoted} />
+      {beneficiary && (
+        <>
+          <PromotionEligibilityRow transfer={transfer} isPending={isPending} />
+          <SourceOfFundsSelect transfer={transfer} />
+          <Panel>
+            <AdditionalDetailsSummaryRow transfer={transfer} disabled={!hasAmount || isPending} />
+          </Panel>
+          <EstimatedDeliveryTimeRow transfer={transfer} />
+          <FxDealSection quoted={quoted} />
+        </>
+      )}
+      {choice.sheets}
+      {press?.asksSwiftCode && beneficiary && (
+        <MissingFieldsDialog
+          beneficiary={beneficiary}
+          names={[RoutingCodeNames.SWIFTCODE]}
+          onDismiss={() => setPress(undefined)}
+          onSave={(values) => {
+            dispatch(saveMissingFieldValues(values))
+            handleContinue()
+          }}
+        />
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { captureEvents } from '@/core/analytics/analyticsActions'
+import { AnalyticsProvider, ECOMMERCE_CODE } from '@/core/analytics/types'
+import { ResultPage, Text } from '@/core/components'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
+  ROUTE_SEND_MONEY_MAIN_SCREEN,
+  type ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { requestShowFeedback } from '@/core/state/commonState'
+import { useRead } from '@/core/state/useRead'
+import { PAY_LATER, PAY_NOW, QrPaymentStatus } from '../../../vocabulary'
+import { CloseHeader, toLanding } from '../../components/CloseHeader'
+import { ServiceTypeCodes } from '../../constants'
+import { ReceiptButtons, useReceipt } from '../../history/components/receipt'
+import { getErrorCode } from '../checks'
+import { NpssEnrolmentModal } from '../components/NpssEnrolmentModal'
+import { requestNpssEnrollmentSetting, requestUserSetting } from '../requests'
+import type { Refused, Submitted } from '../routes'
+import '../../texts'
+
+const FEEDBACK = 'newMoneyTransferFeedback'
+
+const initiateNewTransfer = () => finishJourney(ROUTE_SEND_MONEY_MAIN_SCREEN, {})
+
+export default function SendMoneySubmissionScreen({
+  route,
+}: ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN>) {
+  return 'transactionError' in route.params ? (
+    <TransferRefused {...route.params} />
+  ) : (
+    <TransferResultBody {...route.params} />
+  )
+}
+
+function TransferRefused({ transactionError: { errorCode } }: Refused) {
+  const { t } = useTranslation()
+  const reason = errorCode === QrPaymentStatus.REJECTED ? t('sendMoney.result.rejected') : getErrorCode(t, errorCode)
+  return (
+    <ResultPage
+      variant="error"
+      header={<CloseHeader />}
+      title={t('codes.apiCodes.moneytransfer.MT-title-generic')}
+      text={[reason, t('sendMoney.result.nothingLeft')].filter(Boolean).join('\n')}
+      secondary={{ label: t('sendMoney.initiateNewTransfer'), onPress: initiateNewTransfer }}
+      action={{ label: t('sendMoney.result.backToTransfer'), onPress: goBackToPreviousRoute }}
+    />
+  )
+}
+
+function outcomeOf({ transactionData: { status }, payload: { orderType, serviceType } }: Submitted) {
+  if (status === 'SCHEDULED') return orderType === PAY_LATER ? 'scheduled' : 'standing'
+  if (status === QrPaymentStatus.COMPLETED) return serviceType === ServiceTypeCodes.INTERNATIONAL ? 'onItsWay' : 'sent'
+  return status === QrPaymentStatus.HANDEDOFF ? 'onItsWay' : 'inReview'
+}
+
+/** What follows a transfer: it is counted as a purchase, and the customer is asked one thing at most. */
+function useFollowUp({
+  transactionData: { transactionRefNo },
+  payload: { serviceType = '', currency, promoCode = '' },
+}: Submitted) {
+  const dispatch = useDispatch()
+  const [isDismissed, setIsDismissed] = useState(false)
+  const enrolment = useRead(requestNpssEnrollmentSetting, undefined, { skip: serviceType !== ServiceTypeCodes.LOCAL })
+  const askForEnrolment = Boolean(enrolment.response?.askForEnrolment)
+  useRead(requestUserSetting, FEEDBACK, {
+    skip: enrolment.loading,
+    onSuccess: (isDue) => isDue && !askForEnrolment && dispatch(requestShowFeedback(FEEDBACK)),
+  })
+  useEffect(() => {
+    const items = [{ item_name: serviceType, item_category: 'MoneyTransfer', quantity: 1 }]
+    const eventData = { transaction_id: transactionRefNo, currency, value: 0, coupon: promoCode, items }
+    dispatch(captureEvents([{ eventName: ECOMMERCE_CODE, eventData, providers: [AnalyticsProvider.GA] }]))
+  }, [dispatch, transactionRefNo, serviceType, currency, promoCode])
+  return { showNpssEnrollmentModal: askForEnrolment && !isDismissed, onDismiss: () => setIsDismissed(true) }
+}
+
+function TransferResultBody(submitted: Submitted) {
+  const { t } = useTranslation()
+  const { transactionData, summary, payload } = submitted
+  const enrolment = useFollowUp(submitted)
+  const receipt = useReceipt(transactionData.transactionRefNo)
+  const outcome = outcomeOf(submitted)
+  const { orderType = PAY_NOW } = payload
+  return (
+    <ReceiptPage
+      variant={outcome === 'inReview' ? 'inProgress' : 'success'}
+      header={<CloseHeader />}
+      title={t(`sendMoney.result.${outcome}`)}
+      reference={transactionData.transactionRefNo}
+      summary={summary}
+      onBack={toLanding}
+      secondary={{ label: t('sendMoney.initiateNewTransfer'), onPress: initiateNewTransfer }}
+      doneLabel={t('sendMoney.trackYourTransfer')}
+      onDone={() => finishJourney(NAVIGATOR_MONEY_TRANSFER_DASHBOARD, { orderType })}
+    >
+      {orderType === PAY_NOW && <ReceiptButtons receipt={receipt} />}
+      <Text grey align="center" variant="paragraph5">
+        {`${t('sendMoney.goTo')} `}
+        <Text bold variant="paragraph5">
+          {t('sendMoney.trackManage')}
+        </Text>
+        {` ${t('sendMoney.goTrackStatus')}`}
+      </Text>
+      <NpssEnrolmentModal {...enrolment} />
+    </ReceiptPage>
+  )
+}

@@ -1,0 +1,96 @@
+import { isRightToLeft } from '@/core/i18n/texts'
+import { describeSource } from '@/core/journey/sources'
+import type { ReviewRows, Summary } from '@/core/journey/summary'
+import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
+import { accountText } from '@/features/beneficiaries/components/status'
+import { chargeBearerText, purposeText } from '../../choices'
+import { getValidText } from '../beneficiary/detailRows'
+import { scheduleRows } from '../components/schedule'
+import { isVelmora, QR_INDEX, SWIFT_INDEX, TRANSFER_TYPES } from '../constants'
+import type { Promotion } from '../types'
+import { costsOf } from './costs'
+import { hasChargeBearer } from './payloads'
+import type { Transfer } from './transfer'
+import '../texts'
+
+/** "1 EUR = 3.9999 AED", with the stronger currency first. */
+export function rateText(one: string, rate: number, other: string): string {
+  if (rate < 1) return rateText(other, 1 / rate, one)
+  return `\u20661 ${one} = ${formatNumber(Number(rate.toPrecision(6)))} ${other}\u2069`
+}
+
+export function exchangeRateDisplay({ source, currency, quotes, verdict }: Transfer) {
+  if (source && source.currency !== currency)
+    return quotes.exchangeRate ? rateText(currency, quotes.exchangeRate.exchangeRate, source.currency) : undefined
+  const received = verdict?.received
+  return received && received.currency !== currency ? rateText(currency, received.rate, received.currency) : undefined
+}
+
+export const promotionTexts = ({
+  heading,
+  description,
+  headingAr = heading,
+  descriptionAr = description,
+}: Promotion) => ({
+  title: getValidText(isRightToLeft() ? headingAr : heading),
+  text: getValidText(isRightToLeft() ? descriptionAr : description),
+})
+
+export const transferTypeText = ({ isQrPayment }: Transfer, t: Translate) =>
+  t(TRANSFER_TYPES[isQrPayment ? QR_INDEX : SWIFT_INDEX].label)
+
+/** The rate, the charges and their sum, and what arrives where that is another currency. */
+export function costRowsOf(transfer: Transfer, t: Translate): ReviewRows {
+  const { source, currency, verdict, fxDeal, isNow } = transfer
+  const { converted, charge, total } = costsOf(transfer)
+  const money = (amount?: number) => getCurrencyFormattedString(amount, source?.currency)
+  const isExchanged = source?.currency !== currency
+  const received = verdict?.received?.currency === currency ? undefined : verdict?.received
+  return [
+    {
+      label: t(transfer.isQrPayment ? 'sendMoney.qrExchangeRate' : 'sendMoney.exchangeRate'),
+      value: exchangeRateDisplay(transfer),
+      note: fxDeal?.dealNumber && t('sendMoney.withDeal', fxDeal),
+    },
+    isExchanged && { label: t('sendMoney.transferAmountIn', { currency: source?.currency }), value: money(converted) },
+    { label: t('sendMoney.charges'), value: charge === 0 ? t('sendMoney.free') : money(charge) },
+    { label: t(isNow ? 'sendMoney.total' : 'sendMoney.totalToday'), value: money(total), strong: true },
+    received && {
+      label: t('sendMoney.receives'),
+      value: getCurrencyFormattedString(received.amount, received.currency),
+    },
+  ]
+}
+
+export function summaryOf(transfer: Transfer, t: Translate, choosesType: boolean): Summary {
+  const { source, beneficiary, paymentSchedule, promotion, selectedSourceOfFund } = transfer
+  return {
+    amount: transfer.amount,
+    currency: transfer.currency,
+    from: source && describeSource(source),
+    to: { name: beneficiary?.fullName || beneficiary?.nickname, identifier: accountText(beneficiary?.accountNumber) },
+    rows: [
+      ...costRowsOf(transfer, t),
+      { label: t('sendMoney.schedulePayment'), value: t(`sendMoney.${paymentSchedule.type}`) },
+      ...scheduleRows(paymentSchedule, t),
+      !isVelmora(beneficiary) && { label: t('sendMoney.bank'), value: beneficiary?.bankName },
+      transfer.isAbroad && {
+        label: t('sendMoney.transferType'),
+        value: choosesType ? transferTypeText(transfer, t) : t('sendMoney.bestPossibleRoute'),
+      },
+      { label: t('sendMoney.addBeneficiary.swiftCode'), value: transfer.missingFieldValues?.swiftCode },
+      { label: t('sendMoney.purposeOfPayment'), value: purposeText(transfer.purpose, t) },
+      hasChargeBearer(transfer) && {
+        label: t('sendMoney.feesPaidBy'),
+        value: chargeBearerText(transfer.selectedServiceCharge, t),
+      },
+      transfer.needsSourceOfFund && {
+        label: t('sendMoney.selectSource'),
+        value: selectedSourceOfFund && t(`sendMoney.sourcesOfFunds.${selectedSourceOfFund}`),
+      },
+      promotion && { label: t('sendMoney.promotion'), value: promotionTexts(promotion).title },
+      { label: t('sendMoney.moneyTransferDashboard.paymentNote'), value: transfer.paymentNote.trim() },
+    ],
+  }
+}

@@ -1,0 +1,94 @@
+import { ProductStatus } from '@/core/components/products/productTypes'
+import { isCardSource, sourceId } from '@/core/journey/sources'
+import { decimalsOf } from '@/core/utils/amounts'
+import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
+import { FAMILY_PURPOSES } from '../../choices'
+import { isCcyXauXag, PAY_NOW } from '../../vocabulary'
+import { canPay } from '../beneficiary/filters'
+import { AMOUNT_DECIMALS, ELIGIBLE, isDomestic, QRCurrency, ServiceTypeCodes } from '../constants'
+import type { MoneyTransfer } from '../state'
+import type { Quotes } from '../types'
+import { defaultCurrency } from './currencies'
+
+export type Circumstances = { nativeCurrency: string; isCcRestricted: boolean }
+
+/** The chosen source as the newest listing has it; else the suggested one, or another that can pay the beneficiary. */
+function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: boolean) {
+  const { accounts: list = [], cards = [], suggestedAccount, suggestedCard } = accounts.listing?.source ?? {}
+  const { selectedAccount } = accounts
+  if (selectedAccount) return [...list, ...cards].find((one) => sourceId(one) === sourceId(selectedAccount))
+  const defaultSuggestedAccount = (!isCcRestricted && suggestedCard) || suggestedAccount
+  const payee = beneficiaries.selectedBeneficiary
+  if (!payee) return defaultSuggestedAccount
+  const others = list.filter(({ status, currency }) => status === ProductStatus.ACTIVE && !isCcyXauXag(currency))
+  return [defaultSuggestedAccount, suggestedAccount, ...others].find((one) => one && canPay(one, payee))
+}
+
+export type Transfer = ReturnType<typeof transferOf>
+
+/** The transfer as it stands: the customer's choices, with a default wherever they have made none. */
+export function transferOf(choices: MoneyTransfer, quotes: Quotes, { nativeCurrency, isCcRestricted }: Circumstances) {
+  const { selectedBeneficiary: beneficiary, missingFields = {}, missingFieldValues } = choices.beneficiaries
+  const { transferAmount, paymentSchedule, fxDeal, selectedTransferType, selectedPromoCode, ...details } =
+    choices.paymentDetails
+  const offered = quotes.currencies ?? []
+  const source = sourceOf(choices, isCcRestricted)
+  const isCard = Boolean(source && isCardSource(source))
+  const currency =
+    choices.currencies.selectedCurrency ??
+    (source && beneficiary ? defaultCurrency(source, beneficiary, offered, nativeCurrency) : source?.currency) ??
+    nativeCurrency
+  const isMetal = [source?.currency, currency, beneficiary?.currency].some(isCcyXauXag)
+
+  const isWhole = currency === QRCurrency.ID || (isMetal && fxDeal)
+  const decimals = isWhole ? 0 : Math.min(AMOUNT_DECIMALS, decimalsOf(currency))
+
+  const isAbroad = Boolean(beneficiary) && !isDomestic(beneficiary)
+  const allowsQr = isAbroad && offered.find(({ code }) => code === currency)?.quickRemitEnabled !== false
+  const isQrRefused = quotes.paymentEligibilityResponse?.[ServiceTypeCodes.QUICK_REMIT]?.status === ELIGIBLE.NO
+  const wantsQr = selectedTransferType ? selectedTransferType === ServiceTypeCodes.QUICK_REMIT : !isQrRefused
+  // Only SWIFT carries a note and takes a deal.
+  const isQrPayment = allowsQr && wantsQr && !details.paymentNote.trim() && !fxDeal?.dealNumber
+
+  const isLocalCurrency = currency === nativeCurrency
+  const isLocalTransferType = beneficiary?.serviceTypeCode === ServiceTypeCodes.LOCAL
+  const bySwift = isAbroad || (isLocalTransferType && !isLocalCurrency)
+  const standardType = bySwift ? TransferType.INTERNATIONAL : (beneficiary?.serviceTypeCode ?? '')
+  const serviceType = isQrPayment ? TransferType.QUICK_REMIT : standardType
+
+  const purposes = quotes.purposeOfPayments ?? []
+  const chosenPurpose = choices.purposeOfPayments.selectedPurposeOfPayment
+  const needsSourceOfFund = isQrPayment && beneficiary?.bankCountryISO === QRCountry.LK
+
+  return {
+    ...details,
+    quotes,
+    source,
+    isCard,
+    beneficiary,
+    missingFields,
+    missingFieldValues,
+    currency,
+    decimals,
+    amount: decimals ? transferAmount : (transferAmount.split('.')[0] ?? ''),
+    isMetal,
+    isLocalCurrency,
+    isLocalTransferType,
+    isAbroad,
+    allowsQr,
+    isQrPayment,
+    serviceType,
+    /** What the bank says of the way that this transfer takes. */
+    verdict: quotes.paymentEligibilityResponse?.[serviceType],
+    paymentSchedule,
+    isNow: paymentSchedule.type === PAY_NOW,
+    fxDeal,
+    purpose:
+      purposes.find(({ purposeCode }) => purposeCode === chosenPurpose?.purposeCode) ??
+      purposes.find(({ purposeCode }) => FAMILY_PURPOSES.includes(purposeCode)),
+    needsSourceOfFund,
+    selectedPromoCode,
+    /** The applied offer, for as long as the bank offers it for this very transfer. */
+    promotion: quotes.promoCodesList?.find((one) => one.enabled && one.promoCode === selectedPromoCode?.promoCode),
+  }
+}

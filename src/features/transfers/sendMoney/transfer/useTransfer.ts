@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyByCountryCode } from '@/core/utils/countries'
+import { isOwnAccount } from '../constants'
+import { fetchAccounts } from '../state'
+import type { Quotes } from '../types'
+import { exchangeRateRequestOf, getPaymentEligibilityRequestBody } from './payloads'
+import {
+  checkPaymentEligibility,
+  fetchCurrencies,
+  fetchPurposeOfPayments,
+  getPromoCodes,
+  requestExchangeRate,
+  requestServiceCharges,
+} from './requests'
+import { transferOf } from './transfer'
+
+/** Gives the transfer as it stands, with what the bank has said of it. */
+export function useTransferOf() {
+  const choices = useAppSelector((state) => state.moneyTransfer)
+  const countryCode = useAppSelector((state) => state.app.setup.countryCode)
+  const isCcRestricted = useEntitlement().isActionRestricted(ActionKeys.DEFAULT_CC_DEBIT_SELECTION)
+  const nativeCurrency = getCurrencyByCountryCode(countryCode).code
+  return (quotes: Quotes = {}) => transferOf(choices, quotes, { nativeCurrency, isCcRestricted })
+}
+
+/** Whether the customer may choose between quick remit and SWIFT, and is told which it is. */
+export const useChoosesType = () => !useEntitlement().isActionRestricted(ActionKeys.GSEND_MONEY_TRANSFER_TYPE_VIEW)
+
+const TYPING_PAUSE = 400
+
+function useIsSettled(amount: string) {
+  const [settled, setSettled] = useState(amount)
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(amount), TYPING_PAUSE)
+    return () => clearTimeout(timer)
+  }, [amount])
+  return settled === amount
+}
+
+export type QuotedTransfer = ReturnType<typeof useQuotedTransfer>
+
+/** Asks the bank about the transfer in the form, and anew about whatever changes. */
+export function useQuotedTransfer() {
+  const withQuotes = useTransferOf()
+  const accounts = useRead(fetchAccounts)
+  const currencies = useRead(fetchCurrencies)
+  const draft = withQuotes({ currencies: currencies.response })
+  const { source, beneficiary, currency, amount } = draft
+  const skip = !source || !beneficiary
+  const hasAmount = !skip && Number(amount) >= 1
+  const isSettled = useIsSettled(amount)
+
+  const countryCode = useAppSelector((state) => state.app.setup.countryCode)
+  const nativeAccount = useAppSelector(({ moneyTransfer }) =>
+    moneyTransfer.accounts.listing?.source?.accounts?.find(
+      (one) => one.currency === getCurrencyByCountryCode(countryCode).code,
+    ),
+  )
+  const rateRequest = exchangeRateRequestOf(draft, nativeAccount)
+  const rate = useRead(requestExchangeRate, rateRequest, { skip })
+  const charges = useRead(requestServiceCharges, { accountType: source?.accountType, currency }, { skip })
+  const purposes = useRead(
+    fetchPurposeOfPayments,
+    {
+      serviceType: beneficiary?.serviceTypeCode,
+      countryCode: beneficiary?.bankCountryISO,
+      accountType: beneficiary?.beneficiaryAccountType,
+    },
+    { skip: skip || isOwnAccount(beneficiary) },
+  )
+  const eligibility = useRead(checkPaymentEligibility, getPaymentEligibilityRequestBody(draft), {
+    skip: !hasAmount || !isSettled,
+  })
+
+  const quotes = {
+    currencies: currencies.response,
+    exchangeRate: rate.response,
+    serviceCharges: charges.response,
+    purposeOfPayments: purposes.response,
+    paymentEligibilityResponse: eligibility.response,
+  }
+  const promotions = useRead(
+    getPromoCodes,
+    {
+      txnAmount: amount,
+      txnCurrency: currency,
+      serviceType: withQuotes(quotes).serviceType,
+      countryOfResidence: beneficiary?.bankCountryISO,
+    },
+    { skip: !eligibility.response },
+  )
+  const transfer = withQuotes({ ...quotes, promoCodesList: promotions.response })
+
+  const needed = [
+    accounts,
+    currencies,
+    rate,
+    charges,
+    purposes,
+    eligibility,
+    ...(transfer.selectedPromoCode ? [promotions] : []),
+  ]
+  const failed = needed.filter(({ error }) => error)
+  return {
+    transfer,
+    accounts,
+    rateRequest,
+    hasAmount,
+    isPending: (hasAmount && !isSettled) || needed.some(({ loading }) => loading),
+    /** There when something has failed. */
+    retry: failed.length ? () => failed.forEach((read) => read.retry()) : undefined,
+  }
+}
