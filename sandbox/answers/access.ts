@@ -167,7 +167,6 @@ for (const endpoint of [
   Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT,
   Endpoints.POST_LOGIN_OTP_GENERATE_V2,
   Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
-  Endpoints.POSTLOGIN_M2M_OTP_GENERATE,
 ])
   answers.on(
     'POST',

@@ -347,6 +347,7 @@ const due: Record<string, (today: number) => KycStatus> = {
   victoria: (today) => ({ expiryType: 'ID', category: 'A', kycExpiryDate: today + 21 * DAY }),
   samir: (today) => ({ expiryType: 'ID', category: 'R1', kycExpiryDate: today - 5 * DAY, expiredDays: 25 }),
   omar: (today) => ({ expiryType: 'KYC', category: 'A', kycExpiryDate: today + 30 * DAY }),
+  faris: (today) => ({ expiryType: 'KYC', category: 'R2', kycExpiryDate: today - 40 * DAY }),
   yousef: (today) => ({ expiryType: 'ID', enableLiveness: true, category: 'A', kycExpiryDate: today + 14 * DAY }),
 }
 

@@ -8,6 +8,7 @@ import {
 } from '../../../src/features/transfers/vocabulary'
 import { controls, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
+import { checkKyc } from '../../bank/kyc'
 import { checkLimit, type LimitedService } from '../../bank/limits'
 import type { Account, Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -81,6 +82,7 @@ function receivingAccount(bank: Bank, { kind, ownAccount, beneficiary }: Instruc
 /** Everything but the funds, which count only when the money moves. Nothing has happened when it refuses. */
 export function check(bank: Bank, customer: Customer, instruction: Instruction) {
   const { source, beneficiary } = instruction
+  if (beneficiary) checkKyc(customer)
   const target = receivingAccount(bank, instruction)
   if (target === source) refuse('TN-5001', 'Both accounts are the same.')
   if (source.status !== 'ACTIVE' || target?.status === 'CLOSED') refuse('TN-4102', 'The account is not active.')

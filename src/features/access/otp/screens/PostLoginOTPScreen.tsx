@@ -7,6 +7,8 @@ import { OtpStep } from '../components/OtpStep'
 import { triggerOTPDrivenAPIRequest } from '../state'
 import '../texts'
 
+const toOtherNumber: unknown[] = [Endpoints.POSTLOGIN_M2M_OTP_GENERATE, Endpoints.PRELOGIN_M2M_OTP_GENERATE]
+
 /** Asks a signed-in customer for the code that confirms an operation, and sends the operation with it. */
 export default function PostLoginOTPScreen({ route }: ScreenProps<typeof ROUTE_POSTLOGIN_OTP>) {
   const { otpConfig = {} } = route.params ?? {}
@@ -14,7 +16,7 @@ export default function PostLoginOTPScreen({ route }: ScreenProps<typeof ROUTE_P
   const { sessionInfo, authCardJourney } = useAppSelector((state) => state.auth)
   // Who replaces temporary credentials has no session yet, but has just proved whose phone it is.
   const number = sessionInfo.selectedItem?.mobileNumber ?? String(authCardJourney.selectedItem?.mobileNumber ?? '')
-  const isOtherNumber = otpConfig.generateOtpEndpoint === Endpoints.POSTLOGIN_M2M_OTP_GENERATE
+  const isOtherNumber = toOtherNumber.includes(otpConfig.generateOtpEndpoint)
   return (
     <OtpStep
       otpConfig={otpConfig}

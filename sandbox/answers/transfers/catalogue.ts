@@ -1,0 +1,57 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { TransferServiceRecord } from '../../../src/features/transfers/flow/services'
+import type { SourcesAnswer } from '../../../src/features/transfers/flow/types'
+import { answers } from '../../answering'
+import type { Account, Customer } from '../../bank/model'
+import { newTransactionNumber, sourcesOf } from '../../bank/sources'
+import { isCcyXauXag } from '../../../src/features/transfers/vocabulary'
+
+/** The services that the bank offers, and what each can be paid from. */
+
+/** By category. */
+export const catalogue: Record<string, TransferServiceRecord[]> = {
+  'money-transfer': [
+    { serviceTypeCode: 'WYVA', group: 'within-bank', name: 'Own accounts' },
+    { serviceTypeCode: 'WAVA', group: 'within-bank', name: 'Within the bank' },
+    { serviceTypeCode: 'LOCAL', group: 'local-transfer', name: 'Local transfer' },
+    { serviceTypeCode: 'M2M', group: 'local-transfer', name: 'Mobile number' },
+    { serviceTypeCode: 'QRT', group: 'international-transfer', name: 'Quick remit' },
+    { serviceTypeCode: 'INFT', group: 'international-transfer', name: 'International transfer' },
+    { serviceTypeCode: 'DCARE', group: 'charity', name: 'Donation' },
+  ],
+}
+
+answers.on(
+  'GET',
+  Endpoints.SERVICES_BY_CATEGORY_ENDPOINT,
+  ['categoryType'],
+  ({ params }): TransferServiceRecord[] => catalogue[params.categoryType] ?? [],
+)
+
+/** Metal stays in the customer's own accounts, and whatever is no transfer between banks is paid in dirhams. */
+function sourcesFor(customer: Customer, code: string, withCards = false): SourcesAnswer {
+  const inAnyCurrency = ['WAVA', 'LOCAL', 'LOCAL-NON-AED', 'INFT', 'QRT'].includes(code)
+  const accounts = ({ currency }: Account) =>
+    code === 'WYVA' || (inAnyCurrency ? !isCcyXauXag(currency) : currency === 'AED')
+  const source = sourcesOf(customer, { accounts, withCards })
+  const canReceive = code === 'WYVA' && source.accounts.length > 1
+  return {
+    financialTxnNumber: newTransactionNumber(customer),
+    source,
+    destination: { accounts: canReceive ? source.accounts : [] },
+  }
+}
+
+answers.on(
+  'GET',
+  Endpoints.PAYMENT_SOURCE_ACCOUNTS_ENDPOINT,
+  ['serviceCode'],
+  ({ customer, params, query }): SourcesAnswer => sourcesFor(customer, params.serviceCode, Boolean(query.country)),
+)
+
+answers.on(
+  'GET',
+  Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT,
+  ['{type}'],
+  ({ customer, params }): SourcesAnswer => sourcesFor(customer, params.type.toUpperCase()),
+)

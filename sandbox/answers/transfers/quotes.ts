@@ -1,0 +1,145 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { ResponseOf } from '../../../src/core/state/requestState'
+import type { PromoCode, TransferQuote } from '../../../src/features/transfers/flow/types'
+import type { LimitsAnswer } from '../../../src/features/transfers/legacy/checkLimits'
+import type { currencyConverter } from '../../../src/features/transfers/legacy/state'
+import type { AlertCurrency, ExchangeRate } from '../../../src/features/transfers/rates/state'
+import { ChargeBearer, type Purpose } from '../../../src/features/transfers/vocabulary'
+import { answers, refuse } from '../../answering'
+import { currencies, rateOf } from '../../bank/currencies'
+import { isLimited, limitOf } from '../../bank/limits'
+import type { Customer } from '../../bank/model'
+import { cents } from '../../bank/numbers'
+import { sourceOf } from '../../bank/sources'
+import { beneficiaryOf, findAccount } from '../beneficiaries/list'
+import { type Kind, promotions, purposes, quote, sellingRate, type Terms } from './prices'
+
+/** What the transfers tab asks before it sends: prices, purposes, promotions, limits and rates. */
+
+const kinds: Kind[] = ['WYVA', 'WAVA', 'LOCAL', 'INFT', 'QRT']
+const kindOf = (code: string) =>
+  kinds.find((one) => one === code.replace('LOCAL-NON-AED', 'INFT')) ?? refuse('INVALID_REQUEST')
+
+const chargesByBearer = (customer: Customer, terms: Terms): TransferQuote['chargesByBearer'] =>
+  Object.fromEntries(
+    Object.values(ChargeBearer).map((chargeBearer) => [
+      chargeBearer,
+      quote(customer, { ...terms, chargeBearer }).charge,
+    ]),
+  )
+
+answers.on('POST', Endpoints.MT_EXCHANGE_ENDPOINT, [], ({ customer, body }): TransferQuote => {
+  const terms = {
+    kind: kindOf(body.text('transactionType')),
+    source: sourceOf(customer, body.text('accountNumber')),
+    amount: body.number('transactionAmount'),
+    currency: body.text('transactionCurrency'),
+    dealNumber: body.text('dealNumber', '') || undefined,
+  }
+  const { rate, converted } = quote(customer, terms)
+  const price = { exchangeRate: rate, accountCurrencyAmount: converted }
+  if (terms.kind === 'WYVA' || terms.kind === 'WAVA') return price
+  return { ...price, chargesByBearer: chargesByBearer(customer, terms), purposeCodesList: purposes }
+})
+
+answers.on('POST', Endpoints.MT_EXCHANGE_QR_ENDPOINT, [], ({ customer, body }): TransferQuote => {
+  const { bankCountryISO } = beneficiaryOf(customer, body.text('benId'))
+  const source = sourceOf(customer, body.text('senderAcNum'))
+  const receives = body.text('destinationCcy')
+  const terms: Terms = {
+    kind: 'QRT',
+    source,
+    amount: body.number('transactionAmt'),
+    currency: body.text('transactionCcy'),
+    receives,
+  }
+  const promoCode = body.text('promoCode', '') || undefined
+  const { dirhams } = quote(customer, terms)
+  if (promoCode && !promotions.some(({ code, leastDirhams }) => code === promoCode && dirhams >= leastDirhams))
+    refuse('QR-PR-1001', 'This promotion does not hold for this transfer.')
+  const price = quote(customer, { ...terms, promoCode })
+  return {
+    exchangeRate: sellingRate(receives, source.currency),
+    accountCurrencyAmount: price.debit,
+    amountWithOutCharge: price.converted,
+    chargeAmount: price.chargeInDirhams,
+    convertedAmount: price.received,
+    purposeCodesList: purposes,
+    gatewayType: bankCountryISO === 'IN' || bankCountryISO === 'PK' ? 'DIRECT' : 'PARTNER',
+  }
+})
+
+answers.on(
+  'POST',
+  Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT,
+  [],
+  ({ customer, body }): Pick<TransferQuote, 'chargesByBearer'> => ({
+    chargesByBearer: chargesByBearer(customer, {
+      kind: kindOf(body.text('transferType')),
+      source: sourceOf(customer, body.text('customerAccountNo')),
+      amount: body.number('transactionAmount'),
+      currency: body.text('transactionCurrency'),
+    }),
+  }),
+)
+
+answers.on(
+  'POST',
+  Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT,
+  [],
+  ({ body }): ResponseOf<typeof currencyConverter> => {
+    const currency = body.text('transactionCurrency')
+    return { exchangeRate: sellingRate(currency, body.text('accountCurrency')), dirhamRate: rateOf(currency, 'AED') }
+  },
+)
+
+answers.on(
+  'GET',
+  Endpoints.MONEY_TRANSFER_PURPOSE_OF_PAYMENT_ENDPOINT,
+  ['transferType', 'qrTypeParam', 'customerTypeParam'],
+  (): Purpose[] => purposes,
+)
+
+answers.on('GET', Endpoints.MONEY_TRANSFER_PROMOS_QR_ENDPOINT, ['countryCode'], ({ params }): PromoCode[] =>
+  ['IN', 'PK', 'PH'].includes(params.countryCode) ? promotions : [],
+)
+
+answers.on(
+  'GET',
+  Endpoints.MT_FETCH_CURRENCY_BENEFICIARES_ENDPOINT,
+  ['accountNumber'],
+  ({ bank, params }): string => findAccount(bank, params.accountNumber)?.account.currency ?? refuse('TN-5100'),
+)
+
+answers.on(
+  'GET',
+  Endpoints.LIMITS_ENDPOINT,
+  ['serviceTypeCode', 'amountInAED'],
+  ({ bank, customer, params }): LimitsAnswer => {
+    if (!isLimited(params.serviceTypeCode)) return { valid: true }
+    const limit = limitOf(customer, params.serviceTypeCode, bank.clock())
+    const today = limit.dailyUsedCount < limit.maxCountDaily ? limit.maxAmountDaily - limit.dailyUsedAmount : 0
+    const thisMonth = limit.maxAmountMonthly - limit.monthlyUsedAmount
+    const currentAvailableAmount = cents(Math.min(today, thisMonth))
+    return {
+      ...limit,
+      valid: Number(params.amountInAED) <= currentAvailableAmount,
+      limitCheckType: today <= thisMonth ? 'DAILY' : 'MONTHLY',
+      currentAvailableAmount,
+    }
+  },
+)
+
+const names = new Intl.DisplayNames('en', { type: 'currency' })
+const foreignTo = (home: string) =>
+  currencies.filter((code) => code !== home).map((code): AlertCurrency => ({ code, description: names.of(code) }))
+
+answers.on('GET', Endpoints.GET_ALL_CURRENCIES, [], (): AlertCurrency[] => foreignTo('AED'))
+
+answers.on('GET', Endpoints.GET_EXCHANGE_LIST('home'), ['home'], ({ params: { home } }): ExchangeRate[] =>
+  foreignTo(home).map((currency) => ({
+    ...currency,
+    buyRate: Number((1 / sellingRate(home, currency.code)).toPrecision(6)),
+    sellRate: sellingRate(currency.code, home),
+  })),
+)

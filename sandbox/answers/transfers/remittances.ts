@@ -1,0 +1,120 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { QuickRemitTransfer, StandingInstruction } from '../../../src/features/transfers/quickRemitDashboard/state'
+import type { GpiTransaction, TrackedSwiftTransfer } from '../../../src/features/transfers/swiftTracker/state'
+import type { TrackerEvent } from '../../../src/features/transfers/tracking/TrackerPage'
+import { answers, type Whole, whole } from '../../answering'
+import { dayOf } from '../../bank/limits'
+import type { Customer } from '../../bank/model'
+import { isCard } from '../../bank/sources'
+import { OWN_BANK } from '../beneficiaries/directory'
+import { type Order, orderOf, ordersOf } from './book'
+import { promotions, sellingRate } from './prices'
+import { arrivalOf, trackerOf } from './tracker'
+
+/** The book of transfers as the SWIFT tracker and the quick-remit dashboard read it. */
+
+const instant = (moment: number) => new Date(moment).toISOString()
+const debited = ({ source }: Order) => (isCard(source) ? `**** ${source.number.slice(-4)}` : source.number)
+/** The phone's today may be behind the UAE's, so the last day ends no sooner than in Greenwich. */
+const between = (customer: Customer, from: string, to: string) =>
+  ordersOf(customer)
+    .filter(({ at }) => dayOf(at) >= from && instant(at).slice(0, 10) <= to)
+    .sort((one, other) => other.at - one.at)
+
+const eventsOf = (order: Order, now: number): TrackerEvent[] =>
+  trackerOf(order, now)
+    .flatMap((step) => [step, ...(step.gpiTrackingDetails ?? [])])
+    .map(({ status, date, time, from = OWN_BANK }) => ({ status, time: `${date}T${time}:00+04:00`, originator: from }))
+
+answers.on(
+  'GET',
+  Endpoints.GPI_TRANSACTIONS_ENDPOINT('first', 'last'),
+  ['first', 'last'],
+  ({ customer, params }): GpiTransaction[] =>
+    between(customer, params.first, params.last)
+      .filter(({ kind, schedule }) => kind === 'INFT' && !schedule)
+      .map(
+        (order): GpiTransaction => ({
+          uetr: order.reference,
+          transactionRefNo: order.reference,
+          ultBeneficiary2: order.beneficiary?.fullName,
+          debitAccount: debited(order),
+          debitAccountCcy: order.source.currency,
+          debitAmount: order.quote.debit.toFixed(2),
+          date: instant(order.at),
+        }),
+      ),
+)
+
+answers.on('POST', Endpoints.SWIFT_TRANSFER_ENDPOINT, [], ({ bank, customer, body }): Whole<TrackedSwiftTransfer> => {
+  const order = orderOf(customer, body.text('uetr'))
+  const events = eventsOf(order, bank.clock())
+  const arrival = arrivalOf(order) ?? Infinity
+  const hasArrived = arrival <= bank.clock()
+  const minutes = Math.round((arrival - order.at) / 60_000)
+  return whole({
+    transactionStatus: order.status === 'REJECTED' ? 'REJECTED' : hasArrived ? 'COMPLETED' : 'IN_PROGRESS',
+    initiationTime: instant(order.at),
+    lastUpdateTime: events.at(-1)?.time,
+    completionTime: hasArrived ? instant(arrival) : undefined,
+    totalProcessingTime: hasArrived
+      ? `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`
+      : undefined,
+    paymentEventDetails: events.map(({ time, ...event }) => ({
+      ...event,
+      lastUpdateTime: time,
+      foreignExchangeDetails: { exchangeRate: order.quote.rate },
+    })),
+  })
+})
+
+function quickRemitOf(order: Order, now: number): QuickRemitTransfer {
+  const { reference, beneficiary, quote, source, status, runOf, promoCode } = order
+  return {
+    transactionId: reference,
+    fundTransferId: (runOf ?? order).reference,
+    fundTransferType: (runOf ?? order).orderType,
+    createdOn: instant(order.at),
+    dateOfExecution: instant(order.at),
+    initiatedTime: instant(order.at),
+    transactionStatus: (arrivalOf(order) ?? Infinity) <= now ? 'COMPLETED' : status,
+    benName: beneficiary?.fullName,
+    benAccountNo: beneficiary?.accountNumber,
+    benBankName: beneficiary?.bankName,
+    destAmount: quote.received,
+    destCurrency: quote.receives,
+    senderBankAccount: debited(order),
+    paymentId: reference.replace('FT', 'QR'),
+    transactionAmount: quote.converted,
+    transactionCurrency: source.currency,
+    charges: quote.charge,
+    chargeCurrency: source.currency,
+    fxRate: sellingRate(quote.receives, source.currency),
+    promocode: promoCode,
+    promocodeDesc: promotions.find(({ code }) => code === promoCode)?.description,
+  }
+}
+
+answers.on('POST', Endpoints.QR_TRANSACTIONS_ENDPOINT, [], ({ bank, customer, body }): QuickRemitTransfer[] =>
+  between(customer, body.text('startDate'), body.text('endDate'))
+    // An instruction stands for its executions, and an order for later until it has run.
+    .filter(
+      ({ kind, runOf, orderType, status }) =>
+        kind === 'QRT' && runOf?.orderType !== 'SI' && !(orderType === 'PL' && status === 'ENDED'),
+    )
+    .map((order) => quickRemitOf(order, bank.clock())),
+)
+
+answers.on('POST', Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, [], ({ bank, customer, body }): QuickRemitTransfer => {
+  const order = orderOf(customer, body.text('transactionId'))
+  return { ...quickRemitOf(order, bank.clock()), tracker: eventsOf(order, bank.clock()) }
+})
+
+answers.on('POST', Endpoints.QR_DASHBOARD_SI_TRANSACTIONS, [], ({ bank, customer, body }): StandingInstruction => {
+  const instruction = orderOf(customer, body.text('fundTransferId'))
+  const runs = ordersOf(customer).filter(({ runOf }) => runOf === instruction)
+  return {
+    SITransactionsTracker: quickRemitOf(instruction, bank.clock()),
+    SITransactions: runs.map((run) => quickRemitOf(run, bank.clock())),
+  }
+})

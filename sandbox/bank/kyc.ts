@@ -1,0 +1,10 @@
+import { remember } from './memory'
+import type { Customer } from './model'
+import { refuse } from './refusal'
+
+/** Whether what the bank knows of a customer is too old for money to be sent. */
+export const kycOf = remember((_customer: Customer) => ({ isExpired: false }))
+
+export function checkKyc(customer: Customer) {
+  if (kycOf(customer).isExpired) refuse('TN-4300', 'The customer has to confirm his or her details first.')
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, Sheet } from '@/core/components'
+import { MessageStrip } from '@/core/components/banners/MessageStrip'
+import { DeleteIcon } from '@/core/components/icons/drawings'
+import '../texts'
+
+type Props = { srcCurrency?: string; destCurrency: string; onRemove: () => void }
+
+/** Says that a deal's rate is used, and takes the deal off after a question. */
+export function FxDealBanner({ srcCurrency, destCurrency, onRemove }: Props) {
+  const { t } = useTranslation()
+  const [isAsking, setIsAsking] = useState(false)
+  const close = () => setIsAsking(false)
+  const remove = () => {
+    close()
+    onRemove()
+  }
+  return (
+    <>
+      <MessageStrip
+        message={t('moneyTransfer.review.banner.meesage', { srcCurrency, destCurrency })}
+        end={
+          <Icon touchable aria-label={t('moneyTransfer.review.banner.remove')} onPress={() => setIsAsking(true)}>
+            <DeleteIcon />
+          </Icon>
+        }
+      />
+      <Sheet
+        visible={isAsking}
+        onDismiss={close}
+        title={t('moneyTransfer.review.banner.modal.title')}
+        text={t('moneyTransfer.review.banner.modal.desc')}
+        secondary={{ label: t('moneyTransfer.review.banner.modal.secBtn'), onPress: close }}
+        action={{ label: t('moneyTransfer.review.banner.modal.primBtn'), onPress: remove }}
+      />
+    </>
+  )
+}

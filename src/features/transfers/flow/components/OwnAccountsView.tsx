@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { PageFooter } from '@/core/components'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
+import { isCcyXauXag } from '../../vocabulary'
+import { unlessFunded } from '../sourceRules'
+import type { AccountChoice, PaymentSourceSelection, TransferSource } from '../types'
+import '../texts'
+
+type Props = { sources: PaymentSourceSelection; onContinue: (choice: AccountChoice) => void }
+
+/** From which of the customer's accounts to which. Taking one side's account for the other empties that side. */
+export function OwnAccountsView({ sources, onContinue }: Props) {
+  const { t } = useTranslation()
+  const { accounts, suggestedAccount: suggested } = sources.source
+  const [chosen, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
+  const [destination, setDestination] = useState<TransferSource>()
+  const isDestination = (account?: TransferSource) =>
+    Boolean(account && destination && sourceId(account) === sourceId(destination))
+  const source = isDestination(chosen) ? undefined : chosen
+  const isMetalToMetal = isCcyXauXag(source?.currency) && isCcyXauXag(destination?.currency)
+
+  const chooseSource = (account: TransferSource) => {
+    if (isDestination(account)) setDestination(undefined)
+    setSource(account)
+  }
+  const next = () =>
+    source && destination && onContinue({ financialTxnNumber: sources.financialTxnNumber, source, destination })
+
+  return (
+    <>
+      <SourcePicker
+        label={t('moneyTransfer.account.accountSelector.source.title')}
+        sources={accounts}
+        value={source}
+        onChange={chooseSource}
+        whyNot={unlessFunded}
+      />
+      <SourcePicker
+        label={t('moneyTransfer.account.accountSelector.destination.title')}
+        sources={sources.destination.accounts}
+        value={destination}
+        onChange={setDestination}
+        whyNot={unlessActive}
+        empty={t('moneyTransfer.account.accountSelector.noAnotherAccount')}
+        error={isMetalToMetal ? t('moneyTransfer.account.metalToMetal') : undefined}
+      />
+      <PageFooter
+        action={{
+          label: t('moneyTransfer.account.submit'),
+          disabled: !source || !destination || isMetalToMetal,
+          onPress: next,
+        }}
+      />
+    </>
+  )
+}

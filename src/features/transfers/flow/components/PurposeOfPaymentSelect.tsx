@@ -1,0 +1,14 @@
+import { useTranslation } from 'react-i18next'
+import { SelectField } from '@/core/components'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { purposeText } from '../../choices'
+import type { Purpose } from '../../vocabulary'
+import '../texts'
+
+type Props = FieldBoxProps & { purposes?: Purpose[]; value: string; onChange: (purposeCode: string) => void }
+
+export function PurposeOfPaymentSelect({ purposes = [], ...field }: Props) {
+  const { t } = useTranslation()
+  const options = purposes.map((purpose) => ({ value: purpose.purposeCode, label: purposeText(purpose, t) ?? '' }))
+  return <SelectField label={t('moneyTransfer.paymentFor')} options={options} {...field} />
+}

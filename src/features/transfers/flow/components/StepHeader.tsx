@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { AppHeaderWithProgress } from '@/core/components'
+import { HeaderTitle } from '@/core/components/headers/AppHeader'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { getFlags } from '@/core/utils/flags'
+import { getCountryCode, getHeaderText, getProgress, type Step } from '../transferStepHelpers'
+import { useTransferSelections } from '../useTransferSelections'
+import '../texts'
+
+/** The kind of transfer, and for a quick remit the flag of its country. */
+export function StepTitle() {
+  const { t } = useTranslation()
+  const { type, qrCountryCode } = useTransferSelections()
+  const Flag = getFlags(getCountryCode(type, qrCountryCode))?.flag.default
+  return (
+    <View style={styles.title}>
+      <HeaderTitle>{getHeaderText(t, type)}</HeaderTitle>
+      {Flag && <Flag width={20} />}
+    </View>
+  )
+}
+
+/** What a step's page takes for its header. While it is `busy` the step can't be left. */
+export function useStepHeader(step: Step, busy = false) {
+  const { type, backToTransfers } = useTransferSelections()
+  const progress = getProgress(step, type)
+  return {
+    progress,
+    header: (
+      <AppHeaderWithProgress
+        middle={<StepTitle />}
+        progress={progress}
+        disableLeft={busy}
+        hideRight={busy}
+        onExitConfirm={backToTransfers}
+      />
+    ),
+  }
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, maxWidth: '100%' },
+})

@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next'
+import { Loaded } from '@/core/components'
+import type { LoadedProps } from '@/core/components/lists/Loaded'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import type { PaymentSourceSelection } from '../types'
+import '../texts'
+
+/** Its children once there is something to pay from. */
+export function TransferSources(props: Pick<LoadedProps<PaymentSourceSelection>, 'state' | 'children'>) {
+  const { t } = useTranslation()
+  return (
+    <Loaded
+      {...props}
+      isEmpty={({ source }) => !source.accounts.length}
+      empty={{
+        title: t('moneyTransfer.serviceListing.noAccounts.title'),
+        text: t('moneyTransfer.serviceListing.noAccounts.subtitle'),
+        action: { label: t('lable.backToDashBoard'), onPress: backToDashboard },
+      }}
+    />
+  )
+}

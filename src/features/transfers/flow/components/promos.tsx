@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Icon, ListRow } from '@/core/components'
+import { CloseIcon, GiftIcon } from '@/core/components/icons/drawings'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { ROUTE_MT_PROMOS } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { clearPromo } from '../state'
+import type { PromoCode } from '../types'
+import { useTransferSelections } from '../useTransferSelections'
+import '../texts'
+
+/** A promotion in the customer's language, as far as the bank has it so. */
+export const getPromoProps = (promo: PromoCode) => ({
+  code: (isRightToLeft() && promo.codeAr) || promo.code || '',
+  description: (isRightToLeft() && promo.descriptionAar) || promo.description || '',
+  termsConditions: (isRightToLeft() && promo.termsConditionsAr) || promo.termsConditions || '',
+})
+
+/** The way to the promotions, or the one that is applied. */
+export function PromoSlot() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { promo } = useTransferSelections()
+  return promo ? (
+    <ListRow
+      icon={<GiftIcon />}
+      title={getPromoProps(promo).code}
+      text={t('moneyTransfer.account.promoCode.appliedSubtitle')}
+      value={
+        <Icon touchable aria-label={t('moneyTransfer.account.promoCode.remove')} onPress={() => dispatch(clearPromo())}>
+          <CloseIcon />
+        </Icon>
+      }
+    />
+  ) : (
+    <ListRow
+      icon={<GiftIcon />}
+      title={t('moneyTransfer.account.promoCode.docker.title')}
+      text={t('moneyTransfer.account.promoCode.docker.subtitle')}
+      onPress={() => navigation.navigate(ROUTE_MT_PROMOS)}
+    />
+  )
+}

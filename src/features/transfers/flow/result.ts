@@ -1,0 +1,78 @@
+import { isLimitError } from '@/core/network/errors'
+import type { ApiFailure } from '@/core/state/requestState'
+import { getApiErrorMessage, getApiErrorType, type Translate } from '@/core/utils/errorTexts'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { ErrorType as LimitType, getErrorScreenConfig } from '../limitError/errorScreenConfig'
+import { QrPaymentStatus, type TransferResult } from '../vocabulary'
+import { MT_STATUS, type TransferResultParams } from './types'
+
+type Data = NonNullable<TransferResultParams['data']>
+
+export const ErrorType = {
+  ...LimitType,
+  TECHNICAL: 'technical',
+  FUNCTIONAL: 'FUNCTIONAL',
+  GENERIC: 'GENERIC',
+  KYC: 'kyc',
+} as const
+
+const UNKNOWN_ERROR = 'FE-UNKNOWN_ERROR'
+
+const quickRemitStatuses: Record<string, MT_STATUS | undefined> = {
+  [QrPaymentStatus.REVIEW]: MT_STATUS.INPROGRESS,
+  [QrPaymentStatus.HANDEDOFF]: MT_STATUS.INITIATED,
+  [QrPaymentStatus.COMPLETED]: MT_STATUS.INITIATED,
+}
+
+/** How the bank's answer to a transfer is told. */
+export function outcomeOf(type: string, details: Partial<TransferResult>): Data {
+  if (details.status === QrPaymentStatus.REJECTED)
+    return { status: MT_STATUS.ERROR, details: { errorCode: 'FE-MT-QR-REJECTED' } }
+  const status = type === TransferType.QUICK_REMIT ? quickRemitStatuses[details.status ?? ''] : MT_STATUS.SUCCESS
+  return status ? { status, details } : { status: MT_STATUS.ERROR, details: { errorCode: UNKNOWN_ERROR } }
+}
+
+/** An order's `onError` that shows a refusal as a result; limits have a screen of their own. */
+export const refusalOf =
+  (show: (data: Data) => void) =>
+  (details: ApiFailure, { tell }: { tell: () => void }) =>
+    isLimitError(details.errorCode ?? undefined) ? tell() : show({ status: MT_STATUS.ERROR, details, canCorrect: true })
+
+const feedbackIds: Record<string, string | undefined> = {
+  [TransferType.WITHIN_VELMORA]: 'moneyTransferWithinVelmoraSuccess',
+  [TransferType.LOCAL]: 'moneyTransferLocalSuccess',
+  [TransferType.NON_AED_LOCAL]: 'moneyTransferLocalNonAedSuccess',
+  [TransferType.INTERNATIONAL]: 'moneyTransferInternationalSuccess',
+  [TransferType.QUICK_REMIT]: 'moneyTransferQuickRemitSuccess',
+}
+export const getFeedbackIdSuccess = (type: string) => feedbackIds[type]
+
+/** With these the bank says how much is left. */
+const withDetails = ['QR-LM-2015', 'QR-LM-2016', 'QR-LM-2017']
+
+/** The words and the kind of a failure; nothing for a status that is a success. One that is not known is none. */
+export function getTransferResultInfo(t: Translate, { status, details = {} }: Data = {}) {
+  if (status === MT_STATUS.SUCCESS || status === MT_STATUS.INITIATED || status === MT_STATUS.INPROGRESS)
+    return undefined
+  const errorCode = (status === MT_STATUS.ERROR ? details.errorCode : UNKNOWN_ERROR) ?? ''
+  const extra = (withDetails.includes(errorCode) && details.errorDetails) || ''
+  const { technical, functional, kyc } = getApiErrorType(t, { errorCode })
+  const limit = getErrorScreenConfig(t, errorCode)
+  const text = (key: string) => t(`codes.apiCodes.moneytransfer.${key}`)
+
+  if (technical) return { type: ErrorType.TECHNICAL, title: text('technical.title'), message: technical }
+  if (functional)
+    return {
+      type: ErrorType.FUNCTIONAL,
+      title: text('functional.title'),
+      message: functional.replace('[####]', () => extra),
+    }
+  if (limit) return { ...limit, message: limit.message + extra }
+  if (kyc) return { type: ErrorType.KYC, title: text('kyc.title'), message: kyc }
+  return {
+    type: ErrorType.GENERIC,
+    // Nobody knows whether such a transfer was made.
+    title: errorCode === UNKNOWN_ERROR ? t('app.lost.heading') : text('MT-title-generic'),
+    message: getApiErrorMessage(t, { errorCode }, null, '.moneytransfer'),
+  }
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Page, Sheet, TextField, useForm } from '@/core/components'
+import { IdCardIcon } from '@/core/components/icons/drawings'
+import { NAVIGATOR_DOC_VAULT, ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { useSession } from '@/core/session/useSession'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { beneficiaryCurrencies } from '@/features/beneficiaries/bankSearch/state'
+import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
+import { InfoNote, plainText } from '../components/notes'
+import { OwnAccountsView } from '../components/OwnAccountsView'
+import { SourceAndBeneficiaryView } from '../components/SourceAndBeneficiaryView'
+import { useStepHeader } from '../components/StepHeader'
+import { TransferSources } from '../components/TransferSources'
+import { chooseAccount, selectAccountInfo } from '../state'
+import { getCurrencyInfo, isExternal, isInAnyCurrency } from '../transferStepHelpers'
+import type { AccountChoice } from '../types'
+import { useTransferSelections, useTransferStepReset } from '../useTransferSelections'
+import '../texts'
+
+export default function MtAccountScreen(screen: ScreenProps) {
+  const { type, qrCountryCode, accInfo } = useTransferSelections()
+  // A beneficiary who was added from here may start another transfer on this very screen.
+  return <AccountStep key={`${type} ${qrCountryCode} ${accInfo.bene?.id}`} {...screen} />
+}
+
+function AccountStep({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const header = useStepHeader(1)
+  const { type, qrCountryCode: countryCode, accInfo, backToTransfers } = useTransferSelections()
+  const { clearAmt } = useTransferStepReset()
+  const { passport } = useSession().sessionInfo
+  const listing = useRead(chooseAccount, { type, countryCode }, { skip: !type })
+  const currencies = useAsk(beneficiaryCurrencies)
+  const form = useForm({ finalBene: '' }, { finalBene: plainText(t) })
+  const [lacksPassport, setLacksPassport] = useState(false)
+
+  const proceed = async (choice: AccountChoice) => {
+    if (countryCode === QRCountry.PK && !passport) return setLacksPassport(true)
+    const offered = isInAnyCurrency(type) ? await currencies.send() : undefined
+    if (offered?.ok === false) return
+    const currencyInfo = getCurrencyInfo(choice, type, offered?.response, accInfo)
+    clearAmt()
+    dispatch(selectAccountInfo({ ...choice, ...currencyInfo, finalBene: form.values.finalBene.trim() }))
+    navigation.navigate(ROUTE_MT_TRANSACTION_AMOUNT)
+  }
+
+  return (
+    <Page {...header}>
+      <TransferSources state={listing}>
+        {(sources) =>
+          type === TransferType.WITHIN_CIF ? (
+            <OwnAccountsView sources={sources} onContinue={proceed} />
+          ) : (
+            <SourceAndBeneficiaryView
+              {...{ type, countryCode, sources }}
+              bene={accInfo.bene}
+              onContinue={proceed}
+              action={{ loading: currencies.waiting, disabled: !form.isValid }}
+            >
+              {isExternal(type) && (
+                <>
+                  <InfoNote section="moneyTransfer.account.exhangeInfo" />
+                  <TextField
+                    label={t('moneyTransfer.account.benename.label')}
+                    tip={t('moneyTransfer.account.benename.tip')}
+                    maxLength={50}
+                    returnKeyType="done"
+                    {...form.text('finalBene')}
+                  />
+                </>
+              )}
+            </SourceAndBeneficiaryView>
+          )
+        }
+      </TransferSources>
+      <PassportMissingSheet visible={lacksPassport} onClose={() => setLacksPassport(false)} onLeave={backToTransfers} />
+    </Page>
+  )
+}
+
+type SheetProps = { visible: boolean; onClose: () => void; onLeave: () => void }
+
+function PassportMissingSheet({ visible, onClose, onLeave }: SheetProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const closing = (then: () => void) => () => {
+    onClose()
+    then()
+  }
+  return (
+    <Sheet
+      visible={visible}
+      onDismiss={closing(onLeave)}
+      icon={<IdCardIcon />}
+      title={t('moneyTransfers.qrPassportMissing.title')}
+      text={t('moneyTransfers.qrPassportMissing.message')}
+      secondary={{ label: t('moneyTransfers.qrPassportMissing.secondaryCta'), onPress: closing(onLeave) }}
+      action={
+        isRouteDeclared(NAVIGATOR_DOC_VAULT) && {
+          label: t('moneyTransfers.qrPassportMissing.primaryCta'),
+          onPress: closing(() => navigation.navigate(NAVIGATOR_DOC_VAULT)),
+        }
+      }
+    />
+  )
+}

@@ -1,0 +1,124 @@
+import { useTranslation } from 'react-i18next'
+import { rules, SelectField, TextField, useForm } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { chargeBearerOptions, purposeText } from '../../choices'
+import { getTncServiceType } from '../../terms'
+import { buildTransferRequest } from '../../transferRequest'
+import type { ChargeBearer } from '../../vocabulary'
+import { isShort } from '../amount'
+import { FxDealBanner } from '../components/FxDealBanner'
+import { ExchangeInfo, InfoNote, plainText, TncCallout } from '../components/notes'
+import { PurposeOfPaymentSelect } from '../components/PurposeOfPaymentSelect'
+import { getPromoProps } from '../components/promos'
+import { useStepHeader } from '../components/StepHeader'
+import { debitOf, partiesOf, priceRowsOf } from '../review'
+import { getServiceType, isExternal, isInAnyCurrency } from '../transferStepHelpers'
+import type { AccountChoice, AmountRecord } from '../types'
+import { usePayment } from '../usePayment'
+import { useTransferSelections } from '../useTransferSelections'
+import '../texts'
+
+export default function MtReviewScreen() {
+  const { accInfo, amtInfo } = useTransferSelections()
+  const { source, destination, financialTxnNumber = '' } = accInfo
+  return source && destination && amtInfo && <Review {...{ source, destination, financialTxnNumber, amtInfo }} />
+}
+
+function Review({ source, destination, financialTxnNumber, amtInfo }: AccountChoice & { amtInfo: AmountRecord }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { type, qrCountryCode, accInfo, promo } = useTransferSelections()
+  const { transactionAmount, transactionCurrency, fxDeal, data: quote } = amtInfo
+  const isQuickRemit = type === TransferType.QUICK_REMIT
+  const asksBearer = isExternal(type)
+  const asksPurpose = asksBearer || isQuickRemit
+
+  const form = useForm(
+    { chargeBearer: undefined as ChargeBearer | undefined, purposeCode: '', note: '' },
+    {
+      chargeBearer: asksBearer ? rules.required() : [],
+      purposeCode: asksPurpose ? rules.required() : [],
+      note: plainText(t),
+    },
+  )
+  const { chargeBearer, purposeCode, note } = form.values
+  const purpose = quote.purposeCodesList?.find((one) => one.purposeCode === purposeCode)
+  const lacksFunds = isShort(source, debitOf(amtInfo, chargeBearer).debitAmount)
+
+  const head = { amount: transactionAmount, currency: transactionCurrency, ...partiesOf({ source, destination }, t) }
+  const rows = [
+    ...priceRowsOf(accInfo, amtInfo, chargeBearer, t),
+    { label: t('moneyTransfer.review.finalBene'), value: accInfo.finalBene },
+    promo && { label: t('moneyTransfer.account.promoCode.appliedSubtitle'), value: getPromoProps(promo).code },
+  ]
+  const { makePayment, loading } = usePayment({
+    ...head,
+    rows: [...rows, { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) }],
+  })
+  const header = useStepHeader(3, loading)
+
+  const submit = () =>
+    makePayment({
+      ...buildTransferRequest({
+        serviceType: getServiceType(type),
+        finTxnNo: financialTxnNumber,
+        source,
+        to: destination,
+        amount: transactionAmount,
+        currency: transactionCurrency,
+        purpose,
+        chargeBearer,
+        paymentNote: note,
+        dealNumber: fxDeal,
+        promoCode: promo?.code,
+        beneficiaryDetails: accInfo.finalBene ? { finalName: accInfo.finalBene } : undefined,
+      }),
+      ...(isQuickRemit && { gatewayType: quote.gatewayType ?? '' }),
+    })
+  // The rate was the deal's, so the amount is quoted anew.
+  const removeDeal = () => loading || navigation.popTo(ROUTE_MT_TRANSACTION_AMOUNT, { fxDeleted: true })
+
+  return (
+    <ReviewPage
+      {...header}
+      summary={{ ...head, caption: t('moneyTransfer.review.amount.creditLabel') }}
+      action={{
+        label: t('moneyTransfer.review.submit'),
+        disabled: !form.isValid || lacksFunds,
+        loading,
+        onPress: form.submit(submit),
+      }}
+    >
+      {!!fxDeal && (
+        <FxDealBanner srcCurrency={source.currency} destCurrency={transactionCurrency} onRemove={removeDeal} />
+      )}
+      {asksBearer && (
+        <SelectField
+          label={t('moneyTransfer.review.charge.popuptitle')}
+          options={chargeBearerOptions(t)}
+          {...form.choice('chargeBearer')}
+          error={lacksFunds ? t('moneyTransfer.error.insufficientBal') : undefined}
+        />
+      )}
+      {asksPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('purposeCode')} />}
+      <ReviewList rows={rows} />
+      {(isQuickRemit || isInAnyCurrency(type) || transactionCurrency !== source.currency) && <ExchangeInfo />}
+      {!isQuickRemit && (
+        <TextField
+          label={t('moneyTransfer.review.additionalDetails.label')}
+          tip={t('moneyTransfer.review.additionalDetails.tip')}
+          maxLength={asksBearer ? 75 : 50}
+          charCount={asksBearer ? 75 : undefined}
+          {...form.text('note')}
+          error={plainText(t)(note, undefined) || false}
+        />
+      )}
+      {type === TransferType.LOCAL && <InfoNote section="moneyTransfer.amountSelection.banner" />}
+      <TncCallout tncType={getTncServiceType(type, qrCountryCode)} />
+    </ReviewPage>
+  )
+}

@@ -1,0 +1,124 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, Page, Permission, successFloatingMessage, TextField, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { availableOf } from '@/core/journey/sources'
+import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useAsk } from '@/core/state/useOrder'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getApiErrorType } from '@/core/utils/errorTexts'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { isCcyXauXag } from '../../vocabulary'
+import { amountRulesOf, firstCurrencyOf, isEligibleForExchange, isShort, quoteRequestOf, takesDeal } from '../amount'
+import { CurrencySelector } from '../components/CurrencySelector'
+import { InfoNote } from '../components/notes'
+import { PromoSlot } from '../components/promos'
+import { useStepHeader } from '../components/StepHeader'
+import { exchangerate, selectAmountInfo } from '../state'
+import { getLabelForAmountInput, isInAnyCurrency } from '../transferStepHelpers'
+import type { TransferQuote } from '../types'
+import { useTransferSelections } from '../useTransferSelections'
+import '../texts'
+
+const NO_SUCH_DEAL = 'TN-4200'
+
+export default function MtTransactionAmountScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_MT_TRANSACTION_AMOUNT>) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const header = useStepHeader(2)
+  const { type, accInfo, promo } = useTransferSelections()
+  const { source, list = [] } = accInfo
+  const [currency, setCurrency] = useState(() => firstCurrencyOf(accInfo))
+  const limits = amountRulesOf(accInfo, currency)
+  const form = useForm({ amount: '', fxDeal: '' }, { amount: validAmount(limits) })
+  const { amount } = form.values
+  const isQuickRemit = type === TransferType.QUICK_REMIT
+  const isDealEnabled = takesDeal(accInfo, currency)
+  const fxDeal = isDealEnabled ? form.values.fxDeal.trim() : ''
+  const isFixed = list.length < 2 || isCcyXauXag(currency) || isCcyXauXag(source?.currency)
+
+  const quoting = useAsk(exchangerate, {
+    onError: (error, { tell }) => {
+      const { functional } = getApiErrorType(t, error)
+      if (fxDeal && error.errorCode === NO_SUCH_DEAL)
+        form.refuse('fxDeal', t('moneyTransfer.amountSelection.fxDeal.error'))
+      else if (functional) errorFloatingMessage(dispatch, functional, true)
+      else tell()
+    },
+  })
+
+  useOnVisit(() => {
+    form.set('fxDeal', '')
+    if (!route.params?.fxDeleted) return
+    successFloatingMessage(dispatch, t('moneyTransfer.amountSelection.fxDeleted'), true)
+    navigation.setParams({ fxDeleted: false })
+  })
+
+  const chooseCurrency = (code: string) => {
+    setCurrency(code)
+    // What the bank said held for the other currency.
+    form.set('amount', amount)
+  }
+  const next = (data: TransferQuote) => {
+    if (isShort(source, data.accountCurrencyAmount))
+      return form.refuse('amount', t('moneyTransfer.error.insufficientBal'))
+    dispatch(selectAmountInfo({ transactionCurrency: currency, transactionAmount: Number(amount), fxDeal, data }))
+    navigation.navigate(ROUTE_MT_REVIEW)
+  }
+  const review = async () => {
+    if (!isEligibleForExchange(accInfo, currency)) return next({ accountCurrencyAmount: Number(amount) })
+    const quote = await quoting.send(quoteRequestOf(accInfo, { amount, currency, fxDeal, promoCode: promo?.code }))
+    if (quote.ok && navigation.isFocused()) next(quote.response)
+  }
+
+  return (
+    <Page
+      {...header}
+      heading={t('moneyTransfer.amountSelection.amount')}
+      intro={t('moneyTransfer.amountSelection.available', {
+        amount: getCurrencyFormattedString(availableOf(source), source?.currency),
+      })}
+      action={{
+        label: t('moneyTransfer.amountSelection.btnReview'),
+        disabled: !currency || !form.isValid,
+        loading: quoting.waiting,
+        onPress: form.submit(review),
+      }}
+    >
+      {(!isFixed || !currency) && (
+        <CurrencySelector fullView={isInAnyCurrency(type)} list={list} selected={currency} onSelect={chooseCurrency} />
+      )}
+      {!!currency && (
+        <AmountField {...limits} {...form.text('amount')} label={getLabelForAmountInput(currency, t)} autoFocus />
+      )}
+      <Permission restrictKeys={isInAnyCurrency(type) ? [ActionKeys.MONEYTRANSFERS_INTERNATIONALACCOUNT_FXDEAL] : []}>
+        {currency !== source?.currency && <InfoNote section="moneyTransfer.amountSelection.exhangeInfo" />}
+        {!isQuickRemit && type !== TransferType.LOCAL && (
+          <TextField
+            {...form.text('fxDeal')}
+            value={isDealEnabled ? form.values.fxDeal : ''}
+            disabled={!isDealEnabled}
+            label={t('moneyTransfer.amountSelection.fxDeal.label')}
+            tip={t(`moneyTransfer.amountSelection.${isDealEnabled ? 'fxDeal.tip' : 'exhangeInfo.disableDesc'}`)}
+            maxLength={21}
+            autoCapitalize="characters"
+            autoCorrect={false}
+          />
+        )}
+      </Permission>
+      {isQuickRemit && (
+        <Permission restrictKeys={[ActionKeys.MONEYTRANSFERS_QUICKREMITPROMOCODE_VIEW]}>
+          <PromoSlot />
+        </Permission>
+      )}
+    </Page>
+  )
+}

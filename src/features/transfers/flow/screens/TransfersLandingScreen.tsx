@@ -1,0 +1,108 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { reportClick } from '@/core/analytics/reportClick'
+import { FailedState, Loaded, LogoLoader, Page } from '@/core/components'
+import { getRouteForUrl } from '@/core/navigation/deepLinks'
+import {
+  NAVIGATOR_SWIFT_TRACKER,
+  ROUTE_COUNTRY_LIST,
+  ROUTE_MT_ACCOUNT,
+  ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES,
+  ROUTE_QR_DASHBOARD,
+  ROUTE_TRANSFERS_LANDING,
+} from '@/core/navigation/routeNames'
+import { type RouteName, type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { usePermissionFilter } from '@/core/session/useEntitlement'
+import { setInitialUrl } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { mapCountryToCurrency } from '@/core/utils/countries'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { useOpenMobileTransfers } from '../../mobile/useOpenMobileTransfers'
+import { TransferServiceList } from '../components/TransferServiceList'
+import type { LandingParams } from '../routes'
+import type { TransferServiceRecord } from '../services'
+import { moneyTransferServices, selectAccountInfo } from '../state'
+import type { AccountSelection } from '../types'
+import { useTransferStepReset } from '../useTransferSelections'
+import '../texts'
+
+export const TransfersTab = () => <Landing landing={BottomNavs.Transfers} enableBack={false} />
+
+export default function TransfersLandingScreen({ route }: ScreenProps<typeof ROUTE_TRANSFERS_LANDING>) {
+  return <Landing {...route.params} landing={ROUTE_TRANSFERS_LANDING} />
+}
+
+function Landing(props: LandingParams & { landing: RouteName }) {
+  const { landing, enableBack = true, handleLeft, isRedirectedFromBene, beneficiary } = props
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const list = useRead(moneyTransferServices)
+  const { filter } = usePermissionFilter()
+  const { clearAll } = useTransferStepReset()
+  const mobile = useOpenMobileTransfers()
+  const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
+  const services = filter(list.response ?? [])
+
+  const start = (service: AccountSelection) => {
+    clearAll()
+    dispatch(selectAccountInfo({ ...service, landing, bene: beneficiary }))
+    navigation.navigate(ROUTE_MT_ACCOUNT)
+  }
+  const chooseCountry = (service: TransferServiceRecord) =>
+    (isRedirectedFromBene ? navigation.push : navigation.navigate)(ROUTE_COUNTRY_LIST, {
+      type: TransferType.QUICK_REMIT,
+      isGoBack: false,
+      hideRight: true,
+      countryContainerHeaderProps: { title: t('moneyTransfer.countries.header'), progress: 0.1 },
+      onSelect: ({ code }) =>
+        start({ ...service, country: { code, nativeCurrency: mapCountryToCurrency[code] ?? '' } }),
+    })
+
+  const onSelect = (service: TransferServiceRecord) => {
+    if (service.serviceTypeCode) reportClick(service.serviceTypeCode)
+    switch (service.serviceTypeCode) {
+      case TransferType.M2M:
+        return mobile.open()
+      case TransferType.QRDASHBOARD:
+        return navigation.navigate(ROUTE_QR_DASHBOARD)
+      case TransferType.SWIFTGPI:
+        return navigation.navigate(NAVIGATOR_SWIFT_TRACKER)
+      case TransferType.VIEWBENEFICIARY:
+        return navigation.navigate(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES)
+      case TransferType.QUICK_REMIT:
+        return chooseCountry(service)
+      default:
+        return start(service)
+    }
+  }
+
+  useOnVisit(() => list.loading || list.retry())
+  useOnVisit(() => {
+    const { stack, queryParams } = getRouteForUrl(link) ?? {}
+    if (stack !== BottomNavs.Transfers || !list.response?.length) return
+    dispatch(setInitialUrl(''))
+    const wanted = services.find(({ serviceTypeCode }) => serviceTypeCode && serviceTypeCode === queryParams?.type)
+    if (wanted) onSelect(wanted)
+  }, list.response?.length && link)
+
+  return (
+    <>
+      <Page title={t('moneyTransfer.label')} onBack={enableBack && handleLeft}>
+        {list.error ? (
+          <FailedState
+            title={t('moneyTransfer.serviceListing.apiError.title')}
+            text={t('moneyTransfer.serviceListing.apiError.subtitle')}
+            onRetry={list.retry}
+          />
+        ) : (
+          <Loaded state={list}>{() => <TransferServiceList services={services} onSelect={onSelect} />}</Loaded>
+        )}
+      </Page>
+      {mobile.waiting && <LogoLoader />}
+    </>
+  )
+}

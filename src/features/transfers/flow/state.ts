@@ -1,0 +1,104 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
+import { isOzaApp } from '@/core/utils/segments'
+import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
+import { defineTransfer } from '../transferRequest'
+import { completeServices, type TransferServiceRecord } from './services'
+import { getServiceType } from './transferStepHelpers'
+import type {
+  AccountSelection,
+  AmountRecord,
+  PaymentSourceSelection,
+  PromoCode,
+  QuickRemitQuoteRequest,
+  SourcesAnswer,
+  TransferQuote,
+  TransferQuoteRequest,
+} from './types'
+
+export const moneyTransferServices = defineRead<void, TransferServiceRecord[]>(
+  'FETCH_MONEY_TRANSFER_SERVICES',
+  () => get(fillPath(Endpoints.SERVICES_BY_CATEGORY_ENDPOINT, { categoryType: 'money-transfer' })),
+  { response: (body?: { data?: TransferServiceRecord[] }) => completeServices(body?.data ?? [], isOzaApp()) },
+)
+
+type Kind = { type: string; countryCode?: string }
+
+/** Cards pay only into the UAE, India and Pakistan, so only these countries are named. */
+export function sourcesPathOf({ type, countryCode }: Kind) {
+  const path = fillPath(Endpoints.PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, { serviceCode: getServiceType(type) })
+  if (type === TransferType.LOCAL) return `${path}?country=${QRCountry.AE}`
+  const takesCards = type === TransferType.QUICK_REMIT && (countryCode === QRCountry.IN || countryCode === QRCountry.PK)
+  return takesCards ? `${path}?country=${countryCode}` : path
+}
+
+export function selectionOf(body?: { data?: SourcesAnswer }): PaymentSourceSelection {
+  const { financialTxnNumber = '', source = {}, destination = {} } = body?.data ?? {}
+  const { cards = [], accounts = [], suggestedAccount, suggestedCard } = source
+  return {
+    financialTxnNumber,
+    destination,
+    source: {
+      accounts: [...cards, ...accounts],
+      suggestedAccount: suggestedAccount?.accountNumber ? suggestedAccount : suggestedCard,
+    },
+  }
+}
+
+export const chooseAccount = defineRead<Kind, PaymentSourceSelection>(
+  'MT_SELECT_SOURCE',
+  (kind) => get(sourcesPathOf(kind)),
+  { response: selectionOf },
+)
+
+/** The currency of another customer's account. */
+export const beneCurrency = defineRead<string, string>(
+  'FETCH_CURRENCY',
+  (accountNumber) => get(fillPath(Endpoints.MT_FETCH_CURRENCY_BENEFICIARES_ENDPOINT, { accountNumber })),
+  { types: { clear: 'FETCH_CURRECY_CLEAR' }, needsData: true },
+)
+
+export const exchangerate = defineRead<TransferQuoteRequest | QuickRemitQuoteRequest, TransferQuote>(
+  'EXCHANGE_RATE',
+  (request) => {
+    const { transactionType, ...quickRemit } = request
+    return transactionType === TransferType.QUICK_REMIT
+      ? post(Endpoints.MT_EXCHANGE_QR_ENDPOINT, quickRemit)
+      : post(Endpoints.MT_EXCHANGE_ENDPOINT, request)
+  },
+)
+
+export const promos = defineRead<{ countryCode: string }, PromoCode[]>('FETCH_PROMOS', ({ countryCode }) =>
+  get(fillPath(Endpoints.MONEY_TRANSFER_PROMOS_QR_ENDPOINT, { countryCode })),
+)
+
+export const payment = defineTransfer('MT_PAYMENT')
+
+export const selectAccountInfo = defineAction<AccountSelection>('MT_SELECT_ACCOUNT')
+export const selectAccountClear = defineAction('SELECT_ACCOUNT_CLEAR')
+export const selectAmountInfo = defineAction<AmountRecord>('MT_SELECT_AMT')
+export const selectAmountClear = defineAction('SELECT_AMT_CLEAR')
+export const selectPromo = defineAction<PromoCode>('SELECT_PROMO_REQUEST')
+export const clearPromo = defineAction('CLEAR_PROMO')
+
+/** The steps of a transfer. */
+export const interactions = combineReducers({
+  services: combineReducers({ list: moneyTransferServices.reducer }),
+  account: combineReducers({
+    chooseAccount: chooseAccount.reducer,
+    currency: beneCurrency.reducer,
+    info: getBasicSelectReducer<AccountSelection>({ select: selectAccountInfo, clear: selectAccountClear }),
+  }),
+  amount: combineReducers({
+    promo: combineReducers({
+      promos: promos.reducer,
+      info: getBasicSelectReducer<PromoCode>({ select: selectPromo, clear: clearPromo }),
+    }),
+    exchangerate: exchangerate.reducer,
+    info: getBasicSelectReducer<AmountRecord>({ select: selectAmountInfo, clear: selectAmountClear }),
+  }),
+  review: combineReducers({ payment: payment.reducer }),
+})

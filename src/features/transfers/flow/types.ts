@@ -1,0 +1,110 @@
+import type { Source } from '@/core/journey/sources'
+import type { RouteName } from '@/core/navigation/screenProps'
+import type { ApiFailure } from '@/core/state/requestState'
+import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
+import type { ChargeBearer, Purpose } from '../vocabulary'
+import type { Summary } from '@/core/journey/summary'
+import type { TransferServiceRecord } from './services'
+
+export type TransferSource = Source & { encryptedCardNumber?: string; branchCode?: string }
+/** One of the customer's accounts, or a beneficiary. */
+export type Destination = Source & Partial<Omit<Beneficiary, 'status'>>
+export type Currency = { code: string; description?: string }
+
+export type SourcesAnswer = {
+  financialTxnNumber?: string
+  source?: {
+    accounts?: TransferSource[]
+    cards?: TransferSource[]
+    suggestedAccount?: TransferSource
+    suggestedCard?: TransferSource
+  }
+  destination?: { accounts?: TransferSource[] }
+}
+
+export type PaymentSourceSelection = {
+  financialTxnNumber: string
+  source: { accounts: TransferSource[]; suggestedAccount?: TransferSource }
+  destination: { accounts?: TransferSource[] }
+}
+
+/** Between whom the money moves. */
+export type AccountChoice = { financialTxnNumber: string; source: TransferSource; destination: Destination }
+
+/** The chosen service, and what the account step adds to it. */
+export type AccountSelection = TransferServiceRecord &
+  Partial<AccountChoice> & {
+    /** The list of services that the transfer was started from. */
+    landing?: RouteName
+    country?: { code: string; nativeCurrency: string }
+    /** Whom the customer came to pay. */
+    bene?: Pick<Beneficiary, 'id'>
+    finalBene?: string
+    list?: Currency[]
+    defaultCurrency?: Currency
+  }
+
+export type TransferQuoteRequest = {
+  accountNumber: string
+  transactionAmount: string
+  accountCurrency: string
+  transactionCurrency: string
+  dealNumber?: string
+  transactionType: string
+}
+
+export type QuickRemitQuoteRequest = {
+  benId: string
+  senderAcNum: string
+  sourceCcy: string
+  destinationCcy: string
+  transactionCcy: string
+  transactionAmt: string
+  promoCode?: string
+  transactionType: string
+}
+
+export type TransferQuote = {
+  /** What will be debited, in the source's currency, with the charges that the customer has no say in. */
+  accountCurrencyAmount: number
+  amountWithOutCharge?: number
+  /** What one unit of the currency that is bought costs in the source's. */
+  exchangeRate?: number
+  /** In dirhams. */
+  chargeAmount?: number
+  /** What is debited on top, by who bears the charges. */
+  chargesByBearer?: Partial<Record<ChargeBearer, number>>
+  /** What a quick remit's beneficiary gets. */
+  convertedAmount?: number
+  purposeCodesList?: Purpose[]
+  gatewayType?: string
+}
+
+export type AmountRecord = {
+  transactionCurrency: string
+  transactionAmount: number
+  fxDeal: string
+  data: TransferQuote
+}
+
+export type PromoCode = Partial<
+  Record<'code' | 'codeAr' | 'description' | 'descriptionAar' | 'termsConditions' | 'termsConditionsAr', string>
+>
+
+export enum MT_STATUS {
+  SUCCESS = 'SUCCESS',
+  ERROR = 'ERROR',
+  INPROGRESS = 'INPROGRESS',
+  INITIATED = 'INITIATED',
+}
+
+export type TransferResultParams = {
+  data?: {
+    status?: MT_STATUS
+    details?: ApiFailure & { transactionRefNo?: string; orderId?: string; ticketNumber?: string; errorDetails?: string }
+    /** What the review showed. */
+    summary?: Summary
+    /** The bank has refused the order, and its review lies beneath. */
+    canCorrect?: boolean
+  }
+}

@@ -1,0 +1,36 @@
+import { useDispatch } from 'react-redux'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { clearPromo, selectAccountClear, selectAmountClear } from './state'
+import type { AccountSelection } from './types'
+
+const nothing: AccountSelection = {}
+
+/** What the customer has chosen on the steps so far. */
+export function useTransferSelections() {
+  const { account, amount } = useAppSelector((state) => state.beneficiaries.moneyTransfer.interactions)
+  const accInfo = account.info.selectedItem ?? nothing
+  return {
+    accInfo,
+    amtInfo: amount.info.selectedItem,
+    promo: amount.promo.info.selectedItem,
+    type: accInfo.serviceTypeCode ?? '',
+    qrCountryCode: accInfo.country?.code ?? '',
+    backToTransfers: () => finishJourney(accInfo.landing ?? BottomNavs.Transfers),
+  }
+}
+
+/** A step forgets what was chosen after it when it is taken, not when it is left: screens slide out with their data. */
+export function useTransferStepReset() {
+  const dispatch = useDispatch()
+  const clearAmt = () => {
+    dispatch(clearPromo())
+    dispatch(selectAmountClear())
+  }
+  const clearAll = () => {
+    dispatch(selectAccountClear())
+    clearAmt()
+  }
+  return { clearAmt, clearAll }
+}

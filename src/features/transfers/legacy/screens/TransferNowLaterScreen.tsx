@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Page, RadioField } from '@/core/components'
+import { DayCalendar, inDays } from '@/core/journey/calendars'
+import { type ROUTE_TRANSFERS_TRANSFER_NOW_LATER, ROUTE_TRANSFERS_TRANSFER_REVIEW } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getHeaderText } from '../../flow/transferStepHelpers'
+import '../../flow/texts'
+import '../texts'
+
+export default function TransferNowLaterScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_NOW_LATER>) {
+  const { t } = useTranslation()
+  const { transferInfo } = route.params
+  const [startDate, setStartDate] = useState<string>()
+  const review = () =>
+    navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, { transferInfo: { ...transferInfo, startDate } })
+  return (
+    <Page
+      title={getHeaderText(t, transferInfo.type)}
+      progress={0.75}
+      action={{ label: t('kit.continue'), onPress: review }}
+    >
+      <RadioField
+        label={t('transferSteps.when')}
+        options={[
+          { value: false, label: t('transferSteps.now') },
+          { value: true, label: t('transferSteps.later') },
+        ]}
+        value={Boolean(startDate)}
+        onChange={(isLater) => setStartDate(isLater ? inDays(1) : undefined)}
+      />
+      {!!startDate && <DayCalendar value={startDate} onChange={setStartDate} min={inDays(1)} />}
+    </Page>
+  )
+}

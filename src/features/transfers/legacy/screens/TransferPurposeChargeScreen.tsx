@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page, RadioField } from '@/core/components'
+import {
+  type ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION,
+  ROUTE_TRANSFERS_TRANSFER_REVIEW,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { chargeBearerOptions } from '../../choices'
+import { PurposeOfPaymentSelect } from '../../flow/components/PurposeOfPaymentSelect'
+import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
+import { ChargeBearer } from '../../vocabulary'
+import { purposeOfPayment, qtCharges } from '../state'
+import '../../flow/texts'
+
+type Props = ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION>
+
+export default function TransferPurposeChargeScreen({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const { transferInfo } = route.params
+  const { type, source, destination, amount, currency } = transferInfo
+  const purposes = useRead(purposeOfPayment, { type, country: destination.bankCountryISO })
+  const charges = useAsk(qtCharges)
+  const [purposeCode, setPurposeCode] = useState('')
+  const [chargeBearer, setChargeBearer] = useState(ChargeBearer.SENDER)
+  const purpose = purposes.response?.find((one) => one.purposeCode === purposeCode)
+
+  const review = async () => {
+    const asked = await charges.send({
+      customerAccountNo: source.accountNumber ?? '',
+      accountCurrency: source.currency ?? '',
+      transactionCurrency: currency,
+      transactionAmount: String(amount),
+      beneficiaryId: destination.id ?? '',
+      transferType: type,
+    })
+    if (!asked.ok) return
+    const charge = asked.response.chargesByBearer?.[chargeBearer]
+    navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, {
+      transferInfo: { ...transferInfo, purpose, chargeBearer, charge },
+    })
+  }
+
+  return (
+    <Page
+      title={getHeaderText(t, type)}
+      progress={0.75}
+      action={{ label: t('kit.continue'), disabled: !purpose, loading: charges.waiting, onPress: review }}
+    >
+      <Loaded state={purposes}>
+        {(list) => <PurposeOfPaymentSelect purposes={list} value={purposeCode} onChange={setPurposeCode} />}
+      </Loaded>
+      {isExternal(type) && (
+        <RadioField
+          label={t('moneyTransfer.review.charge.popuptitle')}
+          options={chargeBearerOptions(t)}
+          value={chargeBearer}
+          onChange={setChargeBearer}
+        />
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,82 @@
+import { useTranslation } from 'react-i18next'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { costRows, type Summary } from '@/core/journey/summary'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_TRANSFERS_TRANSFER_REVIEW,
+  ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getFormattedDate } from '@/core/utils/dates'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { purposeText } from '../../choices'
+import { TncCallout } from '../../flow/components/notes'
+import { refusalOf, outcomeOf } from '../../flow/result'
+import { partiesOf } from '../../flow/review'
+import { getHeaderText, getServiceType } from '../../flow/transferStepHelpers'
+import { getTncServiceType } from '../../terms'
+import { buildTransferRequest } from '../../transferRequest'
+import { PAY_LATER } from '../../vocabulary'
+import { makeTransfer } from '../state'
+import '../../flow/texts'
+import '../texts'
+
+export default function TransferReviewScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_REVIEW>) {
+  const { t } = useTranslation()
+  const { transferInfo } = route.params
+  const {
+    type,
+    source,
+    destination,
+    amount,
+    currency,
+    sourceAmount,
+    charge = 0,
+    purpose,
+    chargeBearer,
+    startDate,
+  } = transferInfo
+  const costs = [
+    { label: t('moneyTransfer.review.charge.debitAmount'), amount: sourceAmount },
+    { label: t('moneyTransfer.review.charge.chargesText'), amount: charge },
+  ]
+  const summary: Summary = {
+    amount,
+    currency,
+    ...partiesOf(transferInfo, t),
+    rows: [
+      ...costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount')),
+      { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
+      { label: t('transferSteps.date'), value: getFormattedDate(startDate) },
+    ],
+  }
+  const { send, sendWithCode, waiting } = useOrderWithCode(makeTransfer, {
+    onSuccess: (response) =>
+      finishJourney(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, {
+        data: { ...outcomeOf(type, response), summary },
+        isLater: Boolean(startDate),
+      }),
+    onError: refusalOf((data) => navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, { data })),
+  })
+
+  const confirm = () => {
+    const body = buildTransferRequest({
+      ...{ source, amount, currency, purpose, chargeBearer, startDate },
+      serviceType: getServiceType(type),
+      finTxnNo: transferInfo.financialTxnNumber,
+      to: destination,
+      orderType: startDate ? PAY_LATER : undefined,
+    })
+    if (type === TransferType.WITHIN_CIF) send(body)
+    else sendWithCode(body, { header: { headerText: getHeaderText(t, type) } })
+  }
+  return (
+    <ReviewPage summary={summary} action={{ onPress: confirm, loading: waiting }}>
+      <TncCallout tncType={getTncServiceType(type, destination.bankCountryISO)} />
+    </ReviewPage>
+  )
+}

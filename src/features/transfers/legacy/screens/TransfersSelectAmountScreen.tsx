@@ -1,0 +1,110 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page, PageFooter } from '@/core/components'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { AmountField } from '@/core/journey/AmountField'
+import { amountProblem } from '@/core/journey/amountRules'
+import { availableOf } from '@/core/journey/sources'
+import {
+  type ROUTE_TRANSFERS_SELECT_AMOUNT,
+  ROUTE_TRANSFERS_TRANSFER_NOW_LATER,
+  ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
+import { multiplyFloats } from '../../vocabulary'
+import { checkLimits, type LimitsAnswer } from '../checkLimits'
+import { currencyConverter, limits, type TransferInfo } from '../state'
+import '../../flow/texts'
+import '../texts'
+
+export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeof ROUTE_TRANSFERS_SELECT_AMOUNT>) {
+  const { t } = useTranslation()
+  const { transferInfo } = route.params
+  const { type, source, destination } = transferInfo
+  const accountCurrency = source.currency ?? 'AED'
+  const currency = type === TransferType.LOCAL ? 'AED' : (destination.currency ?? accountCurrency)
+  const rates = useRead(currencyConverter, { data: { accountCurrency, transactionCurrency: currency } })
+  return (
+    <Page title={getHeaderText(t, type)} progress={0.5}>
+      <Loaded state={rates}>{(rate) => <Amounts {...{ transferInfo, accountCurrency, currency }} {...rate} />}</Loaded>
+    </Page>
+  )
+}
+
+type Props = {
+  transferInfo: TransferInfo
+  accountCurrency: string
+  currency: string
+  exchangeRate: number
+  dirhamRate: number
+}
+
+/** What is sent and what arrives: either is typed, and the other follows. */
+function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirhamRate }: Props) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { type, source, destination } = transferInfo
+  const [typed, setTyped] = useState({ isSource: false, text: '' })
+  const [passed, setPassed] = useState<LimitsAnswer>()
+  const [showsLimit, setShowsLimit] = useState(false)
+  const limitCheck = useAsk(limits)
+  const { limitsError, limitExhausted } = checkLimits(passed ?? { valid: true }, t)
+
+  // The bank is told what arrives, so what that costs is worked out from there.
+  const amount = typed.isSource ? multiplyFloats(Number(typed.text), 1 / exchangeRate) : Number(typed.text)
+  const sourceAmount = multiplyFloats(amount, exchangeRate)
+  const left = passed && Math.floor(((passed.currentAvailableAmount ?? 0) / dirhamRate) * 100) / 100
+  const sent = { currency: accountCurrency, decimals: 2, available: availableOf(source) }
+  const received = accountCurrency === currency ? { ...sent, max: left } : { currency, decimals: 2, max: left }
+  const field = (isSource: boolean, follows: number) => ({
+    value: typed.isSource === isSource ? typed.text : follows ? String(follows) : '',
+    onChangeText: (text: string) => setTyped({ isSource, text }),
+    disabled: limitExhausted,
+  })
+
+  const next = async () => {
+    const serviceTypeCode = getServiceType(type, destination.bankCountryISO)
+    const checked = await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, dirhamRate) })
+    if (!checked.ok) return
+    if (!checked.response.valid) {
+      setPassed(checked.response)
+      return setShowsLimit(true)
+    }
+    const leavesTheBank = isExternal(type) || type === TransferType.QUICK_REMIT
+    navigation.navigate(
+      leavesTheBank ? ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION : ROUTE_TRANSFERS_TRANSFER_NOW_LATER,
+      {
+        transferInfo: { ...transferInfo, amount, currency, sourceAmount },
+      },
+    )
+  }
+
+  return (
+    <>
+      {accountCurrency !== currency && (
+        <AmountField {...sent} {...field(true, sourceAmount)} label={t('transferSteps.youSend')} />
+      )}
+      <AmountField {...received} {...field(false, amount)} label={t('transferSteps.arrives')} autoFocus />
+      <GotItInfoSheet
+        showModel={showsLimit}
+        title={limitsError?.info}
+        content={limitsError?.detail}
+        onDismiss={() => setShowsLimit(false)}
+      />
+      <PageFooter
+        action={{
+          label: t('kit.continue'),
+          disabled:
+            limitExhausted ||
+            Boolean(amountProblem(String(amount), received) || amountProblem(String(sourceAmount), sent)),
+          loading: limitCheck.waiting,
+          onPress: next,
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,86 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { QRCountry } from '@/features/beneficiaries/vocabulary'
+import { selectionOf } from '../flow/state'
+import type { AccountChoice, PaymentSourceSelection, TransferQuote } from '../flow/types'
+import { defineTransfer } from '../transferRequest'
+import type { ChargeBearer, Purpose } from '../vocabulary'
+import type { LimitsAnswer } from './checkLimits'
+
+/** A transfer as far as the steps have made it; each hands it to the next. */
+export type TransferInfo = AccountChoice & { type: string }
+export type WithAmount = TransferInfo & {
+  /** What arrives, in `currency`, and what that costs in the source's. */
+  amount: number
+  currency: string
+  sourceAmount: number
+}
+export type ReadyTransfer = WithAmount & {
+  startDate?: string
+  purpose?: Purpose
+  chargeBearer?: ChargeBearer
+  charge?: number
+}
+
+export const source = defineRead<{ type: string }, PaymentSourceSelection>(
+  'FETCH_MONEY_TRANSFER_SOURCE_ACCOUNTS',
+  ({ type }) => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: type.toLowerCase() })),
+  { response: selectionOf },
+)
+
+/** `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. */
+export const currencyConverter = defineRead<
+  { data: { accountCurrency: string; transactionCurrency: string } },
+  { exchangeRate: number; dirhamRate: number }
+>('FETCH_CURRENT_RATE', ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data), {
+  needsData: true,
+  types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
+})
+
+/** Whether an amount of dirhams fits a service's limits. */
+export const limits = defineRead<{ serviceTypeCode: string; amount: number }, LimitsAnswer>(
+  'FETCH_LIMIT',
+  ({ serviceTypeCode, amount }) => get(fillPath(Endpoints.LIMITS_ENDPOINT, { serviceTypeCode, amountInAED: amount })),
+  { needsData: true, types: { failure: 'FETCH_LIMITS_FAILURE' } },
+)
+
+export const getQuickRemitType = (country?: string) =>
+  !country || country === QRCountry.IN || country === QRCountry.PK ? country : 'INSTAREM'
+
+export const purposeOfPayment = defineRead<{ type: string; country?: string; customerType?: string }, Purpose[]>(
+  'FETCH_MONEY_TRANSFER_PURPOSE',
+  ({ type, country, customerType = 'I' }) =>
+    get(
+      fillPath(Endpoints.MONEY_TRANSFER_PURPOSE_OF_PAYMENT_ENDPOINT, {
+        transferType: type,
+        qrTypeParam: getQuickRemitType(country),
+        customerTypeParam: customerType,
+      }),
+    ),
+)
+
+type ChargesQuery = Record<
+  | 'customerAccountNo'
+  | 'transactionCurrency'
+  | 'accountCurrency'
+  | 'transactionAmount'
+  | 'beneficiaryId'
+  | 'transferType',
+  string
+>
+export const qtCharges = defineRead<ChargesQuery, Pick<TransferQuote, 'chargesByBearer'>>(
+  'FETCH_MONEY_TRANSFER_CHARGES_QT',
+  (query) => post(Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT, query),
+  { needsData: true },
+)
+
+export const makeTransfer = defineTransfer('FETCH_MONEY_TRANSFER_INITIATE_TRANSFER')
+
+export const velmora = combineReducers({
+  source: source.reducer,
+  makeTransfer: makeTransfer.reducer,
+  qtCharges: qtCharges.reducer,
+  purposeOfPayment: purposeOfPayment.reducer,
+})

@@ -1,0 +1,78 @@
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Page, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { Parties } from '@/core/journey/ReviewList'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf, describeSource, unlessActive, useSource } from '@/core/journey/sources'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_M2M_GENERATION_TRANSACTION_LIST,
+  type ROUTE_M2M_REQUEST_GENERATION_AMOUNT,
+  ROUTE_M2M_REQUEST_GENERATION_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { customToFixed } from '@/core/utils/amounts'
+import { getApiErrorType } from '@/core/utils/errorTexts'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { TncCallout } from '../../flow/components/notes'
+import { formatMobile } from '../numbers'
+import { transaction } from '../state'
+import { useSourceAccountList } from '../useSourceAccountList'
+import '../texts'
+
+const currency = 'AED'
+
+export default function M2MAmountScreen({ route }: ScreenProps<typeof ROUTE_M2M_REQUEST_GENERATION_AMOUNT>) {
+  const { t } = useTranslation()
+  const { benMobileNo, benName, details } = route.params
+  const { listing, accounts, suggested } = useSourceAccountList()
+  const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessActive })
+  const limits = { currency, min: 1, max: details.maxAmount, available: availableOf(source) }
+  const form = useForm({ amount: '' }, { amount: validAmount(limits) })
+  const title = t('moneyTransfer.m2m.generating.headerTitle')
+  const to = { name: benName || details.name, identifier: formatMobile(benMobileNo) }
+
+  const { sendWithCode } = useOrderWithCode(transaction, {
+    onSuccess: (order, { amount }) =>
+      finishJourney(ROUTE_M2M_REQUEST_GENERATION_SUCCESS, {
+        order,
+        summary: { amount, currency, from: source && describeSource(source), to },
+      }),
+    onError: (error, { tell }) => {
+      const { functional, kyc } = getApiErrorType(t, error)
+      return functional || kyc ? form.refuse('amount', functional || kyc) : tell()
+    },
+    lost: { navTo: ROUTE_M2M_GENERATION_TRANSACTION_LIST, btnText: t('moneyTransfer.m2m.generating.seeTransfers') },
+  })
+  const send = ({ amount }: { amount: string }) =>
+    sendWithCode(
+      {
+        amount: customToFixed(amount),
+        currency,
+        benMobileNo,
+        benName,
+        senderAccountNo: source?.accountNumber ?? '',
+        senderTransferBranch: source?.branchCode,
+      },
+      { header: { headerText: title, progress: 1 } },
+    )
+
+  return (
+    <Page
+      title={title}
+      progress={0.66}
+      action={{ label: t('moneyTransfer.m2m.generating.send'), disabled: !source, onPress: form.submit(send) }}
+    >
+      <Parties to={to} />
+      <AmountField {...limits} {...form.text('amount')} suggestions={[50, 100, 500]} />
+      <SourcePicker state={listing} sources={accounts} value={source} onChange={setSource} whyNot={unlessActive} />
+      <InfoMessageRow
+        infoMessage={t(`moneyTransfer.m2m.generating.${details.isRegistered ? 'registered' : 'notRegistered'}`, {
+          name: details.name,
+        })}
+      />
+      <TncCallout tncType="m2m" />
+    </Page>
+  )
+}

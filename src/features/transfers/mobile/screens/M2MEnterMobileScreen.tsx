@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ListRow, Page, TextField } from '@/core/components'
+import { UsersIcon } from '@/core/components/icons/drawings'
+import { selectContactPhone } from '@/core/contacts/selectContactPhone'
+import { ROUTE_M2M_REQUEST_GENERATION_AMOUNT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { errorFound } from '@/core/state/globalActions'
+import { useAsk } from '@/core/state/useOrder'
+import { MobileNumberField } from '../components/MobileNumberField'
+import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
+import { numberDetails } from '../state'
+import '../texts'
+
+const nobody = { number: '', name: '', isContact: false }
+
+export default function M2MEnterMobileScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const [payee, setPayee] = useState(nobody)
+  const { number, name, isContact } = payee
+  const { send, waiting } = useAsk(numberDetails)
+  const isWrong = number.length === DIGITS && !digitsOfContact(number)
+
+  const pickContact = async () => {
+    const picked = await selectContactPhone()
+    if (!picked) return
+    const digits = digitsOfContact(picked.selectedPhone.number)
+    if (!digits) dispatch(errorFound({ errorCode: 'SELECT_CONTACT_ERROR' }))
+    setPayee(digits ? { number: digits, name: picked.contact.name, isContact: true } : nobody)
+  }
+  // A contact's name belongs to that contact's number.
+  const typeNumber = (text: string) => setPayee({ ...(isContact ? nobody : payee), number: text })
+  const next = async () => {
+    const benMobileNo = UAE_PREFIX + number
+    const asked = await send(benMobileNo)
+    if (asked.ok)
+      navigation.navigate(ROUTE_M2M_REQUEST_GENERATION_AMOUNT, {
+        benMobileNo,
+        benName: name.trim(),
+        details: asked.response,
+      })
+  }
+
+  return (
+    <Page
+      title={t('moneyTransfer.m2m.generating.headerTitle')}
+      progress={0.33}
+      heading={t('moneyTransfer.m2m.generating.toWhom')}
+      action={{ label: t('kit.continue'), disabled: !digitsOfContact(number), loading: waiting, onPress: next }}
+    >
+      <MobileNumberField
+        value={number}
+        onChangeText={typeNumber}
+        error={isWrong && t('validation.phoneValidationError')}
+      />
+      <TextField
+        label={t('moneyTransfer.m2m.generating.name')}
+        maxLength={50}
+        value={name}
+        onChangeText={(text) => setPayee({ number, name: text, isContact: false })}
+      />
+      <ListRow icon={<UsersIcon />} title={t('moneyTransfer.m2m.generating.pickContact')} onPress={pickContact} />
+    </Page>
+  )
+}

@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page, PageFooter, PageHeading } from '@/core/components'
+import { NewNumberIllustration } from '@/core/components/messages/illustrations'
+import { ROUTE_M2M_REGISTRATION_FORM } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isAEDActiveAccountPresent, isAEDDormantAccountPresent } from '@/features/products/productUtilities'
+import { Points } from '../components/Points'
+import { useSourceAccountList } from '../useSourceAccountList'
+import '../texts'
+
+export default function M2MRegistrationIntroScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const { listing, accounts } = useSourceAccountList()
+  const canRegister = isAEDActiveAccountPresent(accounts) || isAEDDormantAccountPresent(accounts)
+  const text = (key: string) => t(`moneyTransfer.m2m.registration.${key}`)
+  return (
+    <Page title={text('bottomCta')} picture={canRegister && <NewNumberIllustration />}>
+      <Loaded
+        state={listing}
+        isEmpty={() => !canRegister}
+        empty={{ title: text('noActiveAccountsHeading'), text: text('noActiveAccountsSubHeading') }}
+      >
+        {() => (
+          <>
+            <PageHeading heading={text('introHeading')} />
+            <Points texts={[text('intro1'), text('intro2')]} />
+            <PageFooter
+              action={{
+                label: text('bottomCta'),
+                onPress: () => navigation.navigate(ROUTE_M2M_REGISTRATION_FORM, { autoPopulate: true }),
+              }}
+            />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}

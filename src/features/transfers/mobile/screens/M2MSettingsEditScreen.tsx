@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ListRow, Page, Sheet, successFloatingMessage } from '@/core/components'
+import { BankIcon } from '@/core/components/icons/drawings'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_M2M_REGISTRATION_FORM,
+  ROUTE_M2M_SETTINGS,
+  type ROUTE_M2M_SETTINGS_EDIT,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { accountText } from '@/features/beneficiaries/components/status'
+import { deLink } from '../state'
+import '../texts'
+
+export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps<typeof ROUTE_M2M_SETTINGS_EDIT>) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { registration } = route.params
+  const [isAsking, setIsAsking] = useState(false)
+  const text = (key: string) => t(`moneyTransfer.m2m.settings.${key}`)
+  const { send, waiting } = useOrder(deLink, {
+    onSuccess: () => {
+      finishJourney(ROUTE_M2M_SETTINGS)
+      successFloatingMessage(dispatch, text('delinked'), true)
+    },
+    lost: { navTo: ROUTE_M2M_SETTINGS, btnText: t('global.settings') },
+  })
+  const delink = () => {
+    setIsAsking(false)
+    send(registration.mobileNumber)
+  }
+  return (
+    <Page
+      title={text('editSettings')}
+      heading={text('manageM2M')}
+      intro={text('manageM2MSubTitle')}
+      secondary={{ label: text('delinkAccount'), loading: waiting, onPress: () => setIsAsking(true) }}
+    >
+      <ListRow
+        icon={<BankIcon />}
+        title={text('accountNumber')}
+        text={accountText(registration.creditAccountNumber)}
+        disabled={waiting}
+        onPress={() => navigation.navigate(ROUTE_M2M_REGISTRATION_FORM, { editConfig: registration })}
+      />
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        title={text('delinkTitle')}
+        text={text('delinkText')}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
+        action={{ label: text('delinkConfirm'), onPress: delink }}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import { ListPage, Text } from '@/core/components'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useRead } from '@/core/state/useRead'
+import { TransactionCard } from '../components/TransactionCard'
+import { useRequestsPage } from '../components/useRequestsPage'
+import { transactionList } from '../state'
+import '../texts'
+
+export default function M2MTransactionListScreen() {
+  const { t } = useTranslation()
+  const page = useRequestsPage()
+  const list = useRead(transactionList)
+  const orders = list.response?.orders ?? []
+  useOnVisit(() => list.loading || list.retry())
+  return (
+    <ListPage
+      {...page}
+      cards
+      state={list}
+      items={orders}
+      empty={t('moneyTransfer.m2m.generating.emptyTransactionMessage')}
+      row={(item) => <TransactionCard item={item} />}
+    >
+      {orders.length > 0 && <Text variant="subtitle2Bold">{t('moneyTransfer.m2m.generating.activeRequest')}</Text>}
+    </ListPage>
+  )
+}

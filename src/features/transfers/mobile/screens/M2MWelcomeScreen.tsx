@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import { NewNumberIllustration } from '@/core/components/messages/illustrations'
+import { Points } from '../components/Points'
+import { useRequestsPage } from '../components/useRequestsPage'
+import '../texts'
+
+export default function M2MWelcomeScreen() {
+  const { t } = useTranslation()
+  return (
+    <Page
+      {...useRequestsPage()}
+      picture={<NewNumberIllustration />}
+      heading={t('moneyTransfer.m2m.registration.introHeading')}
+    >
+      <Points texts={[t('moneyTransfer.m2m.generating.welcomeMessage')]} />
+    </Page>
+  )
+}

@@ -1,0 +1,116 @@
+import { combineReducers } from 'redux'
+import { fetchDIT } from '@/core/crypto/ditKeys'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { SourcesAnswer } from '../flow/types'
+import { followsTransfers, transferReads } from '../transferRequest'
+
+/** A number and the account that its money lands in; with `bankId` that is an IBAN at another bank. */
+export type Registration = { mobileNumber: string; creditAccountNumber?: string; bankId?: string; name?: string }
+export type Registrations = { users?: Registration[] }
+export type RegistrationBody = { mobileNo: string; name: string | null; accountNumber: string; bankId: string | null }
+export type Bank = { bankCode: string; bankName: string }
+
+export type M2MOrder = {
+  transactionId?: string
+  currency?: string
+  amount?: number
+  /** The hours left to claim the money; none once it has arrived. */
+  validity?: number
+  /** 05:11:2023 03:45 PM */
+  createdOn?: string
+  benMobileNo?: string
+  benName?: string
+}
+
+export type NumberDetails = { isRegistered?: boolean; name?: string; maxAmount?: number }
+
+export type M2MRequestPayload = {
+  amount: string
+  currency: 'AED'
+  benMobileNo: string
+  benName: string
+  senderAccountNo: string
+  senderTransferBranch?: string
+}
+
+const named = (request: string) => ({ types: { request } })
+
+export const sourceAccounts = defineRead<string, SourcesAnswer>(
+  'GET_LOCAL_ACCOUNTS',
+  (type) => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type })),
+  named('GET_LOCAL_ACCOUNTS'),
+)
+
+export const retriveUser = defineRead<void, Registrations>(
+  'CHECK_M2M_USER_EXIST',
+  () => get(Endpoints.CHECK_USER_REGISTERED),
+  {
+    ...named('CHECK_M2M_USER_EXIST'),
+    response: (body?: { data?: Registrations }) => body?.data ?? {},
+  },
+)
+
+export const registerUser = defineOrder<RegistrationBody & { isSignedIn: boolean }>(
+  'REQUEST_REGISTER_USER',
+  ({ isSignedIn, ...body }) =>
+    post(isSignedIn ? Endpoints.REGISTER_M2M_USER : Endpoints.REGISTER_M2M_UNAUTH_USER, body),
+  { ...named('REQUEST_REGISTER_USER'), refreshes: [retriveUser] },
+)
+
+export const bankList = defineRead<{ countryCode: string; isSignedIn?: boolean }, Bank[]>(
+  'REQUEST_BANK_LIST',
+  ({ countryCode, isSignedIn }) =>
+    get(fillPath(isSignedIn ? Endpoints.GET_BANK_LIST : Endpoints.GET_UNAUTH_BANK_LIST, { countryCode })),
+  named('REQUEST_BANK_LIST'),
+)
+
+export const deLink = defineOrder<string>(
+  'REQUEST_DELINK_REGISTRATION',
+  (mobileNo) => post(Endpoints.DELINK_USER_REGISTERED, { mobileNo }),
+  { ...named('REQUEST_DELINK_REGISTRATION'), refreshes: [retriveUser] },
+)
+
+/** What asks the bank to send a code to a number: the number, encrypted with keys that are fetched for it. */
+export const codeRequest = defineRead<string, object>('M2M_CODE_REQUEST', async (mobileNo) => {
+  const [{ data: keys }, { useDIT: encrypt }] = await Promise.all([fetchDIT(), import('@/core/crypto/useDIT')])
+  const { encValue, dpPublicKeyIndex } = encrypt(mobileNo, keys?.data)
+  if (!encValue) throw new Error('The bank has sent no keys.')
+  return answered({ mobileNo: encValue, dpRandomNumber: keys.data.dpRandomNumber, dpPublicKeyIndex })
+})
+
+export const transactionList = followsTransfers(
+  defineRead<void, { orders?: M2MOrder[] }>(
+    'FETCH_TRANSACTION_LIST',
+    () => get(Endpoints.FETCH_M2M_TRANSACTION_LIST),
+    named('FETCH_TRANSACTION_LIST'),
+  ),
+)
+
+export const numberDetails = defineRead<string, NumberDetails>(
+  'REQUEST_NUMBER_DETAILS',
+  (mobileNumber) => post(Endpoints.GET_NUMBER_DETAILS, { mobileNumber }),
+  named('REQUEST_NUMBER_DETAILS'),
+)
+
+export const transaction = defineOrder<M2MRequestPayload, M2MOrder>(
+  'REQUEST_TRANSACTION',
+  (payload) => post(Endpoints.REQUEST_M2M_TRANSACTION, payload),
+  { ...named('REQUEST_TRANSACTION'), refreshes: transferReads },
+)
+
+export const m2m = combineReducers({
+  registration: combineReducers({
+    sourceAccounts: sourceAccounts.reducer,
+    retriveUser: retriveUser.reducer,
+    registerUserResponse: registerUser.reducer,
+    bankList: bankList.reducer,
+    deLink: deLink.reducer,
+  }),
+  generate: combineReducers({
+    transactionList: transactionList.reducer,
+    transactionResponse: transaction.reducer,
+    numberDetails: numberDetails.reducer,
+  }),
+})

@@ -1,0 +1,21 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components'
+import { NAVIGATOR_M2M_AFTER_REGISTRATION, NAVIGATOR_M2M_FIRST_TIME } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { retriveUser } from './state'
+
+/** Opens the transfers to mobile numbers, or their registration for a customer who has none. */
+export function useOpenMobileTransfers() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { send, waiting } = useAsk(retriveUser, {
+    onSuccess: ({ users }) =>
+      navigation.isFocused() &&
+      navigation.navigate(users?.length ? NAVIGATOR_M2M_AFTER_REGISTRATION : NAVIGATOR_M2M_FIRST_TIME),
+    onError: () => errorFloatingMessage(dispatch, t('codes.apiCodes.CS-5000'), true),
+  })
+  return { open: () => void send(), waiting }
+}

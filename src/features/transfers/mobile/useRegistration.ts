@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { Endpoints } from '@/core/network/endpoints'
+import { useAsk } from '@/core/state/useOrder'
+import { getApiErrorMessage } from '@/core/utils/errorTexts'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { codeRequest, type RegistrationBody, registerUser } from './state'
+import './texts'
+
+/** Registers a number once the code that is sent to that very number has proved whose it is. */
+export function useRegistration({ isSignedIn, onSuccess }: { isSignedIn: boolean; onSuccess: () => void }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const encrypting = useAsk(codeRequest)
+  const { sendWithCode } = useOrderWithCode(registerUser, {
+    onSuccess,
+    onError: (error) =>
+      showMessage(navigation, {
+        variant: 'error',
+        heading: t('moneyTransfer.m2m.registration.errorHeading'),
+        subHeading: getApiErrorMessage(t, error, null, '.m2m'),
+        btnText: t('moneyTransfer.m2m.registration.errorSecondaryCta'),
+      }),
+  })
+
+  const register = async (body: RegistrationBody) => {
+    const encrypted = await encrypting.send(body.mobileNo)
+    if (!encrypted.ok) return
+    sendWithCode(
+      { ...body, isSignedIn },
+      {
+        header: { headerText: t('moneyTransfer.m2m.registration.bottomCta'), progress: isSignedIn ? 0.66 : 0.75 },
+        generateOtpEndpoint: isSignedIn ? Endpoints.POSTLOGIN_M2M_OTP_GENERATE : Endpoints.PRELOGIN_M2M_OTP_GENERATE,
+        generateOtpPayload: encrypted.response,
+      },
+    )
+  }
+  return { register, waiting: encrypting.waiting }
+}

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import { ThemedTag } from '@/core/components'
+import { useTheme } from '@/core/theme/theme'
+import '../tracking/texts'
+
+/** The colour of each status that the app has words for. */
+const QUICK_REMIT_TRANSACTION_STATUSES: Record<string, string | undefined> = {
+  COMPLETED: 'success',
+  HANDEDOFF: 'success',
+  REJECTED: 'error',
+  COMPL_REJECTED: 'error',
+  REVIEW: 'text',
+  SCHEDULED: 'text',
+  CANCELLED: 'text',
+  ENDED: 'text',
+}
+
+export function StatusTag({ status = '' }: { status?: string }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const colour = QUICK_REMIT_TRANSACTION_STATUSES[status]
+  if (!colour) return null
+  return (
+    <ThemedTag bgColour={colour} textColor={theme.get(colour)}>
+      {t(`QRDashboard.statuses.${status}`)}
+    </ThemedTag>
+  )
+}

@@ -1,0 +1,48 @@
+import { useTranslation } from 'react-i18next'
+import { Loaded, ListRow, Section } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import type { QR_DASHBOARD_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { TrackerEvents, TrackerPage } from '../../tracking/TrackerPage'
+import { getQRDetailsLabels } from '../details'
+import { StatusTag } from '../StatusTag'
+import { QRTransfers } from '../state'
+import '../../tracking/texts'
+
+export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD_DETAILS>) {
+  const { t } = useTranslation()
+  const { trackerDetail = {}, parentTrakerDetail: instruction, activeTab } = route.params ?? {}
+  const { transactionId } = trackerDetail
+  const { fundTransferId } = instruction ?? trackerDetail
+  const tracked = useRead(QRTransfers, { transactionId, fundTransferId }, { skip: !transactionId || !fundTransferId })
+  // An execution has a status and a reference of its own, and the newest answer knows them best.
+  const record = { ...instruction, ...trackerDetail, ...tracked.response }
+
+  return (
+    <TrackerPage
+      title={record.benName || t('QRDashboard.title')}
+      activeTab={activeTab}
+      tracker={{
+        title: t('QRDashboard.trackerTitle'),
+        children: <Loaded state={tracked}>{() => <TrackerEvents events={record.tracker} />}</Loaded>,
+      }}
+      details={{
+        title: t('QRDashboard.detailTitle'),
+        children: (
+          <>
+            <ListRow
+              title={t('global.Status')}
+              value={<StatusTag status={record.transactionStatus ?? record.orderStatus} />}
+            />
+            {getQRDetailsLabels(record, t).map(({ title, rows }) => (
+              <Section key={title} title={title}>
+                <ReviewList rows={rows} />
+              </Section>
+            ))}
+          </>
+        ),
+      }}
+    />
+  )
+}

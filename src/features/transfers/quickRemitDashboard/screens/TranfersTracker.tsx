@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ListPage } from '@/core/components'
+import { QR_DASHBOARD_DETAILS, ROUTE_QR_DASHBOARD_SI } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { maskNumber } from '@/core/utils/masks'
+import { lastMonths } from '../../tracking/lists'
+import { TransferRow } from '../../tracking/TransferRow'
+import { STANDING_INSTRUCTION } from '../../vocabulary'
+import { typeText } from '../details'
+import { StatusTag } from '../StatusTag'
+import { QRTransactions, type QuickRemitTransfer } from '../state'
+import '../../tracking/texts'
+
+export default function TranfersTracker({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const [{ from, to }] = useState(() => lastMonths(6))
+  const list = useRead(QRTransactions, { startDate: from, endDate: to })
+
+  const row = (trackerDetail: QuickRemitTransfer) => {
+    const { benName, benBankName = '', benAccountNo, createdOn, destAmount, destCurrency } = trackerDetail
+    const isStanding = trackerDetail.fundTransferType === STANDING_INSTRUCTION
+    return (
+      <TransferRow
+        name={benName}
+        lines={[
+          `${benBankName} ${maskNumber(benAccountNo)}`,
+          isStanding && typeText(trackerDetail, t),
+          getFormattedDate(createdOn),
+        ]}
+        amount={destAmount}
+        currency={destCurrency}
+        flagCurrency={destCurrency}
+        tag={<StatusTag status={trackerDetail.transactionStatus} />}
+        onPress={() =>
+          navigation.navigate(isStanding ? ROUTE_QR_DASHBOARD_SI : QR_DASHBOARD_DETAILS, { trackerDetail })
+        }
+      />
+    )
+  }
+  return (
+    <ListPage
+      title={t('QRDashboard.title')}
+      state={list}
+      empty={{ title: t('QRDashboard.none'), text: t('QRDashboard.noneText') }}
+      row={row}
+    />
+  )
+}

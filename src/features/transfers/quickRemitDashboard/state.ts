@@ -1,0 +1,56 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import type { TrackerEvent } from '../tracking/TrackerPage'
+
+/** A quick remit, a standing instruction or one of its executions; lists tell less of it than its own answer. */
+export type QuickRemitTransfer = Partial<{
+  transactionId: string
+  fundTransferId: string
+  fundTransferType: string
+  createdOn: string
+  dateOfExecution: string
+  initiatedTime: string
+  transactionStatus: string
+  orderStatus: string
+  benName: string
+  benAccountNo: string
+  benBankName: string
+  destAmount: number
+  destCurrency: string
+  senderBankAccount: string
+  paymentId: string
+  transactionAmount: number
+  transactionCurrency: string
+  charges: number
+  chargeCurrency: string
+  fxRate: number
+  promocode: string
+  promocodeDesc: string
+  tracker: TrackerEvent[]
+}>
+
+export type StandingInstruction = { SITransactions?: QuickRemitTransfer[]; SITransactionsTracker?: QuickRemitTransfer }
+
+export const QRTransactions = defineRead<{ startDate: string; endDate: string }, QuickRemitTransfer[]>(
+  'QR_TRANSACTIONS',
+  (period) => post(Endpoints.QR_TRANSACTIONS_ENDPOINT, period),
+)
+
+export const QRTransfers = defineRead<Pick<QuickRemitTransfer, 'transactionId' | 'fundTransferId'>, QuickRemitTransfer>(
+  'QR_TRANSFER',
+  (transfer) => post(Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, transfer),
+)
+
+export const standingInstruction = defineRead<string | undefined, StandingInstruction>(
+  'QR_SI',
+  (fundTransferId) => post(Endpoints.QR_DASHBOARD_SI_TRANSACTIONS, { fundTransferId }),
+  { types: { request: 'REQUEST_SI', clear: 'RESET_SI' } },
+)
+
+export const QRDashboardReducer = combineReducers({
+  QRTransactions: QRTransactions.reducer,
+  QRTransfers: QRTransfers.reducer,
+  SITransactions: standingInstruction.reducer,
+})

@@ -1,0 +1,53 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, ListPage, ListRow, LogoLoader } from '@/core/components'
+import { CheckIcon } from '@/core/components/icons/drawings'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { CurrencyFlag, currencyName } from '../../tracking/CurrencyFlag'
+import { searchArray } from '../../tracking/lists'
+import { SearchField } from '../../tracking/SearchField'
+import { currencies } from '../state'
+import { useFollowedCurrencies } from '../useFollowedCurrencies'
+import '../texts'
+
+export default function ForexAlertAddCurrencyScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const [term, setTerm] = useState('')
+  const { codes, state, add, waiting } = useFollowedCurrencies(currencies, undefined)
+  const all = (state.response ?? []).map((one) => ({
+    ...one,
+    name: currencyName(one, t),
+    checked: codes.includes(one.code),
+  }))
+  const choose = async (code: string) => (await add(code)) && navigation.goBack()
+
+  return (
+    <>
+      <ListPage
+        title={t('forexAlert.addCurrency')}
+        intro={t('forexAlert.selectCurrency')}
+        state={{ ...state, response: state.response && all }}
+        items={searchArray(all, term, ['code', 'name', 'description'])}
+        empty={t('common.noResults')}
+        row={({ code, name, checked }) => (
+          <ListRow
+            left={<CurrencyFlag code={code} />}
+            title={code}
+            text={name}
+            value={
+              checked && (
+                <Icon aria-label={t('forexAlert.followed')}>
+                  <CheckIcon />
+                </Icon>
+              )
+            }
+            onPress={checked ? undefined : () => choose(code)}
+          />
+        )}
+      >
+        <SearchField label={t('forexAlert.searchText')} value={term} onChangeText={setTerm} />
+      </ListPage>
+      {waiting && <LogoLoader />}
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+
+export type AlertCurrency = { code: string; description?: string }
+/** What the bank pays and asks for one unit, in dirhams. */
+export type ExchangeRate = AlertCurrency & { buyRate?: number; sellRate?: number }
+type UserSetting = { settingValues?: string | string[] }
+type UserSettingUpdate = { settingKey: 'FX_RATE'; delete: boolean; settingValues: string }
+
+export const codesOf = ({ settingValues = [] }: UserSetting = {}) =>
+  (typeof settingValues === 'string' ? settingValues.split(',') : settingValues).filter(Boolean)
+
+/** The bank stores the list as a whole, so it may only be changed by whoever has read it. */
+export const settingWith = (codes: string[], code: string): UserSettingUpdate => ({
+  settingKey: 'FX_RATE',
+  delete: false,
+  settingValues: [...codes, code].join(','),
+})
+export const settingWithout = (codes: string[], code: string): UserSettingUpdate => ({
+  settingKey: 'FX_RATE',
+  delete: true,
+  settingValues: codes.filter((one) => one !== code).join(','),
+})
+
+export const currencies = defineRead<void, AlertCurrency[]>('ALL_CURRENCIES', () => get(Endpoints.GET_ALL_CURRENCIES))
+
+/** The codes of the currencies that the customer follows. */
+export const userSetting = defineRead<void, string[]>('USER_SETTING', () => get(Endpoints.GET_USER_SETTING), {
+  response: (body?: { data?: UserSetting }) => codesOf(body?.data),
+})
+
+export const userSettingUpdate = defineOrder<UserSettingUpdate>(
+  'UPDATE_SETTING',
+  (update) => post(Endpoints.UPDATE_USER_SETTING, update),
+  { refreshes: [userSetting] },
+)
+
+/** The rates of all currencies against one. */
+export const exchangeList = defineRead<string, ExchangeRate[]>('GET_EXCHANGE_LIST', (currency) =>
+  get(Endpoints.GET_EXCHANGE_LIST(currency)),
+)
+
+export const forexAlertReducer = combineReducers({
+  currencies: currencies.reducer,
+  userSetting: userSetting.reducer,
+  updateResponse: userSettingUpdate.reducer,
+  exchangeResponse: exchangeList.reducer,
+})

@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import type { Read } from '@/core/state/defineRequest'
+import { type AlertCurrency, settingWith, settingWithout, userSetting, userSettingUpdate } from './state'
+import './texts'
+
+/** The currencies that the customer follows, with a list that is shown only together with them. */
+export function useFollowedCurrencies<Payload, Entry extends AlertCurrency>(
+  read: Read<Payload, Entry[]>,
+  payload: Payload,
+) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const setting = useRead(userSetting)
+  const list = useRead(read, payload)
+  const { send, waiting } = useOrder(userSettingUpdate, {
+    onError: () => errorFloatingMessage(dispatch, t('forexAlert.notSaved'), true),
+    onLost: () => errorFloatingMessage(dispatch, t('forexAlert.maybeSaved'), true),
+  })
+  const codes = setting.response
+  const isBusy = waiting || setting.loading
+  const change = async (update: typeof settingWith, code: string) =>
+    Boolean(codes && !isBusy && (await send(update(codes, code))).ok)
+
+  return {
+    codes: codes ?? [],
+    state: {
+      response: codes && list.response,
+      loading: setting.loading || list.loading,
+      error: setting.error ?? list.error,
+      retry: () => {
+        setting.retry()
+        list.retry()
+      },
+    },
+    waiting,
+    add: (code: string) => change(settingWith, code),
+    remove: (code: string) => change(settingWithout, code),
+  }
+}

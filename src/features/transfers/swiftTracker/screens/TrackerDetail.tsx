@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next'
+import { Button, Loaded } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import type { ROUTE_SWIFT_TRACKER_DETAIL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { openUrl } from '@/core/platform/openUrl'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { groupByMonth } from '../../tracking/lists'
+import { TrackerEvents, TrackerPage } from '../../tracking/TrackerPage'
+import { mailLinkOf } from '../mail'
+import { type GpiTransaction, swiftTransfers, type TrackedSwiftTransfer } from '../state'
+import '../../tracking/texts'
+
+export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_TRACKER_DETAIL>) {
+  const { t } = useTranslation()
+  const { trackerDetail, activeTab } = route.params
+  const tracked = useRead(swiftTransfers, { uetr: trackerDetail.uetr })
+  return (
+    <TrackerPage
+      title={trackerDetail.ultBeneficiary2 || t('swiftGPITracker.title')}
+      activeTab={activeTab}
+      tracker={{
+        title: t('swiftGPITracker.trackerTitle'),
+        children: (
+          <Loaded state={tracked}>
+            {({ paymentEventDetails }) => (
+              <TrackerEvents events={paymentEventDetails?.map((event) => ({ ...event, time: event.lastUpdateTime }))} />
+            )}
+          </Loaded>
+        ),
+      }}
+      details={{
+        title: t('swiftGPITracker.detailTitle'),
+        children: <SwiftTrackerDetailsTab trackerDetail={trackerDetail} tracked={tracked.response ?? {}} />,
+      }}
+    />
+  )
+}
+
+function SwiftTrackerDetailsTab({
+  trackerDetail,
+  tracked,
+}: {
+  trackerDetail: GpiTransaction
+  tracked: TrackedSwiftTransfer
+}) {
+  const { t } = useTranslation()
+  const { debitAccount, debitAccountCcy, debitAmount, transactionRefNo } = trackerDetail
+  const { transactionStatus: status, initiationTime, totalProcessingTime, paymentEventDetails } = tracked
+  const event = groupByMonth(paymentEventDetails, ({ lastUpdateTime }) => lastUpdateTime)[0]?.data.at(-1)
+  const values = {
+    debitAccount: debitAccount && `${debitAccount} (${debitAccountCcy ?? '-'})`,
+    refNo: transactionRefNo,
+    rb: event?.originator,
+    fta: getCurrencyFormattedString(debitAmount, debitAccountCcy),
+    er: event?.foreignExchangeDetails?.exchangeRate,
+    st: status && t(`swiftGPITracker.statuses.${status}`, { defaultValue: status }),
+    qt: getFormattedDate(initiationTime, 'DD MMM YYYY | hh.mm A'),
+    tpt: totalProcessingTime,
+  }
+  const rows = Object.entries(values).map(([key, value]) => ({
+    label: t(`swiftGPITracker.detail.${key}`),
+    value: value || '-',
+  }))
+  return (
+    <>
+      <ReviewList rows={rows} />
+      <Button primary onPress={() => openUrl(mailLinkOf(trackerDetail, status))}>
+        {t('swiftGPITracker.detailSendBtn')}
+      </Button>
+    </>
+  )
+}

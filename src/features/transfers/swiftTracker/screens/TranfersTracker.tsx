@@ -1,0 +1,48 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ListPage } from '@/core/components'
+import { PeriodStrip } from '@/core/journey/PeriodSheet'
+import { ROUTE_SWIFT_TRACKER_DETAIL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { capitalizeFirstLetter } from '@/core/utils/texts'
+import { lastMonths, searchArray } from '../../tracking/lists'
+import { SearchField } from '../../tracking/SearchField'
+import { TransferRow } from '../../tracking/TransferRow'
+import { gpiTransactions } from '../state'
+import '../../tracking/texts'
+
+export default function TranfersTracker({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const [reach] = useState(() => lastMonths(4))
+  const [period, setPeriod] = useState(reach)
+  const [term, setTerm] = useState('')
+  const list = useRead(gpiTransactions, { startDate: period.from, endDate: period.to })
+  return (
+    <ListPage
+      title={t('swiftGPITracker.title')}
+      state={list}
+      items={searchArray(list.response ?? [], term, [
+        'ultBeneficiary2',
+        'transactionRefNo',
+        'debitAmount',
+        'debitAccountCcy',
+      ])}
+      empty={t('swiftGPITracker.noRecord')}
+      row={(trackerDetail) => (
+        <TransferRow
+          name={capitalizeFirstLetter(trackerDetail.ultBeneficiary2 ?? '')}
+          lines={[trackerDetail.transactionRefNo, getFormattedDate(trackerDetail.date)]}
+          amount={trackerDetail.debitAmount}
+          currency={trackerDetail.debitAccountCcy}
+          flagCurrency={trackerDetail.debitAccountCcy}
+          onPress={() => navigation.navigate(ROUTE_SWIFT_TRACKER_DETAIL, { trackerDetail })}
+        />
+      )}
+    >
+      <SearchField label={t('swiftGPITracker.searchPlaceholder')} value={term} onChangeText={setTerm} />
+      <PeriodStrip noMargin value={period} onChange={setPeriod} min={reach.from} max={reach.to} />
+    </ListPage>
+  )
+}

@@ -1,0 +1,49 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+
+export type GpiTransaction = {
+  /** The name of who gets the money in the end. */
+  ultBeneficiary2?: string
+  transactionRefNo?: string
+  debitAccount?: string
+  debitAccountCcy?: string
+  debitAmount?: string
+  date?: string
+  /** By this all banks on the way know the transfer. */
+  uetr: string
+}
+
+export type PaymentEvent = {
+  status?: string
+  lastUpdateTime?: string
+  originator?: string
+  foreignExchangeDetails?: { exchangeRate?: number }
+}
+
+export type TrackedSwiftTransfer = {
+  transactionStatus?: string
+  initiationTime?: string
+  lastUpdateTime?: string
+  completionTime?: string
+  totalProcessingTime?: string
+  paymentEventDetails?: PaymentEvent[]
+}
+
+export const gpiTransactions = defineRead<{ startDate: string; endDate: string }, GpiTransaction[]>(
+  'GPI_TRANSACTIONS',
+  ({ startDate, endDate }) => get(Endpoints.GPI_TRANSACTIONS_ENDPOINT(startDate, endDate)),
+  { response: (body?: { data?: GpiTransaction[] }) => body?.data ?? [] },
+)
+
+export const swiftTransfers = defineRead<Pick<GpiTransaction, 'uetr'>, TrackedSwiftTransfer>(
+  'SWIFT_TRANSFER',
+  ({ uetr }) => post(Endpoints.SWIFT_TRANSFER_ENDPOINT, { uetr }),
+  { whole: true, types: { clear: 'CLEAR_SWIFT_EVENTS' } },
+)
+
+export const swiftTrackerReducer = combineReducers({
+  gpiTransactions: gpiTransactions.reducer,
+  swiftTransfers: swiftTransfers.reducer,
+})

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Balance, Text, Touchable } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import type { Amount } from '@/core/utils/amounts'
+import { CurrencyFlag } from './CurrencyFlag'
+
+type Props = {
+  name?: string
+  /** Small lines under the name. */
+  lines: (string | false | undefined)[]
+  amount: Amount
+  currency?: string
+  flagCurrency?: string
+  tag?: ReactNode
+  onPress: () => void
+}
+
+/** A transfer in a list. */
+export const TransferRow = ({ name, lines, amount, currency, flagCurrency, tag, onPress }: Props) => (
+  <Touchable onPress={onPress} style={styles.row}>
+    <CurrencyFlag code={flagCurrency} size={32} />
+    <View style={styles.words}>
+      <Text variant="subtitle3">{name}</Text>
+      {lines.filter(Boolean).map((line, at) => (
+        <Text key={at} grey variant="paragraph5">
+          {line}
+        </Text>
+      ))}
+    </View>
+    <View style={styles.end}>
+      <Balance size="row" amount={amount} currency={currency} />
+      {tag}
+    </View>
+  </Touchable>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.md },
+  words: { flex: 1, gap: spacing.xxs },
+  end: { alignItems: 'flex-end', gap: spacing.xs, maxWidth: '45%' },
+})

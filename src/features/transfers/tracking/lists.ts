@@ -1,0 +1,37 @@
+import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
+
+/** The same day of another month; one that the month lacks rolls over into the next. */
+export function getDateNoOfMonthsLater(date: Date, months = 6, forward = true) {
+  const moved = new Date(date)
+  moved.setMonth(moved.getMonth() + (forward ? months : -months))
+  return moved
+}
+
+/** From so many months ago until today, as the bank takes days. */
+export const lastMonths = (months: number, now = new Date()) => ({
+  from: getFormattedDate(getDateNoOfMonthsLater(now, months, false), DateFormat.YYYY_MM_DD),
+  to: getFormattedDate(now, DateFormat.YYYY_MM_DD),
+})
+
+/** The entries that hold the term as plain text, those that do in the first field first; without a term, all. */
+export function searchArray<Entry extends object>(list: readonly Entry[], term: string, keys: (keyof Entry)[]) {
+  const wanted = term.trim().toLowerCase()
+  if (!wanted) return list
+  const holds = (value: unknown) =>
+    String(value ?? '')
+      .toLowerCase()
+      .includes(wanted)
+  return [...new Set(keys.flatMap((key) => list.filter((entry) => holds(entry[key]))))]
+}
+
+export type Month<Entry> = { title: string; data: Entry[] }
+
+/** A section for each month, in the order in which they first come. */
+export function groupByMonth<Entry>(entries: Entry[] | undefined, timeOf: (entry: Entry) => DateInput): Month<Entry>[] {
+  const months = new Map<string, Entry[]>()
+  for (const entry of entries ?? []) {
+    const title = getFormattedDate(timeOf(entry), 'MMM YYYY')
+    months.set(title, [...(months.get(title) ?? []), entry])
+  }
+  return [...months].map(([title, data]) => ({ title, data }))
+}
