@@ -25,9 +25,8 @@ export function clearApplication() {
   ]
   for (const clear of clears) dispatch(clear())
   clearCasaToken()
+  dispatch(selectTheme(retailIn(buildConfig.DEFAULT_USER_SEGMENT)))
 }
-
-const dressIn = (userSegments: string) => dispatch(selectTheme(retailIn(userSegments)))
 
 let openSteps = 0
 
@@ -38,13 +37,12 @@ function end() {
   if (wealthBundleSelector(state as RootState).isAwaited && state.casa?.onboarding.moreInfo.accountCreated.accountNo)
     return
   clearApplication()
-  dressIn(buildConfig.DEFAULT_USER_SEGMENT)
 }
 
 const counted = (Step: Screen) =>
   function StepOfApplication(props: object) {
     useEffect(() => {
-      if (openSteps++ === 0) dressIn(buildConfig.DEFAULT_USER_SEGMENT)
+      openSteps += 1
       return () => {
         openSteps -= 1
         // Where screens are replaced, the new ones have been counted by then.

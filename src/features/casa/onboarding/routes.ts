@@ -50,6 +50,8 @@ import type { ErrorPageParams } from './errors/getCommonError'
 import type { CountryListParams, SearchTextParams, TypeListParams } from './lists/listParams'
 import type { AccountChoice } from './product/productSelectionHelpers'
 import type { UploadImageType } from './identity/state'
+import type { TaxEntry } from './tax/state'
+import type { CountryEntry } from '@/features/applicant/countries'
 import type { WealthInfoType } from '@/features/applicant/wealth/wealth'
 
 /** The opening of a first account. */
@@ -83,9 +85,9 @@ export const accountOpeningRoutes = journey('beforeSignIn', () => import('./Acco
   [ROUTE_CASA_ONBOARDING_DEBIT_CARD]: screen(),
   [ROUTE_CASA_ONBOARDING_FATCA_DECLARATION]: screen(),
   [ROUTE_CASA_ONBOARDING_FATCA_CRS_TAX]: screen(),
-  [ROUTE_CASA_ONBOARDING_TAX_RESIDENT]: screen(),
+  [ROUTE_CASA_ONBOARDING_TAX_RESIDENT]: screen<{ initTaxResidentInfo?: TaxEntry }>(),
   [ROUTE_CASA_ONBOARDING_TAX_RESIDENT_LIST]: screen(),
-  [ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE]: screen(),
+  [ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE]: screen<{ initCountry?: CountryEntry }>(),
   [ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE_LIST]: screen(),
   [ROUTE_CASA_ONBOARDING_DELIVERY_DETAILS]: screen(),
   [ROUTE_CASA_ONBOARDING_FIND_LANDMARK]: screen<{

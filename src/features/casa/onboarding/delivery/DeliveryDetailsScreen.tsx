@@ -120,7 +120,8 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
     })()
   }
 
-  const lines = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(', ')
+  // An address in Latin letters keeps its order on an Arabic page.
+  const lines = (...parts: (string | undefined)[]) => `\u2066${parts.filter(Boolean).join(', ')}\u2069`
   const review = [
     { label: t('codes.casa.onboarding.deliveryDetails.account'), value: getAccountCreatedLabel(t, productLabel) },
     { label: t('codes.casa.onboarding.eid.name'), value: fullNameOf(record.eidDetails) },

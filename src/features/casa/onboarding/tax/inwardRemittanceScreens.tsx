@@ -68,13 +68,16 @@ export function InwardRemittanceListScreen({ navigation }: ScreenProps) {
   )
 }
 
-export function InwardRemittanceCountryScreen({ navigation }: ScreenProps) {
+export function InwardRemittanceCountryScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE>) {
   const { t } = useTranslation()
   const { countries, store } = useRemittanceCountries()
   const { logAnalyticEvents } = useStep('MoreDetails', 'InwardTransfers', {
     gaEventName: 'CASA_MoreInfo_Transfer_PageLoaded',
   })
-  const [code, setCode] = useState('')
+  const [code, setCode] = useState(route.params.initCountry?.code ?? '')
 
   const choose = (chosen: string) => {
     setCode(chosen)

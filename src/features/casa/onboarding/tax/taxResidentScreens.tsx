@@ -89,7 +89,8 @@ export function TaxResidentListScreen({ navigation }: ScreenProps) {
   )
 }
 
-export function TaxResidentScreen({ navigation }: ScreenProps) {
+export function TaxResidentScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_TAX_RESIDENT>) {
+  const { country: given, ...number } = route.params.initTaxResidentInfo ?? {}
   const { t } = useTranslation()
   const { entries, countries, store } = useResidencies()
   const { logAnalyticEvents } = useStep('MoreDetails', 'TaxResidentDetails', { adjustEventName: 'ZTax_KYC_loaded' })
@@ -106,6 +107,7 @@ export function TaxResidentScreen({ navigation }: ScreenProps) {
   return (
     <Page title={t('codes.casa.onboarding.taxResident.heading')} heading={t('codes.casa.onboarding.taxResident.title')}>
       <TaxResidencyForm
+        initial={given && { code: given.code, ...number }}
         maxLength={TAX_NUMBER_LENGTH}
         taken={countries.map(({ code }) => code)}
         onCountryChosen={() => logAnalyticEvents({ gaEventName: 'CASA_MoreInfo_TaxResident_CountryChosen' })}

@@ -11,7 +11,7 @@ import { NetWealthItem } from '@/features/applicant/wealth/WealthItemsList'
 import { NetWealthForm } from '@/features/applicant/wealth/forms'
 import { type NetWealth, getItemName } from '@/features/applicant/wealth/wealth'
 import { useCasaCommonSave, useStep } from '../useStep'
-import { getSowDataToSave } from './sowRules'
+import { getSowDataToSave, sowTotalValue } from './sowRules'
 import { setSowDetails } from './state'
 import { useSowItems } from './useSowItems'
 
@@ -25,6 +25,8 @@ export function NetWealthListScreen({ navigation }: ScreenProps) {
     navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION),
   )
 
+  const isBlank = !netWealthList.length && sowTotalValue(details) === 0
+
   const remove = (index: number) =>
     dispatch(setSowDetails({ netWealthList: netWealthList.filter((_, at) => at !== index) }))
   const save = () => {
@@ -36,7 +38,7 @@ export function NetWealthListScreen({ navigation }: ScreenProps) {
     <Page
       title={t('codes.casa.onboarding.netWealth.title')}
       intro={t('codes.casa.onboarding.netWealth.sourceOfWealth')}
-      action={{ label: t('lable.save'), onPress: save, loading: waiting }}
+      action={{ label: t('lable.save'), onPress: save, loading: waiting, disabled: isBlank }}
     >
       {netWealthList.length > 0 && (
         <Section title={t('codes.casa.onboarding.netWealth.addedWealths')} gap="sm">

@@ -1,0 +1,171 @@
+import i18next from 'i18next'
+import {
+  ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
+  ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS,
+  ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
+  ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
+  ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION,
+  ROUTE_LOGIN_SETUP_USERNAME,
+} from '@/core/navigation/routeNames'
+import { countryEntry } from '@/features/applicant/countries'
+import { getItemName, periodError } from '@/features/applicant/wealth/wealth'
+import { casaReducer } from '../state'
+import { otpGeneration } from './contact/state'
+import { deliveryRule, getEmirate } from './delivery/deliveryRules'
+import { getDataToSave, validateInputs } from './employment/employmentRules'
+import { getCommonError, refusalWith } from './errors/getCommonError'
+import { getBenefitList, getProductBenefitData } from './product/benefits'
+import {
+  AccountProductCodes,
+  getProductCodeLabel,
+  getProductSelectedFromProductCode,
+} from './product/productSelectionHelpers'
+import { resumeApplication } from './resumeApplication'
+import type { SavedApplication } from './savedApplication'
+import { getInitStateOfSelection, getListData, getTaxDataToSave } from './tax/taxDetails'
+import { getSowDataToSave, kindTotal, verdictOn } from './wealth/sowRules'
+import './texts'
+
+const { t } = i18next
+const after = (actions: { type: string }[]) => actions.reduce(casaReducer, casaReducer(undefined, { type: '' }))
+
+test.each([
+  ['1', { salary: '50,000', isSalaryTransferred: true }, false, true, false],
+  ['1', { salary: '50000', isSalaryTransferred: false }, false, false, true],
+  ['1', { salary: '45000', approxBalToMaintain: '500000' }, false, true, true],
+  ['1', { salary: '39999', approxBalToMaintain: '500000' }, false, false, false],
+  ['1', { salary: '90000', isSalaryTransferred: true }, true, false, false],
+  ['4', { approxBalToMaintain: '500000' }, false, true, false],
+  ['6', { approxBalToMaintain: '500000' }, false, false, false],
+])('Gold for type %s with %j, skipped: %s', (type, form, skip, isGoldEligible, validateBalance) => {
+  expect(validateInputs(type, form, skip)).toEqual({ isGoldEligible, validateBalance })
+})
+
+test.each(Object.values(AccountProductCodes))('the product %s leads back to its code and has all its texts', (code) => {
+  const { isGold: gold, productType, accountType } = getProductSelectedFromProductCode(code)
+  expect(getProductCodeLabel(gold, productType, accountType).productCode).toBe(code)
+  if (productType === 'OZA') return
+  const choice = { gold, productType, accountType }
+  const keys = JSON.stringify(getProductBenefitData(choice)).match(/\w+(\.\w+)+/g) ?? []
+  expect(keys.filter((key) => !i18next.exists(`codes.casa.onboarding.velmoraProducts.${key}`))).toEqual([])
+  expect(JSON.stringify(getBenefitList(t, choice))).not.toContain('codes.casa')
+})
+
+describe('a saved application', () => {
+  const selfEmployed = { employmentDetailsDto: { businessType: '2', approxBalToMaintain: 600_000 } }
+  const entry = {
+    name: 'Source 1',
+    description: 'Work',
+    sourceOfIncome: '0',
+    from: '2010',
+    to: '2020',
+    comments: '',
+    value: 9,
+  }
+
+  test.each<[SavedApplication, string, string?]>([
+    [{ selectedProdCode: 'UNKNOWN', ocrPropertiesDto: {} }, ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS, undefined],
+    [{ selectedProdCode: 'CURNEW' }, ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION, undefined],
+    [{ selectedProdCode: 'IMGCOB', wealthInfo: {} }, ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION, 'ISLAMIC_GOLD'],
+    [{ selectedProdCode: 'CURCOB', ocrPropertiesDto: {} }, ROUTE_CASA_ONBOARDING_EID_VERIFICATION, 'CONV_GOLD'],
+    [
+      { selectedProdCode: 'SAVOZA', ocrPropertiesDto: {}, wealthInfo: { netWealthList: [entry] } },
+      ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
+      undefined,
+    ],
+  ])('%j opens at %s', (saved, route, theme) => {
+    const resumed = resumeApplication(t, { ...selfEmployed, ...saved }, false)
+    expect([resumed.routes.at(-1), resumed.theme]).toEqual([route, theme])
+  })
+
+  test('loses nothing when its steps are saved again', () => {
+    const saved = {
+      employmentDetailsDto: {
+        businessType: '1',
+        salary: 18_000,
+        otherMonthlyIncome: true,
+        otherIncomeSource: { rentalIncome: true, otherIncomeAmount: 2500, otherIncome: 'Books' },
+      },
+      selectedProdCode: 'CURCOB',
+      ocrPropertiesDto: {},
+      wealthInfo: {
+        REAL_ESTATE: { assetValue: 7, properties: [{ name: 'Property 1', type: '2', value: 5, locationCode: 'JO' }] },
+        OTHERS: { assetType: 'Art', properties: [{ type: '1', value: 3 }] },
+        netWealthList: [entry],
+      },
+      taxDetailsDto: {
+        fatcaDetailsDto: { bornUs: true },
+        remittanceCountryList: ['EG'],
+        crsDetailsDto: { countriesWithTaxNumber: [{ taxCountry: 'IN', taxNumber: 'A123', noTaxReason: '' }] },
+      },
+    }
+    const { employmentInfo, sowDetails, fatcaTaxInfo } = after(resumeApplication(t, saved, false).actions).onboarding
+    expect(getDataToSave(employmentInfo, false)).toMatchObject(saved.employmentDetailsDto)
+    expect(getSowDataToSave(sowDetails).wealthInfo).toEqual(saved.wealthInfo)
+    expect(getTaxDataToSave(fatcaTaxInfo, 'JO', getInitStateOfSelection(t, '1', true))).toMatchObject(
+      saved.taxDetailsDto,
+    )
+    expect(fatcaTaxInfo.inwardRemittance.remittanceCountryList).toEqual([countryEntry('EG')])
+  })
+})
+
+test.each([
+  [
+    { data: { errorId: 'INVALID_OTP', numberOfRemainingAttempts: 2 } },
+    { isInvalidOTP: true, otpVerificationAttemptsRemaining: 2 },
+  ],
+  [{}, { otpVerificationAttemptsRemaining: 3, isNonOTPError: '', isLocked: false }],
+  [refusalWith('E_EXPIRED_OTP'), { hasExpired: true, isNonOTPError: '' }],
+  [refusalWith('E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED'), { isLocked: true }],
+  [
+    refusalWith('E_CASA_JOURNEY_ACC_ALREADY_HOLD'),
+    { isNonOTPError: 'E_CASA_JOURNEY_ACC_ALREADY_HOLD', isInvalidOTP: false },
+  ],
+])('a code whose check fails with %j', (failure, state) => {
+  expect(after([otpGeneration.validation.failure(failure)]).otpGeneration).toMatchObject(state)
+})
+
+test.each([
+  [{ isLost: true }, { goBack: true, buttonLabel: 'Try again' }],
+  [refusalWith('SYSTEM_ERROR'), { goBack: false, errorMessage: 'Something went wrong' }],
+  [
+    { ...refusalWith('E_OCR_UNABLE_TO_PROCESS'), uploadType: 'EID' },
+    { goBack: true, errorMessage: expect.stringContaining('Emirates ID') },
+  ],
+  [
+    { ...refusalWith('E_JOURNEY_ACCOUNT_ALREADY_EXIST'), productLabel: 'islamicSavings' },
+    { errorDetails: expect.stringContaining('Mudarabah'), navStack: [expect.anything(), ROUTE_LOGIN_SETUP_USERNAME] },
+  ],
+])('the error page for %j', (failure, page) => {
+  expect(getCommonError(t, failure)).toMatchObject(page)
+})
+
+test('wealth is counted once and held against its bounds', () => {
+  expect(kindTotal({ assetValue: 100, properties: [{ value: 60 }] })).toBe(100)
+  expect([299_999, 300_000, 20_000_000, 20_000_001].map(verdictOn)).toEqual(['toConfirm', 'usual', 'usual', 'tooMuch'])
+  expect(getItemName([{ name: 'Property 2' }], 'Property')).toBe('Property 3')
+  const isWrong = ([from = '', to = '']: string[]) => Boolean(periodError(t, from, { from, to }))
+  expect([['1799'], ['2010', '2010'], ['2011', '2010'], ['']].map(isWrong)).toEqual([true, false, true, false])
+})
+
+test('a student is offered no salary, as a source or as a purpose', () => {
+  const keys = [...getListData(t, '4', 'SOURCE_OF_FUNDS'), ...getListData(t, '4', 'PURPOSE_OF_ACCOUNT_OPENING')].map(
+    ({ key }) => key,
+  )
+  expect([keys.length, keys.filter((key) => key.startsWith('SALARY'))]).toEqual([11, []])
+})
+
+test.each([
+  ['address', 'Flat 12/B', false],
+  ['address', 'Flat #12, 4-B', true],
+  ['address', 'Flat 12 <main>', false],
+  ['permanent_city', 'New Delhi', true],
+  ['debitcard', 'Dana Barakat', true],
+  ['debitcard', 'Dana 2', false],
+] as const)('the field %s with "%s"', (field, text, isGood) => {
+  expect(!deliveryRule(t, field)(text)).toBe(isGood)
+})
+
+test('the emirate is the first that a place names', () => {
+  expect(['Dubai Road, Sharjah', 'umm al quwain', 'Muscat'].map(getEmirate)).toEqual(['Dubai', 'Umm Al Quwain', ''])
+})
