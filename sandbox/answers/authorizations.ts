@@ -1,14 +1,17 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import type { AuthorizationRequest } from '../../src/features/digitalAuthorization/state'
-import { answers, customers, remember } from '../answering'
+import type { AuthorizationRequest, DocumentAnswer } from '../../src/features/digitalAuthorization/state'
+import { answers, type CustomerRequest, customers, refuse, remember } from '../answering'
 import type { Customer } from '../bank/model'
 import { DAY } from '../bank/numbers'
+import { pdf } from '../media/pdf'
 
 /** What waits for a customer's consent; those with a relationship manager have some. */
 
 const day = (time: number) => new Date(time).toISOString()
 
-const requests = remember((_customer: Customer): AuthorizationRequest[] => [])
+export const requests = remember((_customer: Customer): AuthorizationRequest[] => [])
+
+const isOpen = ({ status }: AuthorizationRequest) => status === 'New' || status === 'Active'
 
 customers.each((customer, bank) => {
   const { facts } = customer
@@ -30,8 +33,47 @@ customers.each((customer, bank) => {
     request(3, 'Subscription form', 'Approved', 40),
     request(4, 'Investment instruction', 'Expired', 60),
   )
+  for (const one of requests(customer).filter(isOpen))
+    bank.at(Date.parse(one.dateOfExpiry!), () => {
+      if (isOpen(one)) Object.assign(one, { status: 'Expired', updatedAt: one.dateOfExpiry })
+    })
 })
 
 answers.on('GET', Endpoints.GET_AUTHORIZATION_REQUESTS, [], ({ customer }): AuthorizationRequest[] =>
-  requests(customer),
+  requests(customer).length ? requests(customer) : refuse('MRA-40007-NOT-FOUND-CUSTOMER'),
 )
+
+type AboutOne = CustomerRequest<'trxRefNumber'>
+
+const requestOf = ({ customer, params }: AboutOne) =>
+  requests(customer).find((one) => one.transactionReferenceNumber === params.trxRefNumber) ??
+  refuse('INVALID_REQUEST', 'There is no such request.')
+
+answers.on('GET', Endpoints.FETCH_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (asked): DocumentAnswer => {
+  const { requestType = '', transactionReferenceNumber, userName } = requestOf(asked)
+  const paper = pdf(requestType, [
+    `Reference   ${transactionReferenceNumber}`,
+    `Customer   ${asked.customer.facts.name}`,
+    `Prepared by   ${userName}`,
+    '',
+    requestType === 'Subscription form'
+      ? 'I wish to subscribe to the Gulf Growth Fund, on the terms of its prospectus.'
+      : 'Please reinvest the income of my portfolio from the next quarter on.',
+  ])
+  return {
+    documents: [{ base64: paper.toString('base64'), type: 'form' }],
+    requestPayload: JSON.stringify({ displayName: requestType, suitability: { customerRisk: 3, productRisk: 4 } }),
+  }
+})
+
+function decide(asked: AboutOne, status: string) {
+  const request = requestOf(asked)
+  if (request.status === 'Expired') refuse('MRA-40014-CANNOT-UPDATE-EXPIRED-REQUESTS')
+  if (!isOpen(request)) refuse('INVALID_REQUEST', 'This request has been decided.')
+  Object.assign(request, { status, updatedAt: day(asked.bank.clock()) })
+}
+
+answers.on('PUT', Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (asked): void =>
+  decide(asked, 'Approved'),
+)
+answers.on('PUT', Endpoints.REJECT_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (asked): void => decide(asked, 'Rejected'))

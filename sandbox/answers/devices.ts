@@ -1,4 +1,5 @@
 import { Endpoints } from '../../src/core/network/endpoints'
+import type { RegisteredDevice } from '../../src/features/profile/devices/state'
 import { answers, refuse, type Unread } from '../answering'
 import { readPassword } from './access'
 
@@ -27,7 +28,7 @@ for (const endpoint of [Endpoints.BIOMETRIC_UNREGISTER_ENDPOINT, Endpoints.UNREG
     return { deviceId: body.text('deviceId') }
   })
 
-answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }): Unread[] =>
+answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }): RegisteredDevice[] =>
   customer.access.devices.map(({ id, name, registered }) => ({
     deviceId: id,
     deviceName: name,

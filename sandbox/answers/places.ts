@@ -65,7 +65,8 @@ content.add(
   '/places',
   places.map(([type, en, ar, cityEn, cityAr, latitude, longitude], at) => ({
     id: `{PLACE-${at + 1}}`,
-    name: en,
+    // the editors mark in its name a branch at which letters are collected
+    name: type === 'Branch' && at % 3 !== 1 ? `${en} Full-Service` : en,
     fields: {
       type,
       title: type === 'ATM' ? { en, ar } : { en: `${en} Branch`, ar: `فرع ${ar}` },

@@ -1,5 +1,7 @@
 import { Endpoints } from '../../src/core/network/endpoints'
-import { answers, type Unread } from '../answering'
+import type { ResponseOf } from '../../src/core/state/requestState'
+import type { statementList, Subscription } from '../../src/features/services/estatements/state'
+import { answers, customers, refuse, remember } from '../answering'
 import type { Account, Card, Customer } from '../bank/model'
 import { dayOf } from '../bank/statement'
 import { pdf } from '../media/pdf'
@@ -18,11 +20,11 @@ function monthEnds(now: number): string[] {
 
 const creditCards = ({ cards }: Customer) => cards.filter(({ kind, primary }) => kind === 'CREDIT' && !primary)
 
-answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }): Unread => {
+answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }): ResponseOf<typeof statementList> => {
   const sent = (product: object) =>
     monthEnds(bank.clock()).map((day) => ({ ...product, generatedOn: day, sentOn: day, email: customer.facts.email }))
   return {
-    consolidatedRelation: customer.accounts.flatMap(({ number }) => sent({ accountNumber: number })),
+    consolidatedRelation: customer.accounts.length ? sent({ accountNumber: customer.facts.cif }) : [],
     creditCard: creditCards(customer).flatMap(({ number }) => sent({ creditCardNo: `**** ${number.slice(-4)}` })),
   }
 })
@@ -30,14 +32,14 @@ answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }):
 const money = (amount: number) => amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })
 
 /** The month that ended on this day, entry by entry. */
-function statement(customer: Customer, product: Account | Card, day: string): Buffer {
+function statement(product: Account | Card, day: string): string[] {
   const month = day.slice(0, 7)
   const { transactions } = product
   const entries = transactions.filter(({ at }) => dayOf(at).startsWith(month)).reverse()
   const [earlier, oldest] = [transactions.find(({ at }) => dayOf(at) < month), transactions.at(-1)]
   const opening = earlier?.balance ?? (oldest ? oldest.balance - oldest.amount : product.balance)
-  return pdf(`Statement ${month}`, [
-    customer.facts.name,
+  return [
+    '',
     `${product.product.name} ${'limit' in product ? `**** ${product.number.slice(-4)}` : product.iban}`,
     '',
     `Opening balance   ${product.currency} ${money(opening)}`,
@@ -45,13 +47,40 @@ function statement(customer: Customer, product: Account | Card, day: string): Bu
       ({ at, description, amount, balance }) => `${dayOf(at)}   ${description}   ${money(amount)}   ${money(balance)}`,
     ),
     `Closing balance   ${product.currency} ${money(entries.at(-1)?.balance ?? opening)}`,
-  ])
+  ]
 }
 
 /** The document travels as text, in Base64. */
 answers.on('POST', Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, [], ({ customer, body }): string => {
   const digits = body.text('creditCardNo', '').slice(-4)
   const card = digits && creditCards(customer).find(({ number }) => number.endsWith(digits))
-  const product = card || customer.account(body.text('accountNumber'))
-  return statement(customer, product, body.text('generatedOn')).toString('base64')
+  const number = body.text('accountNumber', '')
+  // under the customer's number stand all accounts
+  const products = card ? [card] : number === customer.facts.cif ? customer.accounts : [customer.account(number)]
+  const day = body.text('generatedOn')
+  const lines = products.flatMap((product) => statement(product, day))
+  return pdf(`Statement ${day.slice(0, 7)}`, [customer.facts.name, ...lines]).toString('base64')
+})
+
+export const subscriptionOf = remember((_customer: Customer): { current?: Subscription } => ({}))
+
+customers.give('sara', 'Gets e-statements.', (customer) => {
+  subscriptionOf(customer).current = { frequency: 'MONTHLY' }
+})
+
+answers.on('GET', Endpoints.FETCH_ESTATEMENT_SUBSCRIPTION_DETAILS, [], ({ customer }): Subscription => {
+  const { current } = subscriptionOf(customer)
+  return current ? { ...current, email: customer.facts.email } : {}
+})
+
+answers.on('POST', Endpoints.SEND_ESTATEMENT_SUBSCRIPTION_DATA, [], ({ customer, body, confirm }): void => {
+  confirm()
+  const frequency = body.text('frequency')
+  if (!['MONTHLY', 'QUARTERLY'].includes(frequency)) refuse('INVALID_REQUEST', 'Statements are not sent so often.')
+  subscriptionOf(customer).current = { frequency, secondaryEmail: body.text('secondaryEmail', '') }
+})
+
+answers.on('POST', Endpoints.SEND_UNSUBSCRIPTION_REQUEST, [], ({ customer, confirm }): void => {
+  confirm()
+  subscriptionOf(customer).current = undefined
 })

@@ -37,6 +37,11 @@ const FeedbackSlideUp = later(() => import('@/core/feedback/FeedbackSlideUp').th
 const SuspendedUserModal = later(() =>
   import('@/core/gates/SuspendedUserModal').then((module) => module.SuspendedUserModal),
 )
+const CommunicationPreferencePopupGate = later(() =>
+  import('@/features/profile/communication/components/CommunicationPreferencePopupGate').then(
+    (module) => module.CommunicationPreferencePopupGate,
+  ),
+)
 
 /** The update check waits until the first screen has settled, in milliseconds. */
 const UPDATE_CHECK_DELAY = 2000
@@ -49,6 +54,7 @@ export function AppShell() {
   const feedback = useAppSelector((state) => state.commonState.feedbackSummary.response)
   const isSuspended = useAppSelector(selectSessionInfo).notActive
   const { autoShow, showModal } = useAppSelector((state) => state.commonState.suspendedUser)
+  const hasSession = useAppSelector((state) => Boolean(state.auth.sessionInfo.selectedItem))
   const { reportScreen, startReports } = useScreenReports()
   useAnalyticsErrorReporter()
 
@@ -91,6 +97,7 @@ export function AppShell() {
                 <MaintenanceGate>
                   <StartupGate>
                     <Banner duration={5} variant={BannerVariant.ERROR} dismissable />
+                    {hasSession && <CommunicationPreferencePopupGate />}
                     <AppIconUpdater />
                     <RootStackNavigator />
                     <Prompts />

@@ -1,27 +1,19 @@
-import { combineReducers, type UnknownAction } from 'redux'
-import { defineAction, requestFamily } from './requestState'
+import type { UnknownAction } from 'redux'
+import { combineReducers } from 'redux'
+import { defineAction } from '@/core/state/requestState'
 
-/** Registering a wrist watch for the customer's balances. */
-export const watchRegistration = requestFamily<Record<string, unknown>, unknown>('REGISTER_WATCH', {
-  request: 'REGISTER_WATCH',
-})
-export const {
-  request: registerWatch,
-  success: registerWatchSuccess,
-  failure: registerWatchFailure,
-  clear: registerWatchClear,
-} = watchRegistration
+/** `owner` is the hashed number of the customer whom the watch serves: others on this phone may register it anew. */
+type WatchRegistration = { watchRegistered: boolean; watchDeviceId: string; owner: string }
 
-type WatchRegistration = { watchRegistered: boolean; watchDeviceId: string }
+export const setWatchRegistrationStatus = defineAction<Partial<WatchRegistration>>('SET_WATCH_REGISTRATION_STATE')
+export const clearWatchRegistrationStatus = defineAction('CLEAR_WATCH_REGISTRATION_STATE')
 
-export const setWatchRegistrationState = defineAction<Partial<WatchRegistration>>('SET_WATCH_REGISTRATION_STATE')
-export const clearWatchRegistrationState = defineAction('CLEAR_WATCH_REGISTRATION_STATE')
-
-const unregistered: WatchRegistration = { watchRegistered: false, watchDeviceId: '' }
+const unregistered: WatchRegistration = { watchRegistered: false, watchDeviceId: '', owner: '' }
 
 function registrationStatus(state = unregistered, action: UnknownAction): WatchRegistration {
-  if (setWatchRegistrationState.match(action)) return { ...state, ...action.payload }
-  return clearWatchRegistrationState.match(action) ? unregistered : state
+  if (setWatchRegistrationStatus.match(action)) return { ...state, ...action.payload }
+  return clearWatchRegistrationStatus.match(action) ? unregistered : state
 }
 
-export const watchReducer = combineReducers({ register: watchRegistration.reducer, registrationStatus })
+/** It is stored, so the request that registers a watch keeps no state here: after a restart nothing would end it. */
+export const watchReducer = combineReducers({ registrationStatus })

@@ -1,5 +1,6 @@
 import { combineReducers } from 'redux'
 import { signoutReducer } from '@/features/access/session/signout'
+import { contactFormReducer, serviceRequestReducer } from '@/features/services/help/slice'
 import { accActivationOpsReducer, accountActivation, kycExpiry, requiredDocuments } from './activation/state'
 import { customizeReducer } from './customise/state'
 import { relSummaryReducer, rewardsWidgetReducer } from './relationship/state'
@@ -14,6 +15,8 @@ export const dashboardReducer = combineReducers({
   }),
   customize: customizeReducer,
   signout: signoutReducer,
+  contactForm: contactFormReducer,
+  serviceRequest: serviceRequestReducer,
   kycStatus: kycExpiry.reducer,
   accountActivationStatus: accountActivation.reducer,
   requiredDocumentReducer: requiredDocuments.reducer,

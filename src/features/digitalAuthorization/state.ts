@@ -1,8 +1,10 @@
 import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
-import { get } from '@/core/network/requests'
-import { defineRead } from '@/core/state/defineRequest'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { fillPath, get, put } from '@/core/network/requests'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { readDate } from '@/core/utils/dates'
+import { isRecord } from '@/core/utils/records'
 
 export const RequestStatus = {
   PENDING: 'Pending',
@@ -11,6 +13,11 @@ export const RequestStatus = {
   EXPIRED: 'Expired',
   NEW: 'New',
   ACTIVE: 'Active',
+} as const
+
+export const ErrorCode = {
+  EXPIRED: 'MRA-40014-CANNOT-UPDATE-EXPIRED-REQUESTS',
+  EMPTY: 'MRA-40007-NOT-FOUND-CUSTOMER',
 } as const
 
 /** Something that waits, or waited, for the customer's consent. */
@@ -24,27 +31,61 @@ export type AuthorizationRequest = {
   userName?: string
 }
 
+type Reference = { trxRefNumber: string }
+export type DocumentAnswer = { documents?: { base64?: string; type?: string }[]; requestPayload?: string }
+
+const typesOf = (name: string) => ({ request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` })
+
+/** The bank doesn't find a customer who never had a request. */
+async function getDigitalAuthorization() {
+  try {
+    const { data: body } = await makeNetworkCall<{ data?: AuthorizationRequest[] }>(
+      get(Endpoints.GET_AUTHORIZATION_REQUESTS),
+    )
+    return answered(body?.data ?? [])
+  } catch (error) {
+    if (isRecord(error) && error.errorCode === ErrorCode.EMPTY) return answered([])
+    throw error
+  }
+}
+
 export const authorizationRequests = defineRead<void, AuthorizationRequest[]>(
   'REQUEST_FETCH_AUTHORIZATION',
-  () => get(Endpoints.GET_AUTHORIZATION_REQUESTS),
+  getDigitalAuthorization,
   {
-    types: {
-      request: 'REQUEST_FETCH_AUTHORIZATION',
-      failure: 'REQUEST_FETCH_AUTHORIZATION_ERROR',
-      clear: 'CLEAR_REQUEST_FETCH_AUTHORIZATION',
-    },
-    response: ({ data = [] }: { data?: AuthorizationRequest[] }) => data,
+    types: typesOf('REQUEST_FETCH_AUTHORIZATION'),
     handleInlineError: true,
   },
 )
-export const {
-  request: requestFetchAuthorization,
-  success: requestFetchAuthorizationSuccess,
-  failure: requestFetchAuthorizationFailuer,
-  clear: clearRequestFetchAuthorization,
-} = authorizationRequests
+export const { request: requestFetchAuthorization, clear: clearRequestFetchAuthorization } = authorizationRequests
 
-export const digitalAuthorizationReducer = combineReducers({ authReqeusts: authorizationRequests.reducer })
+export const reviewDocument = defineRead<Reference, Pick<DocumentAnswer, 'documents'> & { metadata?: string }>(
+  'REQUEST_FETCH_DOCUMENT',
+  (reference) => get(fillPath(Endpoints.FETCH_AUTHORIZATION_DOCUMENT, reference)),
+  {
+    types: typesOf('REQUEST_FETCH_DOCUMENT'),
+    response: ({ data }: { data?: DocumentAnswer }) => ({ documents: data?.documents, metadata: data?.requestPayload }),
+  },
+)
+
+export const approveDocument = defineOrder<Reference>(
+  'REQUEST_APPROVE_DOCUMENT',
+  (reference) => put(fillPath(Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, reference)),
+  { types: typesOf('REQUEST_APPROVE_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
+)
+
+export const rejectDocument = defineOrder<Reference>(
+  'REQUEST_REJECT_DOCUMENT',
+  (reference) => put(fillPath(Endpoints.REJECT_AUTHORIZATION_DOCUMENT, reference)),
+  { types: typesOf('REQUEST_REJECT_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
+)
+
+export const digitalAuthorizationReducer = combineReducers({
+  authReqeusts: authorizationRequests.reducer,
+  reviewDocument: reviewDocument.reducer,
+  rejectDocument: rejectDocument.reducer,
+  approveDocument: approveDocument.reducer,
+})
 
 const newestFirst =
   (field: 'requestDateTime' | 'updatedAt') => (one: AuthorizationRequest, other: AuthorizationRequest) =>

@@ -14,7 +14,7 @@ const PAUSE = 100
 
 type Props = {
   numberOfPins?: number
-  /** Called with true and the PIN once both entries agree, with false after they did not. */
+  /** Called with true and the PIN once both entries agree, with false after they did not or no longer do. */
   allPinsAreSet?: (isSet: boolean, pin: string) => void
   enterPinLabel?: string
   reEnterPinLabel?: string
@@ -50,7 +50,11 @@ export function Pins({ numberOfPins = 6, allPinsAreSet, enterPinLabel, reEnterPi
     if (row === InputPinType.SET && pin.length === numberOfPins) timer.start(() => secondRow.current?.focus(), PAUSE)
 
     const { first, second } = next
-    if (first.length !== numberOfPins || second.length !== numberOfPins) return
+    if (first.length !== numberOfPins || second.length !== numberOfPins) {
+      // A digit was taken from a PIN that had been reported.
+      if (pins.first.length === numberOfPins && pins.first === pins.second) allPinsAreSet?.(false, '')
+      return
+    }
     if (!digitsOnly.test(first) || !digitsOnly.test(second)) refuse(t('pinCreation.onlyEnglishDigitsAllowed'))
     else if (first !== second) refuse(pinsMatchLabel ?? t('pinCreation.pinsNotMatch'))
     else allPinsAreSet?.(true, first)

@@ -5,12 +5,14 @@ import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
+import { NAVIGATOR_REGISTER_WATCH_STACK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { getCreditCardDealAmountClear } from '@/features/cards/deals/state'
 import { clearCC } from '@/features/products/state'
+import { WatchWidget } from '@/features/profile/watch/components/WatchWidget'
 import { HomeWidgets } from '../../widgets/components/HomeWidgets'
 import { getNextDrawDateSelector, getVMSelector } from '../casaSelectors'
 import { useCardPicker } from '../components/CardPicker'
@@ -62,6 +64,7 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
           <HomeWidgets navigation={navigation} onShowCardsDialog={chooseCard} />
         </WhileInView>
         <WidgetBoundary>
+          <WatchWidget onPress={() => navigation.navigate(NAVIGATOR_REGISTER_WATCH_STACK)} />
           <LastLogin />
         </WidgetBoundary>
       </View>

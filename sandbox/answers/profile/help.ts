@@ -1,0 +1,187 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { ResponseOf } from '../../../src/core/state/requestState'
+import type { Case, CaseType, requestComplaint } from '../../../src/features/services/complaints/state'
+import type {
+  Consent,
+  ServiceCard,
+  ServiceEvaluation,
+  submitServiceRequest,
+} from '../../../src/features/services/serviceRequests/state'
+import { answers, customers, file, refuse, remember } from '../../answering'
+import type { Bank } from '../../bank/Bank'
+import type { Card, Customer } from '../../bank/model'
+import { cents, DAY, isIban } from '../../bank/numbers'
+import { media } from '../../media/serveMedia'
+
+/** Complaints and service requests: each is a case with a reference, which the back office decides. */
+
+type Filed = Case & { isComplaint: boolean; context?: string }
+
+export const casesOf = remember((_customer: Customer): Filed[] => [])
+
+const complaintTypes: CaseType[] = [
+  { caseTypeCode: 'ACCOUNT', subCaseTypeCodes: ['TRANSFER_DELAYED', 'WRONG_ENTRY'] },
+  { caseTypeCode: 'CARDS', subCaseTypeCodes: ['UNKNOWN_TRANSACTION', 'CARD_DECLINED'] },
+  { caseTypeCode: 'FEES_CHARGES', subCaseTypeCodes: ['ACCOUNT_CHARGES', 'CREDIT_CARD_CHARGES'] },
+  { caseTypeCode: 'ATM', subCaseTypeCodes: ['CASH_NOT_DISPENSED', 'CARD_RETAINED'] },
+  { caseTypeCode: 'SERVICE_QUALITY', subCaseTypeCodes: ['STAFF', 'APP'] },
+]
+
+const letterCharges: Record<string, number> = {
+  LIABILITY_LETTER_HOME: 85,
+  LIABILITY_LETTER_OTHER: 60,
+  NO_LETTER_LIABIL: 60,
+}
+const WITH_VAT = 1.05
+const DAYS_TO_ANSWER = 5
+
+function openCase(bank: Bank, customer: Customer, what: Omit<Filed, 'referenceNo' | 'status' | 'createdOn'>) {
+  const cases = casesOf(customer)
+  const referenceNo = `${what.isComplaint ? 'CP' : 'SR'}${customer.facts.cif.slice(-5)}${String(cases.length + 1).padStart(3, '0')}`
+  const filed: Filed = { ...what, referenceNo, status: 'OPEN', createdOn: new Date(bank.clock()).toISOString() }
+  cases.unshift(filed)
+  return filed
+}
+
+const settle = (filed: Filed, status: Case['status'], resolution: string) => () =>
+  Object.assign(filed, { status, resolution })
+
+function askToResolve(bank: Bank, customer: Customer, filed: Filed) {
+  return bank.backOffice.ask(`Complaint ${filed.referenceNo}`, customer, {
+    Resolve: settle(filed, 'RESOLVED', 'We have put this right, and are sorry for the trouble.'),
+    Decline: settle(filed, 'DECLINED', 'We have looked into this and found no error on our side.'),
+  })
+}
+
+/** A complaint that was answered, or wasn't in time. */
+const canEscalate = ({ isComplaint, status, createdOn }: Filed, now: number) =>
+  isComplaint && status !== 'ESCALATED' && (status !== 'OPEN' || now - Date.parse(createdOn) > DAYS_TO_ANSWER * DAY)
+
+customers.give('sara', 'Has a complaint that she can escalate.', (customer, bank) => {
+  const description = 'I was charged for a paper statement that I never asked for.'
+  const filed = openCase(bank, customer, {
+    isComplaint: true,
+    caseType: 'FEES_CHARGES',
+    caseSubType: 'ACCOUNT_CHARGES',
+    description,
+  })
+  filed.createdOn = new Date(bank.clock() - 12 * DAY).toISOString()
+  settle(filed, 'DECLINED', 'The statement was ordered at a branch, so the charge stands.')()
+})
+
+answers.on('GET', Endpoints.COMPLAINT_CATEGORY, [], (): CaseType[] => complaintTypes)
+
+answers.on('GET', Endpoints.FETCH_REFRE, [], ({ bank, customer }): Case[] =>
+  casesOf(customer).map((filed) => ({ ...filed, context: undefined, canEscalate: canEscalate(filed, bank.clock()) })),
+)
+
+answers.on('POST', Endpoints.SEND_COMPLAINT, [], ({ bank, customer, body }): ResponseOf<typeof requestComplaint> => {
+  const [caseType, caseSubType] = [body.text('caseType'), body.text('caseSubType')]
+  if (!complaintTypes.some((type) => type.caseTypeCode === caseType && type.subCaseTypeCodes?.includes(caseSubType)))
+    refuse('INVALID_REQUEST', 'There is no such kind of complaint.')
+  const context = body.text('compliantContext', '')
+  if (caseType === 'ACCOUNT' || caseSubType === 'ACCOUNT_CHARGES') customer.account(context)
+  if (caseType === 'CARDS' || caseSubType === 'CREDIT_CARD_CHARGES') customer.card(context)
+  const filed = openCase(bank, customer, {
+    isComplaint: true,
+    caseType,
+    caseSubType,
+    context,
+    description: body.text('description'),
+  })
+  askToResolve(bank, customer, filed)
+  return { referenceNo: filed.referenceNo }
+})
+
+answers.on('POST', Endpoints.ESCALATION_COMPLAINT, [], ({ bank, customer, body }): void => {
+  const filed = casesOf(customer).find(({ referenceNo }) => referenceNo === body.text('referenceNo'))
+  if (!filed || !canEscalate(filed, bank.clock()))
+    return refuse('INVALID_REQUEST', 'This complaint cannot be escalated.')
+  if (filed.status !== 'OPEN') askToResolve(bank, customer, filed)
+  Object.assign(filed, { status: 'ESCALATED', description: `${filed.description}\n\n${body.text('reason')}` })
+})
+
+answers.on('GET', Endpoints.REQUEST_SERVICE, [], (): CaseType[] => [
+  { caseTypeCode: 'LETTERS', subCaseTypeCodes: [...Object.keys(letterCharges), 'MORE'] },
+  { caseTypeCode: 'CARDS', subCaseTypeCodes: ['CREDIT_LIMIT_INCREASE'] },
+])
+
+type Reference = ResponseOf<typeof submitServiceRequest>
+
+answers.on('POST', Endpoints.REQUEST_SERVICE, [], ({ bank, customer, body }): Reference => {
+  const [caseSubType, description] = [body.text('caseSubType'), body.text('description')]
+  const charge = cents((letterCharges[caseSubType] ?? refuse('INVALID_REQUEST', 'There is no such letter.')) * WITH_VAT)
+  const account = customer.accounts.find(
+    ({ currency, status, kind, balance }) =>
+      currency === 'AED' && status === 'ACTIVE' && kind !== 'GOAL' && balance >= charge,
+  )
+  bank.pay(account ?? refuse('TN-4101', 'No account holds the charge.'), charge, 'Letter charge')
+  const filed = openCase(bank, customer, { isComplaint: false, caseType: 'LETTERS', caseSubType, description })
+  bank.backOffice.ask(`Letter ${filed.referenceNo}`, customer, {
+    Issue: settle(filed, 'RESOLVED', 'Your letter is ready at any full-service branch.'),
+  })
+  return { crmCaseReference: { caseRefNo: filed.referenceNo } }
+})
+
+const raisableCards = ({ cards }: Customer) =>
+  cards.filter(({ kind, primary, status }) => kind === 'CREDIT' && !primary && status === 'ACTIVE')
+
+const serviceCardOf = ({ id, number, product, limit }: Card): ServiceCard => ({
+  id,
+  cardNo: number.slice(-4),
+  plasticTypeDescription: product.name,
+  creditLimit: limit,
+})
+
+function raiseFor(customer: Customer, id: string) {
+  const card = raisableCards(customer).find((one) => one.id === id) ?? refuse('NO_ELIGIBLE_PRODUCTS')
+  if (casesOf(customer).some(({ isComplaint, status, context }) => !isComplaint && status === 'OPEN' && context === id))
+    refuse('REQUEST_IN_PROGRESS')
+  return { card, minLimit: card.limit + 1000, maxLimit: card.limit * 2 }
+}
+
+const consentTo = (what: string): Consent => ({
+  title: `${what}.title`,
+  description: `${what}.description`,
+  infoTitle: `${what}.infoTitle`,
+  infoDescription: `${what}.infoDescription`,
+})
+
+answers.on('POST', Endpoints.REQUEST_SERVICE_DETAILS, [], ({ customer, body }): ServiceEvaluation => {
+  const cards = raisableCards(customer)
+  const chosen = body.text('productId', '')
+  if (!chosen && cards.length > 1) return { productSelection: { cards: cards.map(serviceCardOf) } }
+  const { card, ...range } = raiseFor(customer, chosen || (cards[0]?.id ?? ''))
+  return {
+    tnc: { title: 'title', consents: ['bureau', 'statements'].map(consentTo) },
+    details: { card: serviceCardOf(card), ...range },
+  }
+})
+
+answers.on('POST', Endpoints.SUBMIT_SERVICE_REQUEST, [], ({ bank, customer, body }): Reference => {
+  const { card, minLimit, maxLimit } = raiseFor(customer, body.text('productId'))
+  const wanted = body.number('creditLimitIncrease')
+  if (wanted < minLimit || wanted > maxLimit || !isIban(body.text('iban'))) refuse('INVALID_REQUEST')
+  const filed = openCase(bank, customer, {
+    isComplaint: false,
+    caseType: 'CARDS',
+    caseSubType: 'CREDIT_LIMIT_INCREASE',
+    context: card.id,
+    description: `AED ${wanted.toLocaleString('en')}`,
+  })
+  bank.backOffice.ask(`Higher credit limit ${filed.referenceNo}`, customer, {
+    Approve: () => {
+      card.limit = wanted
+      settle(filed, 'RESOLVED', 'Your new limit is ready to use.')()
+    },
+    Decline: settle(filed, 'DECLINED', 'We can’t raise your limit at the moment.'),
+  })
+  return { crmCaseReference: { caseRefNo: filed.referenceNo }, slaValue: 3 }
+})
+
+const complaintsPage = `<!doctype html><meta name="viewport" content="width=device-width"><title>Complaints</title>
+<body style="font-family: sans-serif; line-height: 1.5; margin: 24px"><h2>How we handle complaints</h2>
+<p>We answer every complaint within ${DAYS_TO_ANSWER} working days.</p>
+<p>If our answer doesn’t satisfy you, escalate it in the app. After that you may turn to the Central Bank.</p>`
+
+media.data(/^site\/complaints$/, () => file(complaintsPage, 'text/html; charset=utf-8'))

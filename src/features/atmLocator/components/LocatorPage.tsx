@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, ListPage, ListRow, TextField } from '@/core/components'
+import { BankIcon, CashIcon, CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
+import type { PageProps } from '@/core/components/layouts/Page'
+import { useLocation } from '@/core/maps/useLocation'
+import { useRead } from '@/core/state/useRead'
+import { searchArray, transformList } from '../locationUtils'
+import { atmBranchLocations, type LocationRecord, type Locations } from '../state'
+import '../texts'
+import { LocationsMap } from './LocationsMap'
+
+type Props = Pick<PageProps, 'title' | 'intro' | 'action' | 'onExit' | 'children'> & {
+  /** Which of the bank's places this page is about. */
+  pick: (locations: Locations) => LocationRecord[]
+  onSelect: (place: LocationRecord) => void
+}
+
+/** Places on a map and in a list, the nearest first, with a search. The children stand above the map. */
+export function LocatorPage({ pick, onSelect, children, ...page }: Props) {
+  const { t, i18n } = useTranslation()
+  const locations = useRead(atmBranchLocations, i18n.language)
+  const location = useLocation()
+  const [typed, setTyped] = useState('')
+  const [isTyping, setIsTyping] = useState(false)
+  const places = searchArray(
+    transformList(locations.response ? pick(locations.response) : [], location.position),
+    typed,
+  )
+
+  const row = (place: LocationRecord) => (
+    <ListRow
+      icon={place.type?.value === 'ATM' ? <CashIcon /> : <BankIcon />}
+      title={place.title?.value ?? ''}
+      text={[place.addresstext?.value, place.distance && t('atmLocator.away', { distance: place.distance })]
+        .filter(Boolean)
+        .join('\n')}
+      onPress={() => onSelect(place)}
+    />
+  )
+  return (
+    <ListPage
+      {...page}
+      state={locations}
+      items={places}
+      row={row}
+      empty={{ title: t('common.noResults'), text: t('atmLocator.noneText') }}
+    >
+      {children}
+      <TextField
+        placeholder={t('common.search')}
+        aria-label={t('common.search')}
+        value={typed}
+        onChangeText={setTyped}
+        onFocus={() => setIsTyping(true)}
+        onSubmitEditing={() => setIsTyping(false)}
+        returnKeyType="search"
+        autoCorrect={false}
+        leftIcon={
+          <Icon themeVariant="neutral.BlueishGray">
+            <SearchIcon />
+          </Icon>
+        }
+        right={
+          (isTyping || !!typed) && (
+            <Icon
+              touchable
+              aria-label={t('common.clearSearch')}
+              themeVariant="neutral.BlueishGray"
+              onPress={() => {
+                setTyped('')
+                setIsTyping(false)
+              }}
+            >
+              <CloseIcon />
+            </Icon>
+          )
+        }
+      />
+      {/* With the keyboard open the results need the room. */}
+      {!isTyping && <LocationsMap data={places} location={location} onSelectItem={onSelect} />}
+    </ListPage>
+  )
+}

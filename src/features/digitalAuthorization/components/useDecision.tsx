@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Sheet } from '@/core/components'
+import { BlockedIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { ROUTE_AUTHORIZATION_APPROVAL_REJECTION } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { type Decision, RequestAction } from '../decisions'
+import type { AuthorizationRequest } from '../state'
+import '../texts'
+
+/** The two buttons under a request, and the sheet that asks before either is sent. */
+export function useDecision(request: AuthorizationRequest, canApprove = true) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const [requestAction, setRequestAction] = useState<Decision>(RequestAction.APPROVE)
+  const [isAsking, setIsAsking] = useState(false)
+
+  const ask = (decision: Decision) => () => {
+    setRequestAction(decision)
+    setIsAsking(true)
+  }
+  const close = () => setIsAsking(false)
+  const decide = () => {
+    close()
+    navigation.navigate(ROUTE_AUTHORIZATION_APPROVAL_REJECTION, { request, requestAction })
+  }
+  const texts = requestAction === RequestAction.APPROVE ? 'approveModal' : 'rejectModal'
+  return {
+    buttons: {
+      secondary: { label: t('digitalAuthorization.pdfViewScreen.reject'), onPress: ask(RequestAction.REJECT) },
+      action: {
+        label: t('digitalAuthorization.pdfViewScreen.approve'),
+        onPress: ask(RequestAction.APPROVE),
+        disabled: !canApprove,
+      },
+    },
+    sheet: (
+      <Sheet
+        visible={isAsking}
+        onDismiss={close}
+        icon={requestAction === RequestAction.APPROVE ? <ShieldIcon /> : <BlockedIcon />}
+        title={t(`digitalAuthorization.${texts}.title`)}
+        text={t(`digitalAuthorization.${texts}.info`)}
+        secondary={{ label: t('digitalAuthorization.rejectModal.back'), onPress: close }}
+        action={{ label: t(`digitalAuthorization.${texts}.confirm`), onPress: decide }}
+      />
+    ),
+  }
+}

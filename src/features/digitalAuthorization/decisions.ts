@@ -1,0 +1,40 @@
+import { translate } from '@/core/i18n/texts'
+import { getDateDiffInHours } from '@/core/utils/dates'
+import { isRecord } from '@/core/utils/records'
+import { type AuthorizationRequest, RequestStatus } from './state'
+import './texts'
+
+export const RequestAction = { APPROVE: 'APPROVE', REJECT: 'REJECT' } as const
+export type Decision = keyof typeof RequestAction
+
+export const formType = { SUBSCRIPTION_FORM: 'Subscription form' } as const
+
+/** Both on the bank's scale from 1, the most careful, to 5. */
+export type Suitability = { customerRisk: number; productRisk: number }
+
+/** What the bank tells beside a document, as JSON; nothing when that can't be read. */
+export function readMetadata(metadata?: string): { displayName?: string; suitability?: Suitability } {
+  try {
+    const read: unknown = JSON.parse(metadata ?? '')
+    return isRecord(read) ? read : {}
+  } catch {
+    return {}
+  }
+}
+
+const FRESH_HOURS = 24
+const decisionColours: Record<string, string | undefined> = {
+  [RequestStatus.APPROVED]: 'semantic.success',
+  [RequestStatus.REJECTED]: 'semantic.error',
+}
+
+/** Colours are paths of the theme. */
+export const getLabelColor = (status = '') =>
+  decisionColours[status] ?? (status === RequestStatus.PENDING ? 'neutral.BlueishGray' : 'semantic.warning')
+
+/** A decision wears its colour for a day. */
+export const getBorderColor = ({ status = '', updatedAt }: AuthorizationRequest) =>
+  (getDateDiffInHours(Date.now(), updatedAt) <= FRESH_HOURS && decisionColours[status]) || 'neutral.300'
+
+export const requestName = ({ requestType = '' }: AuthorizationRequest) =>
+  translate(`digitalAuthorization.types.${requestType}`, { defaultValue: requestType })

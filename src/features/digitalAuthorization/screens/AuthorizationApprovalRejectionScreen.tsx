@@ -1,0 +1,47 @@
+import { useTranslation } from 'react-i18next'
+import { LogoLoader } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { type ROUTE_AUTHORIZATION_APPROVAL_REJECTION, ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOrder } from '@/core/state/useOrder'
+import { RequestAction } from '../decisions'
+import { approveDocument, ErrorCode, rejectDocument } from '../state'
+import '../texts'
+
+type Props = ScreenProps<typeof ROUTE_AUTHORIZATION_APPROVAL_REJECTION>
+
+/** Sends the decision, and gives way to the list or to a message. */
+export default function AuthorizationApprovalRejectionScreen({ navigation, route }: Props) {
+  const { request, requestAction } = route.params
+  const { t } = useTranslation()
+  const isApproval = requestAction === RequestAction.APPROVE
+
+  const showHistory = (key: string, isExpired?: boolean) =>
+    finishJourney(ROUTE_DIGITAL_AUTHORIZATION, {
+      activeTab: 1,
+      bannerInfo: {
+        variant: key === 'approveMsg' ? 'success' : 'error',
+        message: t(`digitalAuthorization.pdfViewScreen.${key}`),
+        isExpired,
+      },
+    })
+  const toList = { navTo: ROUTE_DIGITAL_AUTHORIZATION, btnText: t('digitalAuthorization.globalError.btnText') } as const
+  const { send } = useOrder(isApproval ? approveDocument : rejectDocument, {
+    onSuccess: () => showHistory(isApproval ? 'approveMsg' : 'rejectMsg'),
+    onError: ({ errorCode }) =>
+      errorCode === ErrorCode.EXPIRED
+        ? showHistory('rejectApproveError', true)
+        : showMessage(navigation, {
+            variant: 'error',
+            closing: true,
+            heading: t('digitalAuthorization.globalError.title'),
+            subHeading: t('digitalAuthorization.globalError.subTitle'),
+            ...toList,
+          }),
+    lost: toList,
+  })
+  useOnOpen(() => send({ trxRefNumber: request.transactionReferenceNumber ?? '' }))
+  return <LogoLoader />
+}

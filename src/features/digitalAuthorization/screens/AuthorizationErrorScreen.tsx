@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ContactUs, ContactUsTypes, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { clearRequestFetchAuthorization } from '../state'
+import '../texts'
+
+export default function AuthorizationErrorScreen() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const leave = () => {
+    // The home then asks for the list anew.
+    dispatch(clearRequestFetchAuthorization())
+    backToDashboard()
+  }
+  useBackKey(leave)
+  return (
+    <ResultPage
+      variant="error"
+      title={t('digitalAuthorization.errorScreen.title')}
+      text={t('digitalAuthorization.errorScreen.info')}
+      action={{ label: t('digitalAuthorization.errorScreen.btnText'), onPress: leave }}
+    >
+      <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
+    </ResultPage>
+  )
+}

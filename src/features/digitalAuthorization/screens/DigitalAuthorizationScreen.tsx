@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, Loaded, successFloatingMessage } from '@/core/components'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
+import { ROUTE_AUTHORIZATION_ERROR_SCREEN, type ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useRead } from '@/core/state/useRead'
+import { AuthorizationRequestSection } from '../components/AuthorizationRequestSection'
+import { type AuthorizationRequest, authorizationRequests, getActiveHistoryData } from '../state'
+import '../texts'
+
+export default function DigitalAuthorizationScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_DIGITAL_AUTHORIZATION>) {
+  const { activeTab, bannerInfo } = route.params
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const requests = useRead(authorizationRequests, undefined, {
+    onError: () => navigation.replace(ROUTE_AUTHORIZATION_ERROR_SCREEN),
+  })
+  const { activeRequestSorted, historyRequestSorted } = getActiveHistoryData(requests.response)
+  /** Each decision brings the history to the front anew. */
+  const [decisions, setDecisions] = useState(0)
+
+  useOnVisit(() => {
+    if (!bannerInfo) return
+    const show = bannerInfo.variant === 'success' ? successFloatingMessage : errorFloatingMessage
+    show(dispatch, bannerInfo.message, true)
+    // The bank has refused, so nothing has asked for the list again: a request that expired would stay active.
+    if (bannerInfo.isExpired) requests.retry()
+    setDecisions(decisions + 1)
+    navigation.setParams({ bannerInfo: undefined })
+  })
+
+  const section = (type: 'active' | 'history', list: AuthorizationRequest[]) => (
+    <Loaded state={requests} isEmpty={() => false}>
+      {() => <AuthorizationRequestSection type={type} requests={list} />}
+    </Loaded>
+  )
+  return (
+    <TabbedPage
+      key={decisions}
+      title={t('digitalAuthorization.authorizationScreen.title')}
+      openTab={activeTab}
+      tabs={[
+        {
+          label: t('digitalAuthorization.authorizationScreen.tabLabel1'),
+          badge: activeRequestSorted.length,
+          content: section('active', activeRequestSorted),
+        },
+        {
+          label: t('digitalAuthorization.authorizationScreen.tabLabel2'),
+          content: section('history', historyRequestSorted),
+        },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { LabelledSwitch, Loaded, Page, PageFooter, Section, successFloatingMessage } from '@/core/components'
+import { InfoIcon } from '@/core/components/icons/drawings'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { AmountField } from '@/core/journey/AmountField'
+import { ROUTE_TRANSACTION_ALERTS_SCREEN } from '@/core/navigation/routeNames'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import {
+  type Edits,
+  getDataToBeUpdated,
+  isLimitInputEnabled,
+  isValueNotUpdated,
+  localPreferences,
+  localThreshold,
+} from '../localPreferences'
+import {
+  alertPreferences,
+  type AlertPreferences,
+  type Preference,
+  PreferencesChannel,
+  updateTransactionAlertPreferences,
+} from '../state'
+import '../texts'
+
+type SectionProps = { title: string; items: Preference[]; onChange: (switches: Edits['switches']) => void }
+
+function PreferenceSectionView({ title, items, onChange }: SectionProps) {
+  const { t } = useTranslation()
+  const isAnyOn = items.some(({ enabled }) => enabled)
+  const link = {
+    label: t(isAnyOn ? 'transactionAlerts.preferences.disableAll' : 'transactionAlerts.preferences.enableAll'),
+    onPress: () => onChange(Object.fromEntries(items.map(({ groupId }) => [groupId, !isAnyOn]))),
+  }
+  return (
+    <Section title={title} link={link} gap="none">
+      {items.map(({ groupId, enabled }) => (
+        <LabelledSwitch
+          key={groupId}
+          label={t(`transactionAlerts.preferences.${groupId}`, { defaultValue: groupId })}
+          isSwitchOn={enabled}
+          handleSwitch={(isOn) => onChange({ [groupId]: isOn })}
+        />
+      ))}
+    </Section>
+  )
+}
+
+function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const [edits, setEdits] = useState<Edits>({ switches: {} })
+  const [showsInfo, setShowsInfo] = useState(false)
+  const { send, waiting } = useOrder(updateTransactionAlertPreferences, {
+    onSuccess: () => successFloatingMessage(dispatch, t('transactionAlerts.successUpdateMessage')),
+    lost: { navTo: ROUTE_TRANSACTION_ALERTS_SCREEN, btnText: t('transactionAlerts.title') },
+  })
+  const items = localPreferences(fetched, edits)
+  return (
+    <>
+      {Object.values(PreferencesChannel).map((channel) => (
+        <PreferenceSectionView
+          key={channel}
+          title={t(`transactionAlerts.channels.${channel}`)}
+          items={items.filter((item) => item.channel === channel)}
+          onChange={(switches) => setEdits({ ...edits, switches: { ...edits.switches, ...switches } })}
+        />
+      ))}
+      <Section
+        title={t('transactionAlerts.amountSelection.title')}
+        link={{ label: t('kit.learnMore'), onPress: () => setShowsInfo(true) }}
+      >
+        {(['debitThreshold', 'creditThreshold'] as const).map((name) => (
+          <AmountField
+            key={name}
+            label={t(`transactionAlerts.amountSelection.${name}`)}
+            currency="AED"
+            decimals={0}
+            disabled={!isLimitInputEnabled(items, name)}
+            value={localThreshold(fetched, edits, name)}
+            onChangeText={(text) => setEdits({ ...edits, [name]: text })}
+          />
+        ))}
+      </Section>
+      <GotItInfoSheet
+        showModel={showsInfo}
+        onDismiss={() => setShowsInfo(false)}
+        icon={<InfoIcon />}
+        title={t('transactionAlerts.amountSelection.title')}
+        content={t('transactionAlerts.amountSelection.info')}
+      />
+      <PageFooter
+        action={{
+          label: t('lable.save'),
+          onPress: () => send(getDataToBeUpdated(fetched, edits)),
+          disabled: isValueNotUpdated(fetched, edits),
+          loading: waiting,
+        }}
+      />
+    </>
+  )
+}
+
+export default function TransactionAlertsScreen() {
+  const { t } = useTranslation()
+  return (
+    <Page title={t('transactionAlerts.title')} intro={t('transactionAlerts.intro')}>
+      <Loaded state={useRead(alertPreferences)}>{(fetched) => <AlertsForm fetched={fetched} />}</Loaded>
+    </Page>
+  )
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Permission, Sheet, successFloatingMessage, Text } from '@/core/components'
+import { BellIcon } from '@/core/components/icons/drawings'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { type Channels, commViewTypes, getCommsOnDash, saveCommsOnDash } from '../state'
+import '../texts'
+import { CommunicationPreferenceView } from './CommunicationPreferenceView'
+
+function Popup() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { response } = useRead(getCommsOnDash)
+  const [chosen, setChosen] = useState<Channels>()
+  const [isClosed, setIsClosed] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const { send, waiting } = useOrder(saveCommsOnDash, {
+    onSuccess: () => {
+      setIsClosed(true)
+      successFloatingMessage(dispatch, t('communicationPreference.successMsg'), true)
+    },
+    // Saving the same choice twice does no harm.
+    onError: () => setHasFailed(true),
+    onLost: () => setHasFailed(true),
+  })
+  if (response?.popUp === undefined) return null
+
+  const channels = chosen ?? response.channels ?? {}
+  return (
+    <Sheet
+      visible={!isClosed}
+      onDismiss={() => setIsClosed(true)}
+      icon={<BellIcon />}
+      title={t('communicationPreference.title')}
+      text={t('communicationPreference.intro')}
+      footer={
+        hasFailed && (
+          <Text role="alert" type="error">
+            {t('communicationPreference.errorMsg')}
+          </Text>
+        )
+      }
+      secondary={{ label: t('communicationPreference.later'), onPress: () => setIsClosed(true) }}
+      action={{ label: t('lable.save'), onPress: () => send(channels), loading: waiting }}
+    >
+      <CommunicationPreferenceView
+        offered={response.popUp === commViewTypes.POP_UP_SMSONLY ? ['sms'] : undefined}
+        channels={channels}
+        onChange={setChosen}
+      />
+    </Sheet>
+  )
+}
+
+/** Asks, once a session, a customer whose preferences the bank doesn't know; not before the home has its accounts. */
+export function CommunicationPreferencePopupGate() {
+  const hasSeenHome = useLast(useAppSelector((state) => state.commonState.bank.accountSuccess) || null)
+  return (
+    <Permission restrictKeys={[ActionKeys.COMMUNICATION_PREFERENCE_POPUP_VIEW]}>{hasSeenHome && <Popup />}</Permission>
+  )
+}

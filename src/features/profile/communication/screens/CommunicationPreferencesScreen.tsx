@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, Loaded, Page, PageFooter, successFloatingMessage } from '@/core/components'
+import { ROUTE_COMMUNICATION_PREFERENCES } from '@/core/navigation/routeNames'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { CommunicationPreferenceView } from '../components/CommunicationPreferenceView'
+import { type Channels, commOptions, getComms, saveComms } from '../state'
+import '../texts'
+
+export default function CommunicationPreferencesScreen() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const preferences = useRead(getComms)
+  const [chosen, setChosen] = useState<Channels>()
+  const { send, waiting } = useOrder(saveComms, {
+    onSuccess: () => successFloatingMessage(dispatch, t('communicationPreference.successMsg'), true),
+    onError: () => errorFloatingMessage(dispatch, t('communicationPreference.errorMsg'), true),
+    lost: { navTo: ROUTE_COMMUNICATION_PREFERENCES, btnText: t('communicationPreference.header') },
+  })
+
+  const stored = preferences.response?.channels ?? {}
+  const channels = chosen ?? stored
+  const isUnasked = preferences.response?.popUp !== undefined
+  const canSave = isUnasked || commOptions.some((code) => !channels[code] !== !stored[code])
+  return (
+    <Page
+      title={t('communicationPreference.header')}
+      heading={t('communicationPreference.title')}
+      intro={t('communicationPreference.intro')}
+    >
+      <Loaded state={preferences}>
+        {() => (
+          <>
+            <CommunicationPreferenceView channels={channels} onChange={setChosen} />
+            <PageFooter
+              action={{ label: t('lable.save'), onPress: () => send(channels), disabled: !canSave, loading: waiting }}
+            />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}

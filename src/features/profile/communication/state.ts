@@ -1,0 +1,29 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+
+export const commOptions = ['email', 'sms', 'phoneCall'] as const
+export type Channel = (typeof commOptions)[number]
+export type Channels = Partial<Record<Channel, boolean>>
+
+export const commViewTypes = { POP_UP_SMSONLY: 0, POP_UP_ALL_OPTIONS: 1 } as const
+
+/** `popUp` is there while the bank still has to ask the customer. */
+export type CommPreferences = { channels?: Channels; popUp?: (typeof commViewTypes)[keyof typeof commViewTypes] }
+
+// The page and the pop-up ask alike, and apart: neither ends a request of the other.
+const ask = () => get(Endpoints.GET_COMM_PREFERENCE)
+const save = (channels: Channels) => post(Endpoints.SAVE_COMM_PREFERENCE, { channels })
+
+export const getComms = defineRead<void, CommPreferences>('COMM_PREFERENCE_GET', ask)
+export const saveComms = defineOrder('COMM_PREFERENCE_SAVE', save, { whole: true, refreshes: [getComms] })
+export const getCommsOnDash = defineRead<void, CommPreferences>('DASH_COMM_PREFERENCE_GET', ask)
+export const saveCommsOnDash = defineOrder('DASH_COMM_PREFERENCE_SAVE', save, { whole: true, refreshes: [getComms] })
+
+export const communicationReducer = combineReducers({
+  get: getComms.reducer,
+  save: saveComms.reducer,
+  getOnDashboard: getCommsOnDash.reducer,
+  saveOnDashboard: saveCommsOnDash.reducer,
+})

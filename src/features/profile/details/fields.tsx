@@ -1,0 +1,60 @@
+import type { ReactElement } from 'react'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import {
+  CalendarIcon,
+  GlobeIcon,
+  HomeIcon,
+  LocationIcon,
+  MailIcon,
+  PhoneIcon,
+  PrinterIcon,
+  SmartphoneIcon,
+} from '@/core/components/icons/drawings'
+import { getCountryName } from '@/core/utils/countries'
+import { getFormattedDate } from '@/core/utils/dates'
+import { ADDRESS_TYPES, type CustomerProfile } from './state'
+
+type Detail = {
+  /** Stands under "profile.tabs.details.labels.". */
+  label: string
+  valueKey: keyof CustomerProfile
+  icon: ReactElement<DrawingProps>
+  value?: (stored?: string) => string | undefined
+  editable?: boolean
+}
+
+const day = (label: keyof CustomerProfile): Detail => ({
+  label,
+  valueKey: label,
+  icon: <CalendarIcon />,
+  value: getFormattedDate,
+})
+
+export const customerPrimaryDetails: { title: string; info: Detail[] }[] = [
+  {
+    title: 'profile.tabs.details.categoryTitleNationality',
+    info: [
+      { label: 'nationality', valueKey: 'nationality', icon: <GlobeIcon />, value: getCountryName },
+      day('visaExpiryDate'),
+      day('passportIssueDate'),
+      day('passportExpiryDate'),
+    ],
+  },
+  {
+    title: 'profile.tabs.details.categoryTitleContactDetails',
+    info: [
+      { label: 'phoneNumber', valueKey: 'phoneNumber', icon: <PhoneIcon />, editable: true },
+      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon /> },
+      { label: 'email', valueKey: 'email', icon: <MailIcon />, editable: true },
+      { label: 'secondaryEmail', valueKey: 'secondaryEmail', icon: <MailIcon />, editable: true },
+      { label: 'faxNumber', valueKey: 'fax', icon: <PrinterIcon /> },
+    ],
+  },
+]
+
+/** The last line of an address is its country; the courier goes to the UAE only, so there it is the emirate. */
+export const addressDetails = {
+  [ADDRESS_TYPES.PERMANANT]: { label: 'permanentAddress', icon: <HomeIcon />, isCountryDropdown: true },
+  [ADDRESS_TYPES.MAILING]: { label: 'residenceAddress', icon: <HomeIcon />, isCountryDropdown: true },
+  [ADDRESS_TYPES.COURIER]: { label: 'courierAddress', icon: <LocationIcon />, isCountryDropdown: false },
+}

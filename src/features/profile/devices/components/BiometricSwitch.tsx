@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ListRow, Sheet, Switch } from '@/core/components'
+import { FingerprintIcon } from '@/core/components/icons/drawings'
+import { BIOMETRIC_SCREEN, ROUTE_BIOMETRIC_SETTINGS } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import '../texts'
+import { useDeviceRemoval } from '../useDeviceRemoval'
+
+/** Logging in by face or finger on this phone; a phone that has neither shows nothing. */
+export function BiometricSwitch() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { support, enrolled, registered } = useAppSelector((state) => state.device.biometrics)
+  const { thisPhone, remove, waiting } = useDeviceRemoval(t('manageDevices.biometrics.turnedOff'))
+  const [isAsking, setIsAsking] = useState(false)
+  if (!support || support === 'NOT_READY') return null
+
+  const flip = (isOn: boolean) =>
+    isOn ? navigation.navigate(enrolled ? BIOMETRIC_SCREEN : ROUTE_BIOMETRIC_SETTINGS) : setIsAsking(true)
+  const title = t('manageDevices.biometrics.title')
+  return (
+    <>
+      <ListRow
+        icon={<FingerprintIcon />}
+        title={title}
+        value={<Switch accessibilityLabel={title} value={registered === true} onValueChange={flip} />}
+      />
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        title={t('manageDevices.biometrics.turnOffTitle')}
+        text={t('manageDevices.biometrics.turnOffText')}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
+        action={{
+          label: t('manageDevices.biometrics.turnOff'),
+          onPress: () => remove(thisPhone).then(() => setIsAsking(false)),
+          loading: waiting,
+        }}
+      />
+    </>
+  )
+}

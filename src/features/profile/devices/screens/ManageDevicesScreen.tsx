@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, ListPage, ListRow, Sheet } from '@/core/components'
+import { ClockIcon, DeleteIcon, SmartphoneIcon } from '@/core/components/icons/drawings'
+import { isLetIn } from '@/core/navigation/navigationService'
+import { NAVIGATOR_REGISTER_WATCH_STACK, type ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useLast } from '@/core/state/useLast'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { MAX_DEVICES_ALLOWED } from '@/features/access/types'
+import { WatchWidget } from '../../watch/components/WatchWidget'
+import { devicePhraseWatch } from '../../watch/state'
+import { type RegisteredDevice, registeredDevices } from '../state'
+import '../texts'
+import { useDeviceRemoval } from '../useDeviceRemoval'
+
+export default function ManageDevicesScreen({ navigation, route }: ScreenProps<typeof ROUTE_MANAGE_DEVICES>) {
+  const { t } = useTranslation()
+  const devices = useRead(registeredDevices)
+  const { thisPhone, remove, waiting } = useDeviceRemoval(t('manageDevices.removed'))
+  const [chosen, setChosen] = useState<RegisteredDevice>()
+  const name = useLast(chosen)?.deviceName
+  const close = () => setChosen(undefined)
+
+  const row = (device: RegisteredDevice) => {
+    const date = getFormattedDate(Number(device.registeredOn) || device.registeredOn)
+    const lines = [
+      device.deviceId === thisPhone && t('manageDevices.thisPhone'),
+      date && t('manageDevices.since', { date }),
+    ]
+    return (
+      <ListRow
+        icon={device.deviceId.includes(devicePhraseWatch) ? <ClockIcon /> : <SmartphoneIcon />}
+        title={device.deviceName || t('manageDevices.unnamed')}
+        text={lines.filter(Boolean).join('\n')}
+        value={
+          <Icon
+            touchable
+            themeVariant="error"
+            aria-label={t('manageDevices.removeNamed', { name: device.deviceName })}
+            onPress={() => setChosen(device)}
+          >
+            <DeleteIcon />
+          </Icon>
+        }
+      />
+    )
+  }
+  return (
+    <>
+      <ListPage
+        title={t('global.manageDevices')}
+        intro={t('manageDevices.intro', { most: MAX_DEVICES_ALLOWED })}
+        onBack={route.params.navigationFunc}
+        state={devices}
+        empty={{ title: t('manageDevices.none'), text: t('manageDevices.noneText') }}
+        row={row}
+      >
+        {isLetIn() && (
+          <WatchWidget marginVertical={0} onPress={() => navigation.navigate(NAVIGATOR_REGISTER_WATCH_STACK)} />
+        )}
+      </ListPage>
+      <Sheet
+        visible={Boolean(chosen)}
+        onDismiss={close}
+        icon={<DeleteIcon />}
+        title={t('manageDevices.removeTitle', { name: name || t('manageDevices.unnamed') })}
+        text={t('manageDevices.removeText')}
+        secondary={{ label: t('common.cancel'), onPress: close }}
+        action={{
+          label: t('manageDevices.remove'),
+          onPress: () => chosen && remove(chosen.deviceId).then(close),
+          loading: waiting,
+        }}
+      />
+    </>
+  )
+}

@@ -1,0 +1,23 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+
+export type RegisteredDevice = { deviceId: string; deviceName?: string; registeredOn?: string }
+
+export const registeredDevices = defineRead<void, RegisteredDevice[]>(
+  'FETCH_REGISTERED_DEVICES',
+  () => get(Endpoints.GET_REGISTRED_DEVICES),
+  { types: { request: 'FETCH_REGISTERED_DEVICES', clear: 'CLEAR_REGISTERED_DEVICES' } },
+)
+
+export const unregisterDevice = defineOrder<{ deviceId: string; identifier: string }, { success: true }>(
+  'UNREGISTER_DEVICE',
+  (device) => post(Endpoints.UNREGISTER_DEVICE, device),
+  { types: { request: 'UNREGISTER_DEVICE' }, response: () => ({ success: true }), refreshes: [registeredDevices] },
+)
+
+export const manageDevicesReducer = combineReducers({
+  registeredDevices: registeredDevices.reducer,
+  unregister: unregisterDevice.reducer,
+})

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow, Loaded, Page, Section, Skeleton } from '@/core/components'
+import { ClockIcon } from '@/core/components/icons/drawings'
+import { TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ReviewList } from '@/core/journey/ReviewList'
+import {
+  type ROUTE_DOCUMENT_DETAILS,
+  ROUTE_DOCUMENT_FULL_SCREEN_REVIEW,
+  ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS,
+  ROUTE_DOCUMENT_UPLOAD,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { DocumentPreview, PREVIEW_HEIGHT } from '../components/DocumentPreview'
+import { documentInfoStructure, fieldText } from '../documentInfo'
+import { dayText, getOCRDocumentKey, idNumberOf, withFallbackText } from '../kinds'
+import { documentFiles, filesOf } from '../state'
+import '../texts'
+
+export default function DocumentDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DOCUMENT_DETAILS>) {
+  const { document, history, jointHolderId } = route.params
+  const { t } = useTranslation()
+  const files = useRead(documentFiles, { files: filesOf(document), jointHolderId })
+  const { idNumberLabel, otherInfo } = documentInfoStructure[document.docType]
+  const row = (label: string, value?: string) => ({
+    label: t(`docVault.documentDetails.labels.${label}`),
+    value: withFallbackText(value, t),
+  })
+  return (
+    <Page
+      title={t(getOCRDocumentKey(document.docType).displayValue)}
+      action={{
+        label: t('docVault.documentDetails.uploadNew'),
+        onPress: () => navigation.navigate(ROUTE_DOCUMENT_UPLOAD, { uploadType: document.docType, jointHolderId }),
+      }}
+    >
+      <Loaded
+        state={files}
+        empty={t('docVault.documentDetails.noFiles')}
+        skeleton={<Skeleton layout={[{ width: '100%', height: PREVIEW_HEIGHT + TOUCH_TARGET + spacing.sm }]} />}
+      >
+        {(doc) => (
+          <DocumentPreview
+            doc={doc}
+            onClick={(file) => navigation.navigate(ROUTE_DOCUMENT_FULL_SCREEN_REVIEW, { file })}
+          />
+        )}
+      </Loaded>
+      <ReviewList
+        rows={[
+          row(idNumberLabel, idNumberOf(document)),
+          ...otherInfo.map(([label, field]) => row(label, fieldText(document, field, t))),
+        ]}
+      />
+      {history.length > 0 && (
+        <Section title={t('docVault.documentDetails.uploadHistory')} gap="none">
+          {history.map((upload, at) => (
+            <ListRow
+              key={at}
+              icon={<ClockIcon />}
+              title={withFallbackText(dayText(upload.uploadedOn), t)}
+              text={upload.docName}
+              onPress={() => navigation.navigate(ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS, { document: upload })}
+            />
+          ))}
+        </Section>
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Loaded, Page, successFloatingMessage } from '@/core/components'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import type { ROUTE_DOCUMENTS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { DocVaultTabs } from '@/core/utils/documents'
+import { DocumentList, JointHolderDocumentList } from '../components/DocumentList'
+import { documents } from '../state'
+import '../texts'
+
+export default function ProfileDocumentsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DOCUMENTS>) {
+  const { selectedTab, showSuccessBanner, targetRoute } = route.params
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const vault = useRead(documents)
+  const enableEfr = useAppSelector((state) => state.dashboard.kycStatus.response?.enableLiveness)
+
+  useOnVisit(() => {
+    if (!showSuccessBanner) return
+    successFloatingMessage(dispatch, t('docVault.uploadSuccess.text', { document: showSuccessBanner }), true)
+    navigation.setParams({ showSuccessBanner: undefined })
+  })
+
+  const header = { title: t('profile.tabs.documents.title'), onBack: targetRoute ? backToDashboard : undefined }
+  const own = <Loaded state={vault}>{(docsData) => <DocumentList docsData={docsData} enableEfr={enableEfr} />}</Loaded>
+  const jointHolders = vault.response?.jointCustomerDetails ?? []
+  if (jointHolders.length === 0) return <Page {...header}>{own}</Page>
+  return (
+    <TabbedPage
+      {...header}
+      openTab={selectedTab === DocVaultTabs.JOINT ? 1 : 0}
+      tabs={[
+        { label: t('docVault.tabs.primary'), content: own },
+        { label: t('docVault.tabs.joint'), content: <JointHolderDocumentList jointHolders={jointHolders} /> },
+      ]}
+    />
+  )
+}

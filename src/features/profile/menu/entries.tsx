@@ -1,0 +1,111 @@
+import type { ReactElement } from 'react'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import {
+  AlarmIcon,
+  BellIcon,
+  EditIcon,
+  FaceIdIcon,
+  FlagIcon,
+  HeadsetIcon,
+  IdCardIcon,
+  LanguageIcon,
+  LockIcon,
+  MailIcon,
+  ScaleIcon,
+  SmartphoneIcon,
+  TasksIcon,
+  UserIcon,
+} from '@/core/components/icons/drawings'
+import {
+  NAVIGATOR_APP_NOTIFICATION,
+  NAVIGATOR_DECLARATIONS,
+  NAVIGATOR_DOC_VAULT,
+  NAVIGATOR_EFRCheck,
+  NAVIGATOR_KYC,
+  NAVIGATOR_PROFILE_DETAILS,
+  ROUTE_APP_LANGUAGE_SWITCH,
+  ROUTE_COMMUNICATION_PREFERENCES,
+  ROUTE_MANAGE_DEVICES,
+  ROUTE_PROFILE_COMPLAIN,
+  ROUTE_RM_INFO_SCREEN,
+  ROUTE_TRANSACTION_ALERTS_SCREEN,
+  ROUTE_UPDATE_PASSWORD,
+  ROUTE_USERNAME_RESET,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import type { KycStatus } from '@/features/dashboard/activation/state'
+
+export type Entry = {
+  /** Its text stands under "profileSection.entries.". */
+  key: string
+  icon: ReactElement<DrawingProps>
+  route: RouteName
+  event: string
+  /** It is there unless the bank withholds this. */
+  needs?: string
+  /** It is there only while the bank asks for it. */
+  isDue?: (status: KycStatus) => boolean | undefined
+}
+
+const events = ClickEventCodes
+
+export const profileEntries = {
+  details: [
+    { key: 'details', icon: <UserIcon />, route: NAVIGATOR_PROFILE_DETAILS, event: events.PROFILE_DETAILS },
+    { key: 'documents', icon: <IdCardIcon />, route: NAVIGATOR_DOC_VAULT, event: events.PROFILE_IDDOCS },
+    { key: 'declarations', icon: <ScaleIcon />, route: NAVIGATOR_DECLARATIONS, event: events.PROFILE_DECLARATIONS },
+    {
+      key: 'kyc',
+      icon: <TasksIcon />,
+      route: NAVIGATOR_KYC,
+      event: events.PROFILE_UPDATEKYC,
+      isDue: ({ expiryType }) => expiryType === 'KYC',
+    },
+    {
+      key: 'faceCheck',
+      icon: <FaceIdIcon />,
+      route: NAVIGATOR_EFRCheck,
+      event: events.PROFILE_EFRCHECK,
+      isDue: ({ enableLiveness }) => enableLiveness,
+    },
+  ],
+  preferences: [
+    {
+      key: 'communication',
+      icon: <MailIcon />,
+      route: ROUTE_COMMUNICATION_PREFERENCES,
+      event: events.PROFILE_COMM_PREFERENCES,
+    },
+    {
+      key: 'alerts',
+      icon: <AlarmIcon />,
+      route: ROUTE_TRANSACTION_ALERTS_SCREEN,
+      event: events.TRANSACTION_ALERTS_ENTRY_CLICKED,
+    },
+    {
+      key: 'notifications',
+      icon: <BellIcon />,
+      route: NAVIGATOR_APP_NOTIFICATION,
+      event: events.PROFILE_NOTIFICATIONSETTINGS,
+      needs: ActionKeys.NOTIFICATIONS_VIEW,
+    },
+    { key: 'language', icon: <LanguageIcon />, route: ROUTE_APP_LANGUAGE_SWITCH, event: events.PROFILE_LANGUAGE },
+  ],
+  security: [
+    { key: 'password', icon: <LockIcon />, route: ROUTE_UPDATE_PASSWORD, event: events.PROFILE_UPDATEPASSWORD },
+    { key: 'userName', icon: <EditIcon />, route: ROUTE_USERNAME_RESET, event: events.PROFILE_UPDATEUSERNAME },
+    { key: 'devices', icon: <SmartphoneIcon />, route: ROUTE_MANAGE_DEVICES, event: events.PROFILE_MANAGEDEVICES },
+  ],
+  support: [
+    {
+      key: 'manager',
+      icon: <HeadsetIcon />,
+      route: ROUTE_RM_INFO_SCREEN,
+      event: events.PROFILE_RM_DETAILS,
+      needs: ActionKeys.RM_DETAILS_VIEW,
+    },
+    { key: 'complain', icon: <FlagIcon />, route: ROUTE_PROFILE_COMPLAIN, event: events.PROFILE_COMPLAIIN },
+  ],
+} satisfies Record<string, Entry[]>

@@ -1,0 +1,8 @@
+import { NAVIGATOR_PROFILE_SECTION, ROUTE_PROFILE_COMPLAIN, ROUTE_PROFILE_SECTION } from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+
+export const profileSectionRoutes = journey('signedIn', () => import('./ProfileSectionStack'), {
+  [NAVIGATOR_PROFILE_SECTION]: ROUTE_PROFILE_SECTION,
+  [ROUTE_PROFILE_SECTION]: screen({ hub: true }),
+  [ROUTE_PROFILE_COMPLAIN]: screen(),
+})

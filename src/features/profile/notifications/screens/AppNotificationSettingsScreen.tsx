@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Platform } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, LabelledSwitch, Page, ResultPage } from '@/core/components'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { deregisterNotification, registerForNotification } from '@/core/device/pushRegistration'
+import { useDeviceInfo } from '@/core/device/useDeviceInfo'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import {
+  getPushPermission,
+  isNotificationPermissionEnabled,
+  NotificationPermission,
+  requestPushPermission,
+} from '@/core/platform/push'
+import { useSession } from '@/core/session/useSession'
+import { firebaseTokenListener } from '@/core/state/appActions'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import '../texts'
+
+/** A customer who has never been asked can't find the app in the phone's notification settings. */
+async function mayNotify() {
+  if ((await getPushPermission()) === NotificationPermission.NOT_DETERMINED) await requestPushPermission()
+  return isNotificationPermissionEnabled()
+}
+
+export default function AppNotificationSettingsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { sessionInfo, saveSession } = useSession()
+  const { deviceId = '' } = useDeviceInfo()
+  const pushToken = useAppSelector((state) => state.app.setup.pushToken)
+  const registration = useAppSelector((state) => state.notification.register)
+  const [earlier] = useState(registration)
+  const [isAllowed, setIsAllowed] = useState<boolean>()
+  useOnOpen(() => void mayNotify().then(setIsAllowed, () => setIsAllowed(false)))
+
+  const remember = (device: string) => saveSession({ ...sessionInfo, deviceIdRegisteredForPushNotify: device })
+  const turningOff = useOrder(deregisterNotification, { onSuccess: () => remember('') })
+
+  // The phone's token is registered by a workflow, whenever it comes. What ended before this visit doesn't count.
+  const follow = useEffectEvent(() => {
+    if (registration === earlier) return
+    if (registration.response) remember(deviceId)
+    if (registration.error) errorFloatingMessage(dispatch, t('notification.failed'), true)
+  })
+  useEffect(() => follow(), [registration])
+  const turnOn = () =>
+    dispatch(Platform.OS === 'ios' && pushToken ? registerForNotification(pushToken) : firebaseTokenListener())
+
+  const title = t('notification.headerTitle')
+  if (isAllowed === false)
+    return (
+      <ResultPage
+        variant="info"
+        header={<PageHeader title={title} />}
+        title={t('notification.heading')}
+        text={t('notification.subHeading')}
+        action={{ label: t('notification.btnText'), onPress: navigation.goBack }}
+      />
+    )
+  return (
+    <Page title={title} intro={t('notification.intro')}>
+      <LabelledSwitch
+        label={t('notification.allowNotification')}
+        isSwitchOn={Boolean(sessionInfo.deviceIdRegisteredForPushNotify)}
+        disabled={!isAllowed || registration.loading || turningOff.waiting}
+        handleSwitch={(isOn) => (isOn ? turnOn() : turningOff.send())}
+      />
+    </Page>
+  )
+}

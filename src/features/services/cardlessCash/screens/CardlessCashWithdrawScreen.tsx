@@ -1,0 +1,138 @@
+import { useTranslation } from 'react-i18next'
+import { EmptyState, Loaded, Page, PageFooter, PageHeading, Permission, useForm } from '@/core/components'
+import { HeaderButton } from '@/core/components/headers/HeaderButton'
+import { TasksIcon } from '@/core/components/icons/drawings'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf, useSource } from '@/core/journey/sources'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CARDLESS_CASH_RESULT,
+  ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN,
+  type ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
+} from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { Endpoints } from '@/core/network/endpoints'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useRead } from '@/core/state/useRead'
+import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { CardlessCashNoAccountsView } from '../components/CardlessCashNoAccountsView'
+import { lookInRequests } from '../lookInRequests'
+import { cashAccounts, cashCreation, cashLimit, type usableAccounts } from '../state'
+import '../texts'
+
+/** ATMs hand out notes of a hundred. */
+const NOTE = 100
+const currency = 'AED'
+
+type FormProps = ReturnType<typeof usableAccounts> & { limit: number; wanted?: string }
+
+function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const [account, setAccount] = useSource(accounts, {
+    suggested: accounts.find(({ accountNumber }) => accountNumber === wanted) ?? suggestedAccount,
+  })
+  const accountNumber = account?.accountNumber ?? ''
+  const limits = { currency, decimals: 0, min: NOTE, multipleOf: NOTE, max: limit, available: availableOf(account) }
+  const form = useForm({ amount: '' }, { amount: validAmount(limits) })
+
+  const { sendWithCode } = useOrderWithCode(cashCreation, {
+    onSuccess: ({ referenceNumber }, { accountNo, amount }) =>
+      finishJourney(ROUTE_CARDLESS_CASH_RESULT, { referenceNumber, amount, accountNumber: accountNo }),
+    onError: ({ errorCode }, { tell }) =>
+      errorCode === 'TN-5015'
+        ? showMessage(navigation, {
+            variant: 'error',
+            heading: t('cardlessCash.requestFailure'),
+            subHeading: t('cardlessCash.maxWithdrawlExceeded'),
+            btnText: t('cardlessCash.changeAmount'),
+          })
+        : tell(),
+    lost: lookInRequests(accountNumber),
+  })
+  const submit = form.submit(({ amount }) =>
+    sendWithCode(
+      { accountNo: accountNumber, amount: Number(amount) },
+      {
+        header: { headerText: t('global.cardlessCash') },
+        generateOtpEndpoint: Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
+        generateOtpPayload: getOtpMessagePayload({
+          currency,
+          amount,
+          identifier: accountNumber,
+          transactionType: OtpTransactionType.CARDLESS_CASH,
+          source: OtpSourcePaymentType.ACCOUNT,
+        }),
+      },
+    ),
+  )
+
+  if (limit < NOTE)
+    return (
+      <EmptyState
+        title={t('cardlessCash.limitReached')}
+        text={t('cardlessCash.limitReachedText')}
+        action={{ label: t('global.backToDashBoard'), onPress: backToDashboard }}
+      />
+    )
+  const most = Math.min(limit, Number(limits.available))
+  return (
+    <>
+      <PageHeading heading={t('cardlessCash.iWantToWithdraw')} intro={t('cardlessCash.amountInMultiplesOf100')} />
+      <AmountField
+        {...limits}
+        {...form.text('amount')}
+        suggestions={[200, 500, 1000].filter((amount) => amount <= most)}
+      />
+      <SourcePicker
+        label={t('cardlessCash.fromThisAccount')}
+        sources={accounts}
+        value={account}
+        onChange={setAccount}
+        needs={{ amount: NOTE, currency }}
+      />
+      <Permission restrictKeys={[ActionKeys.SERVICES_CARDLESSCASH_REQUEST]}>
+        <PageFooter action={{ label: t('lable.submit'), onPress: submit, disabled: !account }} />
+      </Permission>
+    </>
+  )
+}
+
+export default function CardlessCashWithdrawScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN>) {
+  const { t } = useTranslation()
+  const listing = useRead(cashAccounts)
+  const limit = useRead(cashLimit)
+  const wanted = route.params.accountNumber
+  // Whoever comes from an account's requests has them one step back.
+  const requests = !wanted && (
+    <HeaderButton
+      label={t('global.viewAllRequests')}
+      onPress={() => navigation.navigate(ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN)}
+    >
+      <TasksIcon />
+    </HeaderButton>
+  )
+  return (
+    <Page title={t('global.cardlessCash')} headerRight={requests}>
+      <Loaded state={listing}>
+        {(sources) =>
+          sources.accounts.length === 0 ? (
+            <CardlessCashNoAccountsView />
+          ) : (
+            <Loaded state={limit}>
+              {({ availableLimit }) => <WithdrawalForm {...sources} limit={availableLimit} wanted={wanted} />}
+            </Loaded>
+          )
+        }
+      </Loaded>
+    </Page>
+  )
+}

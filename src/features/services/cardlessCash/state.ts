@@ -1,0 +1,70 @@
+import { combineReducers } from 'redux'
+import type { Source } from '@/core/journey/sources'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accountDetails } from '@/features/products/state'
+
+const type = 'cardless-cash'
+
+export type CashAccount = Source & { accountNumber: string }
+type Sources = { source?: { accounts?: CashAccount[]; suggestedAccount?: CashAccount } }
+
+export type CashRequest = {
+  /** "ACTIVE" while its code can be used. */
+  status?: string
+  amount: number
+  currency?: string
+  transactionDate?: string
+  remitNo?: string
+}
+
+/** Cash comes out of active accounts in dirhams only, whatever else the bank lists or suggests. */
+export function usableAccounts({ source }: Sources = {}) {
+  const accounts = (source?.accounts ?? []).filter(({ currency, status }) => currency === 'AED' && status === 'ACTIVE')
+  const suggested = accounts.find(({ accountNumber }) => accountNumber === source?.suggestedAccount?.accountNumber)
+  return { accounts, suggestedAccount: suggested ?? accounts[0] }
+}
+
+export const cashAccounts = defineRead<void, ReturnType<typeof usableAccounts>>(
+  'CC_SOURCE_ACCOUNTS',
+  () => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type })),
+  { response: ({ data }: { data?: Sources }) => usableAccounts(data) },
+)
+
+/** The most that can be withdrawn now. */
+export const cashLimit = defineRead<void, { availableLimit: number }>(
+  'CC_LIMIT',
+  () => get(Endpoints.CARDLESS_CASH_LIMIT(type)),
+  {
+    needsData: true,
+  },
+)
+
+export const cashRequests = defineRead<{ accountNumber: string; noOfDays?: number }, CashRequest[]>(
+  'FETCH_CC_PENDING_REQS',
+  ({ accountNumber, noOfDays }) => get(Endpoints.CARDLESS_CASH_ALL_REQUESTS(accountNumber, noOfDays)),
+)
+
+const refreshes = [cashRequests, cashAccounts, cashLimit, accLoanDep, accountDetails]
+
+export const cashCreation = defineOrder<{ accountNo: string; amount: number }, { referenceNumber?: string }>(
+  'CC_CREATE',
+  (order) => post(Endpoints.CARDLESS_CASH_CREATE_REQUEST, order),
+  { refreshes },
+)
+
+export const cashBlock = defineOrder<{ accountNumber: string; referenceNumber: string }>(
+  'CC_BLOCK',
+  (request) => post(Endpoints.CARDLESS_CASH_BLOCK_REQUEST, request),
+  { refreshes },
+)
+
+export const cardlessCashReducer = combineReducers({
+  pendingRequest: combineReducers({
+    create: cashCreation.reducer,
+    all: cashRequests.reducer,
+    block: cashBlock.reducer,
+  }),
+})

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next'
+import { type ROUTE_COMPLANT_DETAILS, ROUTE_HELP_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { useOrder } from '@/core/state/useOrder'
+import { backToHelp, lookInComplaints } from '../../help/backToHelp'
+import { caseName } from '../../help/caseName'
+import { OwnWordsPage } from '../components/OwnWordsPage'
+import { requestComplaint } from '../state'
+import '../texts'
+
+export default function ComplaintDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_COMPLANT_DETAILS>) {
+  const { requestData, about } = route.params
+  const { t } = useTranslation()
+  const { send, waiting } = useOrder(requestComplaint, {
+    onSuccess: ({ referenceNo }) =>
+      showMessage(navigation, {
+        variant: 'success',
+        heading: t('global.contactForm.complaint.received'),
+        subHeading: t('global.contactForm.complaint.receivedText', { referenceNo }),
+        btnText: t('global.contactForm.backToHelpScreen'),
+        navTo: ROUTE_HELP_SCREEN,
+      }),
+    lost: lookInComplaints(),
+  })
+  return (
+    <OwnWordsPage
+      title={t('global.contactForm.options.RaisCompaint')}
+      heading={t('global.contactForm.complaint.tellUs')}
+      onExit={backToHelp}
+      rows={[
+        { label: t('global.contactForm.complaint.topic'), value: caseName(requestData.caseSubType) },
+        { label: t('global.contactForm.complaint.about'), value: about?.name, note: about?.identifier },
+      ]}
+      label={t('global.contactForm.complaint.description')}
+      onSend={(description) => send({ ...requestData, description })}
+      waiting={waiting}
+    />
+  )
+}

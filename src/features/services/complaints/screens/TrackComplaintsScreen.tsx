@@ -1,0 +1,38 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow, Loaded, Page, Section } from '@/core/components'
+import { ROUTE_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { caseName } from '../../help/caseName'
+import { OtherWaysToGetHelp } from '../../help/components/OtherWaysToGetHelp'
+import { StatusLabel } from '../components/StatusLabel'
+import { trackComplaint } from '../state'
+import '../texts'
+
+export default function TrackComplaintsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  return (
+    <Page title={t('global.contactForm.helpScreen.secondSubHeading')}>
+      <Loaded
+        state={useRead(trackComplaint)}
+        empty={{ title: t('global.contactForm.track.none'), text: t('global.contactForm.track.noneText') }}
+      >
+        {(cases) => (
+          <Section gap="none">
+            {cases.map((one) => (
+              <ListRow
+                key={one.referenceNo}
+                title={caseName(one.caseSubType)}
+                text={`${one.referenceNo}\n${getFormattedDate(one.createdOn)}`}
+                value={<StatusLabel status={one.status} />}
+                onPress={() => navigation.navigate(ROUTE_DETAILS, { complaint: one })}
+              />
+            ))}
+          </Section>
+        )}
+      </Loaded>
+      <OtherWaysToGetHelp />
+    </Page>
+  )
+}

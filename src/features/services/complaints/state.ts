@@ -1,0 +1,65 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+
+export const ComplaintType = {
+  ACCOUNT: 'ACCOUNT',
+  CARDS: 'CARDS',
+  ATM: 'ATM',
+  ACCOUNT_CHARGES: 'ACCOUNT_CHARGES',
+  CREDIT_CARD_CHARGES: 'CREDIT_CARD_CHARGES',
+} as const
+
+export type CaseType = { caseTypeCode: string; subCaseTypeCodes?: string[] }
+
+export type ComplaintRequestData = {
+  caseType: string
+  caseSubType: string
+  /** What it is about: an account's number, a card's encrypted number or an ATM's id. */
+  compliantContext: string | null
+  description: string
+}
+
+/** A complaint, or a request for a service. */
+export type Case = Omit<ComplaintRequestData, 'compliantContext'> & {
+  referenceNo: string
+  status: 'OPEN' | 'RESOLVED' | 'ESCALATED' | 'DECLINED'
+  createdOn: string
+  /** What the bank has answered. */
+  resolution?: string
+  canEscalate?: boolean
+}
+
+/** What the customer has to choose before describing the complaint. */
+export function subjectOf({ caseType, caseSubType }: Pick<ComplaintRequestData, 'caseType' | 'caseSubType'>) {
+  if (caseType === ComplaintType.ACCOUNT || caseSubType === ComplaintType.ACCOUNT_CHARGES) return 'account'
+  if (caseType === ComplaintType.CARDS || caseSubType === ComplaintType.CREDIT_CARD_CHARGES) return 'card'
+  return caseType === ComplaintType.ATM ? 'atm' : undefined
+}
+
+/** The help's requests go by their bare names, and fail as "_ERROR". */
+export const helpTypes = (name: string, clear: string) => ({ request: name, failure: `${name}_ERROR`, clear })
+
+export const contactCategories = defineRead<void, CaseType[]>(
+  'REQUST_CONTACT_CATEGORIES',
+  () => get(Endpoints.COMPLAINT_CATEGORY),
+  {
+    types: helpTypes('REQUST_CONTACT_CATEGORIES', 'CLEAR_CONTACT_FORM'),
+  },
+)
+
+export const trackComplaint = defineRead<void, Case[]>('REQUEST_FETCH_COMPLAINTS', () => get(Endpoints.FETCH_REFRE), {
+  types: helpTypes('REQUEST_FETCH_COMPLAINTS', 'CLEAR_FETCH_COMPLAINT'),
+})
+
+export const requestComplaint = defineOrder<ComplaintRequestData, { referenceNo?: string }>(
+  'REQUEST_POST_COMPLAINT',
+  (complaint) => post(Endpoints.SEND_COMPLAINT, complaint),
+  { types: helpTypes('REQUEST_POST_COMPLAINT', 'CLEAR_COMPLIANT_REQUEST'), refreshes: [trackComplaint] },
+)
+
+export const escalateComplaint = defineOrder<{ referenceNo: string; reason: string }>(
+  'REQUEST_ESCALATE_COMPLAINT',
+  (escalation) => post(Endpoints.ESCALATION_COMPLAINT, escalation),
+  { types: helpTypes('REQUEST_ESCALATE_COMPLAINT', 'CLEAR_ESCALATE_COMPLAINT'), refreshes: [trackComplaint] },
+)

@@ -1,0 +1,16 @@
+import {
+  ROUTE_ESTATEMENT_LIST,
+  ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
+  ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM,
+} from '@/core/navigation/routeNames'
+import { stack } from '@/core/navigation/screens'
+import { estatementRouteMap } from './routes'
+import EStatementListScreen from './screens/EStatementListScreen'
+import EStatementSubscribeOrManageScreen from './screens/EStatementSubscribeOrManageScreen'
+import EStatementSubscriptionFormScreen from './screens/EStatementSubscriptionFormScreen'
+
+export default stack(estatementRouteMap, {
+  [ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN]: EStatementSubscribeOrManageScreen,
+  [ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM]: EStatementSubscriptionFormScreen,
+  [ROUTE_ESTATEMENT_LIST]: EStatementListScreen,
+})

@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next'
+import { Button, Card, ListPage } from '@/core/components'
+import { DownloadIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import type { ROUTE_ESTATEMENT_LIST } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { maskNumber } from '@/core/utils/masks'
+import { useHandOver } from '@/features/profile/docVault/useHandOver'
+import type { Statement } from '../state'
+import { statementDownload, statementList } from '../state'
+import '../texts'
+
+function StatementCard({ statement }: { statement: Statement }) {
+  const { t } = useTranslation()
+  const { save } = useHandOver()
+  const { generatedOn, sentOn, accountNumber, creditCardNo, email } = statement
+  const name = ['Statement', creditCardNo?.slice(-4), getFormattedDate(generatedOn, DateFormat.YYYY_MM_DD)]
+    .filter(Boolean)
+    .join(' ')
+  const { send, waiting } = useAsk(statementDownload, {
+    onSuccess: (data) => save({ data, name, fileType: 'pdf', customFormat: true }),
+  })
+  return (
+    <Card.Base border flat>
+      <ReviewList
+        rows={[
+          { label: t('estatements.eStatementList.GeneratedOn'), value: getFormattedDate(generatedOn), strong: true },
+          { label: t('estatements.eStatementList.SentOn'), value: getFormattedDate(sentOn) },
+          { label: t('estatements.eStatementList.CustomerCIFNo'), value: accountNumber },
+          { label: t('estatements.eStatementList.CreditCardNo'), value: creditCardNo && maskNumber(creditCardNo) },
+          { label: t('estatements.eStatementList.Email'), value: email },
+        ]}
+      />
+      <Button transparent icon={<DownloadIcon />} loading={waiting} onPress={() => send(statement)}>
+        {t('estatements.eStatementList.Download')}
+      </Button>
+    </Card.Base>
+  )
+}
+
+export default function EStatementListScreen({ route }: ScreenProps<typeof ROUTE_ESTATEMENT_LIST>) {
+  const { type } = route.params
+  const { t } = useTranslation()
+  const statements = useRead(statementList)
+  return (
+    <ListPage
+      cards
+      title={t(`estatements.kinds.${type}`)}
+      state={statements}
+      items={statements.response?.[type]}
+      empty={{ title: t('estatements.noEStatement'), text: t('estatements.noEStatementText') }}
+      row={(statement) => <StatementCard statement={statement} />}
+    />
+  )
+}

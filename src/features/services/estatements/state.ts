@@ -1,0 +1,59 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+
+export const EStatementType = { CONSOLIDATEDRELATION: 'consolidatedRelation', CREDITCARD: 'creditCard' } as const
+export type StatementKind = (typeof EStatementType)[keyof typeof EStatementType]
+
+export const frequencies = ['MONTHLY', 'QUARTERLY'] as const
+
+/** It has no fields while the customer is not subscribed. */
+export type Subscription = { frequency?: string; email?: string; secondaryEmail?: string }
+
+export type Statement = {
+  generatedOn: string
+  sentOn?: string
+  email?: string
+  accountNumber?: string
+  creditCardNo?: string
+}
+
+const endsInError = (name: string) => ({ request: name, failure: `${name}_ERROR` })
+
+export const subscriptionDetails = defineRead<void, Subscription>(
+  'FETCH_SUBSCRIPTION_DETAILS',
+  () => get(Endpoints.FETCH_ESTATEMENT_SUBSCRIPTION_DETAILS),
+  { types: endsInError('FETCH_SUBSCRIPTION_DETAILS'), response: ({ data }: { data?: Subscription }) => data ?? {} },
+)
+
+export const sendSubscriptionData = defineOrder<Subscription>(
+  'SEND_SUBSCRIPTION_DATA',
+  (subscription) => post(Endpoints.SEND_ESTATEMENT_SUBSCRIPTION_DATA, subscription),
+  { types: endsInError('SEND_SUBSCRIPTION_DATA'), refreshes: [subscriptionDetails] },
+)
+
+export const sendUnsubscriptionRequest = defineOrder(
+  'SEND_UNSUBSCRIPTION_REQUEST',
+  () => post(Endpoints.SEND_UNSUBSCRIPTION_REQUEST, {}),
+  {
+    types: endsInError('SEND_UNSUBSCRIPTION_REQUEST'),
+    refreshes: [subscriptionDetails],
+  },
+)
+
+export const statementList = defineRead<void, Partial<Record<StatementKind, Statement[]>>>('ESTATEMET_LIST', () =>
+  get(Endpoints.FETCH_ESTATEMENT_ENDPOINT),
+)
+
+/** Gives the PDF in Base64. */
+export const statementDownload = defineRead<Statement, string>('ESTATEMET_DOWNLOAD', (statement) =>
+  post(Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, statement),
+)
+
+export const estatementsReducer = combineReducers({
+  details: subscriptionDetails.reducer,
+  subscription: sendSubscriptionData.reducer,
+  unsubscription: sendUnsubscriptionRequest.reducer,
+  list: statementList.reducer,
+})

@@ -1,0 +1,10 @@
+import { translate } from '@/core/i18n/texts'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_HELP_SCREEN, ROUTE_TRACK_EXISTING_COMPLAINT } from '@/core/navigation/routeNames'
+import './texts'
+
+export const backToHelp = () => finishJourney(ROUTE_HELP_SCREEN)
+
+/** Where to look when a complaint or a request may have reached the bank. */
+export const lookInComplaints = () =>
+  ({ navTo: ROUTE_TRACK_EXISTING_COMPLAINT, btnText: translate('global.contactForm.options.trackExisting') }) as const

@@ -1,0 +1,43 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+
+export type SupportedLimit = { label: string; serviceCode?: string; categoryCode: string }
+
+export type LimitDetail = {
+  limitType?: string
+  limitNatureLabel?: string
+  currency?: string
+  maxTrxAmount?: number
+  dailyUsedAmount?: number
+  maxAmountDaily?: number
+  monthlyUsedAmount?: number
+  maxAmountMonthly?: number
+  dailyUsedCount?: number
+  maxCountDaily?: number
+  monthlyUsedCount?: number
+  maxCountMonthly?: number
+}
+
+export const isPermanent = ({ limitType, limitNatureLabel }: LimitDetail) =>
+  limitType === 'D' || (limitType === 'C' && limitNatureLabel === 'Permanent')
+
+const typesOf = (name: string) => ({ request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` })
+
+export const limitListing = defineRead<void, SupportedLimit[]>(
+  'REQUEST_LIMIT_MANAGEMENT_LIST',
+  () => get(Endpoints.LIMITS_MANAGEMENT_LIST),
+  {
+    types: typesOf('REQUEST_LIMIT_MANAGEMENT_LIST'),
+    response: ({ data }: { data?: { supportedLimits?: SupportedLimit[] } }) => data?.supportedLimits ?? [],
+  },
+)
+
+export const limitView = defineRead<string, LimitDetail>(
+  'REQUEST_LIMIT_MANAGEMENT_VIEW',
+  (serviceTypeCode) => get(Endpoints.LIMITS_MANAGEMENT_VIEW(serviceTypeCode)),
+  { types: typesOf('REQUEST_LIMIT_MANAGEMENT_VIEW') },
+)
+
+export const limitManagementReducer = combineReducers({ listing: limitListing.reducer, view: limitView.reducer })

@@ -1,0 +1,58 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Icon, ListRow, Page } from '@/core/components'
+import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { type ROUTE_REQUEST_SERVICE_TNC, ROUTE_SERVICE_DETAILS_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getServicesTranslation } from '../services'
+import type { Consent } from '../state'
+import '../texts'
+
+const textOf = (key?: string) => (key ? getServicesTranslation(`tnc.${key}`, { defaultValue: '' }) : '')
+
+function ServiceConsentItem({ title, description, infoTitle, infoDescription }: Consent) {
+  const [showsInfo, setShowsInfo] = useState(false)
+  const info = (
+    <Icon touchable aria-label={textOf(infoTitle)} onPress={() => setShowsInfo(true)}>
+      <InfoIcon />
+    </Icon>
+  )
+  return (
+    <>
+      <ListRow
+        icon={<CheckIcon />}
+        title={textOf(title)}
+        text={textOf(description)}
+        value={!!infoDescription && info}
+      />
+      <GotItInfoSheet
+        showModel={showsInfo}
+        onDismiss={() => setShowsInfo(false)}
+        icon={<InfoIcon />}
+        title={textOf(infoTitle)}
+        content={textOf(infoDescription)}
+        buttonLabel={textOf('modalTncCta')}
+      />
+    </>
+  )
+}
+
+export default function RequestServiceTncScreen({ navigation, route }: ScreenProps<typeof ROUTE_REQUEST_SERVICE_TNC>) {
+  const { service, evaluation } = route.params
+  const { t } = useTranslation()
+  return (
+    <Page
+      title={service.description}
+      heading={textOf(evaluation.tnc?.title)}
+      action={{
+        label: t('global.contactForm.services.tnc.tncAgree'),
+        onPress: () => navigation.navigate(ROUTE_SERVICE_DETAILS_SCREEN, route.params),
+      }}
+    >
+      {evaluation.tnc?.consents?.map((consent) => (
+        <ServiceConsentItem key={consent.title} {...consent} />
+      ))}
+    </Page>
+  )
+}

@@ -1,0 +1,52 @@
+import { useTranslation } from 'react-i18next'
+import { FailedState, Page } from '@/core/components'
+import {
+  ROUTE_HELP_SCREEN,
+  ROUTE_REQUEST_SERVICE_ERROR_SCREEN,
+  type ROUTE_SERVICE_DETAILS_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { useOrder } from '@/core/state/useOrder'
+import { backToHelp, lookInComplaints } from '../../help/backToHelp'
+import { CreditLimitIncreaseForm } from '../components/CreditLimitIncreaseForm'
+import { getServicesTranslation, serviceErrorOf } from '../services'
+import { SERVICE_REQUEST, submitServiceRequest } from '../state'
+import '../texts'
+
+export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_DETAILS_SCREEN>) {
+  const { service, evaluation } = route.params
+  const { caseTypeCode, subCaseTypeCode } = service
+  const { t } = useTranslation()
+  const { send, waiting } = useOrder(submitServiceRequest, {
+    onSuccess: ({ crmCaseReference, slaValue = 3 }) =>
+      showMessage(navigation, {
+        variant: 'success',
+        heading: t('global.contactForm.success.heading'),
+        subHeading: getServicesTranslation('general.successDetails', {
+          refNo: crmCaseReference?.caseRefNo ?? '',
+          count: slaValue,
+        }),
+        btnText: t('global.contactForm.services.general.back'),
+        navTo: ROUTE_HELP_SCREEN,
+      }),
+    onError: (error, { tell }) => {
+      const config = serviceErrorOf(error, service)
+      return config ? navigation.navigate(ROUTE_REQUEST_SERVICE_ERROR_SCREEN, { config }) : tell()
+    },
+    lost: lookInComplaints(),
+  })
+  return (
+    <Page title={service.description} onExit={backToHelp}>
+      {subCaseTypeCode === SERVICE_REQUEST.CREDIT_LIMIT_INCREASE && evaluation.details ? (
+        <CreditLimitIncreaseForm
+          details={evaluation.details}
+          waiting={waiting}
+          onSubmit={(body) => send({ caseTypeCode, subCaseTypeCode, ...body })}
+        />
+      ) : (
+        <FailedState onRetry={navigation.goBack} />
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AccountRow, Loaded, Page, RadioField, Section, Sheet } from '@/core/components'
+import { describeSource } from '@/core/journey/sources'
+import {
+  ROUTE_CASA_OPEN_LETTER_REQUEST,
+  ROUTE_REQUEST_SERVICE_ERROR_SCREEN,
+  ROUTE_REQUEST_SERVICE_TNC,
+  ROUTE_REQUEST_SERVICE_UPDATE_ADDRESS,
+  ROUTE_SERVICE_DETAILS_SCREEN,
+  ROUTE_SERVICE_REQUEST_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { getServicesTranslation, isLetter, mapServiceCodes, serviceErrorOf } from '../services'
+import { LETTERS_SUBTYPE, type ServiceCard, serviceDetails, type ServiceOption, serviceOptions } from '../state'
+import '../texts'
+
+/** The services, and opened once more the sub-services of one. */
+export default function ServiceRequestScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_REQUEST_SCREEN>) {
+  const { subServices } = route.params
+  const { t } = useTranslation()
+  const services = useRead(serviceOptions, undefined, { skip: Boolean(subServices) })
+  const options = subServices ?? (services.response && mapServiceCodes(services.response))
+  const [chosen, setChosen] = useState(subServices?.length === 1 ? 0 : -1)
+  const [cards, setCards] = useState<ServiceCard[]>()
+  const service = options?.[chosen]
+
+  const evaluation = useAsk(serviceDetails, {
+    onError: (error, { tell }) => {
+      const config = service && serviceErrorOf(error, service)
+      return config ? navigation.navigate(ROUTE_REQUEST_SERVICE_ERROR_SCREEN, { config }) : tell()
+    },
+  })
+  const evaluate = async (wanted: ServiceOption, productId?: string) => {
+    setCards(undefined)
+    const { caseTypeCode, subCaseTypeCode } = wanted
+    const answer = await evaluation.send({ caseTypeCode, subCaseTypeCode, productId })
+    if (!answer.ok) return
+    const { productSelection, tnc } = answer.response
+    if (productSelection) setCards(productSelection.cards ?? [])
+    else
+      navigation.navigate(tnc ? ROUTE_REQUEST_SERVICE_TNC : ROUTE_SERVICE_DETAILS_SCREEN, {
+        service: wanted,
+        evaluation: answer.response,
+      })
+  }
+
+  const next = () => {
+    if (!service) return
+    if (!subServices) navigation.push(ROUTE_SERVICE_REQUEST_SCREEN, { subServices: service.crmSubCaseTypes ?? [] })
+    else if (service.subCaseTypeCode === LETTERS_SUBTYPE.MORE) navigation.navigate(ROUTE_CASA_OPEN_LETTER_REQUEST)
+    else if (isLetter(service)) navigation.navigate(ROUTE_REQUEST_SERVICE_UPDATE_ADDRESS, { service })
+    else evaluate(service)
+  }
+
+  return (
+    <Page
+      title={t('global.contactForm.requestService.heading')}
+      heading={t('global.contactForm.requestService.subHeading')}
+      action={{ label: t('global.contactForm.next'), onPress: next, disabled: !service, loading: evaluation.waiting }}
+    >
+      <Loaded state={{ ...services, response: options }}>
+        {(all) => (
+          <RadioField
+            options={all.map(({ description }, value) => ({ value, label: description }))}
+            value={chosen}
+            onChange={setChosen}
+            disabled={evaluation.waiting}
+          />
+        )}
+      </Loaded>
+      <Sheet
+        visible={Boolean(cards)}
+        onDismiss={() => setCards(undefined)}
+        title={getServicesTranslation('general.whichCard')}
+      >
+        <Section gap="none">
+          {cards?.map((card, at) => (
+            <AccountRow
+              key={card.id}
+              {...describeSource(card)}
+              divided={at > 0}
+              onSelect={() => service && evaluate(service, card.id)}
+            />
+          ))}
+        </Section>
+      </Sheet>
+    </Page>
+  )
+}

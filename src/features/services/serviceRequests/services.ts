@@ -1,0 +1,48 @@
+import { translate } from '@/core/i18n/texts'
+import { ROUTE_CASA_OPEN_LETTER_REQUEST } from '@/core/navigation/routeNames'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import type { ApiFailure } from '@/core/state/requestState'
+import type { CaseType } from '../complaints/state'
+import { caseName } from '../help/caseName'
+import { LETTERS_SUBTYPE, SERVICE_REQUEST, type ServiceOption } from './state'
+import './texts'
+
+export const getServicesTranslation = (key: string, values?: Record<string, unknown>) =>
+  translate(`global.contactForm.services.${key}`, values)
+
+export const isLetter = ({ subCaseTypeCode }: ServiceOption) => subCaseTypeCode in LETTERS_SUBTYPE
+
+/** What the app has a page for. */
+const canBeRequested = (code: string) =>
+  code === LETTERS_SUBTYPE.MORE
+    ? isRouteDeclared(ROUTE_CASA_OPEN_LETTER_REQUEST)
+    : code in LETTERS_SUBTYPE || code in SERVICE_REQUEST
+
+/** The bank's services, in its order, without those that would lead nowhere. */
+export const mapServiceCodes = (types: readonly CaseType[]): ServiceOption[] =>
+  types
+    .map(({ caseTypeCode, subCaseTypeCodes = [] }) => ({
+      caseTypeCode,
+      subCaseTypeCode: '',
+      description: caseName(caseTypeCode),
+      crmSubCaseTypes: subCaseTypeCodes
+        .filter(canBeRequested)
+        .map((subCaseTypeCode) => ({ caseTypeCode, subCaseTypeCode, description: caseName(subCaseTypeCode) })),
+    }))
+    .filter(({ crmSubCaseTypes }) => crmSubCaseTypes.length > 0)
+
+/** In dirhams, before VAT. */
+export const letterCharge = (caseSubType: string) => (caseSubType === LETTERS_SUBTYPE.LIABILITY_LETTER_HOME ? 85 : 60)
+
+const explainedErrors = ['NO_ELIGIBLE_PRODUCTS', 'REQUEST_IN_PROGRESS']
+
+/** The page for a refusal that has words of its own. */
+export function serviceErrorOf({ errorCode }: ApiFailure, service: ServiceOption) {
+  if (!errorCode || !explainedErrors.includes(errorCode)) return undefined
+  return {
+    errorVariant: errorCode === 'NO_ELIGIBLE_PRODUCTS' ? ('EMPTY_PRODUCTS' as const) : ('ERROR' as const),
+    title: service.description,
+    errorTitle: getServicesTranslation(`errors.${errorCode}.title`),
+    description: getServicesTranslation(`errors.${errorCode}.text`),
+  }
+}

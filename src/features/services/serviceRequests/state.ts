@@ -1,0 +1,67 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { type CaseType, helpTypes, trackComplaint } from '../complaints/state'
+
+export const LETTERS_SUBTYPE = {
+  LIABILITY_LETTER_HOME: 'LIABILITY_LETTER_HOME',
+  NO_LETTER_LIABIL: 'NO_LETTER_LIABIL',
+  LIABILITY_LETTER_OTHER: 'LIABILITY_LETTER_OTHER',
+  MORE: 'MORE',
+} as const
+export const SERVICE_REQUEST = { CREDIT_LIMIT_INCREASE: 'CREDIT_LIMIT_INCREASE' } as const
+
+export type ServiceOption = {
+  description: string
+  caseTypeCode: string
+  subCaseTypeCode: string
+  crmSubCaseTypes?: ServiceOption[]
+}
+
+/** Each is the key of a text. */
+export type Consent = Partial<Record<'title' | 'description' | 'infoTitle' | 'infoDescription', string>>
+export type ServiceCard = { id: string; cardNo: string; plasticTypeDescription: string; creditLimit: number }
+
+export type ServiceEvaluation = {
+  tnc?: { title?: string; consents?: Consent[] }
+  /** The bank evaluates the service for one of these. */
+  productSelection?: { cards?: ServiceCard[] }
+  details?: { card: ServiceCard; minLimit: number; maxLimit: number }
+}
+
+type ServiceCodes = Pick<ServiceOption, 'caseTypeCode' | 'subCaseTypeCode'> & { productId?: string }
+export type LetterRequest = { caseType: string; caseSubType: string; description: string }
+export type LimitRequest = ServiceCodes & { creditLimitIncrease: number; iban: string }
+type CaseReference = { crmCaseReference?: { caseRefNo?: string }; slaValue?: number }
+
+export const serviceOptions = defineRead<void, CaseType[]>(
+  'REQUEST_SERVICE_OPTIONS',
+  () => get(Endpoints.REQUEST_SERVICE),
+  {
+    types: helpTypes('REQUEST_SERVICE_OPTIONS', 'CLEAR_SERVICE_OPTIONS'),
+  },
+)
+
+export const serviceDetails = defineRead<ServiceCodes, ServiceEvaluation>(
+  'REQUST_SERVICE_DETAILS',
+  (service) => post(Endpoints.REQUEST_SERVICE_DETAILS, service),
+  { types: helpTypes('REQUST_SERVICE_DETAILS', 'CLEAR_SERVICE_DETAILS') },
+)
+
+/** Orders a letter, which is paid for at once. */
+export const authenticateService = defineOrder<LetterRequest, { status?: string; data?: CaseReference }>(
+  'REQUEST_AUTHENTICATE_SERVICE',
+  (letter) => post(Endpoints.REQUEST_SERVICE, letter),
+  {
+    types: helpTypes('REQUEST_AUTHENTICATE_SERVICE', 'CLEAR_AUTHENTICATE_SERVICE'),
+    whole: true,
+    refreshes: [trackComplaint, accLoanDep],
+  },
+)
+
+export const submitServiceRequest = defineOrder<LimitRequest, CaseReference>(
+  'REQUST_SUBMIT_SERVICE_REQUEST',
+  (request) => post(Endpoints.SUBMIT_SERVICE_REQUEST, request),
+  { types: helpTypes('REQUST_SUBMIT_SERVICE_REQUEST', 'CLEAR_SUBMIT_SERVICE_REQUEST'), refreshes: [trackComplaint] },
+)
