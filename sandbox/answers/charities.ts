@@ -22,8 +22,8 @@ const charities = [
   charity('Ahsen', '5202', 'DALBR', 'Dar Al Ber Society', 250_000),
 ]
 
-/** What other people had given when the sandbox opened. */
-const RAISED_BEFORE = 96_400
+/** The share of each goal that other people had given when the sandbox opened. */
+const RAISED_BEFORE = 0.42
 
 export const donationsAt = remember((_bank: Bank): { customer: Customer; code: string; amount: number }[] => [])
 const sum = (donations: { amount: number }[]) => cents(donations.reduce((total, { amount }) => total + amount, 0))
@@ -60,7 +60,7 @@ answers.on(
     const { record, goal } =
       charities.find((one) => one.record.accountNumber === params.charityAccountNumber) ?? refuse('TN-5100')
     const given = sum(donationsAt(bank).filter(({ code }) => code === record.serviceTypeCode))
-    return { goalAmount: goal, raisedAmount: cents(RAISED_BEFORE + given) }
+    return { goalAmount: goal, raisedAmount: cents(goal * RAISED_BEFORE + given) }
   },
 )
 

@@ -147,6 +147,12 @@ const pictures: Record<string, Picture> = {
     226,
     words(956, 200, 62, 'تبرّع بالقليل', 'end') + words(956, 290, 62, 'وغيّر حياة', 'end'),
   ),
+  charityDarElber_workPermit: banner(
+    ['#5b6b76', '#35424b'],
+    at(190, 210, 1, heart('#ffffff')) + words(350, 190, 84, 'Permit · تصريح') + words(350, 310, 84, '2041 / 77'),
+  ),
+  CharityDalrElber_small_en: charity(830, words(70, 245, 110, 'Dar Al Ber')),
+  CharityDalrElber_small_ar: charity(226, words(956, 245, 110, 'دار البر', 'end')),
 
   // What can be done with cards
   'dashboard-tile@3x': figure(

@@ -20,7 +20,7 @@ export const organisationName = (t: Translate, organization: string) =>
 
 /** What is wrong with the amount as it is typed; the empty text when it can be given. */
 export function getDonationAmountError(t: Translate, text: string, currency: string, { min, max } = DONATION_LIMITS) {
-  if (checkInvalidAmount(text) || text.endsWith('.')) return t('validation.amount')
+  if (!text || checkInvalidAmount(text) || text.endsWith('.')) return t('validation.amount')
   const bound = (key: string, placeholder: string, amount: number) =>
     t(key).replace('-currency-', currency).replace(placeholder, formatCurrency(amount))
   if (Number(text) > max) return bound('charity.enterAmountLessThan', '-maxAmount-', max)

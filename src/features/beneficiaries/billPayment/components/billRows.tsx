@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   card: { gap: spacing.md, paddingVertical: spacing.md },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   words: { flex: 1, gap: spacing.xxs },
-  start: { alignItems: 'flex-start', gap: spacing.xxs },
+  start: { flexShrink: 1, alignItems: 'flex-start', gap: spacing.xxs },
   end: { alignItems: 'flex-end' },
   bones: { gap: spacing.sm },
   smallBone: { width: 72, height: 12 },

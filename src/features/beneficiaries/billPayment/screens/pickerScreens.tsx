@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
 import { getTitle } from '../billTexts'
 import { BillerPicker } from '../components/BillerPicker'
 import { handleNavigation } from '../handOver'
@@ -9,7 +10,12 @@ function PickerPage({ screenType }: { screenType: ScreenType }) {
   const { t } = useTranslation()
   const isAdd = screenType === 'Add'
   return (
-    <Page title={getTitle(t, isAdd)} progress={0.2} heading={t('rechargeBillPayments.chooseBiller')}>
+    <Page
+      title={getTitle(t, isAdd)}
+      progress={0.2}
+      onExit={() => finishJourney()}
+      heading={t('rechargeBillPayments.chooseBiller')}
+    >
       <BillerPicker beneficiaryFlow={isAdd} onSelectBiller={(code) => handleNavigation(code, screenType)} />
     </Page>
   )

@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
+import { consumerOf, TOLL_PIN } from '../sandbox/answers/bills/billers'
+import { cents } from '../sandbox/bank/numbers'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { type App, signIn, useBrowser } from './app'
+
+useBrowser()
+
+const tap = ({ page }: App, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last().click()
+const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
+const balanceOf = ({ bank }: App, userName: string) => bank.customer(userName).accounts[0]!.balance
+
+async function pay(app: App) {
+  await tap(app, 'Continue')
+  await app.see('You are paying')
+  await app.page.getByRole('group', { name: 'Paying from' }).getByText('Current account').waitFor()
+  await tap(app, 'Pay')
+  await enterCode(app)
+}
+
+test('a saved bill is paid with its fee, and then nothing is due', async () => {
+  const app = await signIn('bushra')
+  const bill = consumerOf(app.bank, 'SEWA', '5520417736')
+  const left = cents(balanceOf(app, 'bushra') - bill.amount - 10)
+  await tap(app, 'Pay')
+  await tap(app, 'My bills')
+
+  await tap(app, 'Office')
+  await app.see('You have reached today’s limit')
+  await app.back()
+  app.bank.fail('BILL_DETECTION_ENDPOINT', 'DISCONNECT')
+  await tap(app, 'Farm')
+  await app.see('We couldn’t get the bill')
+
+  await tap(app, 'Parents')
+  await app.see('SEWA adds a fee')
+  await app.checkAccessibility()
+  await pay(app)
+  await app.see('Your payment has been made')
+  assert.deepEqual([bill.amount, balanceOf(app, 'bushra')], [0, left])
+  await app.back()
+  await tap(app, 'Not now')
+  await tap(app, 'Parents')
+  await app.see('Nothing is due')
+  await app.close()
+})
+
+test('an empty toll account is added with its PIN and topped up at once', async () => {
+  const app = await signIn('sara')
+  await tap(app, 'More')
+  await tap(app, 'Bill beneficiaries')
+  await tap(app, 'Add a biller')
+  await tap(app, 'Top up your toll account')
+  await app.fill('Account number', '33445500')
+  await app.fill('Salik PIN', '1111')
+  await app.fill('Nickname', 'Jeep')
+  await tap(app, 'Continue')
+  await app.see('This isn’t the PIN')
+  await app.fill('Salik PIN', TOLL_PIN)
+  await tap(app, 'Continue')
+  await enterCode(app)
+  await tap(app, 'Top up')
+  await tap(app, '100')
+  await pay(app)
+  await app.see('Your top-up is complete')
+  assert.equal(consumerOf(app.bank, 'SALIK', '33445500').amount, 100)
+  await app.checkSecrets(`"${TOLL_PIN}"`)
+  await app.close()
+})
+
+test('a one-off payment saves nobody, and a lost answer is told as such', async () => {
+  const app = await signIn('sara')
+  const saved = beneficiariesOf(app.bank.customer('sara')).length
+  await tap(app, 'Pay')
+  await tap(app, 'New payment')
+  await tap(app, 'Etisalat')
+  await tap(app, 'Landline')
+  await app.fill('Landline number', '041234599')
+  await tap(app, 'Continue')
+  await app.see('The biller has no account with this number')
+  await app.fill('Landline number', '04 123-4567')
+  await tap(app, 'Continue')
+  await app.see('You have a bill to pay')
+  app.bank.fail('BILL_PAYMENT_PAY_BILL_ENDPOINT', 'LOST_ANSWER')
+  await pay(app)
+  await app.see('This may have gone through')
+  assert.equal(consumerOf(app.bank, 'ETMPDEL', '041234567').amount, 0)
+  assert.equal(beneficiariesOf(app.bank.customer('sara')).length, saved)
+  await app.close()
+})
+
+test('a beneficiary is renamed twice, activated and deleted', async () => {
+  const app = await signIn('bushra')
+  await tap(app, 'More')
+  await tap(app, 'Bill beneficiaries')
+  await tap(app, 'Wallets')
+  await tap(app, 'Company wallet')
+  for (const nickname of ['Shop', 'Studio']) {
+    await app.page.getByRole('button', { name: /Nickname/ }).click()
+    await app.page.getByRole('textbox', { name: 'Nickname' }).fill(nickname)
+    await tap(app, 'Save')
+    await app.see(nickname)
+  }
+  await tap(app, 'Activate this beneficiary')
+  await enterCode(app)
+  await app.see(/^Top up$/)
+  await tap(app, 'Delete beneficiary')
+  await tap(app, 'Yes, delete')
+  await enterCode(app)
+  await app.see('Beneficiary deleted')
+  assert.ok(!beneficiariesOf(app.bank.customer('bushra')).some(({ serviceTypeCode }) => serviceTypeCode === 'NOQD'))
+  await app.close()
+})
+
+test('the banner leads to a donation, which has a reference', async () => {
+  const app = await signIn('sara')
+  const left = cents(balanceOf(app, 'sara') - 25)
+  await app.press('Give to those in need')
+  await app.see('Paying from')
+  await app.fill('Amount, AED', '0')
+  await tap(app, 'Donate')
+  await app.see('The smallest donation')
+  await tap(app, '25')
+  await app.checkAccessibility()
+  await app.press(/Donate.*25/)
+  await enterCode(app)
+  await app.see(/^DN\d+$/)
+  assert.equal(balanceOf(app, 'sara'), left)
+  await app.close()
+})
