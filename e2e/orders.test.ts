@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import type { Failure } from '../sandbox/bank/failures'
 import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { logOf } from '../sandbox/http/log'
+import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
 import { type App, openApp, signIn, useBrowser } from './app'
 
@@ -34,6 +35,24 @@ test('an order goes out once, however often the button is pressed', async () => 
   await app.close()
 })
 
+test('neither Back nor a link takes the customer from an order that is under way', async () => {
+  const app = await typeNickname()
+  await app.page.waitForFunction(() => 'devTools' in globalThis)
+  const route = () => app.page.evaluate(() => devTools.getCurrentRoute())
+  const form = await route()
+  const link = `${loadSettings().DEEPLINK_PREFIX}Postlogin/Access_Update_Password`
+  app.bank.fail('NICKNAME_ENDPOINT', { delay: 3000 })
+  await app.press('Save')
+  await app.back()
+  await app.press('Back')
+  await app.page.evaluate((link) => devTools.openIncomingLink(link), link)
+  assert.equal(await route(), form)
+  await app.see('Current password')
+  await app.back()
+  assert.notEqual(await route(), form)
+  await app.close()
+})
+
 test('after a lost answer the customer is led to where the change shows', async () => {
   const app = await typeNickname()
   app.bank.fail('NICKNAME_ENDPOINT', 'LOST_ANSWER')
@@ -58,6 +77,30 @@ test('a card never shows the late answer about another one', async () => {
   assert.ok(await page.getByText('Locked for now').count())
   await page.waitForTimeout(1800)
   await see('Locked for now')
+  await close()
+})
+
+test('an open page that is given another account shows nothing of the first; its own stale details lead home', async () => {
+  const { page, bank, see, press, close } = await signIn('sara')
+  await page.waitForFunction(() => 'devTools' in globalThis && devTools.isLetIn())
+  const [first, second] = bank.customer('sara').accounts.map(({ number }) => number)
+  const open = (accountNumber?: string) =>
+    page.evaluate((productDetails) => devTools.open('ROUTE_PRODUCT_INFO_VIEW', { productDetails }), {
+      accountNumber,
+      currency: 'AED',
+    })
+  const tabs = page.getByRole('tab', { name: 'Transactions' })
+  await open(first)
+  await tabs.waitFor()
+  bank.fail('ACCOUNT_DETAIL_ENDPOINT', { status: 500 })
+  await open(second)
+  await see('Back to home')
+  assert.equal(await tabs.count(), 0)
+  bank.fail('ACCOUNT_DETAIL_ENDPOINT', { status: 500 })
+  await open(first)
+  await tabs.waitFor()
+  await press('Back to home')
+  await see('Welcome back')
   await close()
 })
 

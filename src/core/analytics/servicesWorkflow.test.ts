@@ -65,6 +65,7 @@ test('the push token and every new one are registered with the bank', async () =
       method: 'POST',
       data: { deviceToken: 'token-2', deviceInfo: 'ANDROID', deviceId: 'phone-1' },
     }),
+    expect.anything(),
   )
   expect(types()).toContain('NOTIFICATION_REGISTER_SUCCESS')
   expect(JSON.stringify(told)).not.toContain('token-')

@@ -1,28 +1,35 @@
+import { Platform } from 'react-native'
 import { combineReducers } from 'redux'
-import { defineAction, requestFamily } from '@/core/state/requestState'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { getUniqueId } from './deviceInfo'
 
-const NOTIFICATION_REGISTER = 'NOTIFICATION_REGISTER'
-const NOTIFICATION_DEREGISTER = 'NOTIFICATION_DEREGISTER'
+/**
+ * The push token that the bank is to send to. No order: the newest token must reach the bank also while an older one is
+ * on its way. The phone reports it by itself, so the customer hears of no failure.
+ */
+export const register = defineRead<string | undefined>(
+  'NOTIFICATION_REGISTER',
+  async (deviceToken = '') =>
+    post(Endpoints.REGISTER_NOTIFICATION, {
+      deviceToken,
+      deviceInfo: Platform.OS.toUpperCase(),
+      deviceId: await getUniqueId(),
+    }),
+  { types: { request: 'NOTIFICATION_REGISTER' }, whole: true, handleInlineError: true },
+)
+export const registerForNotification = register.request
 
-/** The push token that the bank is to send to. */
-export const register = requestFamily<string | undefined>(NOTIFICATION_REGISTER, { request: NOTIFICATION_REGISTER })
-export const deRegister = requestFamily(NOTIFICATION_DEREGISTER, { request: NOTIFICATION_DEREGISTER })
-
-export const {
-  request: registerForNotification,
-  success: registerNotificationSuccess,
-  failure: registerNotificationFailed,
-  clear: registerNotificationClear,
-} = register
-export const {
-  request: deregisterNotification,
-  success: deregisterNotificationSuccess,
-  failure: deregisterNotificationFailed,
-  clear: deregisterNotificationClear,
-} = deRegister
+export const deregisterNotification = defineOrder(
+  'NOTIFICATION_DEREGISTER',
+  () => ({ method: 'PUT', url: Endpoints.DEREGISTER_NOTIFICATION }),
+  { types: { request: 'NOTIFICATION_DEREGISTER' }, whole: true },
+)
 
 /** Starts listening for the token that an iPhone reports once its owner allowed notifications. */
 export const listenPushRegistration = defineAction('LISTEN_PUSH_REGISTRATION')
 
 /** Whether the bank may send this phone notifications. */
-export const Notification = combineReducers({ register: register.reducer, deRegister: deRegister.reducer })
+export const Notification = combineReducers({ register: register.reducer, deRegister: deregisterNotification.reducer })

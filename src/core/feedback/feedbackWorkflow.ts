@@ -1,15 +1,13 @@
-import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects'
+import { call, put, takeLatest } from 'redux-saga/effects'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall, type NetworkResponse } from '@/core/network/makeNetworkCall'
-import { get, post } from '@/core/network/requests'
+import { get } from '@/core/network/requests'
 import {
   clearFeedbackSettings,
-  clearUpdateFeedbackSettings,
   type FeedbackSetting,
   feedbackSettingsSuccess,
   getFeedbackSettings,
   updateFeedbackSettings,
-  updateFeedbackSettingsSuccess,
 } from '@/core/state/commonState'
 import { feedbackDisplayTransform, isFeedbackCounted } from './feedbackDisplayTransform'
 
@@ -25,25 +23,13 @@ function* workerFeedbackSettings({ payload }: ReturnType<typeof getFeedbackSetti
     }
     const { data: body }: SettingAnswer = yield call(makeNetworkCall, get(Endpoints.GET_FEEDBACK_SETTING(settingKey)))
     const { display, data } = feedbackDisplayTransform(body.data ?? {}, settingKey)
-    yield put(updateFeedbackSettings(data))
+    yield put(updateFeedbackSettings.request(data))
     yield put(display ? feedbackSettingsSuccess({ isFeedbackVisible: true, feedbackId }) : clearFeedbackSettings())
   } catch {
     yield put(clearFeedbackSettings())
   }
 }
 
-function* workerUpdateFeedbackSettings({ payload: data }: ReturnType<typeof updateFeedbackSettings>) {
-  try {
-    const { data: body }: NetworkResponse = yield call(makeNetworkCall, post(Endpoints.UPDATE_USER_SETTING, data))
-    yield put(updateFeedbackSettingsSuccess(body))
-  } catch {
-    yield put(clearUpdateFeedbackSettings())
-  }
-}
-
 export function* watchFeedbackSettings() {
-  yield all([
-    takeLatest(getFeedbackSettings, workerFeedbackSettings),
-    takeEvery(updateFeedbackSettings, workerUpdateFeedbackSettings),
-  ])
+  yield takeLatest(getFeedbackSettings, workerFeedbackSettings)
 }

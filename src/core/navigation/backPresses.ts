@@ -1,4 +1,5 @@
 import { canGoBack, goBackToPreviousRoute } from './navigationService'
+import { mustStay } from './staying'
 
 /** A second press within this time belongs to the first, in milliseconds. */
 export const DOUBLE_PRESS = 350
@@ -8,7 +9,7 @@ let lastPress = -Infinity
 /** Makes a double press on a back arrow or the back key go back once: its second half would hit the screen beneath. */
 export function backOnce(goBack: () => void) {
   const now = Date.now()
-  if (Math.abs(now - lastPress) < DOUBLE_PRESS) return
+  if (mustStay() || Math.abs(now - lastPress) < DOUBLE_PRESS) return
   lastPress = now
   goBack()
 }

@@ -22,6 +22,7 @@ import {
   ROUTE_LOGIN_SETUP_USERNAME,
 } from './routeNames'
 import type { Navigate } from './screenProps'
+import { whenFreeToLeave } from './staying'
 
 /** Keeps an internal link until somebody has signed in; `letIn` opens it. */
 export const setDeeplinkObjForPostlogin = (link: string) => {
@@ -30,7 +31,7 @@ export const setDeeplinkObjForPostlogin = (link: string) => {
 
 /** A screen opens by its own name, whatever the link names around it. A link to what the app lacks does nothing. */
 function openTarget({ screen, params }: DeepLinkTarget) {
-  if (canOpen(screen)) navigate(screen, params)
+  whenFreeToLeave(() => canOpen(screen) && navigate(screen, params))
 }
 
 /** Opens an internal link. One for customers waits until somebody has been let in. */
@@ -60,7 +61,7 @@ export function handleSlideDeeplink({ url, navigation }: { url: string; navigati
 /** The page that a link names by its host; a page that reads the link's query finds it in the store. */
 function openTab(link: string) {
   dispatch(setInitialUrl(link))
-  openUrl(link)
+  whenFreeToLeave(() => openUrl(link))
 }
 
 /** Opens the link of a tapped in-app campaign. */

@@ -50,6 +50,7 @@ test.each([
   ['nor does a second ending', 'card,form,FINISH message,FINISH message', 'card message'],
   ['closing a hub closes it', 'card,list,FINISH ', 'card'],
   ['the top is that of the journey', 'card,form,review,code,POP_TO_TOP ', 'card form'],
+  ['going back to what is not open leaves no filled step beneath', 'form,review,POP_TO card', 'form card'],
   ['the home closes all', 'card,form,home', ''],
   ['nothing takes the place of the home', 'REPLACE card', 'card'],
 ])('%s', (_, steps, expected) => {

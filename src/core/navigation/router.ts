@@ -64,6 +64,9 @@ function open(routes: Entry[], { name, params }: Opened, how: 'NAVIGATE' | 'PUSH
   const entry = routes[at]
   // A shared screen further down is a step of something else.
   const isAnothers = how === 'NAVIGATE' && route.shared && (at < routes.length - 1 || entry?.isResult)
+  // There is nothing to go back to: it opens in the place of the screen that is done with.
+  if (!entry && how === 'POP_TO' && routes.length > 1)
+    return [...routes.slice(0, -1), entryFor({ name: route.name, params })]
   if (!entry || isAnothers) return [...routes, entryFor({ name: route.name, params })]
   const kept = how === 'POP_TO' ? { ...entry.params, ...params } : (params ?? entry.params)
   return [...routes.slice(0, at), { ...entry, params: kept }]

@@ -1,7 +1,7 @@
 import { combineReducers, type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
-import { defineRead } from './defineRequest'
+import { defineOrder, defineRead } from './defineRequest'
 import { defineAction, getBasicReducer } from './requestState'
 
 export type AccountSummary = {
@@ -60,14 +60,12 @@ export const clearFeedbackSettings = feedbackSettings.clear
 export const requestShowFeedback = (feedbackId: string) =>
   feedbackSettingsSuccess({ isFeedbackVisible: true, feedbackId })
 
-const feedbackUpdate = {
-  request: defineAction<FeedbackSetting>('UPDATE_FEEDBACK_SETTINGS'),
-  success: defineAction<unknown>('UPDATE_FEEDBACK_SETTINGS_SUCCESS'),
-  clear: defineAction('UPDATE_FEEDBACK_SETTINGS_CLEAR'),
-}
-export const updateFeedbackSettings = feedbackUpdate.request
-export const updateFeedbackSettingsSuccess = feedbackUpdate.success
-export const clearUpdateFeedbackSettings = feedbackUpdate.clear
+/** Stores the new count. The customer has asked for nothing, and hears of no failure. */
+export const updateFeedbackSettings = defineOrder<FeedbackSetting>(
+  'UPDATE_FEEDBACK_SETTINGS',
+  (setting) => post(Endpoints.UPDATE_USER_SETTING, setting),
+  { types: { request: 'UPDATE_FEEDBACK_SETTINGS' }, whole: true, handleInlineError: true },
+)
 
 export type BankData = { bankCode?: string; bankName?: string; [field: string]: unknown }
 export const setBankData = defineAction<BankData>('SET_SELECTED_BANK_DATA')
@@ -121,7 +119,7 @@ export const commonStateReducer = combineReducers({
   ozaAccount: ozaAccount.reducer,
   ibanSummary: ibanValidation.reducer,
   feedbackSummary: getBasicReducer<FeedbackPrompt>(feedbackSettings),
-  updateFeedbackSummary: getBasicReducer(feedbackUpdate),
+  updateFeedbackSummary: updateFeedbackSettings.reducer,
   updateCommPreference,
   suspendedUser,
 })

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { useStay } from '@/core/navigation/staying'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { ask, type Order, type Outcome, type Read } from './defineRequest'
 import type { ApiFailure } from './requestState'
@@ -37,6 +38,7 @@ function useSending<Payload, Response>(
   const dispatch = useDispatch()
   const [waiting, setWaiting] = useState(0)
   const isSending = useRef(false)
+  useStay(family.isOrder && waiting > 0)
   /** The handlers of the last render; none once the screen has gone. */
   const screen = useRef<typeof handlers | undefined>(handlers)
   // Before any effect runs, for an effect may send.

@@ -1,4 +1,5 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
+import { recordFailure } from '@/core/analytics/providers/firebase'
 import { featuresJoined } from '@/core/state/joining'
 
 const Nothing = () => null
@@ -37,7 +38,11 @@ export function laterInFrame<Props extends object>(
       if (Loaded || failed) return
       preload().then(
         () => setLoaded(() => loaded),
-        () => setFailed(true),
+        (error) => {
+          // A file that throws when it is run looks like a lost connection to the customer; we have to know better.
+          recordFailure(`Code could not be loaded: ${error}`).catch(() => undefined)
+          setFailed(true)
+        },
       )
     }, [Loaded, failed])
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useIsBackArrowInFront } from '@/core/components/headers/backArrow'
 import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
 import { motion, radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -19,11 +20,12 @@ type Props = MessageStripProps & {
 const AWAY = -64
 
 /**
- * A message over the page's header, where it covers nothing that is being read. It goes after its time, with its screen,
- * by its close control or pushed up with a finger; its owner then stops drawing it.
+ * A message over the page's header, where it covers nothing that is being read, nor the way back. It goes after its time,
+ * with its screen, by its close control or pushed up with a finger; its owner then stops drawing it.
  */
 export function BannerMessageView({ message = 'Message', duration = 5, dismissable = true, onClose, ...strip }: Props) {
   const { top } = useSafeAreaInsets()
+  const isBesideArrow = useIsBackArrowInFront()
   const [place] = useState(() => new Animated.Value(AWAY))
   const close = useEffectEvent(() => onClose())
 
@@ -48,7 +50,10 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
 
   return (
     <Overlay>
-      <View style={[styles.place, { top: top + spacing.xs }]} pointerEvents="box-none">
+      <View
+        style={[styles.place, isBesideArrow && styles.besideArrow, { top: top + spacing.xs }]}
+        pointerEvents="box-none"
+      >
         <Animated.View
           {...panHandlers}
           style={{
@@ -72,5 +77,6 @@ function glide(place: Animated.Value, toValue: number, then?: () => void) {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', start: spacing.sm, end: spacing.sm, alignItems: 'stretch' },
+  besideArrow: { start: 60 },
   strip: { borderRadius: radius.md, boxShadow: shadow.mid },
 })

@@ -10,7 +10,9 @@ import { Text } from '@/core/components/typography/Text'
 import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
 import { backOnce } from '@/core/navigation/backPresses'
 import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { mustStay } from '@/core/navigation/staying'
 import { useTheme } from '@/core/theme/theme'
+import { useBackArrow } from './backArrow'
 import { useBackKey } from './useBackKey'
 
 export type AppHeaderProps = {
@@ -77,6 +79,7 @@ export function AppHeader({
   const close = typeof handleRight === 'function' ? handleRight : () => onShowCloseDialog(true)
   const asks = !hideRight && !right && close !== handleRight
   useBackKey(disableBack ? stay : hideLeft ? undefined : handleLeft)
+  useBackArrow(!hideLeft)
   const ink = useTheme().get('text')
   return (
     <View style={styles.row}>
@@ -101,7 +104,13 @@ export function AppHeader({
         {hideRight
           ? null
           : (right ?? (
-              <Icon touchable size={ICON_SIZE.L} colour={ink} aria-label={t('kit.close')} onPress={close}>
+              <Icon
+                touchable
+                size={ICON_SIZE.L}
+                colour={ink}
+                aria-label={t('kit.close')}
+                onPress={() => mustStay() || close()}
+              >
                 <CloseIcon />
               </Icon>
             ))}

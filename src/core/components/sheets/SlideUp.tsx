@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { useIsInFront } from '@/core/navigation/useIsInFront'
 import { type SheetProps, OpenSheet } from './OpenSheet'
 
 export type SlideUpProps = Omit<SheetProps, 'visible' | 'onGone'> & { visible?: boolean }
@@ -14,7 +15,9 @@ function enter(setPresent: SetPresent) {
 }
 
 /** The sheet that comes up from the bottom; every other sheet of the kit is this one with something in it. */
-export function SlideUp({ visible = true, ...sheet }: SlideUpProps) {
+export function SlideUp({ visible: isWanted = true, ...sheet }: SlideUpProps) {
+  // It belongs to its screen: while a link, a code step or a message lies over that, it waits out of sight.
+  const visible = useIsInFront() && isWanted
   // A page holds its closed sheets too: they cost nothing until they are first opened.
   const [present, setPresent] = useState(false)
 

@@ -1,4 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { defineOrder } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 
 /** Widgets go by their titles. */
@@ -24,9 +26,16 @@ export const requestCustDashFailure = withError('REQUEST_CUST_DASH_FAILURE')
 export const requestCustDashPersonalized = start('REQUEST_CUST_DASH_PERSONALIZED')
 export const requestCustDashPersonalizedSuccess = withWidgets<string[]>('REQUEST_CUST_DASH_PERSONALIZED_SUCCESS')
 export const requestCustDashPersonalizedFailure = withError('REQUEST_CUST_DASH_PERSONALIZED_FAILURE')
-export const updateCustDashPersonalized = withWidgets<string[]>('UPDATE_CUST_DASH_PERSONALIZED')
-export const updateCustDashPersonalizedSuccess = withWidgets<string[]>('UPDATE_CUST_DASH_PERSONALIZED_SUCCESS')
-export const updateCustDashPersonalizedFailure = withError('UPDATE_CUST_DASH_PERSONALIZED_FAILURE')
+
+/** Stores the customer's whole list; the bank answers with the list as it has stored it. */
+export const updateCustDashPersonalized = defineOrder<string[], string[]>(
+  'UPDATE_CUST_DASH_PERSONALIZED',
+  (widgets) => ({ method: 'PUT', url: Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, data: { widgets } }),
+  {
+    types: { request: 'UPDATE_CUST_DASH_PERSONALIZED' },
+    response: (stored: unknown, sent) => (Array.isArray(stored) ? stored : sent),
+  },
+)
 
 type WidgetLists<Widgets> = { error: unknown; isLoading: boolean; widgets: Widgets }
 
@@ -42,12 +51,13 @@ function initial(state = noInitial, action: UnknownAction): WidgetLists<InitialW
 
 function personalized(state = noPersonalized, action: UnknownAction): WidgetLists<string[]> {
   // The list stays on the screen while a new one is on its way, and when a change has failed.
-  if (requestCustDashAll.match(action) || updateCustDashPersonalized.match(action)) return { ...state, isLoading: true }
+  if (requestCustDashAll.match(action) || updateCustDashPersonalized.request.match(action))
+    return { ...state, isLoading: true }
   if (requestCustDashPersonalized.match(action)) return { ...noPersonalized, isLoading: true }
-  if (requestCustDashPersonalizedSuccess.match(action) || updateCustDashPersonalizedSuccess.match(action))
-    return { ...noPersonalized, widgets: action.widgets }
-  if (requestCustDashPersonalizedFailure.match(action) || updateCustDashPersonalizedFailure.match(action))
-    return { ...state, isLoading: false, error: action.error }
+  if (requestCustDashPersonalizedSuccess.match(action)) return { ...noPersonalized, widgets: action.widgets }
+  if (requestCustDashPersonalizedFailure.match(action)) return { ...state, isLoading: false, error: action.error }
+  if (updateCustDashPersonalized.success.match(action)) return { ...noPersonalized, widgets: action.payload }
+  if (updateCustDashPersonalized.failure.match(action)) return { ...state, isLoading: false, error: action.payload }
   return state
 }
 

@@ -11,19 +11,12 @@ import {
   requestCustDashPersonalizedFailure,
   requestCustDashPersonalizedSuccess,
   requestCustDashSuccess,
-  updateCustDashPersonalized,
-  updateCustDashPersonalizedFailure,
-  updateCustDashPersonalizedSuccess,
 } from './state'
 
 const getCustDash = async () =>
   (await makeNetworkCall<InitialWidgets>(get(Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT))).data
 const getCustDashPersonalized = async () =>
   (await makeNetworkCall<string[]>(get(Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT))).data
-const putCustDashPersonalized = async (widgets: string[]) => {
-  const url = Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT
-  return (await makeNetworkCall<string[]>({ method: 'PUT', url, data: { widgets } })).data
-}
 
 type Action = { type: string }
 
@@ -62,24 +55,10 @@ export function* workerGetCustDashPersonalized(
   }
 }
 
-export function* workerPutCustDashPersonalized(
-  { widgets }: ReturnType<typeof updateCustDashPersonalized>,
-  store = putCustDashPersonalized,
-): Generator<unknown, void, string[]> {
-  try {
-    yield put(updateCustDashPersonalizedSuccess(yield call(store, widgets)))
-  } catch (error) {
-    yield put(updateCustDashPersonalizedFailure(error))
-  }
-}
-
 export function* watchDashboardWorkflow() {
   yield all([
     takeLatest(requestCustDashAll.type, (action: Action) => workerDashboard(action)),
     takeLatest(requestCustDash.type, (action: Action) => workerCustDash(action)),
     takeLatest(requestCustDashPersonalized.type, (action: Action) => workerGetCustDashPersonalized(action)),
-    takeLatest(updateCustDashPersonalized.type, (action: ReturnType<typeof updateCustDashPersonalized>) =>
-      workerPutCustDashPersonalized(action),
-    ),
   ])
 }

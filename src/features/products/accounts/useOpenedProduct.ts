@@ -27,7 +27,9 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
   const isOwn = productDetailsInfo.response !== null && selected?.identifier === identifier
   // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.
-  const known = useLast(isOwn ? selected : null)
+  const last = useLast(isOwn ? selected : null)
+  // A link may give the open page another product.
+  const known = last?.identifier === identifier ? last : undefined
 
   const forget = useEffectEvent(() => {
     clearProductDetails()

@@ -4,8 +4,10 @@ import {
   ACCEPT_TERMS_AND_CONDITIONS_SCREEN,
   ROUTE_DEVICE_SETUP_INTRO,
   ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD,
+  ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { PasswordStep } from '../components/PasswordStep'
 import '../texts'
@@ -19,8 +21,9 @@ export default function ReCreatePasswordScreen({ route, navigation }: Props) {
   const hasAccepted = useAppSelector((state) => state.termsAndConditions.accepted)
 
   const goOn = useEffectEvent(() => {
-    if (!response?.needsRecreatePW)
-      navigation.navigate(hasAccepted ? ROUTE_DEVICE_SETUP_INTRO : ACCEPT_TERMS_AND_CONDITIONS_SCREEN)
+    if (response?.needsRecreatePW) return
+    const next = hasAccepted ? ROUTE_DEVICE_SETUP_INTRO : ACCEPT_TERMS_AND_CONDITIONS_SCREEN
+    navigation.navigate(isRouteDeclared(next) ? next : ROUTE_LOGIN_SETUP_USERNAME)
   })
   useEffect(() => goOn(), [response])
 

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import type { UnknownAction } from 'redux'
 import { AppHeaderWithProgress, Button, ContactUs, ContactUsTypes, Layout } from '@/core/components'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useStay } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { Endpoints } from '@/core/network/endpoints'
 import type { Outcome } from '@/core/state/defineRequest'
@@ -121,6 +122,7 @@ export function OtpStep({
   const { errorMsg, errorSubText } = getApiError(t, otp.otpError)
   // The outcome of a request under way must not be missed.
   const isSending = otp.validatingOTP
+  useStay(isOrder && !isDone && Boolean(isSending))
   const canRetry = ending !== 'LOCKED' && ending !== 'BLOCKED'
   const leaveText = journeyInitiator?.btnText || t('common.back')
   const { headerText } = header

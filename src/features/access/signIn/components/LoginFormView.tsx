@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/core/components/buttons/Button'
 import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput'
+import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { NAVIGATOR_BIOMETRIC_REGISTER } from '@/core/navigation/routeNames'
@@ -37,6 +38,8 @@ type CallOutProps = {
 /** The sign-in by user name and password, with what the phone offers beside it. */
 export function LoginFormView({ ref, onLogin, isSubmitDisabled, signInLoading, ...props }: Props) {
   const { t } = useTranslation()
+  // On a low screen what the phone offers would push the button out of sight.
+  const isShort = useShortScreen()
   const username = useRef<CustomTextInputRef>(null)
   const password = useRef<CustomTextInputRef>(null)
   const submit = () => {
@@ -49,8 +52,8 @@ export function LoginFormView({ ref, onLogin, isSubmitDisabled, signInLoading, .
     <>
       <CredentialFields {...props} usernameRef={username} passwordRef={password} onSubmit={submit} />
       <Spacer size="md" />
-      <CallOut {...props} />
-      <Spacer size="lg" />
+      {!isShort && <CallOut {...props} />}
+      <Spacer size={isShort ? 'sm' : 'lg'} />
       <Button
         transparent={isSubmitDisabled && !signInLoading}
         disabled={isSubmitDisabled}
@@ -59,6 +62,12 @@ export function LoginFormView({ ref, onLogin, isSubmitDisabled, signInLoading, .
       >
         {t('prelaunch.signIn')}
       </Button>
+      {isShort && (
+        <>
+          <Spacer size="md" />
+          <CallOut {...props} />
+        </>
+      )}
     </>
   )
 }

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { AppHeader, Layout, Spacer, Text, Title, Widget } from '@/core/components'
+import { AppHeader, FailedState, Layout, Spacer, Text, Title, Widget } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
 import { requestCustDashAll, updateCustDashPersonalized } from '../state'
 import '../texts'
 
@@ -11,22 +12,27 @@ export default function CustomizeDashboardScreen() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { initial, personalized } = useAppSelector((state) => state.dashboard.customize)
+  const getWidgets = () => dispatch(requestCustDashAll())
+  // After a lost answer the list itself shows what the bank has stored.
+  const { send } = useOrder(updateCustDashPersonalized, { onLost: getWidgets })
+  const hasFailed = Boolean(initial.error)
   return (
     <Layout.Base appbody={false} header={<AppHeader hideRight />}>
       <View style={{ paddingHorizontal: GUTTER }}>
         <Title.Underlined text={t('dashboard.customizeDashboard.title')} />
         <Text heighted grey>{`${t('dashboard.customizeDashboard.subTitle')} `}</Text>
         <Spacer size="lg" />
+        {hasFailed && <FailedState onRetry={getWidgets} />}
       </View>
-      <Widget.CustomizeWidgets
-        loading={initial.isLoading || personalized.isLoading}
-        initial={initial}
-        personalized={personalized}
-        actions={{
-          getWidgets: () => dispatch(requestCustDashAll()),
-          updateWidgets: (widgets) => dispatch(updateCustDashPersonalized(widgets)),
-        }}
-      />
+      {/* It asks when it is mounted, so it stays so while it has nothing to show. */}
+      <View style={{ flex: 1, display: hasFailed ? 'none' : 'flex' }}>
+        <Widget.CustomizeWidgets
+          loading={initial.isLoading || personalized.isLoading}
+          initial={initial}
+          personalized={personalized}
+          actions={{ getWidgets, updateWidgets: send }}
+        />
+      </View>
     </Layout.Base>
   )
 }

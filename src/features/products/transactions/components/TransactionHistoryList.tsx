@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { DatePickerSheet, Forms, Icon, Text } from '@/core/components'
 import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
 import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
+import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { LongSectionList } from '@/core/components/lists/LongSectionList'
 import { GUTTER } from '@/core/components/scales'
@@ -87,6 +88,9 @@ export function TransactionHistoryList({
   if (transactions?.length && transactions !== before) setBefore(transactions)
   const [edited, setEdited] = useState<RangeEnd>()
   const pause = useTimer()
+  /** On a low screen search, dates and chips together would leave no room for an entry. */
+  const [isSearching, setIsSearching] = useState(false)
+  const isFolded = useShortScreen() && Boolean(filters) && !isSearching
 
   const isAnswered = transactions !== null && period === asked
   const seen = isAnswered ? transactions : narrowed(transactions ?? before, period)
@@ -140,6 +144,10 @@ export function TransactionHistoryList({
     start({ ...period, [end]: getFormattedDate(day, DateFormat.YYYY_MM_DD) })
   }
 
+  const chips = filters && (
+    <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
+  )
+
   const renderEmpty = () => {
     if (error)
       return (
@@ -175,7 +183,15 @@ export function TransactionHistoryList({
           header={
             <>
               {renderHeader?.()}
-              {!children && (
+              {!children && isFolded && (
+                <View style={styles.folded}>
+                  <View style={styles.list}>{chips}</View>
+                  <Icon touchable aria-label={t('products.transactions.search')} onPress={() => setIsSearching(true)}>
+                    <SearchIcon />
+                  </Icon>
+                </View>
+              )}
+              {!children && !isFolded && (
                 <View>
                   <Forms.CustomTextInput
                     label={t('products.transactions.search')}
@@ -207,9 +223,7 @@ export function TransactionHistoryList({
                     endDate={getFormattedDate(period.to)}
                     changeDateRange={setEdited}
                   />
-                  {filters && (
-                    <TransactionFilterChips filters={filters} selected={filterApplied} onFilterSelected={setFilter} />
-                  )}
+                  {chips}
                 </View>
               )}
             </>
@@ -269,6 +283,7 @@ const useStyles = makeStyles((theme) =>
       paddingBottom: spacing.sm,
       backgroundColor: theme.get('background'),
     },
+    folded: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, marginTop: -spacing.md },
     failure: { paddingTop: spacing.md },
     more: { paddingVertical: spacing.lg },
   }),
