@@ -80,7 +80,6 @@ function initiateDonation({ bank, customer, body, confirm }: Request): TransferR
     refuse(OTP_REQUIRED_ERROR_CODE, 'This donation needs a one-time password.')
   const { reference, debitAmount } = donate(bank, customer, body)
   useNumber()
-  if (instruction.beneficiary) complete(instruction.beneficiary, body)
   return { status: 'COMPLETED', transactionRefNo: reference, orderId: reference, mwReferenceNo: reference, debitAmount }
 }
 

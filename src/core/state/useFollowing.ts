@@ -8,5 +8,6 @@ export function useFollowing<Value>(given: Value, key: unknown = given) {
     setFollowed(key)
     setValue(given)
   }
-  return [value, setValue] as const
+  // The pass that notices the change is drawn again, but what it decides from the value stays.
+  return [followed === key ? value : given, setValue] as const
 }

@@ -3,8 +3,10 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
+import { beneficiaryDeletion } from '@/features/beneficiaries/state'
 import { followsTransfers } from '../transferRequest'
 import { ChargeBearer, PAY_NOW, type Purpose } from '../vocabulary'
+import { addModifyBeneficiary } from './addBeneficiary/state'
 import { ServiceTypeCodes, type TransferRoute } from './constants'
 import type { MissingFields, Payee, PaymentSchedule, Promotion, TransferOptions, TransferSource } from './types'
 
@@ -80,6 +82,12 @@ type Details = MoneyTransfer['paymentDetails']
 const setDetails = (state: MoneyTransfer, details: Partial<Details>) =>
   void Object.assign(state.paymentDetails, details)
 
+/** A beneficiary that is being changed or deleted leaves the form, which would show what it was. */
+const without = (state: MoneyTransfer, id?: string): MoneyTransfer =>
+  id && id === state.beneficiaries.selectedBeneficiary?.id
+    ? { ...initialState, visit: state.visit, accounts: state.accounts }
+    : state
+
 export const moneyTransferReducer = createReducer(initialState, (on) =>
   on
     .addCase(fetchAccounts.success, (state, { payload }) => {
@@ -99,6 +107,8 @@ export const moneyTransferReducer = createReducer(initialState, (on) =>
       const isSame = beneficiaries.selectedBeneficiary?.accountNumber === payload.selectedBeneficiary?.accountNumber
       return { ...initialState, visit, accounts, beneficiaries: payload, currencies: isSame ? currencies : {} }
     })
+    .addCase(addModifyBeneficiary.request, (state, { payload }) => without(state, payload.existingBeneficiaryId))
+    .addCase(beneficiaryDeletion.request, (state, { payload }) => without(state, payload.beneficiaryId))
     .addCase(saveMissingFieldValues, ({ beneficiaries }, { payload }) => {
       beneficiaries.missingFieldValues = { ...beneficiaries.missingFieldValues, ...payload }
     })

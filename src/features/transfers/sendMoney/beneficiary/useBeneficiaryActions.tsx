@@ -10,12 +10,10 @@ import {
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { DeleteBeneficiarySheet } from '@/features/beneficiaries/components/DeleteBeneficiarySheet'
 import { lookInList, useDeleteBeneficiary } from '@/features/beneficiaries/useBeneficiaryOrders'
-import { selectBeneficiary } from '../state'
 import type { Payee } from '../types'
 import { checkForPLSI, updateFavBene } from './state'
 import '../texts'
@@ -26,14 +24,12 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const mayModify = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_MODIFY)
-  const inForm = useAppSelector((state) => state.moneyTransfer.beneficiaries.selectedBeneficiary)
   const [doomed, setDoomed] = useState<Payee>()
   const scheduled = useRead(checkForPLSI, { beneficiaryId: doomed?.id ?? '' }, { skip: !doomed })
   // The list is asked for again after a lost answer too, and shows how it stands.
   const favourite = useOrder(updateFavBene, { onLost: () => undefined })
   const { deleteBeneficiary } = useDeleteBeneficiary({
-    onSuccess: (_, { beneficiaryId }) => {
-      if (beneficiaryId === inForm?.id) dispatch(selectBeneficiary({}))
+    onSuccess: () => {
       onDeleted?.()
       successFloatingMessage(dispatch, t('sendMoney.beneficiaryDeleted'))
     },

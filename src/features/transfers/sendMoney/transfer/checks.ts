@@ -4,6 +4,7 @@ import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
 import { QRCountry } from '@/features/beneficiaries/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
 import { InvestmentCurrency } from '../../vocabulary'
+import { coolingText } from '../beneficiary/cooling'
 import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames, XAG_LIMIT } from '../constants'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
@@ -23,10 +24,15 @@ export function getErrorCode(t: Translate, errorCode?: string | null) {
   )
 }
 
+const NOT_PAYABLE_YET = 'TN-1103'
+
 /** Why the bank won't take the transfer on the way that it is to go. */
-export function eligibilityError({ verdict }: Transfer, t: Translate) {
+export function eligibilityError({ verdict, beneficiary }: Transfer, t: Translate) {
   if (verdict?.status !== ELIGIBLE.NO) return undefined
-  return getErrorCode(t, verdict.errorCode) ?? verdict.errorMessage ?? t('codes.apiCodes.moneytransfer.default')
+  const cooling = beneficiary && verdict.errorCode === NOT_PAYABLE_YET ? coolingText(beneficiary, t) : undefined
+  return (
+    cooling ?? getErrorCode(t, verdict.errorCode) ?? verdict.errorMessage ?? t('codes.apiCodes.moneytransfer.default')
+  )
 }
 
 function amountError({ amount, currency, isQrPayment }: Transfer, t: Translate) {

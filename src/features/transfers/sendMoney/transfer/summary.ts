@@ -94,3 +94,17 @@ export function summaryOf(transfer: Transfer, t: Translate, choosesType: boolean
     ],
   }
 }
+
+/** The result keeps to what matters afterwards, and its total is the one that the bank has booked. */
+export const resultRowsOf = (
+  { source, isNow, paymentSchedule }: Transfer,
+  debitAmount: number,
+  t: Translate,
+): ReviewRows => [
+  isNow && {
+    label: t('sendMoney.total'),
+    value: getCurrencyFormattedString(debitAmount, source?.currency),
+    strong: true,
+  },
+  ...scheduleRows(paymentSchedule, t),
+]

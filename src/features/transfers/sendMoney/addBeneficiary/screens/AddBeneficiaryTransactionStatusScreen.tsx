@@ -8,29 +8,13 @@ import {
   ROUTE_SEND_MONEY_MAIN_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import type { Translate } from '@/core/utils/errorTexts'
-import { durationText } from '@/features/beneficiaries/cooling'
 import { errorMap } from '@/features/beneficiaries/errorMap'
-import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
+import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
 import { PayeeRow } from '../../beneficiary/components/PayeeRow'
+import { coolingText } from '../../beneficiary/cooling'
 import { CloseHeader, toLanding } from '../../components/CloseHeader'
 import { Panel } from '../../components/Panel'
-import { QRCurrency } from '../../constants'
 import '../../texts'
-
-/** When, and with how much, a new beneficiary can be paid. */
-function coolingText(
-  { status, activeAfterDuration, coolingLimitAmount, coolingLimitCount }: Beneficiary,
-  t: Translate,
-) {
-  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
-  return t(coolingLimitAmount ? 'sendMoney.addBeneficiary.coolingWithLimit' : 'sendMoney.addBeneficiary.cooling', {
-    duration: durationText(activeAfterDuration, t),
-    amount: getCurrencyFormattedString(coolingLimitAmount, QRCurrency.AE),
-    times: coolingLimitCount,
-  })
-}
 
 const trackNewBene = () => finishJourney(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, { manageBeneficiaries: true })
 

@@ -68,7 +68,7 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
   return (
     <>
       <ListPage
-        title={t(manageBeneficiaries ? 'sendMoney.beneficiaries' : 'sendMoney.transferringTo')}
+        title={t(manageBeneficiaries ? 'sendMoney.beneficiaries' : 'sendMoney.selectBeneficiary')}
         state={list}
         items={payees}
         row={row}

@@ -48,6 +48,7 @@ export function FxDealSection({ quoted: { transfer, rateRequest } }: { quoted: Q
           onSubmitEditing={requestRateWithDeal}
           error={error}
           maxLength={20}
+          autoFocus
           autoCapitalize="characters"
           autoCorrect={false}
           returnKeyType="done"

@@ -30,7 +30,7 @@ import { isOwnAccount } from '../../constants'
 import { costsOf } from '../costs'
 import { getPayloads } from '../payloads'
 import { requestIsOtpRequired, transactionSubmission } from '../requests'
-import { summaryOf } from '../summary'
+import { resultRowsOf, summaryOf } from '../summary'
 import type { Transfer } from '../transfer'
 import { useChoosesType } from '../useTransfer'
 import '../../texts'
@@ -98,7 +98,12 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       const { status } = transactionData
       if (status === QrPaymentStatus.REJECTED) return refuse({ errorCode: status, message: status })
       events.succeeded(status)
-      finishJourney(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, { transactionData, summary, payload })
+      const rows = resultRowsOf(transfer, transactionData.debitAmount, t)
+      finishJourney(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
+        transactionData,
+        summary: { ...summary, rows },
+        payload,
+      })
     },
     onError: (error) => (error.errorCode === OTP_REQUIRED_ERROR_CODE ? askForCode() : refuse(error)),
     onLost: (error, { tell }) => {

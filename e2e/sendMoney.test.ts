@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
+import { ordersOf } from '../sandbox/answers/transfers/book'
+import { cents, DAY } from '../sandbox/bank/numbers'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { signIn, useBrowser } from './app'
+
+useBrowser()
+
+const SUBMISSION = 'MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT'
+
+async function openSendMoney(language: 'en' | 'ar' = 'en') {
+  const app = await signIn('tariq', { language })
+  const { page, bank } = app
+  await page.getByRole('tab', { name: language === 'en' ? 'Send' : /إرسال|أرسل/ }).click()
+  const tariq = bank.customer('tariq')
+  const tap = async (...texts: string[]) => {
+    for (const text of texts) await page.getByText(text, { exact: true }).filter({ visible: true }).last().click()
+  }
+  return {
+    ...app,
+    tariq,
+    tap,
+    type: (amount: string) => page.getByRole('textbox', { name: /^(Amount|المبلغ), / }).fill(amount),
+    enterCode: () => page.locator('input[autocomplete=one-time-code]').last().fill(CODE),
+    /** Gives by how much a balance has changed since this call. */
+    watch: (ledger: { balance: number } = tariq.accounts[0]!) => {
+      const before = ledger.balance
+      return () => cents(ledger.balance - before)
+    },
+  }
+}
+
+test('a slow, doubled transfer goes out once; a refused one keeps the form; a lost one is found in the history', async () => {
+  const app = await openSendMoney()
+  const { tap, type, see, bank, page } = app
+  const [mine, hers] = [app.watch(), app.watch(bank.customer('fatima').accounts[0])]
+  await app.checkAccessibility()
+  await tap('Fatima')
+  await type('40.10')
+  await tap('Continue')
+  await see('needs no one-time password')
+  bank.fail(SUBMISSION, { delay: 500 })
+  await page.getByRole('button', { name: 'Confirm and send' }).evaluate((button: HTMLElement) => {
+    for (const _ of [1, 2, 3]) button.click()
+  })
+  await see('Money sent')
+  assert.deepEqual([mine(), hers()], [-40.1, 40.1])
+  const saved = page.waitForEvent('download')
+  await tap('Save receipt')
+  assert.match((await saved).suggestedFilename(), /^eStatement_\d+\.pdf$/)
+
+  await app.back()
+  await page.getByRole('button', { name: /^Fatima .*Send again/ }).click()
+  await see('Total debit')
+  await app.checkAccessibility()
+  await tap('Continue')
+  await see('Review transfer')
+  const account = app.tariq.accounts[0]!
+  const { balance } = account
+  account.balance = 1
+  await tap('Confirm and send')
+  await see('No money has left your account')
+  account.balance = balance
+  await tap('Back to the transfer', 'Continue')
+  bank.fail(SUBMISSION, 'LOST_ANSWER')
+  await tap('Confirm and send')
+  await see('This may have gone through')
+  await tap('Track and manage')
+  await see(ordersOf(app.tariq)[0]!.reference)
+  assert.deepEqual([mine(), hers()], [-80.2, 80.2])
+  await app.close()
+})
+
+test('SWIFT with a deal, gold and a card cost what the review has shown', async () => {
+  const app = await openSendMoney()
+  const { tap, type, see, tariq, page } = app
+  const dirhams = app.watch()
+  await tap('Abroad', 'Grace')
+  await app.fill('Postal code', '60601')
+  await app.fill('City', 'Chicago')
+  await tap('Continue')
+  await type('100')
+  await tap('I have an FX deal number')
+  await page.getByRole('textbox', { name: 'Deal number' }).fill('fx1001')
+  await tap('Apply')
+  await see('Deal FX1001')
+  await tap('Continue')
+  await see('Review transfer')
+  await see('AED 472.25')
+  await tap('Confirm with a code')
+  await app.enterCode()
+  await see('Your money is on its way')
+  assert.equal(dirhams(), -472.25)
+  assert.equal(beneficiariesOf(tariq).find(({ nickname }) => nickname === 'Grace')?.beneficiaryPostalCode, '60601')
+
+  const gold = app.watch(tariq.accounts.find(({ currency }) => currency === 'XAU'))
+  await tap('Start a new transfer', 'From', 'Frozen savings')
+  await see('Payments from this account are on hold')
+  await tap('OK', 'Gold account', 'Select a beneficiary', 'Current account')
+  await type('1')
+  await see('AED 9,602.00')
+  await tap('Continue', 'Confirm and send')
+  await see('Money sent')
+  assert.deepEqual([gold(), dirhams()], [-1, cents(9602 - 472.25)])
+
+  const card = app.watch(tariq.cards.find(({ kind }) => kind === 'CREDIT'))
+  await tap('Start a new transfer', 'From')
+  await page.getByRole('radio', { name: /card/i }).first().click()
+  await tap('OK', 'Select a beneficiary', 'Rashid')
+  await type('250')
+  await tap('Continue', 'Confirm with a code')
+  await app.enterCode()
+  await tap('Yes, enrol me')
+  await see('You’re enrolled')
+  assert.equal(card(), -250)
+  await app.close()
+})
+
+test('a transfer for later runs when it is due, and a cancelled one never', async () => {
+  const app = await openSendMoney()
+  const { tap, type, see, bank, page } = app
+  await tap('In the UAE', 'Rent')
+  await type('75')
+  await tap('Continue', 'Goods or services', 'Additional details', 'Now', 'Later')
+  await page.getByRole('dialog').getByRole('radio', { disabled: false }).filter({ hasText: /^\d+$/ }).first().click()
+  await tap('Save', 'Confirm', 'Continue', 'Confirm and send')
+  await tap('Not now', 'Track your transfer', 'Cancel')
+  await see('AED 600.00 will not be sent')
+  await tap('Yes, cancel it')
+  await see('Transfer cancelled')
+  const dirhams = app.watch()
+  bank.moveClock(10 * DAY)
+  assert.equal(dirhams(), -76.05)
+  await app.close()
+})
+
+test('in Arabic, a beneficiary is added and paid at once by quick remit, with an offer', async () => {
+  const app = await openSendMoney('ar')
+  const { tap, fill, see, page } = app
+  const dirhams = app.watch()
+  await tap('إضافة مستفيد')
+  await fill('ابحث عن دولة', 'India')
+  await tap('الهند')
+  await page.getByRole('textbox', { name: /IFSC/ }).fill('MLBR0000140')
+  await tap('البحث عن البنك')
+  await fill('رقم الحساب', '123456789012')
+  await tap('متابعة')
+  await fill('الاسم الكامل', 'Meera Nair')
+  await page.getByRole('textbox').nth(1).fill('Meera')
+  await fill('عنوان الشارع', '2 Beach Road')
+  await fill('المدينة', 'Kozhikode')
+  await tap('صلة القرابة')
+  await page.getByRole('dialog').getByRole('radio').first().click()
+  await tap('متابعة', 'التأكيد برمز التحقق')
+  await app.enterCode()
+  await tap('أرسل الأموال الآن')
+  await app.type('25000')
+  await tap('عروض لهذا التحويل', 'بدون رسوم تحويل', 'تطبيق', 'متابعة', 'التأكيد برمز التحقق')
+  await app.enterCode()
+  await see('تم إرسال المبلغ')
+  assert.equal(dirhams(), -1102.99)
+  await app.close()
+})

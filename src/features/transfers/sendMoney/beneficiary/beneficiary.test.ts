@@ -1,0 +1,51 @@
+import { getBenePayload } from '../addBeneficiary/payload'
+import type { Payee } from '../types'
+import { getFilteredBeneList, ServiceProviderValues } from './filters'
+import { missingFieldsOf } from './state'
+
+const payees = [
+  ['own', 'WYVA', 'AE', 'AED'],
+  ['gold', 'WYVA', 'AE', 'XAU'],
+  ['local', 'LOCAL', 'AE', 'AED'],
+  ['draft', 'LOCAL', 'AE', 'AED', 'DRAFT'],
+  ['india', 'QRIN', 'IN', 'INR'],
+  ['london', 'INFT', 'GB', 'GBP'],
+].map(
+  ([id, serviceTypeCode, bankCountryISO, currency, status]) =>
+    ({ id, nickname: id, accountNumber: id, serviceTypeCode, bankCountryISO, currency, status }) as Payee,
+)
+
+test.each([
+  [{ source: { currency: 'AED', accountNumber: 'own' } }, 'gold local india london'],
+  [{ source: { currency: 'XAU', accountNumber: 'gold' } }, 'own local'],
+  [{ source: { currency: 'EUR' } }, 'own local india london'],
+  [{ source: { currency: 'AED', cardNo: '1' } }, 'local india'],
+  [{ filter: ServiceProviderValues.INT, query: 'LON' }, 'london'],
+  [{ filter: ServiceProviderValues.LOC }, 'local'],
+])('the list for %j', (wanted, ids) =>
+  expect(
+    getFilteredBeneList(payees, wanted)
+      .map(({ id }) => id)
+      .join(' '),
+  ).toBe(ids),
+)
+
+test('a field that is missing and incorrect is incorrect, and an empty result gives way to the other', () => {
+  const missingFields = [
+    { fieldName: 'city', missing: true },
+    { fieldName: 'state', missing: false },
+  ]
+  const quickRemitEligibilityResult = { missingFields, incorrectFields: [{ fieldName: 'city', incorrect: true }] }
+  expect(missingFieldsOf({ inftEligibilityResult: {}, quickRemitEligibilityResult })).toEqual({ city: 'incorrect' })
+})
+
+test.each([
+  [{ bankName: 'Velmora', bankCountryISO: 'AE' }, 'WAVA'],
+  [{ bankName: 'Gulf Pearl Bank', bankCountryISO: 'AE' }, 'LOCAL'],
+  [{ bankName: 'Gulf Pearl Bank', bankCountryISO: 'AE', currency: 'USD' }, 'INFT'],
+  [{ bankName: 'Velmora', bankCountryISO: 'EG' }, 'INFT'],
+])('%j is saved as %s, without what is empty', (draft, serviceTypeCode) => {
+  const record = getBenePayload({ ...draft, beneficiaryEmail: '' }, false)
+  expect(record).toMatchObject({ serviceTypeCode, toBeEncrypted: { source: serviceTypeCode } })
+  expect(Object.keys(record).join()).not.toMatch(/beneficiaryEmail|documentType|existingBeneficiaryId/)
+})

@@ -1,0 +1,20 @@
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
+import { durationText } from '@/features/beneficiaries/cooling'
+import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
+import { QRCurrency } from '../constants'
+import type { Payee } from '../types'
+import '../texts'
+
+/** When, and with how much, a new beneficiary can be paid. */
+export function coolingText(
+  { status, activeAfterDuration, coolingLimitAmount, coolingLimitCount }: Payee,
+  t: Translate,
+) {
+  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
+  return t(coolingLimitAmount ? 'sendMoney.addBeneficiary.coolingWithLimit' : 'sendMoney.addBeneficiary.cooling', {
+    duration: durationText(activeAfterDuration, t),
+    amount: getCurrencyFormattedString(coolingLimitAmount, QRCurrency.AE),
+    times: coolingLimitCount,
+  })
+}
