@@ -7,6 +7,7 @@ import type { ROUTE_CHARITY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { shareMessage } from '@/core/platform/share'
 import { imageMap } from '@/features/beneficiaries/billPayment/landing/imageMap'
+import '@/core/journey/texts'
 
 export default function CharitySuccessScreen({ navigation, route }: ScreenProps<typeof ROUTE_CHARITY_SUCCESS>) {
   const { t } = useTranslation()
