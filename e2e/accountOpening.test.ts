@@ -125,15 +125,16 @@ function applicant(app: App, language: 'en' | 'ar' = 'en') {
   }
 }
 
-async function open(language: 'en' | 'ar' = 'en') {
+async function open(language: 'en' | 'ar' = 'en', { hasSlides = true } = {}) {
   const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
   await app.page.evaluate(() => localStorage.setItem('biometry', 'none'))
+  if (!hasSlides) await app.page.route(/app_login/, (route) => route.abort())
   await app.page.reload()
   await app.press(language === 'en' ? /Open an account/ : /افتح حسابك/)
   return { app, steps: applicant(app, language) }
 }
 
-test('somebody new opens an account in one go, and neither a dropped connection nor missing keys lose it', async () => {
+test('somebody new opens an account in one go, and no dropped connection loses it', async () => {
   const { app, steps } = await open()
   await steps.contact('0521234567', 'new@example.com')
   await steps.code('000000')
@@ -164,7 +165,7 @@ test('somebody new opens an account in one go, and neither a dropped connection 
   await app.page.getByText('couldn’t create your login').waitFor({ state: 'hidden' })
   await steps.sendPassword()
   await steps.signIn()
-  await app.see('Joyra Current Account')
+  await app.see('Your welcome kit is on its way')
 
   const { facts, accounts, cards } = app.bank.customer('danabarakat')
   assert.deepEqual(
@@ -192,7 +193,7 @@ test('a half-finished application is resumed in Arabic, also after the answer to
   await steps.prove()
   await steps.appointmentAndCredentials()
   await steps.signIn()
-  await app.see('الحساب الجاري الإسلامي')
+  await app.see('باقة الترحيب')
 
   const { facts, accounts } = app.bank.customer('danabarakat')
   assert.deepEqual([facts.segment, accounts.length], ['ISLAMIC', 1])
@@ -200,8 +201,8 @@ test('a half-finished application is resumed in Arabic, also after the answer to
   await app.close()
 })
 
-test('three wrong codes end the application', async () => {
-  const { app, steps } = await open()
+test('the way in is there without the slides, and three wrong codes end the application', async () => {
+  const { app, steps } = await open('en', { hasSlides: false })
   await steps.contact('521234567', 'new@example.com')
   for (const told of ['2 tries left', 'one try left', 'Too many tries']) {
     await steps.code('000000')

@@ -121,5 +121,6 @@ answers.open('POST', Endpoints.CASA_CREATE_SIGN_IN, [], (request): { signup: str
   const password =
     readSecrets(body.text('encAesKey'), body.text('password'))?.at(-1) ?? refuse('E_CREATE_USERNAME_FAILED')
   giveCredentials(bank, customer, { userName: body.text('userId'), password })
+  customer.access.previousSignIn = bank.clock()
   return { signup: 'Success' }
 })

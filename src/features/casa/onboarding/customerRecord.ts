@@ -9,7 +9,9 @@ export type Reading = Partial<
   Record<
     | `${'first' | 'middle' | 'last'}_name`
     | `${'birth' | 'issue' | 'expiry'}_date`
-    | `mrz_${'first' | 'second' | 'third'}`
+    | 'mrz_first'
+    | 'mrz_second'
+    | 'mrz_third'
     | 'gender'
     | 'name_front'
     | 'nationality'

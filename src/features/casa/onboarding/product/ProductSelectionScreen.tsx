@@ -62,7 +62,7 @@ export default function ProductSelectionScreen() {
     </Page>
   ) : (
     <Page {...page} heading={t('codes.casa.onboarding.productSelection.ozaHeading')} action={action}>
-      <AnalyticsTabView initialIndex={tab} indexValue={setTab}>
+      <AnalyticsTabView key="oza" initialIndex={tab} indexValue={setTab}>
         {tabs.map((product) => (
           <Tab key={product} title={t(`codes.casa.onboarding.productSelection.${product}.heading`)}>
             <OzaProductBenefits product={product} />

@@ -2,8 +2,14 @@ import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ListRow, Page, Text } from '@/core/components'
-import { CardIcon } from '@/core/components/cards/CardIcon'
-import { CheckIcon, GiftIcon, PiggyBankIcon, SmartphoneIcon, TransferIcon } from '@/core/components/icons/drawings'
+import {
+  CardIcon,
+  CheckIcon,
+  GiftIcon,
+  PiggyBankIcon,
+  SmartphoneIcon,
+  TransferIcon,
+} from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK } from '@/core/navigation/routeNames'

@@ -1,6 +1,6 @@
 import { AdjustVelmoraEventCodes } from '@/core/analytics/attribution'
 import { THEMES, USERTYPES } from '@/themes/segments'
-import { selectThemeForSegment } from '@/themes/selectTheme'
+import { getSelectedTheme } from '@/themes/selectTheme'
 import { AccountTypes, ProductTypes } from '../../casaConstants'
 
 const { CONVENTIONAL, ISLAMIC, OZA, NONE } = ProductTypes
@@ -81,7 +81,7 @@ export function getThemeToApplyAsPerProduct(gold: boolean, productType: ProductT
 export const retailIn = (userSegments: string) => ({ userSegments, userType: USERTYPES.RETAIL, countryCode: 'AE' })
 
 export const getThemeToApply = (gold: boolean, productType: ProductTypes) =>
-  selectThemeForSegment(retailIn(getThemeToApplyAsPerProduct(gold, productType)))
+  getSelectedTheme(retailIn(getThemeToApplyAsPerProduct(gold, productType)))
 
 const ozaEvents: Record<string, string> = {
   ozaSavings: 'CASA_OzaSavings_Benefits_SelectAccount',
