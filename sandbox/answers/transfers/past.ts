@@ -4,7 +4,7 @@ import type { Bank } from '../../bank/Bank'
 import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
 import { DAY, withIbanCheck } from '../../bank/numbers'
-import { accountProducts, openAccount } from '../../bank/products'
+import { accountProducts, cardProducts, issueCard, openAccount } from '../../bank/products'
 import { freezeOf } from '../../bank/sources'
 import { addBeneficiary, beneficiariesOf, personAt } from '../beneficiaries/list'
 import { enter, type Instruction, type Order, schedule } from './book'
@@ -71,6 +71,7 @@ customers.add(
     open(accountProducts.foreign, 'USD', 4000)
     open(metal('XAUINV', 'Gold Account', 'حساب الذهب'), 'XAU', 3)
     open(metal('XAGINV', 'Silver Account', 'حساب الفضة'), 'XAG', 0.5)
+    issueCard(customer, cardProducts.pearl, bank.clock, { limit: 20_000, status: 'ACTIVE' })
     const frozen = open(accountProducts.savings, 'AED', 900)
     frozen.nickname = 'Frozen savings'
     Object.assign(freezeOf(frozen), { debits: true, credits: true })

@@ -9,7 +9,7 @@ export const fetchBeneficiaries = followsBeneficiaries(
   defineRead<void, Beneficiary[]>('FETCH_BENEFICIARIES', () => get(Endpoints.MT_BENI_LIST), { needsData: true }),
 )
 
-export const beneficiaryCreditFreeze = defineRead<
+export const checkBeneficiaryCreditFreeze = defineRead<
   { accountNumber: string; serviceTypeCode: string },
   { isCreditFrozen: boolean }
 >(

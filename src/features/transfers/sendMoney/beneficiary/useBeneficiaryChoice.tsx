@@ -9,7 +9,7 @@ import { isOwnAccount, isVelmora, RoutingCodeNames } from '../constants'
 import { selectBeneficiary } from '../state'
 import type { MissingFields, Payee } from '../types'
 import { MissingFieldsDialog } from './components/MissingFieldsDialog'
-import { beneficiaryCreditFreeze, findMissingInfo } from './state'
+import { checkBeneficiaryCreditFreeze, findMissingInfo } from './state'
 import '../texts'
 
 /** A missing SWIFT code matters only once it is known that the transfer goes by SWIFT. */
@@ -23,12 +23,16 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
   const [isFrozen, setIsFrozen] = useState(false)
   // The bank judges the transfer anyway.
   const missingInfo = useAsk(findMissingInfo, { onError: () => undefined })
-  const creditCheck = useAsk(beneficiaryCreditFreeze, {
+  const creditCheck = useAsk(checkBeneficiaryCreditFreeze, {
     onError: () => errorFloatingMessage(dispatch, t('sendMoney.checkFailed')),
   })
   const waiting = missingInfo.waiting || creditCheck.waiting
 
-  async function proceed(payee: Payee, missingFields: MissingFields, missingFieldValues?: Record<string, string>) {
+  async function proceedToMainScreen(
+    payee: Payee,
+    missingFields: MissingFields,
+    missingFieldValues?: Record<string, string>,
+  ) {
     if (isVelmora(payee)) {
       const { accountNumber, serviceTypeCode } = payee
       const check = await creditCheck.send({ accountNumber, serviceTypeCode })
@@ -42,12 +46,12 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
   async function choose(payee: Payee) {
     if (waiting) return
     if (payee.status === ProductStatus.DORMANT) return setIsFrozen(true)
-    if (isOwnAccount(payee)) return proceed(payee, {})
+    if (isOwnAccount(payee)) return proceedToMainScreen(payee, {})
     const answer = await missingInfo.send(payee.id)
     if (!answer.ok && !answer.error) return
     const missingFields = answer.ok ? answer.response : {}
     if (askedAtOnce(missingFields).length) setIncomplete({ payee, missingFields })
-    else await proceed(payee, missingFields)
+    else await proceedToMainScreen(payee, missingFields)
   }
 
   const sheets = (
@@ -56,7 +60,7 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
         <MissingFieldsDialog
           beneficiary={incomplete.payee}
           names={askedAtOnce(incomplete.missingFields)}
-          onSave={(values) => proceed(incomplete.payee, incomplete.missingFields, values)}
+          onSave={(values) => proceedToMainScreen(incomplete.payee, incomplete.missingFields, values)}
           onDismiss={() => setIncomplete(undefined)}
         />
       )}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { Icon } from '@/core/components'
+import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { navigate } from '@/core/navigation/navigationService'
@@ -11,9 +11,9 @@ export const toLanding = () => navigate(ROUTE_SEND_MONEY_LANDING_PAGE)
 export function CloseHeader() {
   const { t } = useTranslation()
   const close = (
-    <Icon touchable themeVariant="neutral.CopyGray" aria-label={t('common.close')} onPress={toLanding}>
+    <HeaderButton label={t('common.close')} onPress={toLanding}>
       <CloseIcon />
-    </Icon>
+    </HeaderButton>
   )
   return <PageHeader onBack={false} headerRight={close} />
 }

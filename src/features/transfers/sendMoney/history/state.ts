@@ -16,7 +16,7 @@ export const MONEY_TRANSFER_ENDPOINTS = {
 
 const asList = { response: ({ data = [] }: { data?: Transaction[] }) => data }
 
-export const transactionList = followsTransfers(
+export const transactionListRequest = followsTransfers(
   defineRead<{ transactionType: string; fromDate: string; toDate: string }, Transaction[]>(
     'TRANSACTIONS_LIST',
     ({ transactionType, fromDate, toDate }) =>
@@ -40,7 +40,7 @@ export const recentTransactionDetails = defineRead<string, RecentDetails>(
 )
 
 /** The transfers that a standing instruction has made. */
-export const siTransactionList = defineRead<{ refNum: string; orderType: string }, Transaction[]>(
+export const siTransactionListRequest = defineRead<{ refNum: string; orderType: string }, Transaction[]>(
   'SI_TRANSACTIONS',
   (instruction) => get(fillPath(Endpoints.SI_TRANSACTION_LIST, instruction)),
   asList,
@@ -48,7 +48,7 @@ export const siTransactionList = defineRead<{ refNum: string; orderType: string 
 
 export type Opened = { transactionReferenceNo: string; orderType: string; isProcessed: boolean }
 
-export const transactionDetails = defineRead<Opened, Details>(
+export const transactionDetailsRequest = defineRead<Opened, Details>(
   'TRANSACTIONS_DETAILS',
   ({ transactionReferenceNo: transRefNo, orderType: odrType, isProcessed }) =>
     get(
@@ -60,13 +60,13 @@ export const transactionDetails = defineRead<Opened, Details>(
   { needsData: true },
 )
 
-export const downloadTransaction = defineRead<string, { fileBase64: string }>(
+export const downloadTransactionRequest = defineRead<string, { fileBase64: string }>(
   'TRANSACTIONS_DOWNLOAD',
   (transRefNo) => get(fillPath(Endpoints.DOWNLOAD_TRANSACTION_DETAILS, { transRefNo })),
   { needsData: true },
 )
 
-export const cancelTransaction = defineOrder<{ transaction: Transaction; type: OrderType }>(
+export const cancelTransactionRequest = defineOrder<{ transaction: Transaction; type: OrderType }>(
   'TRANSACTIONS_CANCEL',
   ({ transaction: { transactionReferenceNo: orderId, orderType }, type }) =>
     post(
@@ -76,7 +76,7 @@ export const cancelTransaction = defineOrder<{ transaction: Transaction; type: O
   { refreshes: transferReads },
 )
 
-export const modifyTransaction = defineOrder<{ orderId: string; schedule: PaymentSchedule }>(
+export const modifyTransactionRequest = defineOrder<{ orderId: string; schedule: PaymentSchedule }>(
   'TRANSACTIONS_MODIFY',
   ({ orderId, schedule: { type, transferDate, startDate = transferDate, endDate, frequency } }) =>
     post(fillPath(Endpoints.TRANSACTION_MODIFY_BY_ORDER_ID, { orderId }), {

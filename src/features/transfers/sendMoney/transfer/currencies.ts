@@ -8,9 +8,9 @@ import type { Currency, Payee, TransferSource } from '../types'
 const cardCurrencies: Record<string, string> = { [QRCountry.IN]: QRCurrency.IN, [QRCountry.PK]: QRCurrency.PK }
 
 /** The currency of the amount until the customer chooses one. */
-export function defaultCurrency(source: TransferSource, payee: Payee, offered: Currency[], nativeCurrency: string) {
+export function defaultCurrency(source: TransferSource, payee: Payee, offered: Currency[], userNativeCurrency: string) {
   if (isCcyXauXag(source.currency)) return source.currency
-  if (isCardSource(source)) return cardCurrencies[payee.bankCountryISO ?? ''] ?? nativeCurrency
+  if (isCardSource(source)) return cardCurrencies[payee.bankCountryISO ?? ''] ?? userNativeCurrency
   const { code } = getCurrencyByCountryCode(payee.bankCountryISO)
   return payee.currency || (offered.some((one) => one.code === code) ? code : source.currency)
 }

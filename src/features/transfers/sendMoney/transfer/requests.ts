@@ -103,7 +103,7 @@ export const requestIsOtpRequired = defineRead<Question, { twoFactorAuthRequired
   { needsData: true },
 )
 
-export const transactionSubmission = defineTransfer('TRANSACTION_SUBMISSION', {
+export const requestTransactionSubmission = defineTransfer('TRANSACTION_SUBMISSION', {
   request: 'REQUEST_TRANSACTION_SUBMISSION',
   failure: 'TRANSACTION_SUBMISSION_ERROR',
 })

@@ -82,7 +82,7 @@ function prepared({ from, to, amount = '100', steps = [], quotes, isCcRestricted
     actions.updateTransferAmount(amount),
     ...steps,
   ].reduce(actions.moneyTransferReducer, actions.initialState)
-  return transferOf(choices, { ...usual, ...quotes }, { nativeCurrency: 'AED', isCcRestricted })
+  return transferOf(choices, { ...usual, ...quotes }, { userNativeCurrency: 'AED', isCcRestricted })
 }
 
 const bearer = actions.selectServiceCharges

@@ -10,7 +10,7 @@ import type { MoneyTransfer } from '../state'
 import type { Quotes } from '../types'
 import { defaultCurrency } from './currencies'
 
-export type Circumstances = { nativeCurrency: string; isCcRestricted: boolean }
+export type Circumstances = { userNativeCurrency: string; isCcRestricted: boolean }
 
 /** The chosen source as the newest listing has it; else the suggested one, or another that can pay the beneficiary. */
 function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: boolean) {
@@ -27,7 +27,11 @@ function sourceOf({ accounts, beneficiaries }: MoneyTransfer, isCcRestricted: bo
 export type Transfer = ReturnType<typeof transferOf>
 
 /** The transfer as it stands: the customer's choices, with a default wherever they have made none. */
-export function transferOf(choices: MoneyTransfer, quotes: Quotes, { nativeCurrency, isCcRestricted }: Circumstances) {
+export function transferOf(
+  choices: MoneyTransfer,
+  quotes: Quotes,
+  { userNativeCurrency, isCcRestricted }: Circumstances,
+) {
   const { selectedBeneficiary: beneficiary, missingFields = {}, missingFieldValues } = choices.beneficiaries
   const { transferAmount, paymentSchedule, fxDeal, selectedTransferType, selectedPromoCode, ...details } =
     choices.paymentDetails
@@ -36,8 +40,8 @@ export function transferOf(choices: MoneyTransfer, quotes: Quotes, { nativeCurre
   const isCard = Boolean(source && isCardSource(source))
   const currency =
     choices.currencies.selectedCurrency ??
-    (source && beneficiary ? defaultCurrency(source, beneficiary, offered, nativeCurrency) : source?.currency) ??
-    nativeCurrency
+    (source && beneficiary ? defaultCurrency(source, beneficiary, offered, userNativeCurrency) : source?.currency) ??
+    userNativeCurrency
   const isMetal = [source?.currency, currency, beneficiary?.currency].some(isCcyXauXag)
 
   const isWhole = currency === QRCurrency.ID || (isMetal && fxDeal)
@@ -50,7 +54,7 @@ export function transferOf(choices: MoneyTransfer, quotes: Quotes, { nativeCurre
   // Only SWIFT carries a note and takes a deal.
   const isQrPayment = allowsQr && wantsQr && !details.paymentNote.trim() && !fxDeal?.dealNumber
 
-  const isLocalCurrency = currency === nativeCurrency
+  const isLocalCurrency = currency === userNativeCurrency
   const isLocalTransferType = beneficiary?.serviceTypeCode === ServiceTypeCodes.LOCAL
   const bySwift = isAbroad || (isLocalTransferType && !isLocalCurrency)
   const standardType = bySwift ? TransferType.INTERNATIONAL : (beneficiary?.serviceTypeCode ?? '')

@@ -23,8 +23,8 @@ export function useTransferOf() {
   const choices = useAppSelector((state) => state.moneyTransfer)
   const countryCode = useAppSelector((state) => state.app.setup.countryCode)
   const isCcRestricted = useEntitlement().isActionRestricted(ActionKeys.DEFAULT_CC_DEBIT_SELECTION)
-  const nativeCurrency = getCurrencyByCountryCode(countryCode).code
-  return (quotes: Quotes = {}) => transferOf(choices, quotes, { nativeCurrency, isCcRestricted })
+  const userNativeCurrency = getCurrencyByCountryCode(countryCode).code
+  return (quotes: Quotes = {}) => transferOf(choices, quotes, { userNativeCurrency, isCcRestricted })
 }
 
 /** Whether the customer may choose between quick remit and SWIFT, and is told which it is. */

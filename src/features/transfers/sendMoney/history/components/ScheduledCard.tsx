@@ -6,7 +6,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { useRead } from '@/core/state/useRead'
 import { frequencyText } from '../../../choices'
 import { Panel } from '../../components/Panel'
-import { siTransactionList } from '../state'
+import { siTransactionListRequest } from '../state'
 import type { Transaction } from '../types'
 import { referenceOf, TransactionRow } from './TransactionRow'
 import '../../texts'
@@ -23,7 +23,7 @@ export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props
   const { t } = useTranslation()
   const { transactionReferenceNo: refNum, orderType, schedule, status, transactionDateString: date } = transaction
   const [isExpanded, setIsExpanded] = useState(false)
-  const siTransactions = useRead(siTransactionList, { refNum, orderType }, { skip: !isExpanded })
+  const siTransactions = useRead(siTransactionListRequest, { refNum, orderType }, { skip: !isExpanded })
   const isStanding = Boolean(schedule?.frequency)
   const isOpen = status === 'SCHEDULED'
   const action = (key: string, onPress: () => void, more?: object) => (
@@ -35,13 +35,12 @@ export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props
     <Panel>
       <TransactionRow
         transaction={transaction}
-        lines={[
-          frequencyText(schedule?.frequency, t),
-          isStanding && isOpen ? t('sendMoney.nextOn', { date }) : date,
-          referenceOf(transaction),
-        ]}
+        lines={[frequencyText(schedule?.frequency, t), isStanding && isOpen ? t('sendMoney.nextOn', { date }) : date]}
         onPress={() => onOpen(transaction)}
       />
+      <Text grey variant="paragraph5" style={styles.reference}>
+        {referenceOf(transaction)}
+      </Text>
       {(isOpen || isStanding) && <LineSeparator />}
       <View style={styles.actions}>
         {isStanding && action('payments', () => setIsExpanded(!isExpanded), { 'aria-expanded': isExpanded })}
@@ -71,5 +70,6 @@ export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
+  reference: { paddingBottom: spacing.sm },
   none: { paddingVertical: spacing.md },
 })

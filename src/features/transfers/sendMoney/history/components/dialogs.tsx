@@ -8,7 +8,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type OrderType, PAY_LATER } from '../../../vocabulary'
 import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
 import type { PaymentSchedule } from '../../types'
-import { cancelTransaction, modifyTransaction } from '../state'
+import { cancelTransactionRequest, modifyTransactionRequest } from '../state'
 import type { Transaction } from '../types'
 import '../../texts'
 
@@ -44,7 +44,7 @@ function useDialog(onDismiss: () => void) {
 export function CancelDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
   const { text, hasFailed, handlers, ending } = useDialog(onDismiss)
-  const { send, waiting } = useOrder(cancelTransaction, handlers)
+  const { send, waiting } = useOrder(cancelTransactionRequest, handlers)
   const isPayLater = type === PAY_LATER
   const question = isPayLater ? 'cancelDialog' : 'deleteSIDialog'
   const topic = hasFailed ? 'deleteFailure' : question
@@ -67,7 +67,7 @@ export function CancelDialog({ transaction, type, onDismiss }: Props) {
 export function ModifyDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
   const { text, hasFailed, handlers, ending } = useDialog(onDismiss)
-  const { send, waiting } = useOrder(modifyTransaction, handlers)
+  const { send, waiting } = useOrder(modifyTransactionRequest, handlers)
   const [schedule, setSchedule] = useState<PaymentSchedule>({ type, frequency: transaction.schedule?.frequency })
   const [isTried, setIsTried] = useState(false)
   const [isConfirming, setIsConfirming] = useState(false)

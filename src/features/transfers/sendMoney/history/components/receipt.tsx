@@ -7,7 +7,7 @@ import { DownloadIcon, ShareIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { downloadDocument, shareDocument } from '@/core/files/files'
 import { useAsk } from '@/core/state/useOrder'
-import { downloadTransaction } from '../state'
+import { downloadTransactionRequest } from '../state'
 import '../../texts'
 
 export enum ACTIVITY {
@@ -23,7 +23,7 @@ export function useReceipt(reference: string) {
   const dispatch = useDispatch()
   const [activity, setActivity] = useState<ACTIVITY>()
   const tellFailure = () => errorFloatingMessage(dispatch, t('sendMoney.moneyTransferDashboard.downloadError'))
-  const { send } = useAsk(downloadTransaction, { onError: tellFailure })
+  const { send } = useAsk(downloadTransactionRequest, { onError: tellFailure })
 
   const start = async (wanted: ACTIVITY) => {
     if (activity) return

@@ -13,7 +13,7 @@ import { CancelDialog, ModifyDialog } from '../components/dialogs'
 import { ScheduledCard } from '../components/ScheduledCard'
 import { referenceOf, TransactionRow } from '../components/TransactionRow'
 import { queryInTransactionDetails } from '../rules'
-import { MONEY_TRANSFER_ENDPOINTS, transactionList } from '../state'
+import { MONEY_TRANSFER_ENDPOINTS, transactionListRequest } from '../state'
 import type { Transaction } from '../types'
 import '../../texts'
 
@@ -44,7 +44,7 @@ export default function MoneyTransferDashboardScreen({
   const [{ type, period }, setShown] = useState(() => ({ type: first as OrderType, period: usualPeriod(first) }))
   const [searchInput, setSearchInput] = useState('')
   const [dialog, setDialog] = useState<{ Dialog: typeof CancelDialog; transaction: Transaction }>()
-  const list = useRead(transactionList, {
+  const list = useRead(transactionListRequest, {
     transactionType: MONEY_TRANSFER_ENDPOINTS[type],
     fromDate: `${period.from} 00:00`,
     toDate: `${period.to} 23:59`,

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Icon, Loaded, Page } from '@/core/components'
+import { Loaded, Page } from '@/core/components'
+import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { ShareIcon } from '@/core/components/icons/drawings'
 import { Pills } from '@/core/journey/Pills'
 import { Reference } from '@/core/journey/ReceiptPage'
@@ -21,7 +22,7 @@ import { PaymentTrackerView } from '../components/PaymentTrackerView'
 import { ReceiptButtons, useReceipt } from '../components/receipt'
 import { TransactionRow } from '../components/TransactionRow'
 import { stepsOf } from '../rules'
-import { transactionDetails } from '../state'
+import { transactionDetailsRequest } from '../state'
 import type { Details } from '../types'
 import '../../texts'
 
@@ -53,7 +54,7 @@ export default function MoneyTransferDetailsScreen({
   route: { params },
 }: ScreenProps<typeof NAVIGATOR_MONEY_TRANSFER_DETAILS>) {
   const { t } = useTranslation()
-  const read = useRead(transactionDetails, params)
+  const read = useRead(transactionDetailsRequest, params)
   const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
   const { txnRefNo, transactionReferenceNo, hostRefNum } = read.response ?? {}
   const reference = txnRefNo || transactionReferenceNo || hostRefNum || ''
@@ -65,9 +66,9 @@ export default function MoneyTransferDetailsScreen({
       title={title}
       headerRight={
         showDownload && (
-          <Icon touchable aria-label={t('sendMoney.shareReceipt')} onPress={receipt.handleShare}>
+          <HeaderButton label={t('sendMoney.shareReceipt')} onPress={receipt.handleShare}>
             <ShareIcon />
-          </Icon>
+          </HeaderButton>
         )
       }
     >

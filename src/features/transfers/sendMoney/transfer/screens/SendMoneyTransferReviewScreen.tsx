@@ -29,7 +29,7 @@ import { OTP_REQUIRED_ERROR_CODE, QrPaymentStatus } from '../../../vocabulary'
 import { isOwnAccount } from '../../constants'
 import { costsOf } from '../costs'
 import { getPayloads } from '../payloads'
-import { requestIsOtpRequired, transactionSubmission } from '../requests'
+import { requestIsOtpRequired, requestTransactionSubmission } from '../requests'
 import { resultRowsOf, summaryOf } from '../summary'
 import type { Transfer } from '../transfer'
 import { useChoosesType } from '../useTransfer'
@@ -93,7 +93,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       transactionError: { errorCode: error.errorCode },
     })
   }
-  const { send, sendWithCode, waiting } = useOrderWithCode(transactionSubmission, {
+  const { send, sendWithCode, waiting } = useOrderWithCode(requestTransactionSubmission, {
     onSuccess: (transactionData) => {
       const { status } = transactionData
       if (status === QrPaymentStatus.REJECTED) return refuse({ errorCode: status, message: status })
@@ -139,7 +139,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       {(costsOf(transfer).total === undefined || isIndicative) && (
         <InfoMessageRow infoMessage={t('sendMoney.noFxRateFullDisclaimer')} />
       )}
-      <TransferTerms transfer={transfer} />
+      <TransferTermsSheet transfer={transfer} />
       {(isOwn || (need.response && !twoFactorAuthRequired)) && (
         <Text grey variant="paragraph5">
           {t('sendMoney.otpNotRequired')}
@@ -149,7 +149,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   )
 }
 
-function TransferTerms({ transfer: { serviceType, beneficiary } }: { transfer: Transfer }) {
+function TransferTermsSheet({ transfer: { serviceType, beneficiary } }: { transfer: Transfer }) {
   const { t } = useTranslation()
   const [open, setOpen] = useState<string>()
   const links = [
