@@ -1,6 +1,6 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
-import type { statementList, Subscription } from '../../src/features/services/estatements/state'
+import type { fetchEStatment, Subscription } from '../../src/features/services/estatements/state'
 import { answers, customers, refuse, remember } from '../answering'
 import type { Account, Card, Customer } from '../bank/model'
 import { dayOf } from '../bank/statement'
@@ -20,7 +20,7 @@ function monthEnds(now: number): string[] {
 
 const creditCards = ({ cards }: Customer) => cards.filter(({ kind, primary }) => kind === 'CREDIT' && !primary)
 
-answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }): ResponseOf<typeof statementList> => {
+answers.on('GET', Endpoints.FETCH_ESTATEMENT_ENDPOINT, [], ({ bank, customer }): ResponseOf<typeof fetchEStatment> => {
   const sent = (product: object) =>
     monthEnds(bank.clock()).map((day) => ({ ...product, generatedOn: day, sentOn: day, email: customer.facts.email }))
   return {

@@ -1,6 +1,12 @@
 /** Line drawings on a 24 × 24 grid, by the words of a path that they suit. */
 const motifs: [RegExp, string][] = [
   [
+    /watch/i,
+    'M12 17.5a5.5 5.5 0 1 0 0-11a5.5 5.5 0 0 0 0 11M9 7.3L9.8 3h4.4l.8 4.3M9 16.7l.8 4.3h4.4l.8-4.3M12 9.5V12l1.5 1',
+  ],
+  [/statement/i, 'M6 3.5h8l4 4v13H6ZM14 3.5v4h4M9 12h6M9 16h6'],
+  [/cardless/i, 'M3 7h18v10H3ZM12 14.2a2.2 2.2 0 1 0 0-4.4a2.2 2.2 0 0 0 0 4.4M6.5 12h.1M17.5 12h.1'],
+  [
     /coffee|dining|food|restaurant/i,
     'M5 9h11v6a4 4 0 0 1-4 4H9a4 4 0 0 1-4-4ZM16 10h1.5a2.5 2.5 0 0 1 0 5H16M8.5 3.5v2M12.5 3.5v2',
   ],
@@ -11,7 +17,7 @@ const motifs: [RegExp, string][] = [
     'M9 11a3 3 0 1 0 0-6a3 3 0 0 0 0 6M3 20a6 6 0 0 1 12 0M16 5.2a3 3 0 0 1 0 5.6M17.5 14.5a6 6 0 0 1 3.5 5.5',
   ],
   [
-    /motor|car\b|\/car|vehicle/i,
+    /motor|car\b|\/car(?!d)|vehicle/i,
     'M4 16v-3.5l2-5.5h12l2 5.5V16ZM4 12.5h16M6.5 16v2.5M17.5 16v2.5M7.5 14.3h1M15.5 14.3h1',
   ],
   [/pet/i, 'M8 14.5c0-2 1.8-3.5 4-3.5s4 1.5 4 3.5s-1.6 4-4 4s-4-2-4-4M6 10v.1M9.5 6.5v.1M14.5 6.5v.1M18 10v.1'],

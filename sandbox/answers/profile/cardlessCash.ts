@@ -1,6 +1,10 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { cashCreation, cashLimit, CashRequest } from '../../../src/features/services/cardlessCash/state'
+import type {
+  cashlessCardCreateRequest,
+  cashlessCardLimitRequest,
+  CashRequest,
+} from '../../../src/features/services/cardlessCash/state'
 import { answers, refuse, remember } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import { checkLimit, limitOf } from '../../bank/limits'
@@ -28,7 +32,7 @@ answers.on(
   'GET',
   Endpoints.CARDLESS_CASH_LIMIT('type'),
   ['type'],
-  ({ bank, customer }): ResponseOf<typeof cashLimit> => ({
+  ({ bank, customer }): ResponseOf<typeof cashlessCardLimitRequest> => ({
     availableLimit: availableLimit(customer, bank.clock()),
   }),
 )
@@ -56,7 +60,7 @@ answers.on(
   'POST',
   Endpoints.CARDLESS_CASH_CREATE_REQUEST,
   [],
-  ({ bank, customer, body, confirm }): ResponseOf<typeof cashCreation> => {
+  ({ bank, customer, body, confirm }): ResponseOf<typeof cashlessCardCreateRequest> => {
     confirm()
     const [account, amount, now] = [customer.account(body.text('accountNo')), body.number('amount'), bank.clock()]
     if (account.currency !== 'AED' || freezeOf(account).debits)

@@ -129,7 +129,7 @@ const raisableCards = ({ cards }: Customer) =>
 const serviceCardOf = ({ id, number, product, limit }: Card): ServiceCard => ({
   id,
   cardNo: number.slice(-4),
-  plasticTypeDescription: product.name,
+  plasticTypeDescription: product.name.toUpperCase(),
   creditLimit: limit,
 })
 

@@ -7,9 +7,12 @@ import type { DocumentKind } from '../../../src/features/profile/docVault/state'
 import type { RelationshipManager } from '../../../src/features/profile/relationshipManager/state'
 import type { SandboxWatch } from '../../../src/features/profile/watch/connectivity.web.sandbox'
 import { answers, controls, customers, remember } from '../../answering'
+import { file } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
+import { toPng } from '../../media/drawings'
+import { media } from '../../media/serveMedia'
 import { vaultOf } from './vault'
 
 /** A customer's details, and how the customer wants to hear from the bank. */
@@ -133,3 +136,7 @@ answers.open(
   ({ bank }): SandboxWatch => ({ isPaired: watch(bank) !== 'None', hasApp: watch(bank) === 'Paired' }),
 )
 answers.open('POST', '/sandbox/watch', [], ({ bank, body }): void => void sentToWatch(bank).push(body.all))
+
+/** White words stand on it. */
+const widget = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="220"><rect width="1000" height="220" fill="#23272F"/><circle cx="940" cy="110" r="190" fill="#343B48"/></svg>`
+media.data(/^channel\/app_watch\/Widget\//, () => file(Buffer.from(toPng(widget)), 'image/png'))

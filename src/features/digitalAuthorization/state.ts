@@ -59,7 +59,7 @@ export const authorizationRequests = defineRead<void, AuthorizationRequest[]>(
 )
 export const { request: requestFetchAuthorization, clear: clearRequestFetchAuthorization } = authorizationRequests
 
-export const reviewDocument = defineRead<Reference, Pick<DocumentAnswer, 'documents'> & { metadata?: string }>(
+export const requestFetchDocument = defineRead<Reference, Pick<DocumentAnswer, 'documents'> & { metadata?: string }>(
   'REQUEST_FETCH_DOCUMENT',
   (reference) => get(fillPath(Endpoints.FETCH_AUTHORIZATION_DOCUMENT, reference)),
   {
@@ -68,13 +68,13 @@ export const reviewDocument = defineRead<Reference, Pick<DocumentAnswer, 'docume
   },
 )
 
-export const approveDocument = defineOrder<Reference>(
+export const requestApproveDocument = defineOrder<Reference>(
   'REQUEST_APPROVE_DOCUMENT',
   (reference) => put(fillPath(Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, reference)),
   { types: typesOf('REQUEST_APPROVE_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
 )
 
-export const rejectDocument = defineOrder<Reference>(
+export const requestRejectDocument = defineOrder<Reference>(
   'REQUEST_REJECT_DOCUMENT',
   (reference) => put(fillPath(Endpoints.REJECT_AUTHORIZATION_DOCUMENT, reference)),
   { types: typesOf('REQUEST_REJECT_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
@@ -82,9 +82,9 @@ export const rejectDocument = defineOrder<Reference>(
 
 export const digitalAuthorizationReducer = combineReducers({
   authReqeusts: authorizationRequests.reducer,
-  reviewDocument: reviewDocument.reducer,
-  rejectDocument: rejectDocument.reducer,
-  approveDocument: approveDocument.reducer,
+  reviewDocument: requestFetchDocument.reducer,
+  rejectDocument: requestRejectDocument.reducer,
+  approveDocument: requestApproveDocument.reducer,
 })
 
 const newestFirst =

@@ -6,7 +6,7 @@ import type { PageProps } from '@/core/components/layouts/Page'
 import { useLocation } from '@/core/maps/useLocation'
 import { useRead } from '@/core/state/useRead'
 import { searchArray, transformList } from '../locationUtils'
-import { atmBranchLocations, type LocationRecord, type Locations } from '../state'
+import { requestATMBranchLocationsList, type LocationRecord, type Locations } from '../state'
 import '../texts'
 import { LocationsMap } from './LocationsMap'
 
@@ -19,7 +19,7 @@ type Props = Pick<PageProps, 'title' | 'intro' | 'action' | 'onExit' | 'children
 /** Places on a map and in a list, the nearest first, with a search. The children stand above the map. */
 export function LocatorPage({ pick, onSelect, children, ...page }: Props) {
   const { t, i18n } = useTranslation()
-  const locations = useRead(atmBranchLocations, i18n.language)
+  const locations = useRead(requestATMBranchLocationsList, i18n.language)
   const location = useLocation()
   const [typed, setTyped] = useState('')
   const [isTyping, setIsTyping] = useState(false)

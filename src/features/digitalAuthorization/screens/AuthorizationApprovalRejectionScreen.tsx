@@ -7,7 +7,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
 import { RequestAction } from '../decisions'
-import { approveDocument, ErrorCode, rejectDocument } from '../state'
+import { requestApproveDocument, ErrorCode, requestRejectDocument } from '../state'
 import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_AUTHORIZATION_APPROVAL_REJECTION>
@@ -28,7 +28,7 @@ export default function AuthorizationApprovalRejectionScreen({ navigation, route
       },
     })
   const toList = { navTo: ROUTE_DIGITAL_AUTHORIZATION, btnText: t('digitalAuthorization.globalError.btnText') } as const
-  const { send } = useOrder(isApproval ? approveDocument : rejectDocument, {
+  const { send } = useOrder(isApproval ? requestApproveDocument : requestRejectDocument, {
     onSuccess: () => showHistory(isApproval ? 'approveMsg' : 'rejectMsg'),
     onError: ({ errorCode }) =>
       errorCode === ErrorCode.EXPIRED

@@ -6,13 +6,13 @@ import { useRead } from '@/core/state/useRead'
 import { SavablePdfPage } from '@/features/profile/docVault/components/SavablePdfPage'
 import { useDecision } from '../components/useDecision'
 import { formType, readMetadata, requestName } from '../decisions'
-import { reviewDocument } from '../state'
+import { requestFetchDocument } from '../state'
 import '../texts'
 
 export default function PdfViewerScreen({ navigation, route }: ScreenProps<typeof ROUTE_PDF_VIEWER_SCREEN>) {
   const { request } = route.params
   const { t } = useTranslation()
-  const review = useRead(reviewDocument, { trxRefNumber: request.transactionReferenceNumber ?? '' })
+  const review = useRead(requestFetchDocument, { trxRefNumber: request.transactionReferenceNumber ?? '' })
   const { buttons, sheet } = useDecision(request)
   const document = review.response?.documents?.[0]
   const { displayName = requestName(request), suitability } = readMetadata(review.response?.metadata)

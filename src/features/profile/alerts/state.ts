@@ -9,7 +9,7 @@ export const PreferencesChannel = { SMS: 'SMS', Email: 'EMAIL' } as const
 export type Preference = { groupId: string; channel: string; enabled: boolean }
 export type AlertPreferences = { preferences?: Preference[]; creditThreshold?: number; debitThreshold?: number }
 
-export const alertPreferences = defineRead<void, AlertPreferences>(
+export const fetchTransactionAlertPreferences = defineRead<void, AlertPreferences>(
   'FETCH_TRANSACTION_ALERT_PREFERENCES',
   () => get(Endpoints.TRANSACTION_ALERTS_PREFERENCES),
   { types: { clear: 'CLEAR_FETCH_TRANSACTION_ALERT_PREFERENCES' }, needsData: true },
@@ -21,11 +21,11 @@ export const updateTransactionAlertPreferences = defineOrder<Required<AlertPrefe
   {
     types: { clear: 'CLEAR_UPDATE_TRANSACTION_ALERT_PREFERENCES' },
     succeeded: (body?: { data?: { status?: string } }) => body?.data?.status === 'success',
-    refreshes: [alertPreferences],
+    refreshes: [fetchTransactionAlertPreferences],
   },
 )
 
 export const transactionAlertsReducer = combineReducers({
-  preferences: alertPreferences.reducer,
+  preferences: fetchTransactionAlertPreferences.reducer,
   updatePreferences: updateTransactionAlertPreferences.reducer,
 })

@@ -12,6 +12,7 @@ import {
 } from '@/core/components/icons/drawings'
 import { getCountryName } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
+import { maskMobile } from '@/core/utils/masks'
 import { ADDRESS_TYPES, type CustomerProfile } from './state'
 
 type Detail = {
@@ -44,7 +45,7 @@ export const customerPrimaryDetails: { title: string; info: Detail[] }[] = [
     title: 'profile.tabs.details.categoryTitleContactDetails',
     info: [
       { label: 'phoneNumber', valueKey: 'phoneNumber', icon: <PhoneIcon />, editable: true },
-      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon /> },
+      { label: 'mobileNumber', valueKey: 'mobileNumber', icon: <SmartphoneIcon />, value: maskMobile },
       { label: 'email', valueKey: 'email', icon: <MailIcon />, editable: true },
       { label: 'secondaryEmail', valueKey: 'secondaryEmail', icon: <MailIcon />, editable: true },
       { label: 'faxNumber', valueKey: 'fax', icon: <PrinterIcon /> },

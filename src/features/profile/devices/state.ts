@@ -5,7 +5,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
 export type RegisteredDevice = { deviceId: string; deviceName?: string; registeredOn?: string }
 
-export const registeredDevices = defineRead<void, RegisteredDevice[]>(
+export const fetchRegisteredDevices = defineRead<void, RegisteredDevice[]>(
   'FETCH_REGISTERED_DEVICES',
   () => get(Endpoints.GET_REGISTRED_DEVICES),
   { types: { request: 'FETCH_REGISTERED_DEVICES', clear: 'CLEAR_REGISTERED_DEVICES' } },
@@ -14,10 +14,10 @@ export const registeredDevices = defineRead<void, RegisteredDevice[]>(
 export const unregisterDevice = defineOrder<{ deviceId: string; identifier: string }, { success: true }>(
   'UNREGISTER_DEVICE',
   (device) => post(Endpoints.UNREGISTER_DEVICE, device),
-  { types: { request: 'UNREGISTER_DEVICE' }, response: () => ({ success: true }), refreshes: [registeredDevices] },
+  { types: { request: 'UNREGISTER_DEVICE' }, response: () => ({ success: true }), refreshes: [fetchRegisteredDevices] },
 )
 
 export const manageDevicesReducer = combineReducers({
-  registeredDevices: registeredDevices.reducer,
+  registeredDevices: fetchRegisteredDevices.reducer,
   unregister: unregisterDevice.reducer,
 })

@@ -1,5 +1,6 @@
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
+import { emiratesIdRegex, formatEidNo } from '@/core/utils/texts'
 import { type DocumentKind, UploadImageType, type VaultDocument, type VaultListing } from './state'
 import './texts'
 
@@ -60,5 +61,8 @@ export const missingKinds = ({ latest = [], isGcc }: VaultListing) =>
     (kind) => !(isGcc && kind === UploadImageType.VISA) && !latest.some(({ docType }) => docType === kind),
   )
 
+/** An Emirates ID's number in its groups; any other as it is. */
+export const numberText = (number?: string) => (number && emiratesIdRegex.test(number) ? formatEidNo(number) : number)
+
 export const idNumberOf = ({ docType, docNumber, eidNumber }: VaultDocument) =>
-  docType === UploadImageType.VISA ? eidNumber : docNumber
+  numberText(docType === UploadImageType.VISA ? eidNumber : docNumber)

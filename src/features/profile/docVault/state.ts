@@ -80,7 +80,7 @@ export const fetchDocumentFiles = async (files: FileReference[], jointHolderId?:
 
 export const documents = defineRead<void, VaultListing>('SEARCH_DOC_VAULT', () => searchDocVault())
 
-export const jointHolderDocs = defineRead<{ id: string }, VaultListing>('SEARCH_JOINT_HOLDER_DOCS', ({ id }) =>
+export const searchJointHolderDocs = defineRead<{ id: string }, VaultListing>('SEARCH_JOINT_HOLDER_DOCS', ({ id }) =>
   searchDocVault(id),
 )
 
@@ -89,7 +89,7 @@ export const documentFiles = defineRead<OfHolder & { files: FileReference[] }, D
   async ({ files, jointHolderId }) => answered(await fetchDocumentFiles(files, jointHolderId)),
 )
 
-export const documentOcr = defineRead<OfHolder & { form: Multipart }, OcrRecord>(
+export const uploadForOCR = defineRead<OfHolder & { form: Multipart }, OcrRecord>(
   'UPLOAD_FOR_OCR',
   ({ form, jointHolderId }) => post(withHolder(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, jointHolderId), form),
   { types: { request: 'UPLOAD_FOR_OCR' }, response: (body: { data?: { data?: OcrRecord } }) => body.data?.data ?? {} },
@@ -101,14 +101,14 @@ export const submitDocument = defineOrder<OfHolder & { ocrDocument: OcrRecord; e
   {
     types: { request: 'SUBMIT_DOCUMENT' },
     whole: true,
-    refreshes: [documents, jointHolderDocs, customerProfile, kycExpiry],
+    refreshes: [documents, searchJointHolderDocs, customerProfile, kycExpiry],
   },
 )
 
 export const docVaultReducer = combineReducers({
   documents: documents.reducer,
-  jointHolder: jointHolderDocs.reducer,
+  jointHolder: searchJointHolderDocs.reducer,
   documentFiles: documentFiles.reducer,
-  ocr: documentOcr.reducer,
+  ocr: uploadForOCR.reducer,
   submitDocument: submitDocument.reducer,
 })

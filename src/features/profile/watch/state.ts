@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { fetchPreAuth } from '@/core/session/preAuth'
 import { defineOrder } from '@/core/state/defineRequest'
-import { registeredDevices } from '../devices/state'
+import { fetchRegisteredDevices } from '../devices/state'
 
 export const devicePhraseWatch = 'IWATCH'
 export const BioRegStatus = { SUCCESS: 0, ERROR_MAX_DEVICES: 1, ERROR: 2 } as const
@@ -31,5 +31,5 @@ async function register({ deviceId, deviceType = '', hashedCif, secret }: WatchR
 export const registerWatch = defineOrder<WatchRegistration>('REGISTER_WATCH', register, {
   types: { request: 'REGISTER_WATCH' },
   whole: true,
-  refreshes: [registeredDevices],
+  refreshes: [fetchRegisteredDevices],
 })

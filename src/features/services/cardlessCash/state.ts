@@ -34,7 +34,7 @@ export const cashAccounts = defineRead<void, ReturnType<typeof usableAccounts>>(
 )
 
 /** The most that can be withdrawn now. */
-export const cashLimit = defineRead<void, { availableLimit: number }>(
+export const cashlessCardLimitRequest = defineRead<void, { availableLimit: number }>(
   'CC_LIMIT',
   () => get(Endpoints.CARDLESS_CASH_LIMIT(type)),
   {
@@ -42,20 +42,19 @@ export const cashLimit = defineRead<void, { availableLimit: number }>(
   },
 )
 
-export const cashRequests = defineRead<{ accountNumber: string; noOfDays?: number }, CashRequest[]>(
+export const fetchCCPendingReqsRequest = defineRead<{ accountNumber: string; noOfDays?: number }, CashRequest[]>(
   'FETCH_CC_PENDING_REQS',
   ({ accountNumber, noOfDays }) => get(Endpoints.CARDLESS_CASH_ALL_REQUESTS(accountNumber, noOfDays)),
 )
 
-const refreshes = [cashRequests, cashAccounts, cashLimit, accLoanDep, accountDetails]
+const refreshes = [fetchCCPendingReqsRequest, cashAccounts, cashlessCardLimitRequest, accLoanDep, accountDetails]
 
-export const cashCreation = defineOrder<{ accountNo: string; amount: number }, { referenceNumber?: string }>(
-  'CC_CREATE',
-  (order) => post(Endpoints.CARDLESS_CASH_CREATE_REQUEST, order),
-  { refreshes },
-)
+export const cashlessCardCreateRequest = defineOrder<
+  { accountNo: string; amount: number },
+  { referenceNumber?: string }
+>('CC_CREATE', (order) => post(Endpoints.CARDLESS_CASH_CREATE_REQUEST, order), { refreshes })
 
-export const cashBlock = defineOrder<{ accountNumber: string; referenceNumber: string }>(
+export const cashlessCardBlockRequest = defineOrder<{ accountNumber: string; referenceNumber: string }>(
   'CC_BLOCK',
   (request) => post(Endpoints.CARDLESS_CASH_BLOCK_REQUEST, request),
   { refreshes },
@@ -63,8 +62,8 @@ export const cashBlock = defineOrder<{ accountNumber: string; referenceNumber: s
 
 export const cardlessCashReducer = combineReducers({
   pendingRequest: combineReducers({
-    create: cashCreation.reducer,
-    all: cashRequests.reducer,
-    block: cashBlock.reducer,
+    create: cashlessCardCreateRequest.reducer,
+    all: fetchCCPendingReqsRequest.reducer,
+    block: cashlessCardBlockRequest.reducer,
   }),
 })

@@ -21,7 +21,7 @@ export type Statement = {
 
 const endsInError = (name: string) => ({ request: name, failure: `${name}_ERROR` })
 
-export const subscriptionDetails = defineRead<void, Subscription>(
+export const fetchSubscriptionDetails = defineRead<void, Subscription>(
   'FETCH_SUBSCRIPTION_DETAILS',
   () => get(Endpoints.FETCH_ESTATEMENT_SUBSCRIPTION_DETAILS),
   { types: endsInError('FETCH_SUBSCRIPTION_DETAILS'), response: ({ data }: { data?: Subscription }) => data ?? {} },
@@ -30,7 +30,7 @@ export const subscriptionDetails = defineRead<void, Subscription>(
 export const sendSubscriptionData = defineOrder<Subscription>(
   'SEND_SUBSCRIPTION_DATA',
   (subscription) => post(Endpoints.SEND_ESTATEMENT_SUBSCRIPTION_DATA, subscription),
-  { types: endsInError('SEND_SUBSCRIPTION_DATA'), refreshes: [subscriptionDetails] },
+  { types: endsInError('SEND_SUBSCRIPTION_DATA'), refreshes: [fetchSubscriptionDetails] },
 )
 
 export const sendUnsubscriptionRequest = defineOrder(
@@ -38,22 +38,22 @@ export const sendUnsubscriptionRequest = defineOrder(
   () => post(Endpoints.SEND_UNSUBSCRIPTION_REQUEST, {}),
   {
     types: endsInError('SEND_UNSUBSCRIPTION_REQUEST'),
-    refreshes: [subscriptionDetails],
+    refreshes: [fetchSubscriptionDetails],
   },
 )
 
-export const statementList = defineRead<void, Partial<Record<StatementKind, Statement[]>>>('ESTATEMET_LIST', () =>
+export const fetchEStatment = defineRead<void, Partial<Record<StatementKind, Statement[]>>>('ESTATEMET_LIST', () =>
   get(Endpoints.FETCH_ESTATEMENT_ENDPOINT),
 )
 
 /** Gives the PDF in Base64. */
-export const statementDownload = defineRead<Statement, string>('ESTATEMET_DOWNLOAD', (statement) =>
+export const requestDownloadEStatement = defineRead<Statement, string>('ESTATEMET_DOWNLOAD', (statement) =>
   post(Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, statement),
 )
 
 export const estatementsReducer = combineReducers({
-  details: subscriptionDetails.reducer,
+  details: fetchSubscriptionDetails.reducer,
   subscription: sendSubscriptionData.reducer,
   unsubscription: sendUnsubscriptionRequest.reducer,
-  list: statementList.reducer,
+  list: fetchEStatment.reducer,
 })

@@ -1,17 +1,22 @@
 import { combineReducers } from 'redux'
 import { contactCategories, escalateComplaint, requestComplaint, trackComplaint } from '../complaints/state'
-import { authenticateService, serviceDetails, serviceOptions, submitServiceRequest } from '../serviceRequests/state'
+import {
+  requestAuthenticateService,
+  requestServiceDetails,
+  requestServiceOptions,
+  submitServiceRequest,
+} from '../serviceRequests/state'
 
 export const contactFormReducer = combineReducers({
   ContactFormCategories: contactCategories.reducer,
   requestComplaint: requestComplaint.reducer,
   trackComplaint: trackComplaint.reducer,
   escalateComplaint: escalateComplaint.reducer,
-  requestService: serviceOptions.reducer,
-  authenticateService: authenticateService.reducer,
+  requestService: requestServiceOptions.reducer,
+  authenticateService: requestAuthenticateService.reducer,
 })
 
 export const serviceRequestReducer = combineReducers({
-  serviceDetails: serviceDetails.reducer,
+  serviceDetails: requestServiceDetails.reducer,
   submitServiceRequest: submitServiceRequest.reducer,
 })

@@ -25,7 +25,7 @@ export const isPermanent = ({ limitType, limitNatureLabel }: LimitDetail) =>
 
 const typesOf = (name: string) => ({ request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` })
 
-export const limitListing = defineRead<void, SupportedLimit[]>(
+export const requestLimitManagementList = defineRead<void, SupportedLimit[]>(
   'REQUEST_LIMIT_MANAGEMENT_LIST',
   () => get(Endpoints.LIMITS_MANAGEMENT_LIST),
   {
@@ -34,10 +34,13 @@ export const limitListing = defineRead<void, SupportedLimit[]>(
   },
 )
 
-export const limitView = defineRead<string, LimitDetail>(
+export const requestLimitManagementView = defineRead<string, LimitDetail>(
   'REQUEST_LIMIT_MANAGEMENT_VIEW',
   (serviceTypeCode) => get(Endpoints.LIMITS_MANAGEMENT_VIEW(serviceTypeCode)),
   { types: typesOf('REQUEST_LIMIT_MANAGEMENT_VIEW') },
 )
 
-export const limitManagementReducer = combineReducers({ listing: limitListing.reducer, view: limitView.reducer })
+export const limitManagementReducer = combineReducers({
+  listing: requestLimitManagementList.reducer,
+  view: requestLimitManagementView.reducer,
+})

@@ -35,7 +35,7 @@ export type LetterRequest = { caseType: string; caseSubType: string; description
 export type LimitRequest = ServiceCodes & { creditLimitIncrease: number; iban: string }
 type CaseReference = { crmCaseReference?: { caseRefNo?: string }; slaValue?: number }
 
-export const serviceOptions = defineRead<void, CaseType[]>(
+export const requestServiceOptions = defineRead<void, CaseType[]>(
   'REQUEST_SERVICE_OPTIONS',
   () => get(Endpoints.REQUEST_SERVICE),
   {
@@ -43,14 +43,14 @@ export const serviceOptions = defineRead<void, CaseType[]>(
   },
 )
 
-export const serviceDetails = defineRead<ServiceCodes, ServiceEvaluation>(
+export const requestServiceDetails = defineRead<ServiceCodes, ServiceEvaluation>(
   'REQUST_SERVICE_DETAILS',
   (service) => post(Endpoints.REQUEST_SERVICE_DETAILS, service),
   { types: helpTypes('REQUST_SERVICE_DETAILS', 'CLEAR_SERVICE_DETAILS') },
 )
 
 /** Orders a letter, which is paid for at once. */
-export const authenticateService = defineOrder<LetterRequest, { status?: string; data?: CaseReference }>(
+export const requestAuthenticateService = defineOrder<LetterRequest, { status?: string; data?: CaseReference }>(
   'REQUEST_AUTHENTICATE_SERVICE',
   (letter) => post(Endpoints.REQUEST_SERVICE, letter),
   {

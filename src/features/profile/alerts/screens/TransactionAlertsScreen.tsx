@@ -17,7 +17,7 @@ import {
   localThreshold,
 } from '../localPreferences'
 import {
-  alertPreferences,
+  fetchTransactionAlertPreferences,
   type AlertPreferences,
   type Preference,
   PreferencesChannel,
@@ -107,7 +107,7 @@ export default function TransactionAlertsScreen() {
   const { t } = useTranslation()
   return (
     <Page title={t('transactionAlerts.title')} intro={t('transactionAlerts.intro')}>
-      <Loaded state={useRead(alertPreferences)}>{(fetched) => <AlertsForm fetched={fetched} />}</Loaded>
+      <Loaded state={useRead(fetchTransactionAlertPreferences)}>{(fetched) => <AlertsForm fetched={fetched} />}</Loaded>
     </Page>
   )
 }

@@ -11,13 +11,13 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { MAX_DEVICES_ALLOWED } from '@/features/access/types'
 import { WatchWidget } from '../../watch/components/WatchWidget'
 import { devicePhraseWatch } from '../../watch/state'
-import { type RegisteredDevice, registeredDevices } from '../state'
+import { type RegisteredDevice, fetchRegisteredDevices } from '../state'
 import '../texts'
 import { useDeviceRemoval } from '../useDeviceRemoval'
 
 export default function ManageDevicesScreen({ navigation, route }: ScreenProps<typeof ROUTE_MANAGE_DEVICES>) {
   const { t } = useTranslation()
-  const devices = useRead(registeredDevices)
+  const devices = useRead(fetchRegisteredDevices)
   const { thisPhone, remove, waiting } = useDeviceRemoval(t('manageDevices.removed'))
   const [chosen, setChosen] = useState<RegisteredDevice>()
   const name = useLast(chosen)?.deviceName

@@ -20,7 +20,7 @@ import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { getOCRDocumentKey, idNumberOf, knownDocuments, listTitleOf, missingKinds } from '../kinds'
-import { type JointHolder, jointHolderDocs, type OfHolder, type VaultDocument, type VaultListing } from '../state'
+import { type JointHolder, searchJointHolderDocs, type OfHolder, type VaultDocument, type VaultListing } from '../state'
 import '../texts'
 
 const icons = { EIDA: <IdCardIcon />, VISA: <DocumentIcon />, PASSPORT: <GlobeIcon /> }
@@ -112,7 +112,7 @@ export function DocumentList({ docsData, enableEfr, jointHolderId }: Props) {
 }
 
 const HolderDocuments = ({ id }: { id: string }) => (
-  <Loaded state={useRead(jointHolderDocs, { id })} skeleton={<SkeletonList count={1} padded={false} />}>
+  <Loaded state={useRead(searchJointHolderDocs, { id })} skeleton={<SkeletonList count={1} padded={false} />}>
     {(docsData) => <DocumentList docsData={docsData} jointHolderId={id} />}
   </Loaded>
 )

@@ -13,14 +13,15 @@ import { useRead } from '@/core/state/useRead'
 import { DocVaultTabs } from '@/core/utils/documents'
 import { isString } from '@/core/utils/texts'
 import { dayText, genderText, getOCRDocumentKey, reviewOCRDataStructure, withFallbackText } from '../kinds'
-import { documentOcr, submitDocument } from '../state'
+import { numberText } from '../kinds'
+import { uploadForOCR, submitDocument } from '../state'
 import '../texts'
 
 export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<typeof ROUTE_REVIEW_DOCUMENT>) {
   const { documentKey, form, jointHolderId } = route.params
   const { t } = useTranslation()
   const document = t(getOCRDocumentKey(documentKey).displayValue)
-  const { response: read, error } = useRead(documentOcr, { form, jointHolderId })
+  const { response: read, error } = useRead(uploadForOCR, { form, jointHolderId })
 
   const showSuccess = () =>
     finishJourney(ROUTE_DOCUMENT_UPLOAD_SUCCESS, {
@@ -75,7 +76,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
         gender={genderText(read.gender, t)}
         otherData={reviewOCRDataStructure(documentKey).map(({ label, valueKey }) => ({
           label: t(label),
-          value: withFallbackText(valueKey.endsWith('_date') ? dayText(read[valueKey]) : read[valueKey], t),
+          value: withFallbackText(valueKey.endsWith('_date') ? dayText(read[valueKey]) : numberText(read[valueKey]), t),
         }))}
       />
     </Page>

@@ -11,7 +11,7 @@ import { useTheme } from '@/core/theme/theme'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { lookInRequests } from '../lookInRequests'
-import { cashBlock, type CashRequest } from '../state'
+import { cashlessCardBlockRequest, type CashRequest } from '../state'
 import '../texts'
 
 export const isActiveRequest = ({ status }: CashRequest) => status === 'ACTIVE'
@@ -51,7 +51,7 @@ export function RequestList({ accountNumber, requests }: { accountNumber: string
   const dispatch = useDispatch()
   const [referenceNumber, setReferenceNumber] = useState<string>()
   const close = () => setReferenceNumber(undefined)
-  const { send, waiting } = useOrder(cashBlock, {
+  const { send, waiting } = useOrder(cashlessCardBlockRequest, {
     onSuccess: () => successFloatingMessage(dispatch, t('cardlessCash.requestDeleted'), true),
     onError: () => errorFloatingMessage(dispatch, t('cardlessCash.thisRequestCouldNotBeDeleted'), true),
     lost: lookInRequests(accountNumber),

@@ -4,7 +4,7 @@ import type { ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN } from '@/core/navigati
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { RequestList } from '../components/RequestList'
-import { cashRequests } from '../state'
+import { fetchCCPendingReqsRequest } from '../state'
 import '../texts'
 
 export default function AllRequestsScreen({ route }: ScreenProps<typeof ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN>) {
@@ -12,7 +12,7 @@ export default function AllRequestsScreen({ route }: ScreenProps<typeof ROUTE_VI
   const { t } = useTranslation()
   return (
     <Page title={t('global.cardlessCash')} intro={t('cardlessCash.lastDays', { accountNumber })}>
-      <Loaded state={useRead(cashRequests, { accountNumber })} empty={t('cardlessCash.noRequests')}>
+      <Loaded state={useRead(fetchCCPendingReqsRequest, { accountNumber })} empty={t('cardlessCash.noRequests')}>
         {(requests) => <RequestList accountNumber={accountNumber} requests={requests} />}
       </Loaded>
     </Page>

@@ -16,7 +16,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { isActiveRequest, RequestList } from '../components/RequestList'
-import { cashRequests } from '../state'
+import { fetchCCPendingReqsRequest } from '../state'
 import '../texts'
 
 function CardlessCashIntro() {
@@ -39,7 +39,7 @@ export default function CardlessCashPendingRequestsScreen({ navigation, route }:
   const { accountNumber } = route.params.productDetails
   const { t } = useTranslation()
   const { isActionRestricted } = useEntitlement()
-  const requests = useRead(cashRequests, { accountNumber })
+  const requests = useRead(fetchCCPendingReqsRequest, { accountNumber })
   const [showsMenu, setShowsMenu] = useState(false)
   const viewAll = () => {
     setShowsMenu(false)

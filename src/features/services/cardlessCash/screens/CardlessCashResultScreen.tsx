@@ -23,7 +23,7 @@ export default function CardlessCashResultScreen({
       title={t('cardlessCash.cardlessCashCodeSent')}
       text={t('cardlessCash.beforeMidnight')}
       reference={referenceNumber}
-      summary={{ amount, currency: 'AED', caption: t('cardlessCash.toWithdraw') }}
+      summary={{ amount, currency: 'AED' }}
       doneLabel={t('cardlessCash.backToCardlessCashRequests')}
       onDone={() => finishJourney(ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN, { productDetails: { accountNumber } })}
     >

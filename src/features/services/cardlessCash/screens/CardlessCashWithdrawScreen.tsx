@@ -22,7 +22,7 @@ import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { CardlessCashNoAccountsView } from '../components/CardlessCashNoAccountsView'
 import { lookInRequests } from '../lookInRequests'
-import { cashAccounts, cashCreation, cashLimit, type usableAccounts } from '../state'
+import { cashAccounts, cashlessCardCreateRequest, cashlessCardLimitRequest, type usableAccounts } from '../state'
 import '../texts'
 
 /** ATMs hand out notes of a hundred. */
@@ -41,7 +41,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
   const limits = { currency, decimals: 0, min: NOTE, multipleOf: NOTE, max: limit, available: availableOf(account) }
   const form = useForm({ amount: '' }, { amount: validAmount(limits) })
 
-  const { sendWithCode } = useOrderWithCode(cashCreation, {
+  const { sendWithCode } = useOrderWithCode(cashlessCardCreateRequest, {
     onSuccess: ({ referenceNumber }, { accountNo, amount }) =>
       finishJourney(ROUTE_CARDLESS_CASH_RESULT, { referenceNumber, amount, accountNumber: accountNo }),
     onError: ({ errorCode }, { tell }) =>
@@ -109,7 +109,7 @@ export default function CardlessCashWithdrawScreen({
 }: ScreenProps<typeof ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN>) {
   const { t } = useTranslation()
   const listing = useRead(cashAccounts)
-  const limit = useRead(cashLimit)
+  const limit = useRead(cashlessCardLimitRequest)
   const wanted = route.params.accountNumber
   // Whoever comes from an account's requests has them one step back.
   const requests = !wanted && (

@@ -5,7 +5,7 @@ import { type ROUTE_DETAILS, ROUTE_ESCALATION_DETAILS } from '@/core/navigation/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate } from '@/core/utils/dates'
 import { caseName } from '../../help/caseName'
-import { StatusLabel } from '../components/StatusLabel'
+import { LabelContainer } from '../components/LabelContainer'
 import '../texts'
 
 export default function CaseDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DETAILS>) {
@@ -20,7 +20,7 @@ export default function CaseDetailsScreen({ navigation, route }: ScreenProps<typ
         !!complaint.canEscalate && { label: t('global.contactForm.escalationComplaint.title'), onPress: escalate }
       }
     >
-      <StatusLabel status={complaint.status} />
+      <LabelContainer status={complaint.status} />
       <ReviewList
         rows={[
           { label: t('global.contactForm.track.reference'), value: complaint.referenceNo },

@@ -6,7 +6,7 @@ import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { caseName } from '../../help/caseName'
 import { OtherWaysToGetHelp } from '../../help/components/OtherWaysToGetHelp'
-import { StatusLabel } from '../components/StatusLabel'
+import { LabelContainer } from '../components/LabelContainer'
 import { trackComplaint } from '../state'
 import '../texts'
 
@@ -25,7 +25,7 @@ export default function TrackComplaintsScreen({ navigation }: ScreenProps) {
                 key={one.referenceNo}
                 title={caseName(one.caseSubType)}
                 text={`${one.referenceNo}\n${getFormattedDate(one.createdOn)}`}
-                value={<StatusLabel status={one.status} />}
+                value={<LabelContainer status={one.status} />}
                 onPress={() => navigation.navigate(ROUTE_DETAILS, { complaint: one })}
               />
             ))}

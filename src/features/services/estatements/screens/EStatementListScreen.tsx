@@ -10,7 +10,7 @@ import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { useHandOver } from '@/features/profile/docVault/useHandOver'
 import type { Statement } from '../state'
-import { statementDownload, statementList } from '../state'
+import { requestDownloadEStatement, fetchEStatment } from '../state'
 import '../texts'
 
 function StatementCard({ statement }: { statement: Statement }) {
@@ -20,7 +20,7 @@ function StatementCard({ statement }: { statement: Statement }) {
   const name = ['Statement', creditCardNo?.slice(-4), getFormattedDate(generatedOn, DateFormat.YYYY_MM_DD)]
     .filter(Boolean)
     .join(' ')
-  const { send, waiting } = useAsk(statementDownload, {
+  const { send, waiting } = useAsk(requestDownloadEStatement, {
     onSuccess: (data) => save({ data, name, fileType: 'pdf', customFormat: true }),
   })
   return (
@@ -44,7 +44,7 @@ function StatementCard({ statement }: { statement: Statement }) {
 export default function EStatementListScreen({ route }: ScreenProps<typeof ROUTE_ESTATEMENT_LIST>) {
   const { type } = route.params
   const { t } = useTranslation()
-  const statements = useRead(statementList)
+  const statements = useRead(fetchEStatment)
   return (
     <ListPage
       cards

@@ -17,7 +17,7 @@ import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { backToEstatements } from '../backToEstatements'
 import type { Subscription } from '../state'
-import { EStatementType, sendUnsubscriptionRequest, subscriptionDetails } from '../state'
+import { EStatementType, sendUnsubscriptionRequest, fetchSubscriptionDetails } from '../state'
 import '../texts'
 
 function EStatementWelcomeView({ onSubscribePress }: { onSubscribePress: () => void }) {
@@ -98,7 +98,7 @@ export default function EStatementSubscribeOrManageScreen({ navigation }: Screen
     navigation.navigate(ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM, { formValues })
   return (
     <Page title={t('estatements.headerTitle')}>
-      <Loaded state={useRead(subscriptionDetails)}>
+      <Loaded state={useRead(fetchSubscriptionDetails)}>
         {(subscription) =>
           Object.keys(subscription).length > 0 ? (
             <EStatementManageView eStatementData={subscription} onEdit={edit(subscription)} />

@@ -17,7 +17,7 @@ import { ROUTE_LIMIT_MANAGEMENT_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getSectionData } from '@/core/utils/sections'
-import { limitListing, type SupportedLimit } from '../state'
+import { requestLimitManagementList, type SupportedLimit } from '../state'
 import '../texts'
 
 const icons: Record<string, ReactElement<DrawingProps> | undefined> = {
@@ -44,7 +44,7 @@ export default function LimitManagementListScreen({ navigation }: ScreenProps) {
   }
   return (
     <Page title={t('moreScreen.limitManagement.title')}>
-      <Loaded state={useRead(limitListing)}>
+      <Loaded state={useRead(requestLimitManagementList)}>
         {(limits) =>
           getSectionData(limits, 'categoryCode', { groupListParams: { iteratees: ['label'], orders: ['asc'] } }).map(
             ({ sectionLabel = '', data }) => (

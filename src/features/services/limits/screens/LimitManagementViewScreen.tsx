@@ -11,7 +11,7 @@ import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { formatCurrency, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { progressCalc } from '@/core/utils/dates'
-import { isPermanent, type LimitDetail, limitView } from '../state'
+import { isPermanent, type LimitDetail, requestLimitManagementView } from '../state'
 import '../texts'
 
 const limitManagementIllustrations: Record<string, string | undefined> = {
@@ -91,7 +91,7 @@ export default function LimitManagementViewScreen({ route }: ScreenProps<typeof 
   return (
     <Page title={title}>
       {picture}
-      <Loaded state={useRead(limitView, serviceCode)}>{(limit) => <Limits limit={limit} />}</Loaded>
+      <Loaded state={useRead(requestLimitManagementView, serviceCode)}>{(limit) => <Limits limit={limit} />}</Loaded>
     </Page>
   )
 }

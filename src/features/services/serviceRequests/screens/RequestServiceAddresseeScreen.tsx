@@ -10,7 +10,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { RegEx } from '@/core/utils/validators'
 import { lookInComplaints } from '../../help/backToHelp'
 import { letterCharge } from '../services'
-import { authenticateService } from '../state'
+import { requestAuthenticateService } from '../state'
 import '../texts'
 
 type Props = ScreenProps<typeof ROUTE_REQUEST_SERVICE_UPDATE_ADDRESS>
@@ -27,7 +27,7 @@ export default function RequestServiceAddresseeScreen({ route }: Props) {
       ],
     },
   )
-  const { send, waiting } = useOrder(authenticateService, {
+  const { send, waiting } = useOrder(requestAuthenticateService, {
     onSuccess: ({ data }) =>
       finishJourney(ROUTE_REQUEST_SERVICE_SUCCESS_SCREEN, { referenceNo: data?.crmCaseReference?.caseRefNo ?? '' }),
     lost: lookInComplaints(),

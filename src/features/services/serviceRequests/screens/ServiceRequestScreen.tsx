@@ -14,20 +14,26 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getServicesTranslation, isLetter, mapServiceCodes, serviceErrorOf } from '../services'
-import { LETTERS_SUBTYPE, type ServiceCard, serviceDetails, type ServiceOption, serviceOptions } from '../state'
+import {
+  LETTERS_SUBTYPE,
+  type ServiceCard,
+  requestServiceDetails,
+  type ServiceOption,
+  requestServiceOptions,
+} from '../state'
 import '../texts'
 
 /** The services, and opened once more the sub-services of one. */
 export default function ServiceRequestScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_REQUEST_SCREEN>) {
   const { subServices } = route.params
   const { t } = useTranslation()
-  const services = useRead(serviceOptions, undefined, { skip: Boolean(subServices) })
+  const services = useRead(requestServiceOptions, undefined, { skip: Boolean(subServices) })
   const options = subServices ?? (services.response && mapServiceCodes(services.response))
   const [chosen, setChosen] = useState(subServices?.length === 1 ? 0 : -1)
   const [cards, setCards] = useState<ServiceCard[]>()
   const service = options?.[chosen]
 
-  const evaluation = useAsk(serviceDetails, {
+  const evaluation = useAsk(requestServiceDetails, {
     onError: (error, { tell }) => {
       const config = service && serviceErrorOf(error, service)
       return config ? navigation.navigate(ROUTE_REQUEST_SERVICE_ERROR_SCREEN, { config }) : tell()

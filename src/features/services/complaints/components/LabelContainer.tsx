@@ -11,7 +11,7 @@ const colours = {
   DECLINED: 'semantic.error',
 }
 
-export function StatusLabel({ status }: Pick<Case, 'status'>) {
+export function LabelContainer({ status }: Pick<Case, 'status'>) {
   const { t } = useTranslation()
   const theme = useTheme()
   return (

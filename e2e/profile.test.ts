@@ -1,0 +1,183 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { withdrawalsOf } from '../sandbox/answers/profile/cardlessCash'
+import { casesOf } from '../sandbox/answers/profile/help'
+import { alertsOf, communicationOf, contactsOf } from '../sandbox/answers/profile/settings'
+import { vaultOf } from '../sandbox/answers/profile/vault'
+import { subscriptionOf } from '../sandbox/answers/statements'
+import { DAY } from '../sandbox/bank/numbers'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { drawing, toPng } from '../sandbox/media/drawings'
+import { type App, signIn, useBrowser } from './app'
+
+useBrowser()
+
+const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
+const inSheet = ({ page }: App, name: string) => page.getByRole('dialog').getByRole('button', { name }).click()
+
+async function openFromMore(app: App, entry: string | RegExp) {
+  await app.page.getByRole('tab', { name: 'More' }).click()
+  await app.press(entry)
+}
+
+test('a new Emirates ID becomes the latest document and ends the home’s reminder', async () => {
+  const app = await signIn('victoria')
+  const { page, press, see } = app
+  await page.getByTestId('IdExpiryBanner').click()
+  await press(/^Emirates ID/)
+  await press('Upload a new one')
+  for (const side of ['Front side', 'Back side']) {
+    await press(side)
+    const chooser = page.waitForEvent('filechooser')
+    await press('Choose from your photos')
+    const buffer = Buffer.from(toPng(drawing('id.png')))
+    await (await chooser).setFiles({ name: 'id.png', mimeType: 'image/png', buffer })
+  }
+  await press('Continue')
+  await see('Is this correct?')
+  await press('Submit')
+  await see('Document saved')
+  await press('Back to home')
+  await page.getByTestId('IdExpiryBanner').waitFor({ state: 'detached' })
+  const { latest, history } = vaultOf(app.bank.customer('victoria'))
+  assert.ok(Date.parse(latest[0]!.expiryDate!) > app.bank.clock() + 365 * DAY)
+  assert.equal(history.filter(({ docType }) => docType === 'EIDA').length, 2)
+
+  // A request expires while it is read.
+  await page.getByTestId('AuthTile').click()
+  await page.getByRole('button', { name: 'View document' }).last().click()
+  await press('Approve')
+  app.bank.moveClock(5.5 * DAY)
+  await inSheet(app, 'Yes, approve')
+  await see(/has expired/)
+  await page.getByRole('tab', { name: /Active/ }).click()
+  await page.getByRole('button', { name: 'View document' }).nth(1).waitFor({ state: 'detached' })
+
+  await press('View document')
+  await press('Continue')
+  await press('I understand the risk')
+  await press('Approve')
+  await inSheet(app, 'Yes, approve')
+  await see('You have approved the request')
+  await app.close()
+})
+
+test('preferences, details and alerts are kept, and a watch gets a place once a device has gone', async () => {
+  const app = await signIn('dalia', { given: (bank) => bank.choose('Watch', 'Paired') })
+  const { page, press, see, fill } = app
+  const dalia = app.bank.customer('dalia')
+  await page.getByRole('switch', { name: 'SMS' }).click()
+  await inSheet(app, 'Save')
+  await see('Your preferences have been saved')
+  assert.deepEqual(communicationOf(dalia).channels, { email: false, sms: true, phoneCall: false })
+
+  await openFromMore(app, 'Profile and settings')
+  await press('Personal details')
+  await press(/^Phone number/)
+  await fill('New phone number', '043334444')
+  await inSheet(app, 'Done')
+  await enterCode(app)
+  await see('Your details have been updated')
+  assert.equal(contactsOf(dalia).phoneNumber, '043334444')
+
+  await app.back()
+  await press('Transaction alerts')
+  await fill('Money out, from', '250')
+  await press('Save')
+  await see('Your alerts have been updated')
+  assert.equal(alertsOf(dalia).debitThreshold, 250)
+
+  await app.back()
+  await press('Manage devices')
+  await press('Remove Old phone')
+  await inSheet(app, 'Remove device')
+  await see('The device has been removed')
+  await press('Your bank on your wrist')
+  await press('Continue')
+  await fill('Enter your new PIN', '246813')
+  await fill('Enter it again', '246813')
+  await fill('Enter it again', '2468')
+  assert.ok(await page.getByRole('button', { name: 'Submit' }).isDisabled())
+  await fill('Enter it again', '246813')
+  await press('Submit')
+  await see('Your watch is registered')
+  assert.equal(dalia.access.devices.at(-1)?.secret, '246813')
+  await app.checkSecrets('246813')
+  await app.close()
+})
+
+test('cardless cash leaves the account, and returns when its request is deleted', async () => {
+  const app = await signIn('sara')
+  const { press, see } = app
+  const sara = app.bank.customer('sara')
+  const before = sara.accounts[0]!.balance
+  await openFromMore(app, 'Cardless cash')
+  await app.fill('Amount', '150')
+  await press('Submit')
+  assert.deepEqual(withdrawalsOf(sara), [])
+  await app.fill('Amount', '500')
+  await press('Submit')
+  await enterCode(app)
+  await see('We have texted you your code')
+  assert.equal(sara.accounts[0]!.balance, before - 500)
+  await app.back()
+  await press('Delete request')
+  await inSheet(app, 'Delete request')
+  await see('You have no active requests.')
+  await see('The request has been deleted')
+  assert.equal(sara.accounts[0]!.balance, before)
+
+  await app.back()
+  await press('E-statements')
+  await press('Account statements')
+  const download = app.page.waitForEvent('download')
+  await press('Download')
+  assert.match((await download).suggestedFilename(), /^Statement .*\.pdf$/)
+  await app.back()
+  await press('Unsubscribe')
+  await inSheet(app, 'Yes, unsubscribe')
+  await enterCode(app)
+  await see('You have unsubscribed')
+  assert.equal(subscriptionOf(sara).current, undefined)
+  await app.close()
+})
+
+test('a complaint about an ATM is tracked and escalated, and a higher limit is asked for', async () => {
+  const app = await signIn('sara')
+  const { press, see, fill } = app
+  const sara = app.bank.customer('sara')
+  await openFromMore(app, 'Help and contact')
+  await press('Raise a complaint')
+  await press('The ATM kept my card')
+  await fill('Search', 'souk')
+  await press(/^Gold Souk/)
+  await fill('What happened', 'It kept my card on Friday evening.')
+  await press('Submit')
+  await see('We have your complaint')
+  app.bank.backOffice.decide('Complaint', 'Decline')
+  await app.back()
+  await press('Track complaints')
+  await press('The ATM kept my card')
+  await press('Escalate complaint')
+  await fill('Why are you not satisfied?', 'I still have no card after a week.')
+  await press('Submit')
+  await press('Back to help')
+  assert.equal(casesOf(sara)[0]?.status, 'ESCALATED')
+
+  const card = sara.cards.find(({ kind, primary }) => kind === 'CREDIT' && !primary)!
+  for (const other of sara.cards) if (other !== card) other.status = 'LOCKED'
+  const wanted = card.limit + 5000
+  await press('Request a service')
+  await press('Credit cards')
+  await press('Next')
+  await see('Higher credit limit')
+  await app.page.getByRole('button', { name: 'Next' }).last().click()
+  await press('Agree and continue')
+  await fill('New limit', String(wanted))
+  await fill('IBAN', sara.accounts[0]!.iban)
+  await press('Submit request')
+  await see('We have your request')
+  app.bank.backOffice.decide('Higher credit limit', 'Approve')
+  assert.equal(card.limit, wanted)
+  await app.close()
+})

@@ -1,0 +1,16 @@
+import { getBorderColor, readMetadata } from './decisions'
+
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString()
+
+test.each([
+  ['Approved', 2, 'semantic.success'],
+  ['Rejected', 23, 'semantic.error'],
+  ['Approved', 30, 'neutral.300'],
+  ['Expired', 2, 'neutral.300'],
+])('a request that is %s since %i hours is framed in %s', (status, hours, colour) =>
+  expect(getBorderColor({ status, updatedAt: hoursAgo(hours) })).toBe(colour),
+)
+
+test.each([undefined, '{', 'null'])('a document whose description is %s still opens', (metadata) =>
+  expect(readMetadata(metadata)).toEqual({}),
+)

@@ -1,0 +1,24 @@
+import { getDataToBeUpdated, isLimitInputEnabled, isValueNotUpdated } from './localPreferences'
+
+const credit = { groupId: 'CREDITTXN_SMS', channel: 'SMS', enabled: false, id: 7 }
+const salary = { groupId: 'SALCREDITTXN_SMS', channel: 'SMS', enabled: true }
+const fetched = { preferences: [credit, salary], creditThreshold: 500, debitThreshold: 50.5 }
+
+test('only changed switches are sent, whole, with both thresholds as whole numbers', () => {
+  const edits = { switches: { CREDITTXN_SMS: true, SALCREDITTXN_SMS: true }, creditThreshold: '250' }
+  expect(getDataToBeUpdated(fetched, edits)).toEqual({
+    creditThreshold: 250,
+    debitThreshold: 50,
+    preferences: [{ ...credit, enabled: true }],
+  })
+  expect(isValueNotUpdated(fetched, edits)).toBe(false)
+})
+
+test('what was changed and changed back is no change', () => {
+  expect(isValueNotUpdated(fetched, { switches: { CREDITTXN_SMS: false }, creditThreshold: '500' })).toBe(true)
+})
+
+test('the salary alert has no threshold', () => {
+  expect(isLimitInputEnabled([credit, salary], 'creditThreshold')).toBe(false)
+  expect(isLimitInputEnabled([{ ...credit, enabled: true }], 'creditThreshold')).toBe(true)
+})

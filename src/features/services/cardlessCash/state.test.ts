@@ -1,0 +1,15 @@
+import { usableAccounts } from './state'
+
+const account = (accountNumber: string, currency = 'AED', status = 'ACTIVE') => ({ accountNumber, currency, status })
+const accounts = [account('dollars', 'USD'), account('dormant', 'AED', 'DORMANT'), account('first'), account('second')]
+
+test.each([
+  [0, 'first'],
+  [1, 'first'],
+  [3, 'second'],
+  [9, 'first'],
+])('when the bank suggests account %i, cash comes from the %s usable one', (suggested, chosen) => {
+  const usable = usableAccounts({ source: { accounts, suggestedAccount: accounts[suggested] } })
+  expect(usable.accounts).toEqual(accounts.slice(2))
+  expect(usable.suggestedAccount?.accountNumber).toBe(chosen)
+})
