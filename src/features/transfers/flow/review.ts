@@ -54,7 +54,7 @@ export function priceRowsOf(
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const isCrossCurrency = transactionCurrency !== srcCurrency
   const hasCharges = isQuickRemit || Boolean(chargesByBearer && bearer)
-  const isWaivedLater =
+  const hasOzaNote =
     isOzaApp() && chargeAmount >= 1 && (country?.code === QRCountry.IN || country?.code === QRCountry.PK)
   const label = t('moneyTransfer.review.exchangeRate')
 
@@ -75,7 +75,7 @@ export function priceRowsOf(
     hasCharges && {
       label: t('moneyTransfer.review.charge.chargesText'),
       value: money(charge, srcCurrency),
-      note: isWaivedLater ? t('moneyTransfer.review.charge.chargeQuickInfoOza') : undefined,
+      note: hasOzaNote ? t('moneyTransfer.review.charge.chargeQuickInfoOza') : undefined,
     },
     {
       label: t(

@@ -43,13 +43,22 @@ export const sourceAccounts = defineRead<string, SourcesAnswer>(
   named('GET_LOCAL_ACCOUNTS'),
 )
 
+const registrationsIn = (body?: { data?: Registrations }) => body?.data ?? {}
+
 export const retriveUser = defineRead<void, Registrations>(
   'CHECK_M2M_USER_EXIST',
   () => get(Endpoints.CHECK_USER_REGISTERED),
   {
     ...named('CHECK_M2M_USER_EXIST'),
-    response: (body?: { data?: Registrations }) => body?.data ?? {},
+    response: registrationsIn,
   },
+)
+
+/** The same question, asked to know which journey opens. */
+export const userRegistration = defineRead<void, Registrations>(
+  'USER_REGISTRATION',
+  () => get(Endpoints.CHECK_USER_REGISTERED),
+  { ...named('FETCH_USER_REGISTRATION'), response: registrationsIn },
 )
 
 export const registerUser = defineOrder<RegistrationBody & { isSignedIn: boolean }>(
@@ -107,6 +116,7 @@ export const m2m = combineReducers({
     registerUserResponse: registerUser.reducer,
     bankList: bankList.reducer,
     deLink: deLink.reducer,
+    userRegistration: userRegistration.reducer,
   }),
   generate: combineReducers({
     transactionList: transactionList.reducer,

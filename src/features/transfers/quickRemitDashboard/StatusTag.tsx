@@ -5,10 +5,10 @@ import '../tracking/texts'
 
 /** The colour of each status that the app has words for. */
 const QUICK_REMIT_TRANSACTION_STATUSES: Record<string, string | undefined> = {
-  COMPLETED: 'success',
-  HANDEDOFF: 'success',
-  REJECTED: 'error',
-  COMPL_REJECTED: 'error',
+  COMPLETED: 'semantic.success',
+  HANDEDOFF: 'semantic.success',
+  REJECTED: 'semantic.error',
+  COMPL_REJECTED: 'semantic.error',
   REVIEW: 'text',
   SCHEDULED: 'text',
   CANCELLED: 'text',

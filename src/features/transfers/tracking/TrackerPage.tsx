@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { FC, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { AnalyticsTabView, EmptyState, Layout, Section, TimeLine } from '@/core/components'
@@ -13,7 +13,7 @@ import './texts'
 
 type TabProps = { title: string; children: ReactNode }
 /** `AnalyticsTabView` only reads its properties. */
-const Tab = (_: TabProps) => null
+const Tab: FC<TabProps> = () => null
 
 type Props = { title: string; activeTab?: number; tracker: TabProps; details: TabProps }
 
@@ -45,7 +45,7 @@ export function TrackerEvents({ events }: { events?: TrackerEvent[] }) {
   const stepOf = ({ status = '', time, originator }: TrackerEvent) => ({
     title: stepText(status, t),
     description: [originator, getFormattedDate(time, DateFormat.DD_MM_YYYY_HH_MM_A)].filter(Boolean).join('\n'),
-    circleColor: theme.get(status === 'REJECTED' ? 'error' : 'success'),
+    circleColor: theme.get(status === 'REJECTED' ? 'semantic.error' : 'semantic.success'),
     innerCircle: status === 'REJECTED' || status === 'REVIEW' ? 'dot' : 'icon',
   })
   return groupByMonth(events, ({ time }) => time).map(({ title, data }) => (

@@ -36,7 +36,7 @@ export const TransferRow = ({ name, lines, amount, currency, flagCurrency, tag, 
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, paddingVertical: spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: spacing.md },
   words: { flex: 1, gap: spacing.xxs },
   end: { alignItems: 'flex-end', gap: spacing.xs, maxWidth: '45%' },
 })

@@ -14,7 +14,7 @@ export function OutlinedCard({
   control: ReactNode
   children?: ReactNode
 }) {
-  const borderColor = useTheme().get('neutral.200')
+  const borderColor = useTheme().get('neutral.300')
   return (
     <View style={{ gap: spacing.sm, padding: spacing.md, borderWidth: 1, borderRadius: radius.lg, borderColor }}>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: spacing.md }}>

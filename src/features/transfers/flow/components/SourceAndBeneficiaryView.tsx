@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { type Action, Button, Loaded, PageFooter, Section } from '@/core/components'
+import { type Action, Button, Loaded, PageFooter, Section, Text } from '@/core/components'
 import { UserPlusIcon } from '@/core/components/icons/drawings'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/sources'
@@ -92,7 +92,8 @@ export function SourceAndBeneficiaryView({ type, countryCode, bene, sources, onC
             onChange={setSource}
             whyNot={unlessFunded}
           />
-          <Section title={t('moneyTransfer.account.accountSelector.destination.title')} gap="sm">
+          <Section gap="sm">
+            <Text variant="subtitle3">{t('moneyTransfer.account.accountSelector.destination.title')}</Text>
             <PickField
               label={t(beneficiary ? 'moneyTransfer.review.bene.creditLabel' : 'lable.selectABeneficiary')}
               items={items}

@@ -19,11 +19,27 @@ export const getPromoProps = (promo: PromoCode) => ({
 
 /** The way to the promotions, or the one that is applied. */
 export function PromoSlot() {
+  const { promo } = useTransferSelections()
+  return promo ? <AppliedPromoCard promo={promo} /> : <PromoCodeEntry />
+}
+
+function PromoCodeEntry() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  return (
+    <ListRow
+      icon={<GiftIcon />}
+      title={t('moneyTransfer.account.promoCode.docker.title')}
+      text={t('moneyTransfer.account.promoCode.docker.subtitle')}
+      onPress={() => navigation.navigate(ROUTE_MT_PROMOS)}
+    />
+  )
+}
+
+function AppliedPromoCard({ promo }: { promo: PromoCode }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const navigation = useNavigation()
-  const { promo } = useTransferSelections()
-  return promo ? (
+  return (
     <ListRow
       icon={<GiftIcon />}
       title={getPromoProps(promo).code}
@@ -33,13 +49,6 @@ export function PromoSlot() {
           <CloseIcon />
         </Icon>
       }
-    />
-  ) : (
-    <ListRow
-      icon={<GiftIcon />}
-      title={t('moneyTransfer.account.promoCode.docker.title')}
-      text={t('moneyTransfer.account.promoCode.docker.subtitle')}
-      onPress={() => navigation.navigate(ROUTE_MT_PROMOS)}
     />
   )
 }

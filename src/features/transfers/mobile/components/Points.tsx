@@ -7,7 +7,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 export const Points = ({ texts }: { texts: string[] }) =>
   texts.map((text) => (
     <View key={text} style={styles.point}>
-      <Icon themeVariant="success">
+      <Icon themeVariant="semantic.success">
         <CheckIcon />
       </Icon>
       <Text wrap heighted>

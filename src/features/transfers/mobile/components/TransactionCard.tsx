@@ -22,7 +22,7 @@ export function TransactionCard({ item }: { item: M2MOrder }) {
         <>
           <Balance size="card" amount={amount} currency={currency} />
           {!!validity && (
-            <ThemedTag bgColour="success" textColor={theme.get('success')}>
+            <ThemedTag bgColour="semantic.success" textColor={theme.get('semantic.success')}>
               {t('moneyTransfer.m2m.generating.validity', { count: Number(validity) })}
             </ThemedTag>
           )}

@@ -1,0 +1,147 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { ordersOf } from '../sandbox/answers/transfers/book'
+import { registryOf } from '../sandbox/answers/transfers/mobile'
+import { ibanOf } from '../sandbox/bank/numbers'
+import { Endpoints } from '../src/core/network/endpoints'
+import { type App, openApp, signIn, useBrowser } from './app'
+
+useBrowser()
+
+const choose = ({ page }: App, name: string) =>
+  page.getByRole('radio', { name }).filter({ visible: true }).first().click()
+const openTab = ({ page }: App, name: string) =>
+  page.getByRole('tab', { name }).filter({ visible: true }).first().click()
+
+async function enterCode(app: App) {
+  await app.see(/new code in/)
+  await app.page.locator('input').filter({ visible: true }).first().click()
+  await app.page.keyboard.type('123456')
+}
+
+async function start(userName: string, service: string) {
+  const app = await signIn(userName)
+  await openTab(app, 'Transfer')
+  await app.press(service)
+  return app
+}
+
+async function toBeneficiary(app: App, nickname: string, amount: string) {
+  await app.press('Select a beneficiary')
+  await choose(app, nickname)
+  await app.press('Continue')
+  await app.fill('Transfer amount', amount)
+}
+
+async function select(app: App, field: string, option: string) {
+  await app.press(field)
+  await choose(app, option)
+}
+
+test('a transfer abroad loses its deal, costs what the review says and shows in the tracker', async () => {
+  const app = await start('rania', 'International transfer')
+  await toBeneficiary(app, 'Thomas', '250')
+  await app.fill('FX deal number', 'FX1002')
+  await app.press('Review')
+  await app.press('Remove the FX deal')
+  await app.press('Yes, remove it')
+  await app.see('The FX deal has been removed')
+  await app.press('Review')
+  await select(app, 'Who pays the charges?', 'We share')
+  await select(app, 'Purpose of payment', 'Education')
+  await app.see(/1,041\.98/)
+  await app.checkAccessibility()
+  await app.press('Confirm and send')
+  await enterCode(app)
+  await app.see('Your money is on its way')
+  const [order] = ordersOf(app.bank.customer('rania'))
+  assert.deepEqual([order?.quote.debit, order?.dealNumber], [1041.98, undefined])
+
+  await app.back()
+  await app.press('Track a SWIFT transfer')
+  await app.press(order!.reference)
+  await app.see('Sent to the beneficiary’s bank')
+  await app.close()
+})
+
+test('a quick remit that the partner declines is no success, and stands in the dashboard', async () => {
+  const app = await start('sara', 'Quick remit')
+  app.bank.choose('Quick remit', 'REJECTED')
+  await app.press('India')
+  await toBeneficiary(app, 'Priya', '5000')
+  await app.press('Review')
+  await select(app, 'Purpose of payment', 'Family')
+  await app.press('Confirm and send')
+  await enterCode(app)
+  await app.see('Your transfer was not made')
+  await app.press('Back to transfers')
+  await app.press('My quick remits')
+  await app.see('Declined')
+  await app.close()
+})
+
+test('a transfer between own accounts whose answer is lost can’t be sent again', async () => {
+  const app = await start('rania', 'Between my accounts')
+  await select(app, 'Select an account', 'USD')
+  await app.press('Continue')
+  await app.fill('Transfer amount', '100')
+  await app.press('Review')
+  app.bank.fail(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, 'LOST_ANSWER')
+  await app.press('Confirm and send')
+  await app.see('This may have gone through')
+  assert.equal(app.bank.customer('rania').accounts.at(-1)?.balance, 2600)
+  await app.close()
+})
+
+test('a customer registers her number and sends to another customer’s', async () => {
+  const app = await start('sara', 'To a mobile number')
+  const account = app.bank.customer('victoria').accounts[0]!
+  const before = account.balance
+  await app.see('A mobile number is all it takes')
+  await app.press('Register your number')
+  await app.see('Current account')
+  await app.press('Continue')
+  await enterCode(app)
+  await app.see('You’re all set')
+  await app.press('Send money')
+  await app.press('Choose from contacts')
+  await app.press('Family')
+  await app.press('Continue')
+  await app.fill('Amount', '75')
+  await app.press('Confirm and send')
+  await enterCode(app)
+  await app.see('Your money has been sent')
+  assert.equal(Math.round(account.balance - before), 75)
+  await app.close()
+})
+
+test('before sign-in a number is registered by the code that goes to it', async () => {
+  const app = await openApp()
+  await app.press('Menu')
+  await app.press('Receive money sent to your mobile number')
+  await app.fill('Mobile number', '554127788')
+  await app.press('Continue')
+  await app.fill('Account holder’s name', 'Huda Saleh')
+  await app.press(/^Bank/)
+  await app.press('Gulf Pearl Bank')
+  await app.fill('IBAN', ibanOf('123', '971'))
+  await app.press('Continue')
+  await enterCode(app)
+  await app.see('Your number is registered')
+  assert.equal(app.bank.otp.latest?.to, '+971554127788')
+  assert.equal(registryOf(app.bank).get('+971554127788')?.bankId, '971')
+  await app.close()
+})
+
+test('a currency is added only to a list that has been read', async () => {
+  const app = await signIn('rania')
+  await openTab(app, 'More')
+  app.bank.fail(Endpoints.GET_USER_SETTING, { status: 503 })
+  await app.press('Exchange rates')
+  await app.see("We couldn't load this")
+  await app.press('Add a currency')
+  await app.press('British Pound')
+  await app.see('British Pound (GBP)')
+  assert.equal(app.bank.customer('rania').settings.FX_RATE, 'USD,EUR,INR,GBP')
+  await app.close()
+})

@@ -1,0 +1,18 @@
+import { groupByMonth, lastMonths, searchArray } from './lists'
+
+it.each([
+  [4, new Date(2025, 5, 30), '2025-03-02'],
+  [4, new Date(2025, 6, 31), '2025-03-31'],
+  [6, new Date(2024, 7, 31), '2024-03-02'],
+])('goes back %d months from %s', (months, now, from) => expect(lastMonths(months, now).from).toBe(from))
+
+it('finds plain text, by the first field first, and each entry once', () => {
+  const list = [{ code: 'AUD', name: 'Dollar (us*)' }, { code: 'USD', name: 'US Dollar' }, { code: 'EUR' }]
+  const found = (term: string) => searchArray(list, term, ['code', 'name']).map(({ code }) => code)
+  expect([found(' us '), found('(us*')]).toEqual([['USD', 'AUD'], ['AUD']])
+})
+
+it('keeps months in the order in which they first come', () => {
+  const months = groupByMonth(['2026-03-05', '2026-02-01', '2026-03-01', undefined], (day) => day)
+  expect(months.map(({ title, data }) => `${title}:${data.length}`)).toEqual(['Mar 2026:2', 'Feb 2026:1', ':1'])
+})
