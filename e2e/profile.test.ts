@@ -124,7 +124,11 @@ test('cardless cash leaves the account, and returns when its request is deleted'
   await press('Delete request')
   await inSheet(app, 'Delete request')
   await see('You have no active requests.')
-  await see('The request has been deleted')
+  await app.page.waitForFunction(() =>
+    [...document.querySelectorAll('[role=alert]')].some(
+      (alert) => alert.textContent?.includes('has been deleted') && getComputedStyle(alert).opacity === '1',
+    ),
+  )
   assert.equal(sara.accounts[0]!.balance, before)
 
   await app.back()

@@ -30,7 +30,6 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
   const close = useEffectEvent(() => onClose())
 
   useGoneWithScreen(message, onClose)
-  useEffect(() => glide(place, 0), [place])
 
   // Another message gets its own full time.
   useEffect(() => {
@@ -50,6 +49,7 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
 
   return (
     <Overlay>
+      <Arrival place={place} />
       <View
         style={[styles.place, isBesideArrow && styles.besideArrow, { top: top + spacing.xs }]}
         pointerEvents="box-none"
@@ -68,6 +68,12 @@ export function BannerMessageView({ message = 'Message', duration = 5, dismissab
       </View>
     </Overlay>
   )
+}
+
+/** Brings the message in wherever it is drawn: a sheet that goes at once takes the movement along, and not the message. */
+function Arrival({ place }: { place: Animated.Value }) {
+  useEffect(() => glide(place, 0), [place])
+  return null
 }
 
 function glide(place: Animated.Value, toValue: number, then?: () => void) {
