@@ -106,7 +106,7 @@ for (const language of ['en', 'ar'] as const) {
     await page.getByLabel(feedback.commentLabel).fill('Too many steps')
     await checkAccessibility()
     await press(feedback.submit)
-    await press(feedback.close)
+    await sheet.getByRole('button', { name: feedback.close }).last().click()
     await sheet.waitFor({ state: 'detached' })
     assert.equal(JSON.parse(bank.find('samir')!.settings.billPayments!).count, 2)
     await close()

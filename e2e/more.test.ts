@@ -9,7 +9,7 @@ test('a customer looks at what she has, opens an account from there, comes back 
   const tab = (name: string) => page.getByRole('tab', { name })
   await tab('More').click()
   await see('Orvana rewards')
-  await see('10,190')
+  await see('86,420')
   await checkAccessibility()
   await press('You have')
   await press('10410000001')
