@@ -64,6 +64,11 @@ module.exports = {
   BOT_JWT_SERVER_URL: any,
   BOT_BRANDING_SERVER_URL: any,
   BOT_ACCOUNT_ID: any,
+  VEVO_TENANT_ID: any,
+  VEVO_HOST_URL: any,
+  VEVO_CERTIFICATE_FILE_NAME: any,
+  VEVO_CONNECTION_TIME_OUT: any,
+  VEVO_READ_TIME_OUT: any,
   PLACES_API_KEY: any,
   // Streets on the map: the key of Android's map service, and for the browser an address with {z}, {x} and {y}.
   MAPS_ANDROID_KEY: any,

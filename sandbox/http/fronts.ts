@@ -72,5 +72,7 @@ export const fronts: Front[] = [
     know: knowByChannel('VELMORA_MOBILE'),
     failure: (refusal) => ({ hasError: true, ...inData(refusal) }),
   },
+  // Not the bank's: the wallet's provider, who knows its callers by the token in their requests.
+  { base: '/vevo', know: () => ({ applicant: { token: '' } }), failure: coded },
   { base: '/identity', know: knowByChannel(settings.CHANNEL_ID!), failure: coded },
 ]
