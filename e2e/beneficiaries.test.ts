@@ -92,9 +92,13 @@ test('abroad, an unknown code is told, and the chosen branch of several is the o
     City: 'Berlin',
   })
   await add(app)
-  await app.see('Beneficiary added')
+  await tap(app, 'Make a transfer')
+  await tap(app, 'International transfer')
+  await app.see(/Nordhafen Bank · DE/)
+  // None of the steps is left beneath, nor the list of countries.
   await app.back()
-  await app.see('Add a beneficiary')
+  await app.back()
+  await app.see('hours to activation')
   const [{ swiftCode, currency } = {}] = savedOf(app)
   assert.deepEqual([swiftCode, currency], ['NRDHDEHH100', 'EUR'])
   await app.close()

@@ -63,7 +63,8 @@ answers.on(
 
 answers.on('GET', Endpoints.GET_BANK_DATA('field'), ['field'], ({ query }): Record<string, BankDataEntry[]> => {
   const fits = (wanted?: string, held?: string) => !wanted || wanted === held
-  const found = inCountry(query.countryCode).filter(
+  const placed = inCountry(query.countryCode).filter(({ bankCity }) => bankCity)
+  const found = placed.filter(
     (one) => fits(query.bankName, one.bankName) && fits(query.state, one.bankState) && fits(query.city, one.bankCity),
   )
   const all = (field: keyof BankRecord) => [...new Set(found.flatMap((one) => one[field] ?? []))].sort()
@@ -77,6 +78,7 @@ controls.show('Accounts to add as beneficiaries', (bank) =>
     `Germany: ${withIbanCheck('DE', '200700110012345678')}, or SWIFT NRDHDEHH (two branches)`,
     `United Kingdom: ${withIbanCheck('GB', 'THMS40112712345678')}`,
     'United States: routing number 071900948, or SWIFT RDWCUS66 (its routing number is not known)',
+    'Egypt: SWIFT NLRDEGCX (its city and branch are not known)',
     'India: IFSC MLBR0000101, or DCPL0005020 (no SWIFT code, so for quick remit only)',
     `Pakistan: Indus Crescent Bank, ${withIbanCheck('PK', 'INCR0000001123456702')}`,
   ].map((text) => ({ text })),

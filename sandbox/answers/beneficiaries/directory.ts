@@ -36,6 +36,7 @@ const rows: Row[] = [
   ['US', 'Great Lakes Trust', 'GLKT', 'GLKTUS44', 'Chicago', 'Loop', '071900948', 'Illinois'],
   ['US', 'Redwood Coast Bank', 'RDWC', 'RDWCUS66', 'Oakland', 'Downtown', '', 'California'],
   ['EG', 'Delta Papyrus Bank', '0077', 'DLPBEGCX', 'Cairo', 'Zamalek'],
+  ['EG', 'Nile Reed Bank', '0078', 'NLRDEGCX', '', ''],
   ['SA', 'Najd Oasis Bank', '77', 'NJOBSARI', 'Riyadh', 'Olaya'],
   ['PH', 'Luzon Savings Bank', 'LZSB', 'LZSBPHMM', 'Manila', 'Makati'],
   ['LK', 'Cinnamon Coast Bank', 'CNCB', 'CNCBLKLX', 'Colombo', 'Fort'],

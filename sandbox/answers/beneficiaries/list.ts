@@ -25,7 +25,7 @@ export type Saved = BeneficiaryDetails & {
 }
 
 const HOUR = 3_600_000
-export const COOLING_PERIOD = 4 * HOUR
+export const COOLING_PERIOD = 6 * HOUR
 const COOLING_LIMITS = { coolingLimitAmount: 7000, coolingLimitCount: 2 }
 
 /** The codes of those who are paid by transfer; all others are billers and cards. */

@@ -43,6 +43,7 @@ test.each([
   ['a double press opens once', 'form,code,code', 'form code'],
   ['a result ends its steps, borrowed ones too', 'card,form,faq,review,code,FINISH result', 'card result'],
   ['and leaves the hub', 'card,list,form,code,FINISH message', 'card list message'],
+  ['what the hub asked first goes with the steps', 'list,code,form,FINISH result', 'list result'],
   ['a hub that asks itself stays', 'list,code,FINISH message', 'list message'],
   ['the way on from a result', 'card,form,FINISH result,FINISH list', 'card list'],
   ['the way on to what is open', 'card,list,form,FINISH result,FINISH card', 'card'],

@@ -79,7 +79,11 @@ function journeyStart(routes: Entry[]) {
   if (own > 0 && shared) return own
   const isOwn = (one: Entry) => journeyOf(one) === journey
   const hub = routes.findLastIndex((one, at) => at === 0 || (isOwn(one) && routeNamed(one.name)?.hub))
-  return hub >= own ? own + 1 : routes.findIndex((one, at) => at > hub && isOwn(one))
+  if (hub >= own) return own + 1
+  const first = routes.findIndex((one, at) => at > hub && isOwn(one))
+  // What the hub has asked on the way to it, such as a country, was a step too.
+  const asked = routes.slice(hub + 1, first)
+  return hub > 0 && asked.every((one) => routeNamed(one.name)?.shared) ? hub + 1 : first
 }
 
 function finish(routes: Entry[], result?: Opened) {

@@ -45,7 +45,7 @@ export const beneficiaryById = defineRead<{ beneficiaryId: string }, Beneficiary
   ({ beneficiaryId }) => get(fillPath(Endpoints.BILL_PAYMENT_DETECTION_ENDPOINT, { beneficiaryId })),
   { needsData: true },
 )
-// A deleted one is not asked for again.
+// Not among `lists`: after a deletion it is not asked for again.
 listsAndRecords.push(beneficiaryById)
 
 export type Renaming = { id: string; nickname: string; serviceTypeCode?: string }

@@ -1,7 +1,6 @@
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, ROUTE_TRANSFERS_LANDING } from '@/core/navigation/routeNames'
 import type { Open } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import type { Beneficiary } from './vocabulary'
@@ -15,6 +14,6 @@ type Transfer = { beneficiary?: Beneficiary; isRedirectedFromBene?: boolean }
 /** Opens the transfers, by default in place of the journey; nothing for a customer who may not make any. */
 export function useMakeTransfer(open: Open = finishJourney) {
   const { isActionRestricted } = useEntitlement()
-  if (isActionRestricted(ActionKeys.MONEYTRANSFERS_VIEW) || !isRouteDeclared(ROUTE_TRANSFERS_LANDING)) return undefined
+  if (isActionRestricted(ActionKeys.MONEYTRANSFERS_VIEW)) return undefined
   return (transfer: Transfer = {}) => open(ROUTE_TRANSFERS_LANDING, { ...transfer, enableBack: true })
 }

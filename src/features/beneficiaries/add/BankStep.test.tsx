@@ -5,11 +5,13 @@ import { type BankRecord, type CountryRules, TransferType } from '../vocabulary'
 import { BankStep } from './components/BankStep'
 import type { OtherBankKind } from './kinds'
 
-function open(kind: OtherBankKind, country: Partial<CountryRules>, bank: Partial<BankRecord>) {
+function open(kind: OtherBankKind, country: Partial<CountryRules>, bank: Partial<BankRecord>, completesBranch = false) {
   const onConfirm = jest.fn()
   const found: [BankRecord] = [{ bankName: 'A Bank', ...bank }]
   const selectedCountry = { code: 'DE', name: '', ...country }
-  const shown = renderScreen(() => <BankStep {...{ kind, selectedCountry, onConfirm }} searchMultiResponse={found} />)
+  const shown = renderScreen(() => (
+    <BankStep {...{ kind, selectedCountry, completesBranch, onConfirm }} searchMultiResponse={found} />
+  ))
   /** Presses the button, and gives the bank that went on to the form. */
   const confirm = () => {
     onConfirm.mockClear()
@@ -21,6 +23,14 @@ function open(kind: OtherBankKind, country: Partial<CountryRules>, bank: Partial
 
 test('a transfer abroad needs a SWIFT code', () => {
   expect(open(TransferType.INTERNATIONAL, {}, { swiftCode: '' }).confirm()).toBeUndefined()
+})
+
+test('the older form takes the SWIFT code and the place that the directory lacks', () => {
+  const { confirm } = open(TransferType.INTERNATIONAL, {}, { bankCity: '-', branchName: 'Mitte' }, true)
+  fireEvent.changeText(screen.getByLabelText(/SWIFT code/), 'nrdhdehh')
+  expect(confirm()).toBeUndefined()
+  fireEvent.changeText(screen.getByLabelText('Enter City'), 'Berlin ')
+  expect(confirm()).toMatchObject({ swiftCode: 'NRDHDEHH', bankCity: 'Berlin', branchName: 'Mitte' })
 })
 
 test('a routing code that the bank lacks is checked and goes on, for a quick remit too', () => {

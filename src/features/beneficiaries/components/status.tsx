@@ -50,6 +50,7 @@ export function ListDescription({ item }: { item: Beneficiary }) {
 
 export function AccountLine({ accountNumber = '' }: { accountNumber?: string }) {
   const { t } = useTranslation()
+  if (!accountNumber) return null
   return (
     <Text variant="paragraph5" heighted grey>
       {t(isIBan(accountNumber) ? 'beneficiary.global.iBANPiped' : 'beneficiary.global.accountNumberPiped')}

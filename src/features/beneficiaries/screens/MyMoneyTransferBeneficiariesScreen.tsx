@@ -26,7 +26,7 @@ export default function MyMoneyTransferBeneficiariesScreen({
   const { t } = useTranslation()
   const { isBeneDeletedSuccessfully, addBeneficiary = false } = route.params ?? {}
   const { isActionRestricted } = useEntitlement()
-  const mayAdd = !isActionRestricted(ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD)
+  const mayAdd = ![ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD].some(isActionRestricted)
   const list = useTransferBeneficiaries()
   const [filterKey, setFilterKey] = useState(BeneficiaryFilterTypes.ALL)
   const [isChoosing, setIsChoosing] = useState(addBeneficiary && mayAdd)
@@ -60,8 +60,8 @@ export default function MyMoneyTransferBeneficiariesScreen({
         row={(beneficiary) => (
           <ActionItem
             size="sm"
-            left={<AvatarText label={beneficiary.nickname} />}
-            middleText={beneficiary.nickname}
+            left={<AvatarText label={beneficiary.nickname ?? beneficiary.fullName} />}
+            middleText={beneficiary.nickname ?? beneficiary.fullName}
             middle={<ListDescription item={beneficiary} />}
             onSelect={() => navigation.navigate(detailRouteOf(beneficiary), { beneficiary, filterKey })}
           />

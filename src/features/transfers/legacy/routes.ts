@@ -11,7 +11,7 @@ import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
 import type { TransferResultParams } from '../flow/types'
 import type { ReadyTransfer, TransferInfo, WithAmount } from './state'
 
-/** The older steps of a transfer. Nothing in the app leads here; a link can. */
+/** The older steps of a transfer. Only links and the older way of adding a beneficiary lead here. */
 export const transfersRoutesMap = journey('signedIn', () => import('./TransfersStack'), {
   [ROUTE_TRANSFERS_CHOOSE_ACCOUNT]: screen<{ type?: string; beneficiaryDetails?: Beneficiary }>(),
   [ROUTE_TRANSFERS_SELECT_AMOUNT]: screen<{ transferInfo: TransferInfo }>(),

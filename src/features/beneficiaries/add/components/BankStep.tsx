@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { errorFloatingMessage, Page, Section, TextField, useForm } from '@/core/components'
+import { errorFloatingMessage, Page, rules, Section, TextField, useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { Pills } from '@/core/journey/Pills'
 import { useFollowing } from '@/core/state/useFollowing'
@@ -9,17 +9,24 @@ import { useAsk } from '@/core/state/useOrder'
 import { MultiSwiftView } from '../../bankSearch/MultiSwiftView'
 import { searchErrorOf, searchTypeName } from '../../bankSearch/searches'
 import { checkIMTSearchAccount } from '../../bankSearch/state'
-import { getBeneFullNameValidation, ibanRules, routingCodeRules } from '../../beneficiaryFieldRules'
-import { RoutingCodeField } from '../../components/fields'
+import { getBeneFullNameValidation, ibanRules, routingCodeRules, swiftRules } from '../../beneficiaryFieldRules'
+import { RoutingCodeField, SwiftCode } from '../../components/fields'
 import { QRCountry, TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
 import { type BankStepParams, type DetailFormParams, kinds } from '../kinds'
 import { BankDisclaimer, SingleIMTView } from './SingleIMTView'
 
-type Props = BankStepParams & { onConfirm: (confirmed: DetailFormParams) => void }
+type Props = BankStepParams & {
+  /** The customer may also type the SWIFT code, the city and the branch. */
+  completesBranch?: boolean
+  onConfirm: (confirmed: DetailFormParams) => void
+}
+
+/** Directories write a dash for what they don't know. */
+const known = (text?: string) => (text === '-' ? undefined : text)
 
 /** The customer confirms the bank that was found, and adds what the directory doesn't know. */
-export function BankStep({ searchMultiResponse, onConfirm, ...step }: Props) {
+export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...step }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { kind, selectedCountry, bankSearchType } = step
@@ -30,15 +37,21 @@ export function BankStep({ searchMultiResponse, onConfirm, ...step }: Props) {
   const isSeveral = searchMultiResponse.length > 1 && searchMultiResponse.includes(bank)
   const lacksIban = kind === TransferType.NON_AED_LOCAL && !bank.ibanNumber
   const lacksRoutingCode = Boolean(routingCodeType) && bank.routingCode === ''
+  const place = { bankCity: known(bank.bankCity), branchName: known(bank.branchName) }
+  const lacksSwift = kind === TransferType.INTERNATIONAL && !bank.swiftCode
+  const asksForSwift = completesBranch && lacksSwift
+  const placeFields = completesBranch ? (['bankCity', 'branchName'] as const).filter((field) => !place[field]) : []
   const isQRPK = kind === TransferType.QUICK_REMIT && selectedCountry.code === QRCountry.PK
   const asksForName = isQRPK && !(tick && bank.fullName)
   const name = getBeneFullNameValidation(selectedCountry, t)
 
   const form = useForm(
-    { iban: '', routingCode: '', fullName: '' },
+    { iban: '', routingCode: '', swiftCode: '', bankCity: '', branchName: '', fullName: '' },
     {
       iban: lacksIban ? ibanRules(selectedCountry, t) : [],
       routingCode: lacksRoutingCode ? routingCodeRules(selectedCountry, t) : [],
+      swiftCode: asksForSwift ? swiftRules(t) : [],
+      ...Object.fromEntries(placeFields.map((field) => [field, rules.required()])),
       fullName: asksForName ? name.validations.fullName : [],
     },
   )
@@ -50,19 +63,21 @@ export function BankStep({ searchMultiResponse, onConfirm, ...step }: Props) {
     },
   })
 
-  const confirm = ({ iban, routingCode, fullName }: typeof form.values) => {
+  const confirm = ({ iban, routingCode, swiftCode, bankCity, branchName, fullName }: typeof form.values) => {
     if (lacksIban) return search.send({ payload: { type: 'iban', value: iban } })
-    if (kind === TransferType.INTERNATIONAL && !bank.swiftCode)
-      return errorFloatingMessage(dispatch, t('moneyTransferBene.noSwiftCode'), true)
+    if (lacksSwift && !asksForSwift) return errorFloatingMessage(dispatch, t('moneyTransferBene.noSwiftCode'), true)
     const searchResponse = {
       ...bank,
+      swiftCode: asksForSwift ? swiftCode : bank.swiftCode,
+      bankCity: place.bankCity || bankCity.trim(),
+      branchName: place.branchName || branchName.trim(),
       routingCode: lacksRoutingCode ? routingCode : (bank.routingCode ?? bank.routingNo),
       fullName: asksForName ? fullName.trim() : bank.fullName,
     }
     onConfirm({ ...step, searchResponse })
   }
 
-  const lacksSome = lacksIban || (lacksRoutingCode && !isSeveral)
+  const lacksSome = lacksIban || (!isSeveral && (lacksRoutingCode || asksForSwift || placeFields.length > 0))
   const intro = isSeveral ? 'chooseBranch' : lacksSome ? 'pleaseaddselectdetails' : 'benedetailsgather'
   return (
     <Page
@@ -76,10 +91,14 @@ export function BankStep({ searchMultiResponse, onConfirm, ...step }: Props) {
       {isSeveral ? (
         <MultiSwiftView banks={searchMultiResponse} value={bank} onChange={setBank} routingCodeType={routingCodeType} />
       ) : (
-        <SingleIMTView searchResponse={bank} routingCodeType={routingCodeType} />
+        <SingleIMTView searchResponse={{ ...bank, ...place }} routingCodeType={routingCodeType} />
       )}
       {lacksIban && <IbanField country={selectedCountry.code} {...form.text('iban')} />}
       {lacksRoutingCode && <RoutingCodeField selectedCountry={selectedCountry} {...form.text('routingCode')} />}
+      {asksForSwift && <SwiftCode {...form.text('swiftCode')} />}
+      {placeFields.map((field) => (
+        <TextField key={field} label={t(`moneyTransferBene.enter.${field}`)} maxLength={35} {...form.text(field)} />
+      ))}
       {isQRPK && !!bank.fullName && (
         <Section title={t('moneyTransferBene.fullnameIntended')}>
           <Pills

@@ -1,8 +1,16 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { LineSeparator, ListRow, Loaded, Section, Sheet } from '@/core/components'
+import { FilterChips, LineSeparator, ListRow, Loaded, Section, Sheet } from '@/core/components'
 import { View } from 'react-native'
-import { categoryName, groupName, type NamedService, payableServices } from '../billerLookups'
+import {
+  type BillFilter,
+  categoryName,
+  getFilteredList,
+  getFilters,
+  groupName,
+  type NamedService,
+  payableServices,
+} from '../billerLookups'
 import { hasJourney } from '../handOver'
 import { useBillers } from '../hooks'
 import { getIconInfo } from '../landing/imageMap'
@@ -10,16 +18,18 @@ import { getIconInfo } from '../landing/imageMap'
 type Props = {
   /** The biller is to be saved, which a card of this bank can't be here. */
   beneficiaryFlow?: boolean
+  showFilters?: boolean
   offers?: (serviceTypeCode: string) => boolean
   onSelectBiller: (serviceTypeCode: string) => void
 }
 
 /** The billers by category. One with several services asks which of them is meant. */
-export function BillerPicker({ beneficiaryFlow, offers = hasJourney, onSelectBiller }: Props) {
+export function BillerPicker({ beneficiaryFlow, showFilters, offers = hasJourney, onSelectBiller }: Props) {
   const { t } = useTranslation()
   const billers = useBillers()
   const [asked, setAsked] = useState<NamedService[]>([])
   const [show, setShow] = useState(false)
+  const [filter, setFilter] = useState<BillFilter>()
 
   const choose = (services: NamedService[]) => {
     if (services.length === 1) return onSelectBiller(services[0]!.serviceTypeCode)
@@ -34,12 +44,14 @@ export function BillerPicker({ beneficiaryFlow, offers = hasJourney, onSelectBil
         .filter((services) => services.length),
     }))
     .filter(({ groups }) => groups.length)
+  const filters = getFilters(t).filter((one) => getFilteredList(categories, one).length)
 
   return (
     <>
+      {showFilters && filters.length > 0 && <FilterChips filters={filters} onFilterSelected={setFilter} />}
       <Loaded state={billers} isEmpty={() => !categories.length}>
         {() =>
-          categories.map(({ category, groups }) => (
+          getFilteredList(categories, filter).map(({ category, groups }) => (
             <Section key={category} title={categoryName(t, category)} gap="none">
               {groups.map((services) => {
                 const group = services[0]?.serviceGroup

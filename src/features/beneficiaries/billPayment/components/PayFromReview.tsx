@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { ReviewList } from '@/core/journey/ReviewList'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { availableOf } from '@/core/journey/sources'
@@ -22,11 +23,13 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
   const source = picker.value
   const total = totalOf(payment)
   const isShort = Boolean(source) && Number(availableOf(source ?? undefined)) < total
+  // What pays stands above the rows, where a small phone shows it without scrolling.
+  const { rows, ...summary } = summaryOf(t, payment)
   const pay = () => (source ? onPay(source) : setIsTried(true))
   return (
     <ReviewPage
       {...page}
-      summary={{ ...summaryOf(t, payment), caption: t('myBillPayments.youArePaying') }}
+      summary={{ ...summary, caption: t('myBillPayments.youArePaying') }}
       action={{
         label: t('myBillPayments.pay'),
         disabled: isShort || !picker.sources?.length,
@@ -47,6 +50,7 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
         }
         disabled={waiting}
       />
+      <ReviewList rows={rows} />
     </ReviewPage>
   )
 }

@@ -1,12 +1,18 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage, Text, TextBold } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
-import { backToDashboard } from '@/core/navigation/navigationService'
-import type { ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS } from '@/core/navigation/routeNames'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS,
+  ROUTE_TRANSFERS_CHOOSE_ACCOUNT,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { BeneficiaryCard } from '../../components/BeneficiaryCard'
 import { AccountLine, CoolingPeriodStatus } from '../../components/status'
-import { backToList, useMakeTransfer } from '../../ways'
+import { TransferType } from '../../vocabulary'
+import { backToList } from '../../ways'
 
 export default function MoneyTransferBeneficiarySuccessScreen({
   route,
@@ -14,7 +20,10 @@ export default function MoneyTransferBeneficiarySuccessScreen({
   const { t } = useTranslation()
   const { beneficiaryData: beneficiary, isQuickRemit } = route.params
   const { nickname, accountNumber, status, activeAfterDuration } = beneficiary
-  const makeTransfer = useMakeTransfer()
+  const { isActionRestricted } = useEntitlement()
+  const mayRemit = ![ActionKeys.MONEYTRANSFERS_VIEW, ActionKeys.MONEYTRANSFERS_QUICKREMIT_VIEW].some(isActionRestricted)
+  const remit = () =>
+    finishJourney(ROUTE_TRANSFERS_CHOOSE_ACCOUNT, { type: TransferType.QUICK_REMIT, beneficiaryDetails: beneficiary })
   useBackKey(backToList)
 
   const message = t(
@@ -26,11 +35,8 @@ export default function MoneyTransferBeneficiarySuccessScreen({
       text={<TextBold text={message} variant="paragraph3" boldVariant="subtitle2" align="center" />}
       secondary={{ label: t('beneficiaryAddSuccess.viewAllBeneficiaries'), onPress: backToList }}
       action={
-        isQuickRemit && makeTransfer
-          ? {
-              label: t('beneficiaryForm.quickRemitNow'),
-              onPress: () => makeTransfer({ beneficiary, isRedirectedFromBene: true }),
-            }
+        isQuickRemit && mayRemit
+          ? { label: t('beneficiaryForm.quickRemitNow'), onPress: remit }
           : { label: t('lable.done'), onPress: backToDashboard }
       }
     >

@@ -64,6 +64,7 @@ export function BankDetailsFieldsForm({ navigation, route }: ScreenProps<typeof 
   return (
     <BankStep
       {...found}
+      completesBranch
       onConfirm={(step) => navigation.navigate(ROUTE_ADD_ACCOUNT_DETAILS, { ...step, selectedCurrency })}
     />
   )

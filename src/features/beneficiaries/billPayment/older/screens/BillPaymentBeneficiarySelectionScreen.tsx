@@ -37,7 +37,7 @@ export default function BillPaymentBeneficiarySelectionScreen({ navigation }: Sc
   if (oneOff)
     return (
       <Page title={t('rechargeBillPayments.rechargeBillPayments')} onBack={() => setOneOff(undefined)}>
-        <BillerPicker offers={isBiller} onSelectBiller={(code) => setOneOff({ code })} />
+        <BillerPicker showFilters offers={isBiller} onSelectBiller={(code) => setOneOff({ code })} />
       </Page>
     )
   return (
