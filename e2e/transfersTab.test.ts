@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { ordersOf } from '../sandbox/answers/transfers/book'
 import { registryOf } from '../sandbox/answers/transfers/mobile'
-import { ibanOf } from '../sandbox/bank/numbers'
+import { cents, ibanOf } from '../sandbox/bank/numbers'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, openApp, signIn, useBrowser } from './app'
 
@@ -90,6 +90,22 @@ test('a transfer between own accounts whose answer is lost can’t be sent again
   await app.press('Confirm and send')
   await app.see('This may have gone through')
   assert.equal(app.bank.customer('rania').accounts.at(-1)?.balance, 2600)
+  await app.close()
+})
+
+test('gold is sold for what the review has shown', async () => {
+  const app = await start('tariq', 'Between my accounts')
+  const account = app.bank.customer('tariq').accounts[0]!
+  const before = account.balance
+  await select(app, 'Current account', 'Gold account')
+  await select(app, 'Select an account', 'Current account')
+  await app.press('Continue')
+  await app.fill('Ounces of gold', '1.5')
+  await app.press('Review')
+  await app.see('AED 14,403.00')
+  await app.press('Confirm and send')
+  await app.see('Your money is on its way')
+  assert.equal(cents(account.balance - before), 14_403)
   await app.close()
 })
 

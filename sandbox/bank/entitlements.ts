@@ -12,7 +12,8 @@ const forTeenagers = [
 ]
 const changesNothing = keys.filter(
   (key) =>
-    /_(View|ExpireStatus|OffPeriod)$/i.test(key) && !/Transfer|Payment|Personal_Loan|On_Boarding|Ipo_/i.test(key),
+    /_(View|ExpireStatus|OffPeriod)$/i.test(key) &&
+    !/Transfer|SendMoney|Payment|Personal_Loan|On_Boarding|Ipo_/i.test(key),
 )
 
 /** The keys of the features that the bank withholds: a segment's own features from the others, and what a person may not do. */

@@ -11,9 +11,9 @@ import type { Bank } from '../../bank/Bank'
 import { checkKyc } from '../../bank/kyc'
 import { checkLimit, type LimitedService } from '../../bank/limits'
 import type { Account, Customer } from '../../bank/model'
-import { DAY } from '../../bank/numbers'
+import { cents, DAY } from '../../bank/numbers'
 import { Refusal } from '../../bank/refusal'
-import { freezeOf } from '../../bank/sources'
+import { freezeOf, isCard } from '../../bank/sources'
 import { beneficiaryOf, checkPayable, findAccount, type Saved } from '../beneficiaries/list'
 import { dealsOf, type Quote, quote, type Terms } from './prices'
 
@@ -102,7 +102,7 @@ export function carryOut(bank: Bank, customer: Customer, instruction: Instructio
   const { target, price, count } = check(bank, customer, instruction)
   const status = kind === 'QRT' ? quickRemitEnds(bank) : QrPaymentStatus.COMPLETED
   if (status !== QrPaymentStatus.REJECTED) {
-    const available = 'limit' in source ? source.limit + source.balance : source.balance
+    const available = isCard(source) ? cents(source.limit + source.balance) : source.balance
     if (price.debit > available) refuse('TN-4101', 'There is not enough money for this.')
     bank.pay(source, price.converted, `Transfer to ${beneficiary?.fullName ?? target?.number}`)
     if (price.charge) bank.pay(source, price.charge, 'Transfer charges', 'FEES')
@@ -125,6 +125,7 @@ export function schedule(
   when: Schedule,
 ) {
   if (instruction.dealNumber) refuse('TN-4200', 'A deal holds for today only.')
+  if (instruction.promoCode) refuse('INVALID_REQUEST', 'An offer holds for today only.')
   const { price } = check(bank, customer, instruction)
   checkSchedule(bank, when)
   const order = enter(customer, { ...instruction, orderType, at: bank.clock(), quote: price, status: 'SCHEDULED' })

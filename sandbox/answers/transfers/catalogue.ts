@@ -1,10 +1,9 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { TransferServiceRecord } from '../../../src/features/transfers/flow/services'
-import type { SourcesAnswer } from '../../../src/features/transfers/flow/types'
 import { answers } from '../../answering'
 import type { Account, Customer } from '../../bank/model'
 import { newTransactionNumber, sourcesOf } from '../../bank/sources'
-import { isCcyXauXag } from '../../../src/features/transfers/vocabulary'
+import { isCcyXauXag, type SourcesAnswer } from '../../../src/features/transfers/vocabulary'
 
 /** The services that the bank offers, and what each can be paid from. */
 

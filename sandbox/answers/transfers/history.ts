@@ -5,8 +5,12 @@ import type {
   Status,
   Transaction,
 } from '../../../src/features/transfers/sendMoney/history/types'
-import type { TransferSource } from '../../../src/features/transfers/sendMoney/types'
-import { PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../src/features/transfers/vocabulary'
+import {
+  PAY_LATER,
+  PAY_NOW,
+  STANDING_INSTRUCTION,
+  type TransferSource,
+} from '../../../src/features/transfers/vocabulary'
 import { answers, type CustomerRequest, refuse } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
@@ -41,7 +45,8 @@ const transactionOf = (order: Order, now: number): Transaction => ({
   transactionReferenceNo: order.reference,
   orderType: order.kind === 'QRT' ? 'QR' : 'FT',
   status: statusOf(order, now),
-  beneficiaryName: order.beneficiary?.fullName ?? order.beneficiary?.nickname ?? order.ownAccount?.number,
+  beneficiaryName: order.beneficiary?.fullName ?? order.beneficiary?.nickname ?? order.ownAccount?.product.name,
+  ownAccount: order.ownAccount && asSource(order.ownAccount),
   amount: order.amount,
   transactionCurrency: order.currency,
   transactionDateString: writtenDay(order.nextRun ?? order.schedule?.starts ?? order.at),
@@ -79,7 +84,7 @@ function detailsOf({ bank, customer, params }: CustomerRequest<'transRefNo'>): D
     ...transactionOf(order, bank.clock()),
     ...(hasMoved && { exchangeRate: quote.rate, charges: quote.charge, debitAmount: quote.debit }),
     source: sourceOf(order),
-    beneficiaryAccount: beneficiary?.accountNumber,
+    beneficiaryAccount: beneficiary?.accountNumber ?? order.ownAccount?.number,
     beneficiaryBank: beneficiary?.bankName,
     purpose: order.purpose,
     chargeBearer: kind === 'LOCAL' || kind === 'INFT' ? order.chargeBearer : undefined,

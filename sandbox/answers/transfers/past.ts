@@ -13,7 +13,8 @@ import { type Kind, purposes, quote } from './prices'
 
 /** The transfers that were made before the sandbox opened, and a customer with every special case. */
 
-function givePast(customer: Customer, bank: Bank) {
+/** `to` words a transfer from the first account, and `made` books it as of some days ago. */
+export function pastOf(customer: Customer, bank: Bank) {
   const now = bank.clock()
   const to = (nickname: string, kind: Kind, amount: number, purposeCode = 'FAM'): Instruction => {
     const beneficiary = beneficiariesOf(customer).find((one) => one.nickname === nickname)!
@@ -38,6 +39,12 @@ function givePast(customer: Customer, bank: Bank) {
       status: 'COMPLETED',
       ...more,
     })
+  return { to, made }
+}
+
+function givePast(customer: Customer, bank: Bank) {
+  const now = bank.clock()
+  const { to, made } = pastOf(customer, bank)
   const inDays = (days: number) => morningOf(dayOf(now + days * DAY))
 
   const rent = to('Rent', 'LOCAL', 4500, 'RNT')

@@ -89,7 +89,7 @@ export function quote(customer: Customer, terms: Terms) {
   const fees = promoCode ? [] : feesOf(terms)
   const charge = cents(fees.reduce((sum, fee) => sum + multiplyFloats(fee, localRate(source.currency)), 0))
   const receivingRate = sellingRate(receives, currency, Boolean(dealt))
-  const received = cents(amount / receivingRate)
+  const received = multiplyFloats(amount, 1 / receivingRate)
   if (!converted || !received) refuse('TN-4001', 'This amount is too small to be exchanged.')
   return {
     /** What one unit of the amount's currency costs in the source's. */

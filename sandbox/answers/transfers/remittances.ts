@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { QuickRemitTransfer, StandingInstruction } from '../../../src/features/transfers/quickRemitDashboard/state'
 import type { GpiTransaction, TrackedSwiftTransfer } from '../../../src/features/transfers/swiftTracker/state'
-import type { TrackerEvent } from '../../../src/features/transfers/tracking/TrackerPage'
+import type { TrackerEvent } from '../../../src/features/transfers/tracking/PaymentTrackerView'
 import { answers, type Whole, whole } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'

@@ -1,4 +1,4 @@
-import { PAY_NOW, STANDING_INSTRUCTION } from '../../../src/features/transfers/vocabulary'
+import { STANDING_INSTRUCTION } from '../../../src/features/transfers/vocabulary'
 import { customers } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { kycOf } from '../../bank/kyc'
@@ -6,11 +6,11 @@ import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
 import { DAY, ibanOf } from '../../bank/numbers'
 import { accountProducts, openAccount } from '../../bank/products'
-import { addBeneficiary, beneficiariesOf, personAt } from '../beneficiaries/list'
-import { enter, type Instruction, type Order, schedule } from './book'
+import { addBeneficiary, personAt } from '../beneficiaries/list'
+import { schedule } from './book'
 import { morningOf } from './initiate'
 import { enrol, sendToNumber } from './mobile'
-import { purposes, quote } from './prices'
+import { pastOf } from './past'
 
 /** The customers of the transfers tab. */
 
@@ -39,20 +39,7 @@ customers.add(
     registerOwnNumber(customer, bank)
     sendToNumber(bank, customer, source, 150, '+971554127788', 'Huda Saleh')
 
-    const to = (nickname: string, kind: Instruction['kind'], amount: number): Instruction => {
-      const beneficiary = beneficiariesOf(customer).find((one) => one.nickname === nickname)!
-      return { kind, source, beneficiary, amount, currency: beneficiary.currency ?? 'AED', purpose: purposes[0] }
-    }
-    const made = (daysAgo: number, what: Instruction, more?: Partial<Order>) =>
-      enter(customer, {
-        ...what,
-        orderType: PAY_NOW,
-        at: now - daysAgo * DAY,
-        quote: quote(customer, what),
-        status: 'COMPLETED',
-        ...more,
-      })
-
+    const { to, made } = pastOf(customer, bank)
     const home = to('Priya', 'QRT', 20_000)
     const monthly = { starts: morningOf(dayOf(now + 10 * DAY)), ends: now + 300 * DAY, frequency: 'MONTHLY' } as const
     const runOf = schedule(bank, customer, home, STANDING_INSTRUCTION, monthly)

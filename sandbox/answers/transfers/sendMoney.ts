@@ -2,17 +2,20 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Beneficiary } from '../../../src/features/beneficiaries/vocabulary'
 import { ELIGIBLE } from '../../../src/features/transfers/sendMoney/constants'
 import type {
-  Currency,
   Eligibility,
   ExchangeRate,
   HolidayInfo,
   JudgedBeneficiary,
   Promotion,
   ServiceCharges,
-  TransferOptions,
   Verdict,
 } from '../../../src/features/transfers/sendMoney/types'
-import { isCcyXauXag, type Purpose } from '../../../src/features/transfers/vocabulary'
+import {
+  type Currency,
+  isCcyXauXag,
+  type Purpose,
+  type SourcesAnswer,
+} from '../../../src/features/transfers/vocabulary'
 import { answers, type CustomerRequest, controls, refuse, remember } from '../../answering'
 import { currencies, rateOf } from '../../bank/currencies'
 import type { Customer } from '../../bank/model'
@@ -30,7 +33,7 @@ import { charges, dealsOf, localRate, promotions, purposes, quote, sellingRate }
 
 const suggests = controls.choice('Send money starts on', ['An account', 'A credit card'])
 
-answers.on('GET', Endpoints.ACCOUNT_LISTING, ['{type}'], ({ bank, customer }): TransferOptions => {
+answers.on('GET', Endpoints.ACCOUNT_LISTING, ['{type}'], ({ bank, customer }): SourcesAnswer => {
   const source = sourcesOf(customer, { withCards: true })
   return {
     source: { ...source, suggestedCard: suggests(bank) === 'A credit card' ? source.cards[0] : undefined },

@@ -1,6 +1,7 @@
 /** What the customer chooses about a transfer, in the same words in every journey. */
 import type { Translate } from '@/core/utils/errorTexts'
-import { ChargeBearer, type Frequency, type Purpose } from './vocabulary'
+import { ChargeBearer, type Currency, type Frequency, type Purpose } from './vocabulary'
+import '@/features/beneficiaries/texts'
 import './texts'
 
 /** Who may pay the charges; the first is the usual one. */
@@ -26,6 +27,10 @@ export const FAMILY_PURPOSES = ['FAM']
 /** The bank describes purposes in English; one that the app has no words for keeps the bank's. */
 export const purposeText = (purpose: Partial<Purpose> | undefined, t: Translate) =>
   purpose?.purposeCode && t(`transfers.purposes.${purpose.purposeCode}`, { defaultValue: purpose.purposeDesc ?? '' })
+
+/** The bank names currencies in English; one that the app has no words for keeps the bank's. */
+export const currencyName = ({ code, description }: Currency, t: Translate) =>
+  t(`bankSearch.currencies.${code}`, { defaultValue: description ?? code })
 
 export const SI_FREQUENCY: Frequency[] = ['WEEKLY', 'FORTNIGHTLY', 'MONTHLY', 'QUARTERLY']
 

@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux'
-import { interactions } from './flow/state'
-import { currencyConverter, limits, velmora } from './legacy/state'
+import { currencyConverter, interactions } from './flow/state'
+import { limits, velmora } from './legacy/state'
 import { m2m } from './mobile/state'
 
 /** The transfers tab's branch of the slice `beneficiaries`. */

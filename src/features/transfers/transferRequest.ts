@@ -5,7 +5,7 @@ import type { FamilyTypes } from '@/core/state/requestState'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { accLoanDep, cards } from '@/features/dashboard/summary/state'
 import { accountDetails, cardDetails, transactionsPage } from '@/features/products/state'
-import type { Purpose, TransferRequest, TransferResult } from './vocabulary'
+import { type Purpose, QrPaymentStatus, type TransferRequest, type TransferResult } from './vocabulary'
 
 /** A record without its empty texts and absent values. */
 export const getValidObject = <Fields extends object>(record: Fields) =>
@@ -44,6 +44,14 @@ export const transferReads: { request: { type: string } }[] = [
 export function followsTransfers<Read extends (typeof transferReads)[number]>(read: Read) {
   transferReads.push(read)
   return read
+}
+
+const STATUSES: string[] = [...Object.values(QrPaymentStatus), 'SCHEDULED']
+
+/** How the bank says that a transfer stands; nothing where that can't be told. Only a quick remit must have a status. */
+export function statusOf(serviceType: string, { status, transactionRefNo }: Partial<TransferResult>) {
+  if (status) return STATUSES.includes(status) ? status : undefined
+  return serviceType !== TransferType.QUICK_REMIT && transactionRefNo ? QrPaymentStatus.COMPLETED : undefined
 }
 
 /** A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. */

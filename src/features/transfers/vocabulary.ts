@@ -1,4 +1,5 @@
 /** What the bank is told about a transfer and answers, whichever journey has prepared it. */
+import type { Source } from '@/core/journey/sources'
 import type { BeneficiaryDetails } from '@/features/beneficiaries/vocabulary'
 
 /** Who pays what the banks charge. */
@@ -16,6 +17,33 @@ export enum InvestmentCurrency {
 export const isCcyXauXag = (currency?: string) =>
   currency === InvestmentCurrency.XAU || currency === InvestmentCurrency.XAG
 
+/** The smallest amount of silver, in ounces. */
+export const XAG_LIMIT = 100
+
+/** The bank takes no more, whatever the currency. */
+export const AMOUNT_DECIMALS = 2
+
+export type Currency = {
+  code: string
+  description?: string
+  quickRemitEnabled?: boolean
+  swiftTransferEnabled?: boolean
+}
+
+export type TransferSource = Source & { currency: string; encryptedCardNumber?: string; branchCode?: string }
+
+/** What the customer can pay from, their own accounts to pay to, and the number for one transfer. */
+export type SourcesAnswer = {
+  source?: {
+    accounts?: TransferSource[]
+    cards?: TransferSource[]
+    suggestedAccount?: TransferSource
+    suggestedCard?: TransferSource
+  }
+  destination?: { accounts?: TransferSource[] }
+  financialTxnNumber?: string
+}
+
 export const PAY_NOW = 'PN'
 export const PAY_LATER = 'PL'
 export const STANDING_INSTRUCTION = 'SI'
@@ -25,6 +53,8 @@ export type Frequency = 'WEEKLY' | 'FORTNIGHTLY' | 'MONTHLY' | 'QUARTERLY'
 
 /** The bank refuses with this code what it does only with a one-time password. */
 export const OTP_REQUIRED_ERROR_CODE = 'TN-2FA-REQUIRED'
+
+export const NO_SUCH_DEAL = 'TN-4200'
 
 export type Purpose = { purposeCode: string; purposeDesc: string }
 

@@ -2,9 +2,9 @@ import type { AmountRules } from '@/core/journey/amountRules'
 import { availableOf } from '@/core/journey/sources'
 import { type Amount, decimalsOf, sumAmounts } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { InvestmentCurrency, isCcyXauXag } from '../vocabulary'
+import { AMOUNT_DECIMALS, InvestmentCurrency, isCcyXauXag, type TransferSource, XAG_LIMIT } from '../vocabulary'
 import { getServiceType, isExternal } from './transferStepHelpers'
-import type { AccountSelection, QuickRemitQuoteRequest, TransferQuoteRequest, TransferSource } from './types'
+import type { AccountSelection, QuickRemitQuoteRequest, TransferQuoteRequest } from './types'
 
 /** The currency that the amount starts in: the receiver's where that can be chosen, but metal is always weighed. */
 export function firstCurrencyOf({ destination, list = [], defaultCurrency }: AccountSelection) {
@@ -14,13 +14,13 @@ export function firstCurrencyOf({ destination, list = [], defaultCurrency }: Acc
 
 export function amountRulesOf({ serviceTypeCode: type, source }: AccountSelection, currency: string): AmountRules {
   const isQuickRemit = type === TransferType.QUICK_REMIT
-  const decimals = isQuickRemit && currency === 'IDR' ? 0 : Math.min(2, decimalsOf(currency))
+  const decimals = isQuickRemit && currency === 'IDR' ? 0 : Math.min(AMOUNT_DECIMALS, decimalsOf(currency))
   const isOwnSilver = type === TransferType.WITHIN_CIF && currency === InvestmentCurrency.XAG
   const startsAtOne = isQuickRemit || type === TransferType.LOCAL || isCcyXauXag(currency)
   return {
     currency,
     decimals,
-    min: isOwnSilver ? 100 : startsAtOne ? 1 : undefined,
+    min: isOwnSilver ? XAG_LIMIT : startsAtOne ? 1 : undefined,
     available: currency === source?.currency ? availableOf(source) : undefined,
   }
 }

@@ -2,7 +2,7 @@ import { translate as t } from '@/core/i18n/texts'
 import { amountProblem } from '@/core/journey/amountRules'
 import { shownRows } from '@/core/journey/summary'
 import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
-import { ChargeBearer } from '../vocabulary'
+import { ChargeBearer, type SourcesAnswer } from '../vocabulary'
 import { amountRulesOf, firstCurrencyOf, isShort, quoteRequestOf } from './amount'
 import { getTransferResultInfo, outcomeOf } from './result'
 import { priceRowsOf, quickRemitRate } from './review'
@@ -40,7 +40,10 @@ it.each([
 it('suggests the card when the bank suggests no account', () => {
   const [card, account] = [{ cardNo: '1' }, { accountNumber: '2' }]
   const source = { accounts: [account], cards: [card], suggestedAccount: {}, suggestedCard: card }
-  expect(selectionOf({ data: { source } }).source).toEqual({ accounts: [card, account], suggestedAccount: card })
+  expect(selectionOf({ data: { source } as SourcesAnswer }).source).toEqual({
+    accounts: [card, account],
+    suggestedAccount: card,
+  })
 })
 
 describe('whom a transfer can pay', () => {
@@ -133,6 +136,15 @@ describe('the result', () => {
     [undefined, MT_STATUS.ERROR],
   ] as const)('of a quick remit that is %s is %s', (status, shown) =>
     expect(outcomeOf('QRT', { status }).status).toBe(shown),
+  )
+
+  it.each([
+    [{ transactionRefNo: 'FT1' }, MT_STATUS.SUCCESS],
+    [{ status: 'REVIEW' }, MT_STATUS.INPROGRESS],
+    [{ transactionRefNo: 'FT1', status: 'FAILED' }, MT_STATUS.ERROR],
+    [{}, MT_STATUS.ERROR],
+  ])('of another transfer answered %j is %s', (answer, shown) =>
+    expect(outcomeOf('LOCAL', answer as object).status).toBe(shown),
   )
 
   it('is no success without a status', () => expect(getTransferResultInfo(t)?.title).toBe('This may have gone through'))

@@ -3,6 +3,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { getApiErrorMessage, getApiErrorType, type Translate } from '@/core/utils/errorTexts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { ErrorType as LimitType, getErrorScreenConfig } from '../limitError/errorScreenConfig'
+import { statusOf } from '../transferRequest'
 import { QrPaymentStatus, type TransferResult } from '../vocabulary'
 import { MT_STATUS, type TransferResultParams } from './types'
 
@@ -26,9 +27,10 @@ const quickRemitStatuses: Record<string, MT_STATUS | undefined> = {
 
 /** How the bank's answer to a transfer is told. */
 export function outcomeOf(type: string, details: Partial<TransferResult>): Data {
-  if (details.status === QrPaymentStatus.REJECTED)
-    return { status: MT_STATUS.ERROR, details: { errorCode: 'FE-MT-QR-REJECTED' } }
-  const status = type === TransferType.QUICK_REMIT ? quickRemitStatuses[details.status ?? ''] : MT_STATUS.SUCCESS
+  const said = statusOf(type, details)
+  if (said === QrPaymentStatus.REJECTED) return { status: MT_STATUS.ERROR, details: { errorCode: 'FE-MT-QR-REJECTED' } }
+  const usual = said === QrPaymentStatus.REVIEW ? MT_STATUS.INPROGRESS : MT_STATUS.SUCCESS
+  const status = said && (type === TransferType.QUICK_REMIT ? quickRemitStatuses[said] : usual)
   return status ? { status, details } : { status: MT_STATUS.ERROR, details: { errorCode: UNKNOWN_ERROR } }
 }
 

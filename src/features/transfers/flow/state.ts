@@ -6,6 +6,7 @@ import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { isOzaApp } from '@/core/utils/segments'
 import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
 import { defineTransfer } from '../transferRequest'
+import type { SourcesAnswer } from '../vocabulary'
 import { completeServices, type TransferServiceRecord } from './services'
 import { getServiceType } from './transferStepHelpers'
 import type {
@@ -14,7 +15,6 @@ import type {
   PaymentSourceSelection,
   PromoCode,
   QuickRemitQuoteRequest,
-  SourcesAnswer,
   TransferQuote,
   TransferQuoteRequest,
 } from './types'
@@ -70,6 +70,15 @@ export const exchangerate = defineRead<TransferQuoteRequest | QuickRemitQuoteReq
       : post(Endpoints.MT_EXCHANGE_ENDPOINT, request)
   },
 )
+
+/** `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. */
+export const currencyConverter = defineRead<
+  { data: { accountCurrency: string; transactionCurrency: string } },
+  { exchangeRate: number; dirhamRate: number }
+>('FETCH_CURRENT_RATE', ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data), {
+  needsData: true,
+  types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
+})
 
 export const promos = defineRead<{ countryCode: string }, PromoCode[]>('FETCH_PROMOS', ({ countryCode }) =>
   get(fillPath(Endpoints.MONEY_TRANSFER_PROMOS_QR_ENDPOINT, { countryCode })),

@@ -6,8 +6,8 @@ import {
   TransferType,
   TransferTypeQR,
 } from '@/features/beneficiaries/vocabulary'
-import { isCcyXauXag } from '../vocabulary'
-import type { AccountSelection, Currency } from './types'
+import { type Currency, isCcyXauXag } from '../vocabulary'
+import type { AccountSelection } from './types'
 
 /** The account, the amount, the review and the one-time password, which own accounts do without. */
 export type Step = 1 | 2 | 3 | 4

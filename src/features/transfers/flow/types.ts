@@ -2,25 +2,12 @@ import type { Source } from '@/core/journey/sources'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
 import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
-import type { ChargeBearer, Purpose } from '../vocabulary'
+import type { ChargeBearer, Currency, Purpose, TransferSource } from '../vocabulary'
 import type { Summary } from '@/core/journey/summary'
 import type { TransferServiceRecord } from './services'
 
-export type TransferSource = Source & { encryptedCardNumber?: string; branchCode?: string }
 /** One of the customer's accounts, or a beneficiary. */
 export type Destination = Source & Partial<Omit<Beneficiary, 'status'>>
-export type Currency = { code: string; description?: string }
-
-export type SourcesAnswer = {
-  financialTxnNumber?: string
-  source?: {
-    accounts?: TransferSource[]
-    cards?: TransferSource[]
-    suggestedAccount?: TransferSource
-    suggestedCard?: TransferSource
-  }
-  destination?: { accounts?: TransferSource[] }
-}
 
 export type PaymentSourceSelection = {
   financialTxnNumber: string

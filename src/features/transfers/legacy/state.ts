@@ -30,15 +30,6 @@ export const source = defineRead<{ type: string }, PaymentSourceSelection>(
   { response: selectionOf },
 )
 
-/** `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. */
-export const currencyConverter = defineRead<
-  { data: { accountCurrency: string; transactionCurrency: string } },
-  { exchangeRate: number; dirhamRate: number }
->('FETCH_CURRENT_RATE', ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data), {
-  needsData: true,
-  types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
-})
-
 /** Whether an amount of dirhams fits a service's limits. */
 export const limits = defineRead<{ serviceTypeCode: string; amount: number }, LimitsAnswer>(
   'FETCH_LIMIT',

@@ -3,8 +3,8 @@ import { fetchDIT } from '@/core/crypto/ditKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
-import type { SourcesAnswer } from '../flow/types'
 import { followsTransfers, transferReads } from '../transferRequest'
+import type { SourcesAnswer } from '../vocabulary'
 
 /** A number and the account that its money lands in; with `bankId` that is an IBAN at another bank. */
 export type Registration = { mobileNumber: string; creditAccountNumber?: string; bankId?: string; name?: string }

@@ -2,7 +2,7 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
-import type { TrackerEvent } from '../tracking/TrackerPage'
+import type { TrackerEvent } from '../tracking/PaymentTrackerView'
 
 /** A quick remit, a standing instruction or one of its executions; lists tell less of it than its own answer. */
 export type QuickRemitTransfer = Partial<{

@@ -34,12 +34,8 @@ export enum ELIGIBLE {
 
 export const QRCurrency = { AE: 'AED', IN: 'INR', PK: 'PKR', ID: 'IDR', NP: 'NPR' } as const
 
-/** The smallest amounts. */
+/** The smallest quick remit to Nepal. */
 export const NPR_LIMIT = 100
-export const XAG_LIMIT = 100
-
-/** The bank takes no more, whatever the currency. */
-export const AMOUNT_DECIMALS = 2
 
 /** Sri Lanka asks where the money of a quick remit comes from. */
 export const SOURCE_OF_FUNDS = ['SALARY', 'SAVINGS', 'BUSINESS', 'GIFT'] as const

@@ -5,14 +5,14 @@ import { defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { beneficiaryDeletion } from '@/features/beneficiaries/state'
 import { followsTransfers } from '../transferRequest'
-import { ChargeBearer, PAY_NOW, type Purpose } from '../vocabulary'
+import { ChargeBearer, PAY_NOW, type Purpose, type SourcesAnswer, type TransferSource } from '../vocabulary'
 import { addModifyBeneficiary } from './addBeneficiary/state'
 import { ServiceTypeCodes, type TransferRoute } from './constants'
-import type { MissingFields, Payee, PaymentSchedule, Promotion, TransferOptions, TransferSource } from './types'
+import type { MissingFields, Payee, PaymentSchedule, Promotion } from './types'
 
 /** The accounts and cards to pay from, the customer's accounts to pay to, and the number for one transfer. */
 export const fetchAccounts = followsTransfers(
-  defineRead<void, TransferOptions>(
+  defineRead<void, SourcesAnswer>(
     'FETCH_ACCOUNTS',
     () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'transfer-options' })),
     { needsData: true },
@@ -27,7 +27,7 @@ export type MoneyTransfer = {
   /** The form that these choices belong to. */
   visit?: string
   /** The last listing stays, so that the form has its source at once. */
-  accounts: { listing?: TransferOptions; selectedAccount?: TransferSource }
+  accounts: { listing?: SourcesAnswer; selectedAccount?: TransferSource }
   beneficiaries: {
     selectedBeneficiary?: Payee
     missingFields?: MissingFields

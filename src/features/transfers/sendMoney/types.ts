@@ -1,20 +1,6 @@
-import type { Source } from '@/core/journey/sources'
 import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
-import type { Frequency, OrderType, Purpose } from '../vocabulary'
+import type { Currency, Frequency, OrderType, Purpose } from '../vocabulary'
 import type { ELIGIBLE } from './constants'
-
-export type TransferSource = Source & { currency: string; encryptedCardNumber?: string }
-
-export type TransferOptions = {
-  source?: {
-    accounts?: TransferSource[]
-    cards?: TransferSource[]
-    suggestedAccount?: TransferSource
-    suggestedCard?: TransferSource
-  }
-  destination?: { accounts?: TransferSource[] }
-  financialTxnNumber?: string
-}
 
 /** A beneficiary, or one of the customer's own accounts in the shape of one. */
 export type Payee = Omit<Beneficiary, 'status'> & { status?: string }
@@ -29,13 +15,6 @@ type FieldsResult = {
 export type JudgedBeneficiary = Beneficiary & {
   inftEligibilityResult?: FieldsResult
   quickRemitEligibilityResult?: FieldsResult
-}
-
-export type Currency = {
-  code: string
-  description: string
-  quickRemitEnabled?: boolean
-  swiftTransferEnabled?: boolean
 }
 
 export type ExchangeRateRequest = {
@@ -103,5 +82,7 @@ export type Quotes = {
   exchangeRate?: ExchangeRate | null
   paymentEligibilityResponse?: Eligibility | null
   promoCodesList?: Promotion[] | null
+  /** The way of sending that the offers were asked for. */
+  promotedType?: string
   purposeOfPayments?: Purpose[] | null
 }

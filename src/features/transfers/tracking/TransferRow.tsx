@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Balance, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { Amount } from '@/core/utils/amounts'
-import { CurrencyFlag } from './CurrencyFlag'
+import { CurrencyFlag } from '../components/CurrencyFlag'
 
 type Props = {
   name?: string
@@ -13,13 +13,13 @@ type Props = {
   currency?: string
   flagCurrency?: string
   tag?: ReactNode
-  onPress: () => void
+  onPress?: () => void
 }
 
 /** A transfer in a list. */
 export const TransferRow = ({ name, lines, amount, currency, flagCurrency, tag, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
-    <CurrencyFlag code={flagCurrency} size={32} />
+    {!!flagCurrency && <CurrencyFlag code={flagCurrency} size={32} />}
     <View style={styles.words}>
       <Text variant="subtitle3">{name}</Text>
       {lines.filter(Boolean).map((line, at) => (
@@ -36,7 +36,7 @@ export const TransferRow = ({ name, lines, amount, currency, flagCurrency, tag, 
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   words: { flex: 1, gap: spacing.xxs },
   end: { alignItems: 'flex-end', gap: spacing.xs, maxWidth: '45%' },
 })

@@ -1,8 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Pills } from '@/core/journey/Pills'
 import { PickField } from '@/core/lists/PickList'
-import { CurrencyFlag, currencyName } from '../../tracking/CurrencyFlag'
-import type { Currency } from '../types'
+import { currencyName } from '../../choices'
+import { CurrencyFlag } from '../../components/CurrencyFlag'
+import type { Currency } from '../../vocabulary'
 import '../texts'
 
 type Props = {

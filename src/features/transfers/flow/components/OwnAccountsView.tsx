@@ -3,9 +3,9 @@ import { useTranslation } from 'react-i18next'
 import { PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
-import { isCcyXauXag } from '../../vocabulary'
+import { isCcyXauXag, type TransferSource } from '../../vocabulary'
 import { unlessFunded } from '../sourceRules'
-import type { AccountChoice, PaymentSourceSelection, TransferSource } from '../types'
+import type { AccountChoice, PaymentSourceSelection } from '../types'
 import '../texts'
 
 type Props = { sources: PaymentSourceSelection; onContinue: (choice: AccountChoice) => void }

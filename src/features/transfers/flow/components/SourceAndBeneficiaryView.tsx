@@ -32,7 +32,7 @@ type Props = {
 }
 
 const describe = ({ bankName, accountNumber }: Beneficiary) =>
-  [bankName, accountText(accountNumber)].filter(Boolean).join(' · ')
+  [bankName, accountText(accountNumber)].filter(Boolean).join('\n')
 
 function useAddBeneficiary(type: string) {
   const navigation = useNavigation()

@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next'
 import { ContactUs, ContactUsTypes, CustomerCareRow, ProductType, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ReceiptPage, Reference } from '@/core/journey/ReceiptPage'
-import { backToDashboard, finishJourney, navWithReset } from '@/core/navigation/navigationService'
-import { NAVIGATOR_KYC, ROUTE_PRODUCT_LIST_VIEW } from '@/core/navigation/routeNames'
+import { backToDashboard, navWithReset } from '@/core/navigation/navigationService'
+import { ROUTE_PRODUCT_LIST_VIEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
+import { kycActionOf } from '../../kyc'
 import { ErrorType, getTransferResultInfo } from '../result'
 import { MT_STATUS, type TransferResultParams } from '../types'
 import '../texts'
@@ -54,14 +54,13 @@ function TransferErrorView({ type, title, message, details = {}, canCorrect, bac
       { productSelectedInfo: { type: ProductType.Account, productKey: 'accountDetails' } },
       ROUTE_PRODUCT_LIST_VIEW,
     )
+  const updateKyc = kycActionOf(t, errorCode)
   const contacts = <ContactUs type={ContactUsTypes.SEGMENTED} />
 
   const ways = () => {
     switch (type) {
       case ErrorType.KYC:
-        return isRouteDeclared(NAVIGATOR_KYC)
-          ? { action: button('updateKyc', () => finishJourney(NAVIGATOR_KYC)), secondary: toTransfers }
-          : { action: toTransfers, children: contacts }
+        return updateKyc ? { action: updateKyc, secondary: toTransfers } : { action: toTransfers, children: contacts }
       case ErrorType.LIMIT_DAILY:
       case ErrorType.LIMIT_MONTHLY:
         return { action: button('backToDash', backToDashboard), children: contacts }

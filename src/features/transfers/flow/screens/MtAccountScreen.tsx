@@ -5,7 +5,6 @@ import { Page, Sheet, TextField, useForm } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
 import { NAVIGATOR_DOC_VAULT, ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useSession } from '@/core/session/useSession'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -101,12 +100,10 @@ function PassportMissingSheet({ visible, onClose, onLeave }: SheetProps) {
       title={t('moneyTransfers.qrPassportMissing.title')}
       text={t('moneyTransfers.qrPassportMissing.message')}
       secondary={{ label: t('moneyTransfers.qrPassportMissing.secondaryCta'), onPress: closing(onLeave) }}
-      action={
-        isRouteDeclared(NAVIGATOR_DOC_VAULT) && {
-          label: t('moneyTransfers.qrPassportMissing.primaryCta'),
-          onPress: closing(() => navigation.navigate(NAVIGATOR_DOC_VAULT)),
-        }
-      }
+      action={{
+        label: t('moneyTransfers.qrPassportMissing.primaryCta'),
+        onPress: closing(() => navigation.navigate(NAVIGATOR_DOC_VAULT)),
+      }}
     />
   )
 }

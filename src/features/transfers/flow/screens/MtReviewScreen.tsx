@@ -19,6 +19,7 @@ import { debitOf, partiesOf, priceRowsOf } from '../review'
 import { getServiceType, isExternal, isInAnyCurrency } from '../transferStepHelpers'
 import type { AccountChoice, AmountRecord } from '../types'
 import { usePayment } from '../usePayment'
+import { useReceivedRow } from '../useReceivedRow'
 import { useTransferSelections } from '../useTransferSelections'
 import '../texts'
 
@@ -49,9 +50,12 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
   const purpose = quote.purposeCodesList?.find((one) => one.purposeCode === purposeCode)
   const lacksFunds = isShort(source, debitOf(amtInfo, chargeBearer).debitAmount)
 
+  const received = useReceivedRow(type, destination, amtInfo)
+
   const head = { amount: transactionAmount, currency: transactionCurrency, ...partiesOf({ source, destination }, t) }
   const rows = [
     ...priceRowsOf(accInfo, amtInfo, chargeBearer, t),
+    received,
     { label: t('moneyTransfer.review.finalBene'), value: accInfo.finalBene },
     promo && { label: t('moneyTransfer.account.promoCode.appliedSubtitle'), value: getPromoProps(promo).code },
   ]

@@ -13,7 +13,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { isCcyXauXag } from '../../vocabulary'
+import { isCcyXauXag, NO_SUCH_DEAL } from '../../vocabulary'
 import { amountRulesOf, firstCurrencyOf, isEligibleForExchange, isShort, quoteRequestOf, takesDeal } from '../amount'
 import { CurrencySelector } from '../components/CurrencySelector'
 import { InfoNote } from '../components/notes'
@@ -24,8 +24,6 @@ import { getLabelForAmountInput, isInAnyCurrency } from '../transferStepHelpers'
 import type { TransferQuote } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
 import '../texts'
-
-const NO_SUCH_DEAL = 'TN-4200'
 
 export default function MtTransactionAmountScreen({
   navigation,

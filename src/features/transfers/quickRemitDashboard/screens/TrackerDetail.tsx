@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { Loaded, ListRow, Section } from '@/core/components'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { QR_DASHBOARD_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { TrackerEvents, TrackerPage } from '../../tracking/TrackerPage'
+import { TrackerEvents } from '../../tracking/PaymentTrackerView'
+import { StatusTag } from '../../tracking/StatusTag'
 import { getQRDetailsLabels } from '../details'
-import { StatusTag } from '../StatusTag'
 import { QRTransfers } from '../state'
 import '../../tracking/texts'
 
@@ -20,29 +21,31 @@ export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD
   const record = { ...instruction, ...trackerDetail, ...tracked.response }
 
   return (
-    <TrackerPage
+    <TabbedPage
       title={record.benName || t('QRDashboard.title')}
-      activeTab={activeTab}
-      tracker={{
-        title: t('QRDashboard.trackerTitle'),
-        children: <Loaded state={tracked}>{() => <TrackerEvents events={record.tracker} />}</Loaded>,
-      }}
-      details={{
-        title: t('QRDashboard.detailTitle'),
-        children: (
-          <>
-            <ListRow
-              title={t('global.Status')}
-              value={<StatusTag status={record.transactionStatus ?? record.orderStatus} />}
-            />
-            {getQRDetailsLabels(record, t).map(({ title, rows }) => (
-              <Section key={title} title={title}>
-                <ReviewList rows={rows} />
-              </Section>
-            ))}
-          </>
-        ),
-      }}
+      openTab={activeTab}
+      tabs={[
+        {
+          label: t('QRDashboard.trackerTitle'),
+          content: <Loaded state={tracked}>{() => <TrackerEvents events={record.tracker} />}</Loaded>,
+        },
+        {
+          label: t('QRDashboard.detailTitle'),
+          content: (
+            <>
+              <ListRow
+                title={t('global.Status')}
+                value={<StatusTag status={record.transactionStatus ?? record.orderStatus} />}
+              />
+              {getQRDetailsLabels(record, t).map(({ title, rows }) => (
+                <Section key={title} title={title}>
+                  <ReviewList rows={rows} />
+                </Section>
+              ))}
+            </>
+          ),
+        },
+      ]}
     />
   )
 }

@@ -7,10 +7,10 @@ import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { lastMonths } from '../../tracking/lists'
+import { StatusTag } from '../../tracking/StatusTag'
 import { TransferRow } from '../../tracking/TransferRow'
 import { STANDING_INSTRUCTION } from '../../vocabulary'
 import { typeText } from '../details'
-import { StatusTag } from '../StatusTag'
 import { QRTransactions, type QuickRemitTransfer } from '../state'
 import '../../tracking/texts'
 
@@ -20,13 +20,14 @@ export default function TranfersTracker({ navigation }: ScreenProps) {
   const list = useRead(QRTransactions, { startDate: from, endDate: to })
 
   const row = (trackerDetail: QuickRemitTransfer) => {
-    const { benName, benBankName = '', benAccountNo, createdOn, destAmount, destCurrency } = trackerDetail
+    const { benName, benBankName, benAccountNo, createdOn, destAmount, destCurrency } = trackerDetail
     const isStanding = trackerDetail.fundTransferType === STANDING_INSTRUCTION
     return (
       <TransferRow
         name={benName}
         lines={[
-          `${benBankName} ${maskNumber(benAccountNo)}`,
+          benBankName,
+          maskNumber(benAccountNo),
           isStanding && typeText(trackerDetail, t),
           getFormattedDate(createdOn),
         ]}

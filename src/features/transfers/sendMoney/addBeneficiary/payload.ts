@@ -17,34 +17,25 @@ export function serviceTypeOf(draft: Draft) {
   return isLocal ? TransferType.LOCAL : TransferType.INTERNATIONAL
 }
 
+const BANK_FIELDS = [
+  'accountNumber',
+  'routingCode',
+  'bankName',
+  'bankState',
+  'bankCity',
+  'bankCode',
+  'swiftCode',
+  'bankBranchName',
+  'bankCountry',
+] as const
+
 export type BenePayload = ReturnType<typeof getBenePayload>
 
 export function getBenePayload(draft: Draft, cancelPayLaterSI: boolean) {
-  const {
-    accountNumber,
-    routingCode,
-    bankName,
-    bankState,
-    bankCity,
-    bankCode,
-    swiftCode,
-    bankBranchName,
-    bankCountry,
-  } = draft
   const serviceTypeCode = serviceTypeOf(draft)
   return getValidObject({
     toBeEncrypted: getValidObject({
-      ...{
-        accountNumber,
-        routingCode,
-        bankName,
-        bankState,
-        bankCity,
-        bankCode,
-        swiftCode,
-        bankBranchName,
-        bankCountry,
-      },
+      ...Object.fromEntries(BANK_FIELDS.map((name) => [name, draft[name]])),
       source: serviceTypeCode,
       bankSearchType: 'ACCOUNT',
       emailAddress: draft.beneficiaryEmail,

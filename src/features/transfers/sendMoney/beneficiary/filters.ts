@@ -3,9 +3,9 @@ import { searchItems } from '@/core/lists/search'
 import type { Translate } from '@/core/utils/errorTexts'
 import { maskNumber } from '@/core/utils/masks'
 import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/vocabulary'
-import { isCcyXauXag } from '../../vocabulary'
+import { isCcyXauXag, type TransferSource } from '../../vocabulary'
 import { isDomestic, isOwnAccount, ServiceTypeCodes } from '../constants'
-import type { Payee, TransferSource } from '../types'
+import type { Payee } from '../types'
 import '../texts'
 
 export enum ServiceProviderValues {

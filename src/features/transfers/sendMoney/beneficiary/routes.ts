@@ -1,6 +1,7 @@
 import { ROUTE_SEND_MONEY_BENEFICIARY_SELECTION, ROUTE_SEND_MONEY_BENEFICIARY_VIEW } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { Payee, TransferSource } from '../types'
+import type { TransferSource } from '../../vocabulary'
+import type { Payee } from '../types'
 
 /** The list is for managing, unless the form opens it to choose whom its `source` pays. */
 export const payeeRoutes = journey('signedIn', () => import('./PayeeStack'), {

@@ -1,19 +1,29 @@
+import { describeSource } from '@/core/journey/sources'
 import { searchItems } from '@/core/lists/search'
+import { getFormattedDate } from '@/core/utils/dates'
+import type { Step } from '../../tracking/PaymentTrackerView'
 import type { TrackerEntry } from '../../vocabulary'
 import { getValidText } from '../beneficiary/detailRows'
 import type { Transaction } from './types'
 
+/** The customer's own account is called as it is everywhere else. */
+export const payeeNameOf = ({ ownAccount, beneficiaryName }: Transaction) =>
+  ownAccount ? describeSource(ownAccount).name : beneficiaryName
+
 /** Texts are found by any part, an amount only as a whole. */
 export function queryInTransactionDetails(transaction: Transaction, query: string) {
-  const { transactionDateString, transactionReferenceNo, beneficiaryName, transactionCurrency, amount } = transaction
-  const texts = [transactionDateString, transactionReferenceNo, beneficiaryName, transactionCurrency]
+  const { transactionDateString, transactionReferenceNo, transactionCurrency, amount } = transaction
+  const texts = [transactionDateString, transactionReferenceNo, payeeNameOf(transaction), transactionCurrency]
   return (
     searchItems(texts, query, (text) => [getValidText(text)]).length > 0 || Number(query.replaceAll(',', '')) === amount
   )
 }
 
-export type Step = TrackerEntry & { subStep?: boolean }
+const stepOf = ({ status, date, time }: TrackerEntry): Step => ({ status, when: `${getFormattedDate(date)} | ${time}` })
 
 /** Each entry of a tracker, followed by the banks on its way. */
 export const stepsOf = (tracker: TrackerEntry[] = []): Step[] =>
-  tracker.flatMap((entry) => [entry, ...(entry.gpiTrackingDetails ?? []).map((sub) => ({ ...sub, subStep: true }))])
+  tracker.flatMap((entry) => [
+    stepOf(entry),
+    ...(entry.gpiTrackingDetails ?? []).map((sub) => ({ ...stepOf(sub), from: sub.from, subStep: true })),
+  ])

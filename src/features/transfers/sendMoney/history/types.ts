@@ -1,6 +1,6 @@
 import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
-import type { ChargeBearer, Purpose, TrackerEntry } from '../../vocabulary'
-import type { PaymentSchedule, TransferSource } from '../types'
+import type { ChargeBearer, Purpose, TrackerEntry, TransferSource } from '../../vocabulary'
+import type { PaymentSchedule } from '../types'
 
 export type Status = 'COMPLETED' | 'PROCESSING' | 'REVIEW' | 'REJECTED' | 'SCHEDULED' | 'CANCELLED' | 'ENDED'
 
@@ -13,6 +13,8 @@ export type Transaction = {
   orderType: string
   status: Status
   beneficiaryName?: string
+  /** Where the money stays with the customer. */
+  ownAccount?: TransferSource
   amount: number
   transactionCurrency: string
   /** As 31/12/2026: when it was made, or is next due. */

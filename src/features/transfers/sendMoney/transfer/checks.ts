@@ -3,9 +3,9 @@ import { getCountryName } from '@/core/utils/countries'
 import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
 import { QRCountry } from '@/features/beneficiaries/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
-import { InvestmentCurrency } from '../../vocabulary'
+import { InvestmentCurrency, XAG_LIMIT } from '../../vocabulary'
 import { coolingText } from '../beneficiary/cooling'
-import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames, XAG_LIMIT } from '../constants'
+import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../constants'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
 import '../texts'
@@ -19,9 +19,8 @@ export function getErrorCode(t: Translate, errorCode?: string | null) {
   const limit = getErrorScreenConfig(t, errorCode)
   if (limit) return `${limit.title}. ${limit.message}`
   const texts = SECTIONS.map((section) => t(`codes.${section}.${errorCode}`, { defaultValue: '' }))
-  return (
-    texts.find((text) => text && !text.startsWith('codes.')) || getApiErrorType(t, { errorCode }).technical || undefined
-  )
+  const { technical, kyc } = getApiErrorType(t, { errorCode })
+  return texts.find((text) => text && !text.startsWith('codes.')) || technical || kyc || undefined
 }
 
 const NOT_PAYABLE_YET = 'TN-1103'

@@ -1,9 +1,9 @@
 import { isCardSource } from '@/core/journey/sources'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
 import { QRCountry } from '@/features/beneficiaries/vocabulary'
-import { isCcyXauXag } from '../../vocabulary'
+import { type Currency, isCcyXauXag, type TransferSource } from '../../vocabulary'
 import { isDomestic, QRCurrency } from '../constants'
-import type { Currency, Payee, TransferSource } from '../types'
+import type { Payee } from '../types'
 
 const cardCurrencies: Record<string, string> = { [QRCountry.IN]: QRCurrency.IN, [QRCountry.PK]: QRCurrency.PK }
 

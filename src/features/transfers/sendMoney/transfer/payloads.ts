@@ -1,6 +1,7 @@
 import { buildTransferRequest } from '../../transferRequest'
+import type { TransferSource } from '../../vocabulary'
 import { isVelmora } from '../constants'
-import type { ExchangeRateRequest, TransferSource } from '../types'
+import type { ExchangeRateRequest } from '../types'
 import type { Transfer } from './transfer'
 
 /** Who sends how much to whom; the bank answers for every way that the money could take. */
@@ -9,6 +10,7 @@ export const getPaymentEligibilityRequestBody = ({
   beneficiary,
   amount,
   currency,
+  fxDeal,
 }: Transfer) =>
   buildTransferRequest({
     serviceType: beneficiary?.serviceTypeCode,
@@ -17,6 +19,7 @@ export const getPaymentEligibilityRequestBody = ({
     to: beneficiary ?? {},
     amount,
     currency,
+    dealNumber: fxDeal?.dealNumber,
   })
 
 /** A card is quoted as the customer's account in the native currency is. */
@@ -35,6 +38,9 @@ export const exchangeRateRequestOf = (
 export const hasChargeBearer = ({ beneficiary, isCard, isQrPayment }: Transfer) =>
   !isVelmora(beneficiary) && !isCard && !isQrPayment
 
+export const chargeBearerOf = (transfer: Transfer) =>
+  hasChargeBearer(transfer) ? transfer.selectedServiceCharge : undefined
+
 export function getPayloads(transfer: Transfer, finTxnNo: string) {
   const { source, beneficiary, amount, currency, serviceType, paymentSchedule: schedule, promotion } = transfer
   const payload = buildTransferRequest({
@@ -45,7 +51,7 @@ export function getPayloads(transfer: Transfer, finTxnNo: string) {
     amount,
     currency,
     purpose: transfer.purpose,
-    chargeBearer: hasChargeBearer(transfer) ? transfer.selectedServiceCharge : undefined,
+    chargeBearer: chargeBearerOf(transfer),
     paymentNote: transfer.paymentNote,
     sourceOfFund: transfer.needsSourceOfFund ? transfer.selectedSourceOfFund : undefined,
     dealNumber: transfer.fxDeal?.dealNumber,

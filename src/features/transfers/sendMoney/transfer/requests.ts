@@ -5,16 +5,8 @@ import type { FeedbackSetting } from '@/core/state/commonState'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { defineTransfer, getValidObject } from '../../transferRequest'
-import type { Purpose, TransferRequest } from '../../vocabulary'
-import type {
-  Currency,
-  Eligibility,
-  ExchangeRate,
-  ExchangeRateRequest,
-  HolidayInfo,
-  Promotion,
-  ServiceCharges,
-} from '../types'
+import type { Currency, Purpose, TransferRequest } from '../../vocabulary'
+import type { Eligibility, ExchangeRate, ExchangeRateRequest, HolidayInfo, Promotion, ServiceCharges } from '../types'
 
 /** True when nothing may leave the account. */
 export const checkAccountDebitFreeze = defineRead<string, boolean>(

@@ -5,12 +5,13 @@ import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/utils/errorTexts'
 import { accountText } from '@/features/beneficiaries/components/status'
 import { chargeBearerText, purposeText } from '../../choices'
+import { ChargeBearer } from '../../vocabulary'
 import { getValidText } from '../beneficiary/detailRows'
 import { scheduleRows } from '../components/schedule'
 import { isVelmora, QR_INDEX, SWIFT_INDEX, TRANSFER_TYPES } from '../constants'
 import type { Promotion } from '../types'
 import { costsOf } from './costs'
-import { hasChargeBearer } from './payloads'
+import { chargeBearerOf, hasChargeBearer } from './payloads'
 import type { Transfer } from './transfer'
 import '../texts'
 
@@ -40,26 +41,40 @@ export const promotionTexts = ({
 export const transferTypeText = ({ isQrPayment }: Transfer, t: Translate) =>
   t(TRANSFER_TYPES[isQrPayment ? QR_INDEX : SWIFT_INDEX].label)
 
-/** The rate, the charges and their sum, and what arrives where that is another currency. */
+/** Charges that the sender is spared are not free where the beneficiary bears them. */
+export function chargesText(
+  charge: number | undefined,
+  currency: string | undefined,
+  bearer: ChargeBearer | undefined,
+  t: Translate,
+) {
+  if (charge !== 0) return getCurrencyFormattedString(charge, currency)
+  return t(bearer && bearer !== ChargeBearer.SENDER ? 'sendMoney.paidByBeneficiary' : 'sendMoney.free')
+}
+
+/** What arrives, where that is another currency than the amount's. */
+function receivedRow({ verdict, currency }: Transfer, t: Translate) {
+  const received = verdict?.received
+  if (!received || received.currency === currency) return undefined
+  return { label: t('sendMoney.receives'), value: getCurrencyFormattedString(received.amount, received.currency) }
+}
+
+/** The rate, what the amount costs, the charges on top, and what arrives. */
 export function costRowsOf(transfer: Transfer, t: Translate): ReviewRows {
-  const { source, currency, verdict, fxDeal, isNow } = transfer
-  const { converted, charge, total } = costsOf(transfer)
-  const money = (amount?: number) => getCurrencyFormattedString(amount, source?.currency)
-  const isExchanged = source?.currency !== currency
-  const received = verdict?.received?.currency === currency ? undefined : verdict?.received
+  const { source, currency, fxDeal } = transfer
+  const { converted, charge } = costsOf(transfer)
   return [
     {
       label: t(transfer.isQrPayment ? 'sendMoney.qrExchangeRate' : 'sendMoney.exchangeRate'),
       value: exchangeRateDisplay(transfer),
       note: fxDeal?.dealNumber && t('sendMoney.withDeal', fxDeal),
     },
-    isExchanged && { label: t('sendMoney.transferAmountIn', { currency: source?.currency }), value: money(converted) },
-    { label: t('sendMoney.charges'), value: charge === 0 ? t('sendMoney.free') : money(charge) },
-    { label: t(isNow ? 'sendMoney.total' : 'sendMoney.totalToday'), value: money(total), strong: true },
-    received && {
-      label: t('sendMoney.receives'),
-      value: getCurrencyFormattedString(received.amount, received.currency),
+    source?.currency !== currency && {
+      label: t('sendMoney.transferAmountIn', { currency: source?.currency }),
+      value: getCurrencyFormattedString(converted, source?.currency),
     },
+    { label: t('sendMoney.charges'), value: chargesText(charge, source?.currency, chargeBearerOf(transfer), t) },
+    receivedRow(transfer, t),
   ]
 }
 
@@ -96,15 +111,14 @@ export function summaryOf(transfer: Transfer, t: Translate, choosesType: boolean
 }
 
 /** The result keeps to what matters afterwards, and its total is the one that the bank has booked. */
-export const resultRowsOf = (
-  { source, isNow, paymentSchedule }: Transfer,
-  debitAmount: number,
-  t: Translate,
-): ReviewRows => [
-  isNow && {
-    label: t('sendMoney.total'),
-    value: getCurrencyFormattedString(debitAmount, source?.currency),
-    strong: true,
-  },
-  ...scheduleRows(paymentSchedule, t),
-]
+export const resultRowsOf = (transfer: Transfer, debitAmount: number, t: Translate): ReviewRows =>
+  transfer.isNow
+    ? [
+        {
+          label: t('sendMoney.total'),
+          value: getCurrencyFormattedString(debitAmount, transfer.source?.currency),
+          strong: true,
+        },
+        receivedRow(transfer, t),
+      ]
+    : scheduleRows(transfer.paymentSchedule, t)

@@ -2,10 +2,10 @@ import type { UnknownAction } from 'redux'
 import '@/core/i18n/coreTexts'
 import { translate } from '@/core/i18n/texts'
 import { beneficiaryDeletion } from '@/features/beneficiaries/state'
-import { ChargeBearer, PAY_LATER } from '../../vocabulary'
+import { ChargeBearer, PAY_LATER, type TransferSource } from '../../vocabulary'
 import { ELIGIBLE, ServiceTypeCodes } from '../constants'
 import * as actions from '../state'
-import type { Payee, Quotes, TransferSource } from '../types'
+import type { Payee, Quotes } from '../types'
 import { problemOf } from './checks'
 import { costsOf } from './costs'
 import { currenciesFor } from './currencies'
@@ -57,6 +57,7 @@ const byQuickRemit: Quotes = {
     QRT: { status: ELIGIBLE.YES, qrDetails: { accountCurrencyAmount: 20.15, charge: 15.75 } },
   },
   promoCodesList: [offer],
+  promotedType: 'QRT',
 }
 
 type Case = {
@@ -103,6 +104,12 @@ test.each<[string, Case, number | undefined]>([
   ['a card', { from: card, to: local }, 100],
   ['a quick remit', { to: indian, quotes: byQuickRemit }, 20.15],
   ['an offer', { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer)] }, 4.4],
+  ['an offer, later', { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer), later] }, 20.15],
+  [
+    'an offer for another way',
+    { to: indian, quotes: byQuickRemit, steps: [actions.setSelectedPromoCode(offer), actions.setPaymentNote('Rent')] },
+    505,
+  ],
   ['no rate', { to: german, quotes: { exchangeRate: null } }, undefined],
   ['no charges known', { to: local, quotes: { serviceCharges: null } }, undefined],
 ])('the total for %s', (_, given, total) => expect(costsOf(prepared(given)).total).toBe(total))
@@ -123,6 +130,7 @@ test.each<[string, Case, RegExp]>([
   ['no source of funds', { to: payee('INFT', 'LK', 'LKR') }, /source of the funds/],
   ['a deal without a number', { to: german, steps: [actions.setFxDeal({})] }, /deal number/],
   ['a limit', { to: local, quotes: refused('DL-1200') }, /daily limit/],
+  ['details out of date', { to: local, quotes: refused('TN-4300') }, /confirm your details/],
   ['an unknown refusal', { to: local, quotes: refused('X-1') }, /The bank’s words/],
 ])('going on with %s', (_, given, problem) => expect(problemOf(prepared(given), translate) ?? '').toMatch(problem))
 
@@ -143,6 +151,14 @@ test.each<[string, Case, object]>([
     'a refused quick remit gives way',
     { to: indian, quotes: { paymentEligibilityResponse: { QRT: { status: ELIGIBLE.NO } } } },
     { serviceType: 'INFT' },
+  ],
+  [
+    'but not to a refused SWIFT transfer',
+    {
+      to: indian,
+      quotes: { paymentEligibilityResponse: { QRT: { status: ELIGIBLE.NO }, INFT: { status: ELIGIBLE.NO } } },
+    },
+    { serviceType: 'QRT' },
   ],
   [
     'a deal holds for today only',

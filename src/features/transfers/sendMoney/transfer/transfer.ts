@@ -3,9 +3,9 @@ import { isCardSource, sourceId } from '@/core/journey/sources'
 import { decimalsOf } from '@/core/utils/amounts'
 import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
 import { FAMILY_PURPOSES } from '../../choices'
-import { isCcyXauXag, PAY_NOW } from '../../vocabulary'
+import { AMOUNT_DECIMALS, isCcyXauXag, PAY_NOW } from '../../vocabulary'
 import { canPay } from '../beneficiary/filters'
-import { AMOUNT_DECIMALS, ELIGIBLE, isDomestic, QRCurrency, ServiceTypeCodes } from '../constants'
+import { ELIGIBLE, isDomestic, QRCurrency, ServiceTypeCodes } from '../constants'
 import type { MoneyTransfer } from '../state'
 import type { Quotes } from '../types'
 import { defaultCurrency } from './currencies'
@@ -49,8 +49,10 @@ export function transferOf(
 
   const isAbroad = Boolean(beneficiary) && !isDomestic(beneficiary)
   const allowsQr = isAbroad && offered.find(({ code }) => code === currency)?.quickRemitEnabled !== false
-  const isQrRefused = quotes.paymentEligibilityResponse?.[ServiceTypeCodes.QUICK_REMIT]?.status === ELIGIBLE.NO
-  const wantsQr = selectedTransferType ? selectedTransferType === ServiceTypeCodes.QUICK_REMIT : !isQrRefused
+  const isRefused = (type: string) => quotes.paymentEligibilityResponse?.[type]?.status === ELIGIBLE.NO
+  // SWIFT costs more, so it steps in only where it would go through.
+  const givesWay = isRefused(ServiceTypeCodes.QUICK_REMIT) && !isRefused(ServiceTypeCodes.INTERNATIONAL)
+  const wantsQr = selectedTransferType ? selectedTransferType === ServiceTypeCodes.QUICK_REMIT : !givesWay
   // Only SWIFT carries a note and takes a deal.
   const isQrPayment = allowsQr && wantsQr && !details.paymentNote.trim() && !fxDeal?.dealNumber
 
@@ -62,6 +64,8 @@ export function transferOf(
 
   const purposes = quotes.purposeOfPayments ?? []
   const chosenPurpose = choices.purposeOfPayments.selectedPurposeOfPayment
+  const isNow = paymentSchedule.type === PAY_NOW
+  const offers = isNow && quotes.promotedType === serviceType ? quotes.promoCodesList : undefined
   const needsSourceOfFund = isQrPayment && beneficiary?.bankCountryISO === QRCountry.LK
 
   return {
@@ -85,7 +89,7 @@ export function transferOf(
     /** What the bank says of the way that this transfer takes. */
     verdict: quotes.paymentEligibilityResponse?.[serviceType],
     paymentSchedule,
-    isNow: paymentSchedule.type === PAY_NOW,
+    isNow,
     fxDeal,
     purpose:
       purposes.find(({ purposeCode }) => purposeCode === chosenPurpose?.purposeCode) ??
@@ -93,6 +97,6 @@ export function transferOf(
     needsSourceOfFund,
     selectedPromoCode,
     /** The applied offer, for as long as the bank offers it for this very transfer. */
-    promotion: quotes.promoCodesList?.find((one) => one.enabled && one.promoCode === selectedPromoCode?.promoCode),
+    promotion: offers?.find((one) => one.enabled && one.promoCode === selectedPromoCode?.promoCode),
   }
 }

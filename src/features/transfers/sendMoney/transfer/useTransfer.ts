@@ -83,17 +83,18 @@ export function useQuotedTransfer() {
     purposeOfPayments: purposes.response,
     paymentEligibilityResponse: eligibility.response,
   }
+  const promotedType = withQuotes(quotes).serviceType
   const promotions = useRead(
     getPromoCodes,
     {
       txnAmount: amount,
       txnCurrency: currency,
-      serviceType: withQuotes(quotes).serviceType,
+      serviceType: promotedType,
       countryOfResidence: beneficiary?.bankCountryISO,
     },
     { skip: !eligibility.response },
   )
-  const transfer = withQuotes({ ...quotes, promoCodesList: promotions.response })
+  const transfer = withQuotes({ ...quotes, promoCodesList: promotions.response, promotedType })
 
   const needed = [
     accounts,

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Button, Loaded } from '@/core/components'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_SWIFT_TRACKER_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -8,7 +9,7 @@ import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { groupByMonth } from '../../tracking/lists'
-import { TrackerEvents, TrackerPage } from '../../tracking/TrackerPage'
+import { TrackerEvents } from '../../tracking/PaymentTrackerView'
 import { mailLinkOf } from '../mail'
 import { type GpiTransaction, swiftTransfers, type TrackedSwiftTransfer } from '../state'
 import '../../tracking/texts'
@@ -18,23 +19,27 @@ export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_
   const { trackerDetail, activeTab } = route.params
   const tracked = useRead(swiftTransfers, { uetr: trackerDetail.uetr })
   return (
-    <TrackerPage
+    <TabbedPage
       title={trackerDetail.ultBeneficiary2 || t('swiftGPITracker.title')}
-      activeTab={activeTab}
-      tracker={{
-        title: t('swiftGPITracker.trackerTitle'),
-        children: (
-          <Loaded state={tracked}>
-            {({ paymentEventDetails }) => (
-              <TrackerEvents events={paymentEventDetails?.map((event) => ({ ...event, time: event.lastUpdateTime }))} />
-            )}
-          </Loaded>
-        ),
-      }}
-      details={{
-        title: t('swiftGPITracker.detailTitle'),
-        children: <SwiftTrackerDetailsTab trackerDetail={trackerDetail} tracked={tracked.response ?? {}} />,
-      }}
+      openTab={activeTab}
+      tabs={[
+        {
+          label: t('swiftGPITracker.trackerTitle'),
+          content: (
+            <Loaded state={tracked}>
+              {({ paymentEventDetails }) => (
+                <TrackerEvents
+                  events={paymentEventDetails?.map((event) => ({ ...event, time: event.lastUpdateTime }))}
+                />
+              )}
+            </Loaded>
+          ),
+        },
+        {
+          label: t('swiftGPITracker.detailTitle'),
+          content: <SwiftTrackerDetailsTab trackerDetail={trackerDetail} tracked={tracked.response ?? {}} />,
+        },
+      ]}
     />
   )
 }

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next'
 import { Icon, ListRow, Sheet } from '@/core/components'
 import { BankIcon, DeleteIcon } from '@/core/components/icons/drawings'
 import { searchItems } from '@/core/lists/search'
+import { SearchField } from '@/core/lists/SearchField'
 import { MultiSwiftView } from '@/features/beneficiaries/bankSearch/MultiSwiftView'
 import { getRoutingCodeName } from '@/features/beneficiaries/beneficiaryFieldRules'
 import type { BankRecord, CountryRules } from '@/features/beneficiaries/vocabulary'
 import { placeOf } from '../../beneficiary/detailRows'
 import { Panel } from '../../components/Panel'
-import { SearchField } from '../../components/SearchField'
 import '../../texts'
 
 type CardProps = { bank: BankRecord; country: CountryRules; onDelete: () => void }
@@ -63,7 +63,7 @@ export function BankDetailsSelectionModal({ branches, country, onApply, onFindMa
         onPress: closing(() => selectedBranch && onApply(selectedBranch)),
       }}
     >
-      <SearchField label={t('sendMoney.addBeneficiary.searchLabel')} value={query} onChange={setQuery} />
+      <SearchField label={t('sendMoney.addBeneficiary.searchLabel')} value={query} onChangeText={setQuery} />
       <MultiSwiftView
         banks={searchItems(branches, query, (one) => [one.bankName, one.branchName, one.bankCity, one.swiftCode])}
         routingCodeType={country.routingCode?.code}

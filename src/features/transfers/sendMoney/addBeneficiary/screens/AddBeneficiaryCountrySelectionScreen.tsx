@@ -4,6 +4,7 @@ import { ListPage, ListRow, Section } from '@/core/components'
 import { currentLanguage } from '@/core/i18n/texts'
 import { CountryMark } from '@/core/lists/CountryCard'
 import { searchItems } from '@/core/lists/search'
+import { SearchField } from '@/core/lists/SearchField'
 import {
   type ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION,
   ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING,
@@ -12,7 +13,6 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
 import type { CountryRules } from '@/features/beneficiaries/vocabulary'
-import { SearchField } from '../../components/SearchField'
 import { getCountries } from '../state'
 import '../../texts'
 
@@ -53,7 +53,7 @@ export default function AddBeneficiaryCountrySelectionScreen({ navigation, route
       empty={t('common.noResults')}
       row={row}
     >
-      <SearchField label={t('sendMoney.addBeneficiary.searchCountry')} value={query} onChange={setQuery} />
+      <SearchField label={t('sendMoney.addBeneficiary.searchCountry')} value={query} onChangeText={setQuery} />
       {!query && all.length > 0 && (
         <>
           <Section title={t('sendMoney.addBeneficiary.popularCountries')} gap="none">

@@ -6,7 +6,7 @@ import { StarIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { CoolingPeriodStatus } from '@/features/beneficiaries/components/status'
 import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
-import { PayeeFlag } from '../../components/flags'
+import { CurrencyFlag } from '../../../components/CurrencyFlag'
 import type { Payee } from '../../types'
 import { accountOfPayee, nameOfPayee } from '../filters'
 import '../../texts'
@@ -19,7 +19,7 @@ export function PayeeRow({ payee, onPress, end }: { payee: Payee; onPress?: () =
   return (
     <View style={styles.line}>
       <Touchable onPress={onPress} style={styles.row}>
-        <PayeeFlag payee={payee} />
+        <CurrencyFlag code={payee.currency} country={payee.bankCountryISO} />
         <View style={styles.words}>
           <View style={styles.line}>
             <Text wrap variant="subtitle3">

@@ -4,6 +4,7 @@ import { View } from 'react-native'
 import { FilterChips, Icon, InfoMessageRow, ListPage, LogoLoader, Sheet } from '@/core/components'
 import { MoreIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { isCardSource } from '@/core/journey/sources'
+import { SearchField } from '@/core/lists/SearchField'
 import {
   type ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
   ROUTE_SEND_MONEY_BENEFICIARY_VIEW,
@@ -11,7 +12,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
-import { SearchField } from '../../components/SearchField'
 import { isOwnAccount } from '../../constants'
 import type { Payee } from '../../types'
 import { PayeeRow } from '../components/PayeeRow'
@@ -81,7 +81,7 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
         }
       >
         <View>
-          <SearchField label={t('sendMoney.searchBeneficiaries')} value={query} onChange={setQuery} />
+          <SearchField label={t('sendMoney.searchBeneficiaries')} value={query} onChangeText={setQuery} />
           <FilterChips
             key={String(manageBeneficiaries)}
             filters={getFilters(t, isCard || manageBeneficiaries)}

@@ -35,12 +35,19 @@ export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props
     <Panel>
       <TransactionRow
         transaction={transaction}
-        lines={[frequencyText(schedule?.frequency, t), isStanding && isOpen ? t('sendMoney.nextOn', { date }) : date]}
+        lines={[isStanding ? frequencyText(schedule?.frequency, t) : date]}
         onPress={() => onOpen(transaction)}
       />
-      <Text grey variant="paragraph5" style={styles.reference}>
-        {referenceOf(transaction)}
-      </Text>
+      <View style={styles.reference}>
+        {isStanding && (
+          <Text grey variant="paragraph5">
+            {isOpen ? t('sendMoney.nextOn', { date }) : date}
+          </Text>
+        )}
+        <Text grey variant="paragraph5">
+          {referenceOf(transaction)}
+        </Text>
+      </View>
       {(isOpen || isStanding) && <LineSeparator />}
       <View style={styles.actions}>
         {isStanding && action('payments', () => setIsExpanded(!isExpanded), { 'aria-expanded': isExpanded })}
@@ -70,6 +77,12 @@ export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around' },
-  reference: { paddingBottom: spacing.sm },
+  reference: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: spacing.md,
+    paddingBottom: spacing.sm,
+  },
   none: { paddingVertical: spacing.md },
 })

@@ -8,6 +8,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type OrderType, PAY_LATER } from '../../../vocabulary'
 import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
 import type { PaymentSchedule } from '../../types'
+import { payeeNameOf } from '../rules'
 import { cancelTransactionRequest, modifyTransactionRequest } from '../state'
 import type { Transaction } from '../types'
 import '../../texts'
@@ -54,7 +55,7 @@ export function CancelDialog({ transaction, type, onDismiss }: Props) {
       <Sheet
         icon={hasFailed ? <WarningIcon /> : <DeleteIcon />}
         title={text(`${topic}Heading`)}
-        text={text(`${topic}Desc`, { amount, name: transaction.beneficiaryName })}
+        text={text(`${topic}Desc`, { amount, name: payeeNameOf(transaction) })}
         secondary={{ label: t('common.back'), onPress: onDismiss }}
         action={{ label: text('continueToDel'), onPress: () => send({ transaction, type }), loading: waiting }}
         onDismiss={onDismiss}

@@ -3,12 +3,12 @@ import { useTranslation } from 'react-i18next'
 import { FilterChips, ListPage } from '@/core/components'
 import { inDays, type Period } from '@/core/journey/calendars'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
+import { SearchField } from '@/core/lists/SearchField'
 import { type NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import type { Translate } from '@/core/utils/errorTexts'
 import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../vocabulary'
-import { SearchField } from '../../components/SearchField'
 import { CancelDialog, ModifyDialog } from '../components/dialogs'
 import { ScheduledCard } from '../components/ScheduledCard'
 import { referenceOf, TransactionRow } from '../components/TransactionRow'
@@ -98,7 +98,7 @@ export default function MoneyTransferDashboardScreen({
         <SearchField
           label={t('sendMoney.moneyTransferDashboard.searchLabel')}
           value={searchInput}
-          onChange={setSearchInput}
+          onChangeText={setSearchInput}
         />
       </ListPage>
       {dialog && <dialog.Dialog transaction={dialog.transaction} type={type} onDismiss={() => setDialog(undefined)} />}

@@ -15,13 +15,13 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/utils/errorTexts'
 import { accountText } from '@/features/beneficiaries/components/status'
 import { chargeBearerText, purposeText } from '../../../choices'
+import { PaymentTrackerView } from '../../../tracking/PaymentTrackerView'
 import { Panel } from '../../components/Panel'
 import { scheduleRows } from '../../components/schedule'
-import { rateText } from '../../transfer/summary'
-import { PaymentTrackerView } from '../components/PaymentTrackerView'
+import { chargesText, rateText } from '../../transfer/summary'
 import { ReceiptButtons, useReceipt } from '../components/receipt'
 import { TransactionRow } from '../components/TransactionRow'
-import { stepsOf } from '../rules'
+import { payeeNameOf, stepsOf } from '../rules'
 import { transactionDetailsRequest } from '../state'
 import type { Details } from '../types'
 import '../../texts'
@@ -32,7 +32,7 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
   const money = (amount?: number) => getCurrencyFormattedString(amount, source?.currency)
   return [
     { label: t('lable.from'), value: from?.name, note: from?.identifier },
-    { label: t('lable.to'), value: details.beneficiaryName, note: accountText(details.beneficiaryAccount) },
+    { label: t('lable.to'), value: payeeNameOf(details), note: accountText(details.beneficiaryAccount) },
     { label: t('sendMoney.bank'), value: details.beneficiaryBank },
     ...scheduleRows(details.schedule ?? {}, t),
     source &&
@@ -40,7 +40,7 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
         label: t('sendMoney.exchangeRate'),
         value: exchangeRate && rateText(currency, exchangeRate, source.currency),
       },
-    { label: t('sendMoney.charges'), value: charges === 0 ? t('sendMoney.free') : money(charges) },
+    { label: t('sendMoney.charges'), value: chargesText(charges, source?.currency, details.chargeBearer, t) },
     { label: t('sendMoney.total'), value: money(details.debitAmount), strong: true },
     { label: t('sendMoney.feesPaidBy'), value: chargeBearerText(details.chargeBearer, t) },
     { label: t('sendMoney.purposeOfPayment'), value: purposeText(details.purpose, t) },

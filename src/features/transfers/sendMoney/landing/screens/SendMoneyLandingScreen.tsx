@@ -14,14 +14,12 @@ import {
 } from '@/core/components/icons/drawings'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
-  NAVIGATOR_M2M_FIRST_TIME,
   NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
   ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
   type ROUTE_SEND_MONEY_LANDING_PAGE,
   ROUTE_SEND_MONEY_MAIN_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
@@ -63,8 +61,7 @@ export default function SendMoneyLandingScreen({
   const add = useAddBeneficiary()
   const [picking, setPicking] = useState<ServiceProviderValues>()
   const mobile = useOpenMobileTransfers()
-  const offersMobile =
-    isRouteDeclared(NAVIGATOR_M2M_FIRST_TIME) && !isActionRestricted(ActionKeys.MONEYTRANSFER_M2M_VIEW)
+  const offersMobile = !isActionRestricted(ActionKeys.MONEYTRANSFER_M2M_VIEW)
 
   const pay = (beneficiary?: Payee) => navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary })
   const goBack = () => {

@@ -15,9 +15,9 @@ import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { useState } from 'react'
 import { chargeBearerText, purposeText } from '../../../choices'
+import { CurrencyFlag } from '../../../components/CurrencyFlag'
 import { STANDING_INSTRUCTION } from '../../../vocabulary'
 import { accountOfPayee, nameOfPayee } from '../../beneficiary/filters'
-import { Flag, PayeeFlag } from '../../components/flags'
 import { isVelmora, SOURCE_OF_FUNDS } from '../../constants'
 import { selectSourceOfFund } from '../../state'
 import { hasChargeBearer } from '../payloads'
@@ -42,7 +42,7 @@ export function SourceAccountRow({ transfer: { source, isCard }, isLoading }: Pr
   const available = getCurrencyFormattedString(availableOf(source), source?.currency)
   return (
     <FormRow
-      left={source && !isCard ? <Flag currency={source.currency} /> : icon}
+      left={source && !isCard ? <CurrencyFlag code={source.currency} /> : icon}
       label={t('sendMoney.transferringFrom')}
       title={source ? describeSource(source).name : t(isLoading ? 'kit.loading' : 'lable.selectAnAccount')}
       lines={[source && `${maskNumber(source.cardNo ?? source.accountNumber)} | ${available}`]}
@@ -60,7 +60,7 @@ export function BeneficiaryRow({ transfer: { source, beneficiary }, isLoading }:
     <FormRow
       left={
         beneficiary ? (
-          <PayeeFlag payee={beneficiary} />
+          <CurrencyFlag code={beneficiary.currency} country={beneficiary.bankCountryISO} />
         ) : (
           <Icon chip chipSize={40}>
             <UserIcon />

@@ -19,7 +19,8 @@ import { isVelmora, ServiceTypeCodes, SWIFT_INDEX, TRANSFER_TYPES } from '../../
 import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { costsOf, getTypeOneTypeTwoCharges } from '../costs'
-import { hasChargeBearer } from '../payloads'
+import { chargeBearerOf, hasChargeBearer } from '../payloads'
+import { chargesText } from '../summary'
 import type { Transfer } from '../transfer'
 import { useChoosesType, useTransferOf } from '../useTransfer'
 import '../../texts'
@@ -71,13 +72,14 @@ function AppliedServiceCharges({ transfer }: PieceProps) {
   const { charge } = costsOf(transfer)
   const parts = transfer.isQrPayment ? undefined : getTypeOneTypeTwoCharges(transfer)
   if (charge === undefined) return null
+  const total = chargesText(charge, transfer.source?.currency, chargeBearerOf(transfer), t)
   return (
     <Panel look="tinted">
       <ReviewList
         rows={[
           !!parts?.typeTwoCharges && { label: t('sendMoney.ourFee'), value: money(parts.typeOneCharges) },
           !!parts?.typeTwoCharges && { label: t('sendMoney.otherBanksFee'), value: money(parts.typeTwoCharges) },
-          { label: t('sendMoney.yourCharges'), value: transfer.isCard ? t('sendMoney.noBankFees') : money(charge) },
+          { label: t('sendMoney.charges'), value: transfer.isCard ? t('sendMoney.noBankFees') : total },
         ]}
       />
     </Panel>

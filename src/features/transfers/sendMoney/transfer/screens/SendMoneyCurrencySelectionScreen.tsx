@@ -5,9 +5,10 @@ import { PageHeader } from '@/core/components/layouts/Page'
 import { PickList } from '@/core/lists/PickList'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { Flag } from '../../components/flags'
+import { currencyName } from '../../../choices'
+import { CurrencyFlag } from '../../../components/CurrencyFlag'
+import { type Currency, isCcyXauXag } from '../../../vocabulary'
 import { selectCurrency } from '../../state'
-import type { Currency } from '../../types'
 import { currenciesFor } from '../currencies'
 import { fetchCurrencies } from '../requests'
 import { useTransferOf } from '../useTransfer'
@@ -28,9 +29,9 @@ export default function SendMoneyCurrencySelectionScreen({ navigation }: ScreenP
       <PickList
         state={currencies}
         items={list}
-        titleOf={({ code, description }) => t(`sendMoney.currencies.${code}`, { defaultValue: description })}
+        titleOf={(one) => (isCcyXauXag(one.code) ? t('sendMoney.ounce') : currencyName(one, t))}
         textOf={({ code }) => code}
-        iconOf={({ code }) => <Flag currency={code} />}
+        iconOf={({ code }) => <CurrencyFlag code={code} />}
         value={list?.find(({ code }) => code === currency)}
         onChange={handleCurrencySelection}
       />

@@ -10,6 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { kycActionOf } from '../../../kyc'
 import { MissingFieldsDialog } from '../../beneficiary/components/MissingFieldsDialog'
 import { useBeneficiaryChoice } from '../../beneficiary/useBeneficiaryChoice'
 import { Panel } from '../../components/Panel'
@@ -33,6 +34,7 @@ import {
   SourceOfFundsSelect,
 } from '../components/formRows'
 import { PromotionEligibilityRow } from '../components/PromotionEligibilityRow'
+import { TotalDebit } from '../components/TotalDebit'
 import { TransferAmountSection } from '../components/TransferAmountSection'
 import { useQuotedTransfer } from '../useTransfer'
 import '../../texts'
@@ -105,12 +107,23 @@ function TransferForm({ navigation, route }: Props) {
   return (
     <Page
       title={t('sendMoney.title')}
-      action={{ label: t('common.continue'), onPress: handleContinue, loading: press?.isWaiting }}
+      action={
+        kycActionOf(t, transfer.verdict?.errorCode) ?? {
+          label: t('common.continue'),
+          onPress: handleContinue,
+          loading: press?.isWaiting,
+        }
+      }
       footer={
-        !!error && (
-          <Text role="alert" type="error" align="center">
-            {error}
-          </Text>
+        (hasAmount || !!error) && (
+          <>
+            {!!error && (
+              <Text role="alert" type="error" align="center">
+                {error}
+              </Text>
+            )}
+            {hasAmount && <TotalDebit transfer={transfer} isPending={isPending} />}
+          </>
         )
       }
     >

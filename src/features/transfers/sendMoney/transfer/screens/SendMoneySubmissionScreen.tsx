@@ -14,6 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { requestShowFeedback } from '@/core/state/commonState'
 import { useRead } from '@/core/state/useRead'
+import { kycActionOf } from '../../../kyc'
 import { PAY_LATER, PAY_NOW, QrPaymentStatus } from '../../../vocabulary'
 import { CloseHeader, toLanding } from '../../components/CloseHeader'
 import { ServiceTypeCodes } from '../../constants'
@@ -48,7 +49,9 @@ function TransferRefused({ transactionError: { errorCode } }: Refused) {
       title={t('codes.apiCodes.moneytransfer.MT-title-generic')}
       text={[reason, t('sendMoney.result.nothingLeft')].filter(Boolean).join('\n')}
       secondary={{ label: t('sendMoney.initiateNewTransfer'), onPress: initiateNewTransfer }}
-      action={{ label: t('sendMoney.result.backToTransfer'), onPress: goBackToPreviousRoute }}
+      action={
+        kycActionOf(t, errorCode) ?? { label: t('sendMoney.result.backToTransfer'), onPress: goBackToPreviousRoute }
+      }
     />
   )
 }

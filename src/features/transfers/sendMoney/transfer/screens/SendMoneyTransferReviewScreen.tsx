@@ -18,6 +18,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
+import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useRead } from '@/core/state/useRead'
@@ -25,8 +26,10 @@ import { TNCViewer } from '@/core/terms/TNCViewer'
 import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { getTncServiceType, TermsConditionTypes } from '../../../terms'
+import { statusOf } from '../../../transferRequest'
 import { OTP_REQUIRED_ERROR_CODE, QrPaymentStatus } from '../../../vocabulary'
 import { isOwnAccount } from '../../constants'
+import { TotalDebit } from '../components/TotalDebit'
 import { costsOf } from '../costs'
 import { getPayloads } from '../payloads'
 import { requestIsOtpRequired, requestTransactionSubmission } from '../requests'
@@ -89,18 +92,20 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
     if (UNCERTAIN.includes(error.errorCode ?? '')) return tellFailure({ isLost: true }, { lost })
     // The form stays beneath, filled; the review goes.
     navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN)
+    if (isLimitError(error.errorCode ?? undefined)) return tellFailure(error)
     navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
       transactionError: { errorCode: error.errorCode },
     })
   }
   const { send, sendWithCode, waiting } = useOrderWithCode(requestTransactionSubmission, {
     onSuccess: (transactionData) => {
-      const { status } = transactionData
+      const status = statusOf(transfer.serviceType, transactionData)
+      if (!status) return tellFailure({ isLost: true }, { lost })
       if (status === QrPaymentStatus.REJECTED) return refuse({ errorCode: status, message: status })
       events.succeeded(status)
       const rows = resultRowsOf(transfer, transactionData.debitAmount, t)
       finishJourney(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
-        transactionData,
+        transactionData: { ...transactionData, status },
         summary: { ...summary, rows },
         payload,
       })
@@ -129,6 +134,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
     <ReviewPage
       title={t('sendMoney.reviewTransfer')}
       summary={summary}
+      footer={<TotalDebit transfer={transfer} />}
       onExit={waiting ? undefined : () => finishJourney(ROUTE_SEND_MONEY_LANDING_PAGE)}
       action={{
         label: t(twoFactorAuthRequired ? 'sendMoney.proceedToAuthentication' : 'sendMoney.completeTransfer'),

@@ -1,15 +1,19 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { EmptyState, ICON_SIZE, Icon, Text } from '@/core/components'
+import { EmptyState, ICON_SIZE, Icon, Section, Text } from '@/core/components'
 import { CheckIcon, CloseIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
-import { getFormattedDate } from '@/core/utils/dates'
-import { stepText } from '../../../choices'
-import { QrPaymentStatus } from '../../../vocabulary'
-import type { Step } from '../rules'
-import '../../texts'
+import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { stepText } from '../choices'
+import { QrPaymentStatus } from '../vocabulary'
+import { groupByMonth } from './lists'
+import './texts'
 
+/** `status` is a code for `stepText`, `from` the bank that reported it; a `subStep` is a bank on the way. */
+export type Step = { status: string; when: string; from?: string; subStep?: boolean }
+
+/** How far a transfer has come, on a line. */
 export function PaymentTrackerView({ steps }: { steps: Step[] }) {
   const { t } = useTranslation()
   if (!steps.length)
@@ -28,9 +32,26 @@ export function PaymentTrackerView({ steps }: { steps: Step[] }) {
   )
 }
 
+export type TrackerEvent = { status?: string; time?: string; originator?: string }
+
+/** The same month by month. */
+export function TrackerEvents({ events }: { events?: TrackerEvent[] }) {
+  if (!events?.length) return <PaymentTrackerView steps={[]} />
+  const stepOf = ({ status = '', time, originator }: TrackerEvent) => ({
+    status,
+    when: getFormattedDate(time, DateFormat.DD_MM_YYYY_HH_MM_A),
+    from: originator,
+  })
+  return groupByMonth(events, ({ time }) => time).map(({ title, data }) => (
+    <Section key={title} title={title}>
+      <PaymentTrackerView steps={data.map(stepOf)} />
+    </Section>
+  ))
+}
+
 const MARK = 24
 
-function TrackerStep({ item: { status, date, time, from, subStep }, isLast }: { item: Step; isLast: boolean }) {
+function TrackerStep({ item: { status, when, from, subStep }, isLast }: { item: Step; isLast: boolean }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const isRefusal = status === QrPaymentStatus.REJECTED
@@ -50,11 +71,15 @@ function TrackerStep({ item: { status, date, time, from, subStep }, isLast }: { 
         {!isLast && <View style={[styles.line, { backgroundColor: success }]} />}
       </View>
       <View style={styles.words}>
-        <Text variant={subStep ? 'paragraph4' : 'subtitle3'}>
-          {stepText(status, t)}
-          {subStep && from ? ` : ${from}` : ''}
+        <Text variant={subStep ? 'paragraph4' : 'subtitle3'}>{stepText(status, t)}</Text>
+        {!!from && (
+          <Text grey variant="paragraph5">
+            {from}
+          </Text>
+        )}
+        <Text grey variant="paragraph5">
+          {when}
         </Text>
-        <Text grey variant="paragraph5">{`${getFormattedDate(date)} | ${time}`}</Text>
       </View>
     </View>
   )

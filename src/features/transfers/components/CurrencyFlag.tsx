@@ -4,10 +4,7 @@ import { useTheme } from '@/core/theme/theme'
 import { getCurrencyFlag, getFlag } from '@/core/utils/flags'
 import { THEMES, USERTYPES } from '@/themes/segments'
 import { selectThemeForSegment } from '@/themes/selectTheme'
-import { InvestmentCurrency, isCcyXauXag } from '../../vocabulary'
-import type { Payee } from '../types'
-
-const SIZE = 40
+import { InvestmentCurrency, isCcyXauXag } from '../vocabulary'
 
 const getThemeToApply = () =>
   selectThemeForSegment({ userSegments: THEMES.CONVENTIONALGOLD, userType: USERTYPES.RETAIL, countryCode: 'AE' })
@@ -19,26 +16,23 @@ function getValidFlag(code: string | undefined, byCurrency: boolean) {
 }
 
 /** Stands in for a flag: gold is golden in every segment. */
-function XauXagFlagHandler({ currency }: { currency?: string }) {
+function XauXagFlagHandler({ currency, size }: { currency?: string; size: number }) {
   const theme = useTheme()
   const grey = theme.get('neutral.BlueishGray')
   const metal = currency === InvestmentCurrency.XAU ? getThemeToApply().get('primary') : grey
   return isCcyXauXag(currency) ? (
-    <Icon chip chipSize={SIZE} bgcolour={metal} colour={theme.get('background')}>
+    <Icon chip chipSize={size} bgcolour={metal} colour={theme.get('background')}>
       <VaultIcon />
     </Icon>
   ) : (
-    <Icon chip chipSize={SIZE} bgcolour={theme.get('neutral.200')} colour={grey}>
+    <Icon chip chipSize={size} bgcolour={theme.get('neutral.200')} colour={grey}>
       <BanknoteIcon />
     </Icon>
   )
 }
 
-export function Flag({ currency, country }: { currency?: string; country?: string }) {
-  const flag = getValidFlag(currency || country, Boolean(currency))
-  return flag ? <flag.default width={SIZE} height={SIZE} /> : <XauXagFlagHandler currency={currency} />
+/** The flag of the currency, or without one of the country. */
+export function CurrencyFlag({ code, country, size = 40 }: { code?: string; country?: string; size?: number }) {
+  const flag = getValidFlag(code || country, Boolean(code))
+  return flag ? <flag.default width={size} height={size} /> : <XauXagFlagHandler currency={code} size={size} />
 }
-
-export const PayeeFlag = ({ payee }: { payee: Pick<Payee, 'currency' | 'bankCountryISO'> }) => (
-  <Flag currency={payee.currency} country={payee.bankCountryISO} />
-)

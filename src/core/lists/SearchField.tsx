@@ -4,6 +4,7 @@ import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
 
 type Props = { label: string; value: string; onChangeText: (text: string) => void }
 
+/** The search over a list of a page, with a control that empties it. */
 export function SearchField(field: Props) {
   const { t } = useTranslation()
   return (

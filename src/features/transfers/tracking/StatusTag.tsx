@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { ThemedTag } from '@/core/components'
 import { useTheme } from '@/core/theme/theme'
-import '../tracking/texts'
+import '../texts'
 
 /** The colour of each status that the app has words for. */
 const QUICK_REMIT_TRANSACTION_STATUSES: Record<string, string | undefined> = {
@@ -9,6 +9,7 @@ const QUICK_REMIT_TRANSACTION_STATUSES: Record<string, string | undefined> = {
   HANDEDOFF: 'semantic.success',
   REJECTED: 'semantic.error',
   COMPL_REJECTED: 'semantic.error',
+  PROCESSING: 'text',
   REVIEW: 'text',
   SCHEDULED: 'text',
   CANCELLED: 'text',
@@ -22,7 +23,7 @@ export function StatusTag({ status = '' }: { status?: string }) {
   if (!colour) return null
   return (
     <ThemedTag bgColour={colour} textColor={theme.get(colour)}>
-      {t(`QRDashboard.statuses.${status}`)}
+      {t(`transfers.statuses.${status}`)}
     </ThemedTag>
   )
 }

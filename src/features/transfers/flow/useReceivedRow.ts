@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next'
+import { useRead } from '@/core/state/useRead'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { multiplyFloats } from '../vocabulary'
+import { currencyConverter } from './state'
+import type { AmountRecord, Destination } from './types'
+import './texts'
+
+/** What an account at this bank gets for an amount in another currency, such as gold that is sold. No quote says that. */
+export function useReceivedRow(type: string, { currency }: Destination, amtInfo: AmountRecord) {
+  const { t } = useTranslation()
+  const { transactionAmount, transactionCurrency: paidIn } = amtInfo
+  const staysInBank = type === TransferType.WITHIN_CIF || type === TransferType.WITHIN_VELMORA
+  const { response } = useRead(
+    currencyConverter,
+    { data: { accountCurrency: paidIn, transactionCurrency: currency ?? '' } },
+    { skip: !staysInBank || !currency || currency === paidIn },
+  )
+  if (!response?.exchangeRate) return undefined
+  return {
+    label: t('moneyTransfer.review.amount.received'),
+    value: getCurrencyFormattedString(multiplyFloats(transactionAmount, 1 / response.exchangeRate), currency),
+  }
+}
