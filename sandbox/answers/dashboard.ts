@@ -27,6 +27,7 @@ import { answers, customers, remember, whole, type Unread, type Whole } from '..
 import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
+import { countOf } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { factsOfCard, leftOn } from '../bank/products'
 
@@ -226,7 +227,7 @@ answers.on(
   ({ bank, customer: { certificates } }): CertificatesAnswer => ({
     snapshot: {
       vml: {
-        count: certificates.length,
+        count: countOf(certificates),
         totalAmount: total(certificates.map(({ amount }) => amount)),
         currency: 'AED',
         nextDrawDate: certificates[0]?.nextDraw ?? bank.clock() + 30 * DAY,

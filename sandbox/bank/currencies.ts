@@ -25,6 +25,7 @@ const RATES: Readonly<Record<string, number>> = {
   JPY: 0.0246,
   AUD: 2.41,
   CAD: 2.68,
+  NZD: 2.19,
   // an ounce of metal
   XAU: 9650,
   XAG: 112,

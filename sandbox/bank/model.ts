@@ -65,6 +65,8 @@ export type Card = Ledger & {
   /** a digital card works in phones while the card itself is in the post */
   status: 'ACTIVE' | 'INACTIVE' | 'LOCKED' | 'BLOCKED' | 'DIGITAL' | 'CLOSED'
   limit: number
+  /** when it is not the usual share of the limit */
+  cashLimit?: number
   minimumDue: number
   due: number
   nickname: string
@@ -97,8 +99,12 @@ export type Policy = {
   ends: number
 }
 
-/** A certificate that takes part in a draw every month. */
+/** Certificates that were bought together, and take part in a draw every month. */
 export type Certificate = { number: string; amount: number; bought: number; nextDraw: number }
+
+export const CERTIFICATE_PRICE = 1000
+export const countOf = (groups: Certificate[]) =>
+  groups.reduce((sum, { amount }) => sum + amount, 0) / CERTIFICATE_PRICE
 
 export type Device = { id: string; name: string; secret: string; registered: number }
 

@@ -5,6 +5,8 @@ import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 import { atmBranchReducer } from '@/features/atmLocator/state'
 import { beneficiariesReducer } from '@/features/beneficiaries/slice'
 import { creditCardsReducer } from '@/features/cards/state'
+import { salaryTransferReducer } from '@/features/casa/salary/state'
+import { signatureCaptureReducer } from '@/features/casa/signature/state'
 import { casaReducer } from '@/features/casa/state'
 import { charitiesReducer } from '@/features/charities/state'
 import { dashboardReducer } from '@/features/dashboard/state'
@@ -52,7 +54,9 @@ export const featureSlices = {
   rewards: rewardsReducer,
   QRDashboard: QRDashboardReducer,
   rmInfo: rmInfoReducer,
+  salaryTransferReducer,
   searchList: searchListReducer,
+  signatureCapture: signatureCaptureReducer,
   swiftTracker: swiftTrackerReducer,
   transactionAlerts: transactionAlertsReducer,
   uiview: paymentSourceViewReducer,

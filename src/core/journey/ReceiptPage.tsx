@@ -22,6 +22,7 @@ import './texts'
 type Props = Omit<ResultPageProps, 'title' | 'action'> & {
   title: string
   reference?: string | null
+  referenceLabel?: string
   summary?: Summary
   /** Ends the journey: the main button and the back key. */
   onDone: () => void
@@ -35,6 +36,7 @@ type Props = Omit<ResultPageProps, 'title' | 'action'> & {
 /** The result of an order that the bank has taken: what was done, and the reference to quote. */
 export function ReceiptPage({
   reference,
+  referenceLabel,
   summary = {},
   onDone,
   onBack = onDone,
@@ -69,7 +71,7 @@ export function ReceiptPage({
     <ResultPage {...result} action={{ label: doneLabel ?? t('lable.done'), onPress: onDone }}>
       <View style={styles.details}>
         <SummaryAmount amount={amount} currency={currency} />
-        {!!reference && <Reference reference={reference} />}
+        {!!reference && <Reference reference={reference} label={referenceLabel} />}
         <ReviewList
           rows={[
             ...parties.map(([label, party]) => ({

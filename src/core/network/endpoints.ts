@@ -1,7 +1,9 @@
+import { casaEndpoints } from './casaEndpoints'
+
 /**
  * Every back-end operation of the app, by name. A path is relative to the base address of the client that sends it.
  * The words that callers replace with `fillPath` stand in it as query values, or as segments with a capital or braces.
- * The sandbox bank reads this file too, so it imports nothing.
+ * The sandbox bank reads this file too, so it imports nothing but tables of paths.
  */
 export const Endpoints = {
   // Access, session and app services
@@ -641,4 +643,6 @@ export const Endpoints = {
   LIMITS_MANAGEMENT_VIEW: (serviceTypeCode = '') =>
     `/services/limits/management/view?service=${encodeURIComponent(serviceTypeCode)}`,
   LIMITS_MANAGEMENT_LIST: '/services/limits/management/list',
+
+  ...casaEndpoints,
 } as const

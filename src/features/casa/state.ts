@@ -1,7 +1,14 @@
 import { combineReducers } from 'redux'
+import { certificateReducers } from './certificates/state'
+import { closureReducers } from './closure/state'
+import { depositReducers } from './deposits/state'
+import { setLetterRequestDataReducer } from './letters/state'
+import { newAccountReducers } from './newAccount/state'
 import { otpEmail, otpGeneration } from './onboarding/contact/state'
 import { ocrReducer } from './onboarding/identity/state'
 import { casaOnboardingReducer } from './onboarding/state'
+import { requestChequeBookReducer, requestPaperStatementsReducer } from './otherFeatures/state'
+import { casaCommonReducer } from './shared/state'
 
 /** Current and savings accounts: the opening of a first one, and the services for those who have one. */
 export const casaReducer = combineReducers({
@@ -9,4 +16,12 @@ export const casaReducer = combineReducers({
   otpGeneration: otpGeneration.reducer,
   otpEmail: otpEmail.reducer,
   onboarding: casaOnboardingReducer,
+  casaCommon: casaCommonReducer,
+  chequeBook: requestChequeBookReducer,
+  paperStatements: requestPaperStatementsReducer,
+  letterRequestData: setLetterRequestDataReducer,
+  ...newAccountReducers,
+  ...depositReducers,
+  ...certificateReducers,
+  ...closureReducers,
 })

@@ -28,7 +28,7 @@ export function withoutPrefix(number: string, prefix: unknown) {
   return prefix === '+971' ? own.replace(/^0+/, '') : own
 }
 
-const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
+export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
 const inFours = (value: string) => value.replace(/(.{4})(?=.)/g, '$1 ')
 
 const cleanAmount =

@@ -12,6 +12,7 @@ export function wealthBundleSelector(state: RootState) {
   const { wealthClientNTB, selectedProducts } = (state as { wealthBundle?: WealthBundle }).wealthBundle ?? {}
   const { isNTBWealthJourney = false, casaAccountCreated = false } = wealthClientNTB?.selectedItem ?? {}
   return {
+    isNTBWealthJourney,
     isAwaited: isNTBWealthJourney && !casaAccountCreated,
     userSelectedProducts: selectedProducts?.selectedItem?.activeProducts,
   }

@@ -29,6 +29,7 @@ import {
   ROUTE_MANAGE_DEVICES,
   ROUTE_PROFILE_COMPLAIN,
   ROUTE_RM_INFO_SCREEN,
+  ROUTE_SIGNATURE_CPATURE_STACK,
   ROUTE_TRANSACTION_ALERTS_SCREEN,
   ROUTE_UPDATE_PASSWORD,
   ROUTE_USERNAME_RESET,
@@ -56,6 +57,7 @@ export const profileEntries = {
     { key: 'details', icon: <UserIcon />, route: NAVIGATOR_PROFILE_DETAILS, event: events.PROFILE_DETAILS },
     { key: 'documents', icon: <IdCardIcon />, route: NAVIGATOR_DOC_VAULT, event: events.PROFILE_IDDOCS },
     { key: 'declarations', icon: <ScaleIcon />, route: NAVIGATOR_DECLARATIONS, event: events.PROFILE_DECLARATIONS },
+    { key: 'signature', icon: <EditIcon />, route: ROUTE_SIGNATURE_CPATURE_STACK, event: events.PROFILE_SIGNATURE },
     {
       key: 'kyc',
       icon: <TasksIcon />,

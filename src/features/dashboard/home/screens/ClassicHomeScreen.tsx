@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Header, Layout, LogoLoader, Permission, PullToRefresh, Spacer } from '@/core/components'
+import { Header, Layout, Permission, PullToRefresh, Spacer } from '@/core/components'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -14,7 +14,6 @@ import { getCreditCardDealAmountClear } from '@/features/cards/deals/state'
 import { clearCC } from '@/features/products/state'
 import { WatchWidget } from '@/features/profile/watch/components/WatchWidget'
 import { HomeWidgets } from '../../widgets/components/HomeWidgets'
-import { getNextDrawDateSelector, getVMSelector } from '../casaSelectors'
 import { useCardPicker } from '../components/CardPicker'
 import { HomeBannerChooser } from '../components/HomeBannerChooser'
 import { LastLogin, WelcomePanel } from '../components/WelcomePanel'
@@ -29,14 +28,11 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
   const { fullName = '', notActive = false } = useSession().sessionInfo
   const { openProfile } = useHome(navigation)
   const { chooseCard, picker } = useCardPicker(navigation)
-  const { vmLoading } = getVMSelector()
-  const { nextDrawDateLoading } = getNextDrawDateSelector()
   const { round, refreshing, refresh } = useRefresh()
 
   useOnOpen(() => dispatch(clearCC()))
   useOnVisit(() => dispatch(getCreditCardDealAmountClear()))
 
-  if (vmLoading || nextDrawDateLoading) return <LogoLoader />
   return (
     <Layout.Scrollable
       noAppBody

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { AppTitledHeader, Button, Layout, LogoLoader, ProductStatus, ProductType, Spacer } from '@/core/components'
 import { ErrorBlock } from '@/core/components/errors/SomethingWentWrong'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
+import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
@@ -66,6 +66,19 @@ export default function ProductInfoView({ navigation, route }: Props) {
         isInActive={inActiveStatus}
         without={shownHere}
       />
+      {details.status === ProductStatus.DORMANT && (
+        <>
+          <Spacer size="md" />
+          <Button
+            primary
+            onPress={() =>
+              navigation.navigate(ROUTE_ACCOUNT_ACTIVATION_SCREEN, { accountNumber: details.accountNumber ?? '' })
+            }
+          >
+            {t('productActions.activateAccount')}
+          </Button>
+        </>
+      )}
       <Spacer size="lg" />
     </>
   )

@@ -9,6 +9,7 @@ import {
   Layout,
   LineSeparator,
   NoRecord,
+  PageFooter,
   Permission,
   Product,
   ProductType,
@@ -20,9 +21,15 @@ import {
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import { ROUTE_PRODUCT_INFO_VIEW, ROUTE_PRODUCT_LIST_VIEW } from '@/core/navigation/routeNames'
+import {
+  ROUTE_CASA_CREATE_NEW_ACCOUNT,
+  ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT,
+  ROUTE_PRODUCT_INFO_VIEW,
+  ROUTE_PRODUCT_LIST_VIEW,
+} from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps, Target } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
@@ -81,6 +88,12 @@ function groupsOf(type: ProductKind, products: readonly object[], t: Translate, 
   }))
 }
 
+/** Where somebody who has products of a type gets another, and the key that withholds it. */
+const openings: Partial<Record<ProductKind, { route: RouteName; key: string }>> = {
+  [ProductType.Account]: { route: ROUTE_CASA_CREATE_NEW_ACCOUNT, key: ActionKeys.ACCOUNTS_APPLY },
+  [ProductType.Deposit]: { route: ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT, key: ActionKeys.DEPOSITS_APPLY },
+}
+
 /** All products of one type that the customer has. */
 export default function ProductTypeList({ navigation, route }: Props) {
   const { t } = useTranslation()
@@ -129,6 +142,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
     )
   }
 
+  const opening = openings[type]
   const groups = groupsOf(type, products, t, segmentText)
   const renderProducts = () => {
     if (error) return <TapToRefresh onTap={fetch} />
@@ -170,6 +184,13 @@ export default function ProductTypeList({ navigation, route }: Props) {
     >
       <Spacer size="sm" />
       {renderProducts()}
+      {opening && isRouteDeclared(opening.route) && (
+        <Permission restrictKeys={[opening.key]}>
+          <PageFooter
+            action={{ label: t(`products.list.open.${type}`), onPress: () => navigation.navigate(opening.route) }}
+          />
+        </Permission>
+      )}
       <SlideUpListModal
         variant="animatedSlideUp"
         title={t('global.cardSpendDetails')}

@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { ResultPage } from '@/core/components'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_ACCOUNT_ACTIVATION_SUCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { useParty } from '../shared/AccountSelectWithModal'
+import { useTexts } from '../shared/useTexts'
+import { dormantActivation } from './state'
+import './texts'
+
+export function AccountActivationScreen({ navigation, route }: ScreenProps<typeof ROUTE_ACCOUNT_ACTIVATION_SCREEN>) {
+  const text = useTexts('codes.casa.accountActivation.request')
+  const { accountNumber } = route.params
+  const account = useParty(accountNumber, text('account'))
+  const [isConfirmed, setIsConfirmed] = useState(false)
+  const { sendWithCode } = useOrderWithCode(dormantActivation, {
+    onSuccess: () => finishJourney(ROUTE_ACCOUNT_ACTIVATION_SUCESS),
+    onError: () => navigation.navigate(ROUTE_ACCOUNT_ACTIVATION_SUCESS, { error: true }),
+  })
+  return (
+    <ReviewPage
+      title={text('header')}
+      heading={text('title')}
+      intro={text('intro')}
+      summary={{ from: account }}
+      action={{
+        label: text('buttonLabel'),
+        onPress: () => sendWithCode({ accountNumber }, { header: { headerText: text('header') } }),
+        disabled: !isConfirmed,
+      }}
+    >
+      <ConsentLine text={text('confirmation')} value={isConfirmed} onChange={setIsConfirmed} />
+    </ReviewPage>
+  )
+}
+
+export function AccountActivationResultScreen({ route }: ScreenProps<typeof ROUTE_ACCOUNT_ACTIVATION_SUCESS>) {
+  const text = useTexts('codes.casa.accountActivation')
+  const { error } = route.params
+  return (
+    <ResultPage
+      variant={error ? 'error' : 'success'}
+      title={text(error ? 'error.errorMessage' : 'thankyouPage.thankyou')}
+      text={text(error ? 'error.errorDetails' : 'thankyouPage.applicationInReview')}
+      action={{ label: text('thankyouPage.submitLabel'), onPress: backToDashboard }}
+    />
+  )
+}

@@ -1,0 +1,96 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { InfoMessageRow, ResultPage, Section } from '@/core/components'
+import { BlockedIcon } from '@/core/components/icons/drawings'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CASA_ACCOUNT_CLOSURE_LANDING,
+  ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS,
+  ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useAsk } from '@/core/state/useOrder'
+import { getProductName } from '@/core/utils/products'
+import { IconTextList } from '../shared/cards'
+import { showCasaError } from '../shared/errorCodes'
+import { useTexts } from '../shared/useTexts'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { BLOCKING_CONDITIONS, clearClosureReason, internalChecks } from './state'
+import './texts'
+
+export function ClosureLanding({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_LANDING>) {
+  const { t } = useTranslation()
+  const text = useTexts('codes.casa.accountClosure.screen1')
+  const dispatch = useDispatch()
+  const { productDetails, saxoAccountDetails: metal } = route.params
+  const summary = useAppSelector((state) => state.commonState.accountSummary.response)
+  // All of it is taken from one record: the summary may be that of another account.
+  const account =
+    productDetails ??
+    (metal
+      ? {
+          ...metal,
+          accountNumber: metal.accountNo ?? metal.accountNumber,
+          accountDescription: getProductName(t, `${metal.currency}INV`),
+        }
+      : summary)
+  const { accountNumber = '', currency, availableBalance } = account ?? {}
+  const title = productDetails?.title ?? account?.accountDescription ?? ''
+  const accountClosureTitle = text('header', { title })
+
+  const { send, waiting } = useAsk(internalChecks, {
+    onSuccess: ({ preCheckErrors, hasCreditCard }) => {
+      if (preCheckErrors)
+        return navigation.navigate(ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN, {
+          errorData: { preCheckErrors, title },
+        })
+      dispatch(clearClosureReason())
+      navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS, {
+        accountClosureTitle,
+        title,
+        accountNumber,
+        currency,
+        availableBalance,
+        hasCreditCard,
+      })
+    },
+    onError: showCasaError,
+  })
+  if (waiting) return <ClosureInternalChecks />
+  return (
+    <ResultPage
+      variant="info"
+      header={<PageHeader title={accountClosureTitle} />}
+      title={text('desc')}
+      text={text('subDesc')}
+      action={{ label: text('keepAccount'), onPress: () => navigation.goBack() }}
+      secondary={{ label: text('closeAccount'), onPress: () => send({ accountNumber }) }}
+    />
+  )
+}
+
+export function ClosureInternalChecks() {
+  const text = useTexts('codes.casa.accountClosure.screen2')
+  return <ResultPage variant="inProgress" title={text('someInternal')} text={text('stay')} />
+}
+
+export function PreCheckError({ route }: ScreenProps<typeof ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN>) {
+  const text = useTexts('codes.casa.accountClosure.screen6')
+  const { preCheckErrors, title = '' } = route.params.errorData ?? {}
+  const conditions = BLOCKING_CONDITIONS.filter((flag) => preCheckErrors?.[flag])
+  return (
+    <ResultPage
+      variant="warning"
+      header={<PageHeader />}
+      title={text('errorTitle', { title })}
+      text={conditions.length > 0 && text('errorSubTitle')}
+      action={{ label: text('backToDashboard'), onPress: backToDashboard }}
+    >
+      <Section>
+        <IconTextList rows={conditions.map((flag) => ({ icon: <BlockedIcon />, text: text(flag) }))} />
+        <InfoMessageRow infoMessage={text('errorDown')} />
+      </Section>
+    </ResultPage>
+  )
+}

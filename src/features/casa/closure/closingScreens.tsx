@@ -1,0 +1,178 @@
+import { useDispatch } from 'react-redux'
+import { InfoMessageRow, ListRow, Page, Section } from '@/core/components'
+import { CardIcon, ChatIcon, HandHeartIcon, TransferIcon } from '@/core/components/icons/drawings'
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
+  ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS,
+  ROUTE_CASA_ACCOUNT_CLOSURE_REASON,
+  ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW,
+  ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS,
+  ROUTE_LIST_CHARITIES,
+  ROUTE_TRANSFERS_LANDING,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, type Target, useNavigation } from '@/core/navigation/screenProps'
+import { isRouteDeclared, linkTo } from '@/core/navigation/screens'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { clearAccountSummary } from '@/core/state/commonState'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { requestAccLoanDep } from '@/features/dashboard/summary/state'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { currenciesValues } from '../casaConstants'
+import { CurrencyMark } from '../shared/cards'
+import { showCasaError } from '../shared/errorCodes'
+import { removeValuesByIds } from '../shared/records'
+import { useTexts } from '../shared/useTexts'
+import { accountClosure, clearClosureReason } from './state'
+import './texts'
+
+const LEAST_DONATION = 10
+
+type Holding = { accountNumber: string; currency?: string; balance: number; hasCreditCard?: boolean }
+
+function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }: Holding) {
+  const text = useTexts('codes.casa.accountClosure.screen3.transferOptions')
+  const navigation = useNavigation()
+  const isInDirhams = currency === currenciesValues.AED
+  const options = removeValuesByIds({
+    arr: [
+      {
+        id: 1,
+        key: 'firstItem',
+        icon: <CardIcon />,
+        to: { route: ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION, params: { enableBack: true } } satisfies Target,
+      },
+      { id: 2, key: 'secondItem', icon: <TransferIcon />, to: linkTo(ROUTE_TRANSFERS_LANDING, { enableBack: true }) },
+      {
+        id: 3,
+        key: 'thirdItem',
+        icon: <HandHeartIcon />,
+        to: linkTo(ROUTE_LIST_CHARITIES, isInDirhams ? { fromAccount: accountNumber, amount: balance } : {}),
+      },
+    ],
+    values: [!(isInDirhams && hasCreditCard) && 1, balance < LEAST_DONATION && 3],
+  })
+  return options
+    .filter(({ to }) => isRouteDeclared(to.route))
+    .map(({ key, icon, to }) => (
+      <ListRow
+        key={key}
+        icon={icon}
+        title={text(`${key}Title`)}
+        text={text(`${key}Desc`)}
+        onPress={() => navigation.navigate(to.route, to.params)}
+      />
+    ))
+}
+
+/** What the account holds now: the customer may be back from moving it out. */
+function useBalance(accountNumber: string, before: Amount) {
+  const dispatch = useDispatch()
+  const { accountProducts, investmentProducts = [] } = useAccLoanDep()
+  useOnVisit(() => dispatch(requestAccLoanDep()))
+  const account = [...accountProducts, ...investmentProducts].find(({ accountNo }) => accountNo === accountNumber)
+  return Number(account?.availableBalance ?? before)
+}
+
+export function ClosurePostChecks({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS>) {
+  const text = useTexts('codes.casa.accountClosure.screen3')
+  const dispatch = useDispatch()
+  const { hasCreditCard, ...closing } = route.params
+  const { accountClosureTitle, title, accountNumber, currency } = closing
+  const balance = useBalance(accountNumber, closing.availableBalance)
+  const reason = useAppSelector((state) => state.casa.closeReasonReducer.closeReason.item)
+  const goOn = () => {
+    if (!reason) return
+    navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW, {
+      ...closing,
+      availableBalance: balance,
+      closeReasonValue: reason.value,
+      closeReasonTitle: reason.title,
+    })
+    dispatch(clearClosureReason())
+  }
+  const isEmpty = balance === 0
+  return (
+    <Page
+      title={accountClosureTitle}
+      heading={isEmpty ? undefined : text('header')}
+      intro={isEmpty ? undefined : text('zerozizeTheAccount')}
+      action={{ label: text('next'), onPress: goOn, disabled: !isEmpty || !reason }}
+    >
+      {!isEmpty && (
+        <>
+          <AccountSlab
+            icon={<CurrencyMark currency={currency} />}
+            itemTitle={title}
+            accountNumber={accountNumber}
+            balance={balance}
+            currency={currency}
+          />
+          <Section title={text('transferFundsTitle')} gap="none">
+            <TransferOptionsList {...{ accountNumber, currency, balance, hasCreditCard }} />
+          </Section>
+        </>
+      )}
+      <Section title={text('plsSelectTheReason')} gap="none">
+        <ListRow
+          icon={<ChatIcon />}
+          title={reason?.title ?? text('closureReasonTitle')}
+          onPress={() => navigation.navigate(ROUTE_CASA_ACCOUNT_CLOSURE_REASON, { accountClosureTitle })}
+        />
+      </Section>
+    </Page>
+  )
+}
+
+export function ClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_REVIEW>) {
+  const text = useTexts('codes.casa.accountClosure.screen4')
+  const { title, accountNumber, currency, availableBalance, closeReasonValue, closeReasonTitle } = route.params
+  const { send, waiting } = useOrder(accountClosure, {
+    onSuccess: (receipt) =>
+      finishJourney(ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS, { accountDetails: { ...receipt, title } }),
+    onError: showCasaError,
+  })
+  return (
+    <ReviewPage
+      summary={{
+        from: { label: text('youAreClosing'), name: title, identifier: accountNumber },
+        rows: [
+          { label: text('balance'), value: getCurrencyFormattedString(availableBalance, currency) },
+          { label: text('reason'), value: closeReasonTitle },
+        ],
+      }}
+      action={{
+        label: text('closeAccount'),
+        onPress: () => send({ accountNumber, reasonCode: closeReasonValue, reason: closeReasonTitle }),
+        loading: waiting,
+      }}
+    >
+      <InfoMessageRow infoMessage={text('note')} />
+    </ReviewPage>
+  )
+}
+
+export function ClosureSuccess({ route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_SUCCESS>) {
+  const text = useTexts('codes.casa.accountClosure.screen5')
+  const dispatch = useDispatch()
+  const { transactionRefNo, title = '' } = route.params.accountDetails ?? {}
+  const leave = () => {
+    dispatch(clearAccountSummary())
+    backToDashboard()
+  }
+  return (
+    <ReceiptPage
+      title={text('successMessage', { accountType: title })}
+      text={text('desc')}
+      reference={transactionRefNo}
+      referenceLabel={text('transactionRef')}
+      doneLabel={text('backToOverview')}
+      onDone={leave}
+    />
+  )
+}

@@ -1,0 +1,64 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { isRecord } from '@/core/utils/records'
+import { accLoanDep, cards } from '@/features/dashboard/summary/state'
+import { lastOf, type Receipt } from '../shared/state'
+
+/** What can stand in the way of a closure, in the order in which it is told. */
+export const BLOCKING_CONDITIONS = [
+  'isBlockedAmount',
+  'isLinkedAccounts',
+  'isActiveContracts',
+  'isSettlementsInstructions',
+  'isStandingInstructions',
+  'isDirectDebits',
+  'isODlimits',
+  'isTrackReceivables',
+  'isChequebookIssued',
+  'isMiscellaneous',
+  'isNoDebitForCompliance',
+  'isJointAccount',
+] as const
+export type PreCheckErrors = Partial<Record<(typeof BLOCKING_CONDITIONS)[number], boolean>>
+
+export type CheckAnswer = { status?: string; data?: PreCheckErrors & { hasCreditCard?: boolean; errorId?: string } }
+type Verdict = { hasCreditCard?: boolean; preCheckErrors?: PreCheckErrors }
+
+export const internalChecks = defineRead<{ accountNumber: string }, Verdict>(
+  'INTERNAL_CHECKS',
+  (body) => post(Endpoints.PRE_CLOSURE_CHECK_ENDPOINT, body),
+  {
+    response: ({ status, data }: CheckAnswer) => {
+      if (status === 'success') return { hasCreditCard: data?.hasCreditCard }
+      if (!isRecord(data) || data.errorId) throw { errorCode: data?.errorId }
+      return { preCheckErrors: data }
+    },
+  },
+)
+
+export type Reason = { title: string; value: string }
+export const setClosureReason = defineAction<{ item: Reason }>('SET_CLOSURE_REASON')
+export const clearClosureReason = defineAction('CLEAR_CLOSURE_REASON')
+
+const refreshes = [accLoanDep, cards]
+export const accountClosure = defineOrder<{ accountNumber: string; reasonCode: string; reason: string }, Receipt>(
+  'ACCOUNT_CLOSURE',
+  (body) => post(Endpoints.CLOSE_CASA_ACCOUNT, body),
+  { refreshes },
+)
+export const closeWispSaverAccount = defineOrder<
+  { accountNumber: string; reasonCode: string; wispSaverAccountNumber: string },
+  Receipt
+>('CLOSE_WISP_SAVER_ACCOUNT', (body) => post(Endpoints.COLSE_WISP_SAVER_ACCOUNT_ENDPOINT, body), { refreshes })
+
+export const closureReducers = {
+  closeWispSaver: combineReducers({ closeWispSaverAccount: closeWispSaverAccount.reducer }),
+  accountClosureReducer: combineReducers({ closeAccount: internalChecks.reducer }),
+  closeReasonReducer: combineReducers({
+    closeReason: lastOf<{ item?: Reason }>(setClosureReason, {}, clearClosureReason),
+  }),
+  casaCloseAccountReducer: combineReducers({ casaCloseAccount: accountClosure.reducer }),
+}

@@ -1,0 +1,94 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { depositTypes } from '../casaConstants'
+import { lastOf, type Receipt } from '../shared/state'
+import type { Rollover } from './depositRules'
+
+type DepositType = keyof typeof depositTypes
+
+export type RateQuestion = {
+  depositAmount: number
+  currencyType: string
+  depositType: DepositType
+  depositPeriodInDays: number
+  dealCode: string
+}
+type Terms = {
+  interestRate: string
+  dealAmount: number
+  periodInDays: number
+  dealCurrency: string
+  rolloverType: Rollover
+  depositType: DepositType
+  dealCode: string
+}
+export type DepositForm = Terms & { tenureValue: string }
+type Booking = Terms & {
+  dealAccount: string
+  dealBranch?: string
+  liqudationAccount: string
+  liqudationBranch?: string
+}
+export type Redemption = {
+  dealReference: string
+  amount: number
+  redemptionMode: 'FULL' | 'PARTIAL'
+  liqudationAccount: string
+}
+export type Amendment = { fdAccountNumber: string; payoutAccountNumber: string; rollOverType: string }
+
+export const saveDepositDataAction = defineAction<DepositForm>('SAVE_DEPOSIT_DATA_ACTION')
+
+/** Per cent a year, with two decimals. */
+export const getInterestRate = defineRead<RateQuestion, string>(
+  'GET_INTEREST_RATE',
+  (body) => post(Endpoints.GET_INTEREST_RATE_ENDPOINT, body),
+  {
+    types: { request: 'GET_INTEREST_RATE' },
+    throttle: 600,
+    response: ({ status, data }: { status?: string; data?: unknown }) => {
+      if (status !== 'success' || typeof data !== 'number') throw new Error('No rate was quoted.')
+      return data.toFixed(2)
+    },
+  },
+)
+
+const refreshes = [accLoanDep]
+export const bookDeposit = defineOrder<Booking, Receipt & { accountNo?: string }>(
+  'BOOK_DEPOSIT',
+  (body) => post(Endpoints.BOOK_DEPOSIT_ENDPOINT, body),
+  { types: { request: 'BOOK_DEPOSIT' }, refreshes },
+)
+export const redeemDeposit = defineOrder<Redemption, Receipt>(
+  'REDEEM_DEPOSIT',
+  (body) => post(Endpoints.REDEEM_DEPOSIT_ENDPOINT, body),
+  { types: { request: 'REDEEM_DEPOSIT' }, refreshes },
+)
+export const amendDeposit = defineOrder<Amendment, Receipt>(
+  'AMEND_DEPOSIT',
+  (body) => post(Endpoints.AMEND_DEPOSIT_ENDPOINT, body),
+  { types: { request: 'AMEND_DEPOSIT' }, refreshes },
+)
+
+const blank: DepositForm = {
+  interestRate: '',
+  dealAmount: 0,
+  periodInDays: 0,
+  dealCurrency: 'AED',
+  rolloverType: 'PR',
+  depositType: 'FIXED',
+  dealCode: '',
+  tenureValue: '',
+}
+
+export const depositReducers = {
+  saveDeposit: combineReducers({ holeSavingData: lastOf(saveDepositDataAction, blank) }),
+  getInterestRate: getInterestRate.reducer,
+  bookDeposit: bookDeposit.reducer,
+  redeemDeposit: redeemDeposit.reducer,
+  amendDeposit: amendDeposit.reducer,
+}

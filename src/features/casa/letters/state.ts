@@ -1,0 +1,56 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { TYPES_OF_LETTERS } from '../casaConstants'
+import type { Contact } from '../shared/delivery'
+import { lastOf, type Receipt } from '../shared/state'
+
+export type LetterCode = keyof typeof TYPES_OF_LETTERS
+
+/** In dirhams, with VAT. */
+export const PAPER_COPY_CHARGE = 52.5
+
+type Letter = Contact & { selectedTypeOfLetter: LetterCode; paperCopy: boolean; registerdMail: string }
+type LetterAccount = {
+  addresseeName: string
+  accountNo: string
+  debitAmountAccountNo: string
+  isReleationShipLevel: boolean
+}
+type LetterOrder = {
+  ibanLetter: boolean
+  balanceLetter: boolean
+  paperCopy: boolean
+  singleAccount: boolean
+  accountNumber: string
+  toWhom: string
+  debitAmountAccountNo: string
+}
+
+export const setLetterRequestData = defineAction<Letter>('SET_LETTER_REQUEST_DATA')
+export const setLetterRelationOrSelectAccount = defineAction<LetterAccount>('SET_LETTER_RELATION_OR_SELECT_ACCOUNT')
+
+export const letterRequest = defineOrder<LetterOrder, Receipt>(
+  'LETTER',
+  (body) => post(Endpoints.LETTER_REQUEST_ENDPOINT, body),
+  { refreshes: [accLoanDep] },
+)
+
+export const setLetterRequestDataReducer = combineReducers({
+  holeData: lastOf<Letter>(setLetterRequestData, {
+    selectedTypeOfLetter: 'IBAN',
+    paperCopy: false,
+    registerdMail: '',
+    addressLines: [],
+    phoneNumber: '',
+  }),
+  secondHoleData: lastOf<LetterAccount>(setLetterRelationOrSelectAccount, {
+    addresseeName: '',
+    accountNo: '',
+    debitAmountAccountNo: '',
+    isReleationShipLevel: false,
+  }),
+})

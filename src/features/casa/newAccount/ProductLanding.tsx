@@ -1,0 +1,102 @@
+import { type ReactNode, useState } from 'react'
+import { type Action, InfoMessageRow, Page } from '@/core/components'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { openUrl } from '@/core/platform/openUrl'
+import type { Order } from '@/core/state/defineRequest'
+import { IconTextList } from '../shared/cards'
+import { useConsents } from '../shared/consents'
+import { useSegment } from '../shared/segment'
+import { useTexts } from '../shared/useTexts'
+import type { ComponentType } from 'react'
+import { IslamicProfitPayoutModal, profitRatesUrl } from './IslamicProfitPayoutModal'
+import type { OpenedAccount } from './state'
+import { useOpening } from './useOpening'
+import './texts'
+
+/** A drawing with the ends of text keys; `desc` is the link to the rates. */
+export type Benefit = [icon: ComponentType<DrawingProps>, text: string, more?: { desc?: string; header?: string }]
+
+type Presentation = {
+  /** The section of its texts, under "codes.casa.products"; the next three are keys in it. */
+  texts: string
+  title?: string
+  subtitle?: string
+  button?: string
+  benefits: Benefit[]
+  /** The table of rates; without one the link opens the published profit rates. */
+  rates?: RouteName
+}
+
+type PageProps = Presentation & { action?: Omit<Action, 'label'>; children?: ReactNode }
+
+function ProductPage({
+  texts,
+  title = 'title',
+  subtitle = 'subtitle',
+  button = 'buttonLabel',
+  benefits,
+  rates,
+  action,
+  children,
+}: PageProps) {
+  const text = useTexts(`codes.casa.products.${texts}`)
+  const navigation = useNavigation()
+  const showRates = () => (rates ? navigation.navigate(rates) : openUrl(profitRatesUrl()))
+  const rows = benefits.map(([Drawing, key, { desc, header } = {}]) => ({
+    icon: <Drawing />,
+    text: text(key),
+    header: header && text(header),
+    link: desc ? { text: text(desc), onPress: showRates } : undefined,
+  }))
+  return (
+    <Page
+      title={text('heading')}
+      heading={text(title)}
+      intro={text(subtitle)}
+      action={action && { ...action, label: text(button) }}
+    >
+      <IconTextList rows={rows} />
+      {children}
+    </Page>
+  )
+}
+
+type LandingProps = Presentation & {
+  /** Without a next step the page is for reading only. */
+  next?: RouteName
+  /** An Islamic customer first accepts how profit is paid. */
+  hasNotice?: boolean
+}
+
+/** Presents a product that has further steps. */
+export function ProductLanding({ next, hasNotice, ...product }: LandingProps) {
+  const navigation = useNavigation()
+  const { isIslamic } = useSegment()
+  const [isAsking, setIsAsking] = useState(false)
+  const goOn = () => {
+    setIsAsking(false)
+    if (next) navigation.navigate(next)
+  }
+  return (
+    <ProductPage {...product} action={next && { onPress: hasNotice && isIslamic ? () => setIsAsking(true) : goOn }}>
+      <IslamicProfitPayoutModal visible={isAsking} onClick={goOn} onDismiss={() => setIsAsking(false)} />
+    </ProductPage>
+  )
+}
+
+type OpeningProps = Presentation &
+  Parameters<typeof useConsents>[0] & { order: Order<void, OpenedAccount>; success: RouteName; currency?: string }
+
+/** Presents a product that leaves nothing to choose, and opens it. */
+export function OpeningLanding({ order, success, currency, terms, keyFacts, ...product }: OpeningProps) {
+  const text = useTexts(`codes.casa.products.${product.texts}`)
+  const { isGiven, boxes } = useConsents({ terms, keyFacts })
+  const { send, waiting } = useOpening(order, success, currency)
+  return (
+    <ProductPage {...product} action={{ onPress: () => send(), disabled: !isGiven, loading: waiting }}>
+      <InfoMessageRow infoMessage={text('cardContent')} />
+      {boxes}
+    </ProductPage>
+  )
+}

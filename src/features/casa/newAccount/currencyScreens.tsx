@@ -1,0 +1,132 @@
+import { useState } from 'react'
+import { EmptyState, InfoMessageRow, Page, RadioField } from '@/core/components'
+import { goToTopOfStack } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS,
+  ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS,
+  ROUTE_CASA_TAMSA_SAVER_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import type { Order } from '@/core/state/defineRequest'
+import type { AccountProduct } from '@/features/dashboard/summary/types'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { CurrencyMark } from '../shared/cards'
+import { useConsents } from '../shared/consents'
+import { RenderDepositTAndC } from '../shared/termsLinks'
+import { useTexts } from '../shared/useTexts'
+import {
+  ForeignCurrenciesList,
+  getForeignCurrencyAccounstsList,
+  getForeignCurrencyAccounstsListForIslamic,
+  tamsaSaverPlusOf,
+  tamsaSaversOf,
+} from './holdings'
+import {
+  createFcaAccount,
+  createTamsaSaverAccount,
+  createTamsaSaverPlusAccount,
+  type InCurrency,
+  type OpenedAccount,
+} from './state'
+import { useOpening } from './useOpening'
+import './texts'
+
+type Props = {
+  product: string
+  /** Each currency with its name's key, under `names`. */
+  currencies: Record<string, string>
+  names?: string
+  heldOf: (accounts: AccountProduct[]) => readonly { currency: string }[]
+  keyFacts: string
+  order: Order<InCurrency, OpenedAccount>
+  success: RouteName
+}
+
+/** Offers the currencies in which the customer doesn't hold the product yet, and opens it in one. */
+function ChooseCurrency({
+  product,
+  currencies,
+  names = 'screen2.currenices',
+  heldOf,
+  keyFacts,
+  order,
+  success,
+}: Props) {
+  const all = useTexts('codes.casa.products')
+  const text = useTexts(`codes.casa.products.${product}.screen2`)
+  const held = heldOf(useAccLoanDep().accountProducts)
+  const [chosen, setChosen] = useState('')
+  const { isGiven, boxes } = useConsents({ terms: RenderDepositTAndC, keyFacts })
+  const { send, waiting } = useOpening(order, success, chosen)
+  const options = Object.entries(currencies)
+    .filter(([code]) => !held.some(({ currency }) => currency === code))
+    .map(([code, name]) => ({
+      value: code,
+      label: code,
+      text: all(`${product}.${names}.${name}`),
+      icon: <CurrencyMark currency={code} />,
+    }))
+
+  if (!options.length)
+    return (
+      <Page title={text('heading')}>
+        <EmptyState
+          title={all('allCurrenciesHeld')}
+          action={{ label: all('otherAccounts'), onPress: goToTopOfStack }}
+        />
+      </Page>
+    )
+  return (
+    <Page
+      title={text('heading')}
+      heading={text('title')}
+      action={{
+        label: text('buttonLabel'),
+        onPress: () => send({ accountCurrency: chosen }),
+        disabled: !isGiven || !chosen,
+        loading: waiting,
+      }}
+    >
+      <RadioField options={options} value={chosen} onChange={setChosen} disabled={waiting} />
+      <InfoMessageRow infoMessage={text('cardContent')} />
+      {boxes}
+    </Page>
+  )
+}
+
+export const TamsaSaverChooseTheCurrency = () => (
+  <ChooseCurrency
+    product="tamsaSaverAccount"
+    currencies={{ AED: 'uae', USD: 'usd' }}
+    heldOf={tamsaSaversOf}
+    keyFacts="tamsa-saver"
+    order={createTamsaSaverAccount}
+    success={ROUTE_CASA_TAMSA_SAVER_SUCCESS}
+  />
+)
+
+export const TamsaSaverPlusChooseTheCurrency = () => (
+  <ChooseCurrency
+    product="tamsaSaverPlusAccount"
+    currencies={{ AED: 'uae', USD: 'usd', GBP: 'gpb' }}
+    heldOf={tamsaSaverPlusOf}
+    keyFacts="tamsa-saver-plus"
+    order={createTamsaSaverPlusAccount}
+    success={ROUTE_CASA_TAMSA_SAVER_PLUS_SUCCESS}
+  />
+)
+
+export const FcaChooseCurrencyScreen = () => (
+  <ChooseCurrency
+    product="foreignCurrencyAccount"
+    currencies={ForeignCurrenciesList}
+    names="currenices"
+    heldOf={(accounts) => [
+      ...getForeignCurrencyAccounstsList(accounts),
+      ...getForeignCurrencyAccounstsListForIslamic(accounts),
+    ]}
+    keyFacts="foreign-currency"
+    order={createFcaAccount}
+    success={ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS}
+  />
+)

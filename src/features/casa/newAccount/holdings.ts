@@ -1,0 +1,47 @@
+import type { AccountProduct } from '@/features/dashboard/summary/types'
+import { ACCOUNT_CLASSES } from '../casaConstants'
+
+type Held = readonly Pick<AccountProduct, 'assetCode' | 'status' | 'currency'>[]
+
+/** Each currency with the end of its text's key. */
+export const ForeignCurrenciesList = {
+  EUR: 'euro',
+  USD: 'usd',
+  CAD: 'cad',
+  AUD: 'aud',
+  GBP: 'gbp',
+  NZD: 'nzd',
+  JPY: 'jpy',
+  QAR: 'qar',
+  SAR: 'sar',
+}
+
+const activeOf = (accounts: Held, code: string) =>
+  accounts.filter(({ assetCode, status }) => assetCode === code && status === 'ACTIVE')
+const hasAllCurrencies = (accounts: Held) =>
+  Object.keys(ForeignCurrenciesList).every((code) => accounts.some(({ currency }) => currency === code))
+
+export const getForeignCurrencyAccounstsList = (accounts: Held) => activeOf(accounts, ACCOUNT_CLASSES.FOREIGN_CURRENCY)
+export const getForeignCurrencyAccounstsListForIslamic = (accounts: Held) =>
+  activeOf(accounts, ACCOUNT_CLASSES.ISLAMIC_FOREIGN_CURRENCY)
+export const isCustomerHavingAllFca = (accounts: Held) => hasAllCurrencies(getForeignCurrencyAccounstsList(accounts))
+export const isIslamicCustomerHavingAllFca = (accounts: Held) =>
+  hasAllCurrencies(getForeignCurrencyAccounstsListForIslamic(accounts))
+export const isCustomerHavingBrioSaver = (accounts: Held) =>
+  activeOf(accounts, ACCOUNT_CLASSES.BRIO_SAVER_ACC).length > 0
+export const isCustomerIsOzaHavingBrioSaver = (accounts: Held) =>
+  activeOf(accounts, ACCOUNT_CLASSES.BRIO_SAVER_ACC_OZA).length > 0
+
+const ofClasses =
+  (...codes: string[]) =>
+  (accounts: Held): Held =>
+    accounts.filter(({ assetCode }) => codes.includes(assetCode))
+
+/** These count whatever their status. */
+export const tamsaSaversOf = ofClasses(
+  ACCOUNT_CLASSES.TAMSA_SAVER_ISLAMIC,
+  ACCOUNT_CLASSES.TAMSA_SAVER_VELMORA_GOLD,
+  ACCOUNT_CLASSES.TAMSA_SAVER_PERSONAL_BANKING,
+  ACCOUNT_CLASSES.TAMSA_SAVER_PRIVATE_BANKING,
+)
+export const tamsaSaverPlusOf = ofClasses(ACCOUNT_CLASSES.TAMSA_SAVER_PLUS, ACCOUNT_CLASSES.TAMSA_SAVER_PLUS_ISLAMIC)

@@ -1,0 +1,166 @@
+import { Fragment, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AnalyticsTabView, Page, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { currenciesValues } from '../casaConstants'
+import { AccountIbanCard, FigureTable } from '../shared/cards'
+import { useSegment } from '../shared/segment'
+import { type Texts, useTexts } from '../shared/useTexts'
+import './texts'
+
+/** Every text of a table is the end of a key; its rows are "label1", "label2" … under `left` and `right`. */
+type Block = {
+  name: string
+  currency: string
+  column1Header: string
+  column3Header: string
+  left: string
+  right: string
+  count: number
+}
+type Tab = { title: string; subTitle?: string; blocks: Block[] }
+
+const captions: Record<string, string> = { AED: 'column1SubHeader', USD: 'column2SubHeader', GBP: 'column4SubHeader' }
+
+function InterestRateComponent({ text, block }: { text: Texts; block: Block }) {
+  const caption = useTexts('codes.casa.interestRateComponent')
+  const { name, currency, column1Header, column3Header, left, right, count } = block
+  return (
+    <View>
+      <AccountIbanCard accountName={text(name)} flag={currency} />
+      <FigureTable
+        columns={[
+          { header: text(column1Header), caption: caption(captions[currency]!) },
+          { header: text(column3Header), caption: caption('column3SubHeader') },
+        ]}
+        rows={Array.from({ length: count }, (_, at) => [left, right].map((column) => text(`${column}.label${at + 1}`)))}
+      />
+    </View>
+  )
+}
+
+/** The tab view reads its properties. */
+const RatesTab = ({ children }: { title: string; children: ReactNode }) => children
+
+type Props = {
+  texts: string
+  /** Where the page's own words stand, and the ending of their Islamic keys. */
+  words: string
+  ending?: string
+  tabs: Tab[]
+}
+
+function RatesPage({ texts, words, ending = '', tabs }: Props) {
+  const text = useTexts(`codes.casa.products.${texts}`)
+  const draw = ({ subTitle, blocks }: Tab) => (
+    <View style={styles.tab}>
+      {!!subTitle && <Text grey>{text(subTitle)}</Text>}
+      {blocks.map((block) => (
+        <InterestRateComponent key={block.currency} text={text} block={block} />
+      ))}
+    </View>
+  )
+  const own = (key: string) => text(`${words}.${key}${ending}`)
+  return (
+    <Page title={own('header')} heading={own('baseTitle')} intro={own('title')}>
+      {tabs.length === 1 ? (
+        tabs.map((tab) => <Fragment key={tab.title}>{draw(tab)}</Fragment>)
+      ) : (
+        <AnalyticsTabView refresh={false}>
+          {tabs.map((tab) => (
+            <RatesTab key={tab.title} title={text(tab.title)}>
+              {draw(tab)}
+            </RatesTab>
+          ))}
+        </AnalyticsTabView>
+      )}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ tab: { gap: spacing.md, paddingTop: spacing.md } })
+
+const TABLE = 'interestTable'
+
+/** A product that is held in dirhams alone. */
+const inDirhams = (count: number, column = 'column'): Block => ({
+  name: `${TABLE}.description`,
+  currency: currenciesValues.AED,
+  column1Header: `${TABLE}.column1.header`,
+  column3Header: `${TABLE}.column2.header`,
+  left: `${TABLE}.${column}1`,
+  right: `${TABLE}.${column}2`,
+  count,
+})
+const oneTable = (count: number): Tab[] => [{ title: TABLE, blocks: [inDirhams(count)] }]
+const revisedAndEarlier = (count: number): Tab[] => [
+  { title: `${TABLE}.tabOption1`, subTitle: `${TABLE}.revisedSubHead`, blocks: [inDirhams(count, 'revisedColumn')] },
+  { title: `${TABLE}.tabOption2`, blocks: [inDirhams(count)] },
+]
+
+export const BrioSaverInterestRateTable = () => (
+  <RatesPage texts="brioSaverAccount.screen1" words={TABLE} tabs={oneTable(5)} />
+)
+export const VantaMultiplierInterestTable = () => (
+  <RatesPage texts="vantaMultiplierAccount.screen1" words={TABLE} tabs={oneTable(4)} />
+)
+export const SolenBounsInterestRateTable = () => (
+  <RatesPage texts="solenBounsAccount.screen1" words={TABLE} tabs={revisedAndEarlier(3)} />
+)
+export const KavoSavingsInterestRateTable = () => (
+  <RatesPage texts="kavoSavingsAccount.kavoLandingPage" words={TABLE} tabs={revisedAndEarlier(5)} />
+)
+
+const FIRST = 'firstInterestTable'
+
+type TamsaProps = {
+  texts: string
+  firstTab: string
+  /** What follows a table's key in the tab of the revised rates, and in that of the earlier ones. */
+  endings: [revised: string, earlier: string]
+  tables: [currency: string, table: string, name: string, count: number][]
+}
+
+function TamsaRates({ texts, firstTab, endings: [revised, earlier], tables }: TamsaProps) {
+  const islamic = useSegment().isIslamic ? 'Islamic' : ''
+  const blocksOf = (ending: string) =>
+    tables.map(([currency, table, name, count]) => ({
+      name,
+      currency,
+      count,
+      column1Header: `${FIRST}.column1.header`,
+      column3Header: `${FIRST}.column2.header${islamic}`,
+      left: `${table}${ending}.column1`,
+      right: `${table}${ending}.column2`,
+    }))
+  const tabs = [
+    { title: `${FIRST}.${firstTab}`, subTitle: `${FIRST}.revisedSubHead${islamic}`, blocks: blocksOf(revised) },
+    { title: `${FIRST}.tab2${islamic}`, blocks: blocksOf(earlier) },
+  ]
+  return <RatesPage texts={texts} words={FIRST} ending={islamic} tabs={tabs} />
+}
+
+export const TamsaSaverInterestTable = () => (
+  <TamsaRates
+    texts="tamsaSaverAccount.screen1"
+    firstTab="tabOption1"
+    endings={['Revised', '']}
+    tables={[
+      ['AED', FIRST, `${FIRST}.description`, 7],
+      ['USD', 'secondInterestTable', `${FIRST}.description2`, 7],
+    ]}
+  />
+)
+
+export const TamsaSaverPlusInterestTable = () => (
+  <TamsaRates
+    texts="tamsaSaverPlusAccount.screen1"
+    firstTab="tab1"
+    endings={['', '1']}
+    tables={[
+      ['AED', FIRST, `${FIRST}.description`, 7],
+      ['USD', 'secondInterestTable', 'secondInterestTable.description', 7],
+      ['GBP', 'thirdnterestTable', 'thirdnterestTable.description', 2],
+    ]}
+  />
+)

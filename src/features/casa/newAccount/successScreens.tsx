@@ -1,0 +1,95 @@
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard, navigate } from '@/core/navigation/navigationService'
+import { ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
+import { AccountIbanCard } from '../shared/cards'
+import { useTexts } from '../shared/useTexts'
+import type { Opened } from './routes'
+import './texts'
+
+function onClickGoToMoneyTransfer() {
+  backToDashboard()
+  navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
+}
+
+type Shown = {
+  /** The keys that aren't the usual ones. */
+  message?: string
+  accountName?: string
+  home?: string
+  info?: string
+  /** The number and the balance stand in the place of the IBAN. */
+  showsBalance?: boolean
+  takesNoMoney?: boolean
+}
+
+/** The result of one product, by the section of its texts. */
+const resultOf = (texts: string, shown: Shown = {}) =>
+  function AccountOpened({ route }: { route: { params: Opened } }) {
+    const {
+      message = 'message',
+      accountName = 'accountName',
+      home = 'buttonLabel',
+      info,
+      showsBalance,
+      takesNoMoney,
+    } = shown
+    const all = useTexts('codes.casa.products')
+    const text = useTexts(`codes.casa.products.${texts}`)
+    const {
+      transactionRefNo,
+      ibanNumber,
+      accountNo,
+      accountBalance = 0,
+      currency = 'AED',
+    } = route.params.accountDetails ?? {}
+    const toHome = { label: text(home), onPress: backToDashboard }
+    return (
+      <ReceiptPage
+        title={text(message)}
+        text={info && text(info)}
+        reference={transactionRefNo}
+        referenceLabel={all('referenceNo')}
+        doneLabel={takesNoMoney ? toHome.label : text('addMoney')}
+        onDone={takesNoMoney ? backToDashboard : onClickGoToMoneyTransfer}
+        onBack={backToDashboard}
+        secondary={takesNoMoney ? undefined : toHome}
+      >
+        {showsBalance ? (
+          <AccountSlab
+            itemTitle={text(accountName)}
+            accountNumber={accountNo}
+            balance={accountBalance}
+            currency={currency}
+          />
+        ) : (
+          <AccountIbanCard accountName={text(accountName)} ibanNumber={ibanNumber} flag={currency} />
+        )}
+      </ReceiptPage>
+    )
+  }
+
+export const TamsaSaverSuccess = resultOf('tamsaSaverAccount.screen3')
+export const TamsaSaverPlusSuccess = resultOf('tamsaSaverPlusAccount.screen3')
+export const VantaMultiplierSuccess = resultOf('vantaMultiplierAccount.screen2')
+export const SolenBounsSuccess = resultOf('solenBounsAccount.screen2')
+export const DriftCurrentSuccess = resultOf('driftCurrentAccount.screen2')
+export const WispSuccess = resultOf('wispSaverAccount.screen6')
+export const BasicSavingsSuccess = resultOf('basicSavingsAccount.screen3')
+export const KavoSavingsSuccess = resultOf('kavoSavingsAccount.success')
+export const BrioSaverSuccessScreen = resultOf('brioSaverAccount.success', {
+  accountName: 'brioSaver',
+  info: 'info',
+  showsBalance: true,
+})
+export const FcaSuccessScreen = resultOf('foreignCurrencyAccount', {
+  message: 'successMessage',
+  accountName: 'foreignCurrncyAccount',
+  showsBalance: true,
+})
+export const GoldCrestInvestAccountSuccessScreen = resultOf('goldCrestInvestAccount.success', {
+  accountName: 'accountType',
+  home: 'backToDashboard',
+  showsBalance: true,
+  takesNoMoney: true,
+})

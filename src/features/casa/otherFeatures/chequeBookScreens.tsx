@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { InfoMessageRow, Link, Page, RadioField } from '@/core/components'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CASA_CHEQUE_BOOK_REQUEST,
+  ROUTE_CASA_CHEQUE_BOOK_REQUEST_SUCCESS,
+  ROUTE_CASA_CHEQUE_BOOK_SIGNATURE,
+  ROUTE_CASA_SUBMIT_CHEQUE_BOOK_REQUEST,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { openUrl } from '@/core/platform/openUrl'
+import { useRead } from '@/core/state/useRead'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { useParty } from '../shared/AccountSelectWithModal'
+import { DeliveryAddressCard } from '../shared/cards'
+import { contactOf, getDeliveryDate } from '../shared/delivery'
+import { showCasaError } from '../shared/errorCodes'
+import { useSegment } from '../shared/segment'
+import { customerDetails } from '../shared/state'
+import { RenderChequeBookTAndC } from '../shared/termsLinks'
+import { useTexts } from '../shared/useTexts'
+import { leavesOf } from './orderRules'
+import { requestChequeBook } from './state'
+import './texts'
+
+const NO_SIGNATURE = 'E_CASA_SIGNATURE_NOT_AVAILABLE'
+
+export function ChequeBookRequestScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_CHEQUE_BOOK_REQUEST>) {
+  const text = useTexts('codes.casa.otherFeatures.chequebook.chequebookRequest')
+  const { accountNumber = '', creationDate } = route.params.productDetails ?? {}
+  const details = useRead(customerDetails)
+  const [noOfChequebooks, setNoOfChequebooks] = useState(0)
+  const contact = contactOf(details.response)
+  const goOn = () =>
+    navigation.navigate(ROUTE_CASA_SUBMIT_CHEQUE_BOOK_REQUEST, {
+      requestDetails: { ...contact, accountNumber, noOfChequebooks, noOfLeaves: leavesOf(creationDate) },
+    })
+  return (
+    <Page
+      title={text('heading')}
+      progress={0.3}
+      heading={text('title')}
+      action={{ label: text('buttonLabel'), onPress: goOn, disabled: !noOfChequebooks || details.loading }}
+    >
+      <RadioField
+        options={[1, 2].map((value) => ({ value, label: text('books', { count: value }) }))}
+        value={noOfChequebooks}
+        onChange={setNoOfChequebooks}
+      />
+      <InfoMessageRow infoMessage={text('messageThreshold')} />
+      {!details.loading && <DeliveryAddressCard {...contact} />}
+    </Page>
+  )
+}
+
+export function ChequeBookSubmitScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CASA_SUBMIT_CHEQUE_BOOK_REQUEST>) {
+  const text = useTexts('codes.casa.otherFeatures.chequebook.chequebookSubmit')
+  const { addressLines, phoneNumber, ...order } = route.params.requestDetails
+  const contact = { addressLines, phoneNumber }
+  const account = useParty(order.accountNumber, text('account'))
+  const terms = RenderChequeBookTAndC(useSegment().segment)
+  const deliveryDate = getDeliveryDate()
+  const { sendWithCode } = useOrderWithCode(requestChequeBook, {
+    onSuccess: (receipt) =>
+      finishJourney(ROUTE_CASA_CHEQUE_BOOK_REQUEST_SUCCESS, {
+        bookingDetails: { ...receipt, ...contact, deliveryDate },
+      }),
+    onError: (error, more) =>
+      error.errorCode === NO_SIGNATURE
+        ? navigation.navigate(ROUTE_CASA_CHEQUE_BOOK_SIGNATURE)
+        : showCasaError(error, more),
+  })
+  const openChequeBookOtp = () => sendWithCode(order, { header: { headerText: text('headerText'), progress: 0.7 } })
+  return (
+    <ReviewPage
+      progress={0.5}
+      summary={{
+        from: account,
+        rows: [
+          { label: text('noOfChequebooks'), value: order.noOfChequebooks },
+          { label: text('noOfLeaves'), value: order.noOfLeaves },
+          { label: text('delivery'), value: deliveryDate },
+        ],
+      }}
+      action={{ onPress: openChequeBookOtp }}
+    >
+      <DeliveryAddressCard {...contact} />
+      {terms && <Link text={text('terms')} onPress={() => openUrl(terms)} />}
+    </ReviewPage>
+  )
+}

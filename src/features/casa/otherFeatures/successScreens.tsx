@@ -1,0 +1,28 @@
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { DeliveryAddressCard } from '../shared/cards'
+import { useTexts } from '../shared/useTexts'
+import type { Booked } from './routes'
+import './texts'
+
+type Props = { route: { params: Booked } }
+
+function OnItsWay({ texts, route }: Props & { texts: string }) {
+  const text = useTexts(`codes.casa.otherFeatures.${texts}.success`)
+  const { transactionRefNo, deliveryDate, ...contact } = route.params.bookingDetails ?? {}
+  return (
+    <ReceiptPage
+      title={text('title')}
+      text={deliveryDate && `${text('message1')}${deliveryDate}${text('message2')}`}
+      reference={transactionRefNo}
+      referenceLabel={text('referenceNo')}
+      doneLabel={text('backToDashboard')}
+      onDone={backToDashboard}
+    >
+      <DeliveryAddressCard {...contact} />
+    </ReceiptPage>
+  )
+}
+
+export const ChequeBookSuccessScreen = ({ route }: Props) => <OnItsWay texts="chequebook" route={route} />
+export const PaperStatementsSuccessScreen = ({ route }: Props) => <OnItsWay texts="paperStatement" route={route} />

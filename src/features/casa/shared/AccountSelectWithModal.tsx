@@ -1,0 +1,75 @@
+import { InfoMessageRow } from '@/core/components'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { describeSource, unlessActive, useSource } from '@/core/journey/sources'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { AccountProduct } from '@/features/dashboard/summary/types'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { useTexts } from './useTexts'
+import './texts'
+
+const asSource = ({ accountType: _, ...account }: AccountProduct) => ({
+  ...account,
+  accountType: account.assetCode,
+  accountNickName: account.nickname,
+})
+export type ChosenAccount = ReturnType<typeof asSource>
+
+type Wanted = {
+  /** Only accounts in this currency are offered. */
+  dealCurrency?: string
+  except?: string
+  /** The number of the account that stands there until the customer chooses; `true` for the first one. */
+  suggested?: string | true
+}
+
+/** One of the accounts that the home knows; `chooser` goes to `AccountSelectWithModal`. */
+export function useAccountChoice({ dealCurrency, except, suggested }: Wanted = {}) {
+  const { accountProducts, loading, error, fetchProductInfo } = useAccLoanDep()
+  useOnOpen(() => {
+    if (!accountProducts.length && !loading) fetchProductInfo()
+  })
+  const sources = accountProducts
+    .filter(({ currency, accountNo }) => (dealCurrency ?? currency) === currency && accountNo !== except)
+    .map(asSource)
+  const [account, onChange] = useSource(sources, {
+    whyNot: unlessActive,
+    suggested: sources.find((one) => (suggested === true ? !unlessActive(one) : one.accountNo === suggested)),
+  })
+  return {
+    account,
+    chooser: { dealCurrency, sources, value: account, onChange, state: { loading, error, retry: fetchProductInfo } },
+  }
+}
+
+type Props = ReturnType<typeof useAccountChoice>['chooser'] & { headingText: string; needs?: number }
+
+export function AccountSelectWithModal({ headingText, dealCurrency, needs, ...picker }: Props) {
+  const text = useTexts('codes.casa.common.components.accountSelectWithModal')
+  return (
+    <SourcePicker
+      {...picker}
+      label={headingText}
+      sheetTitle={text('selectAccount')}
+      empty={dealCurrency && text('none', { currency: dealCurrency })}
+      whyNot={unlessActive}
+      needs={needs && dealCurrency ? { amount: needs, currency: dealCurrency } : undefined}
+    />
+  )
+}
+
+/** How one of the customer's accounts is named on a review. */
+export function useParty(accountNo: string | undefined, label?: string) {
+  const account = useAccLoanDep().accountProducts.find((one) => one.accountNo === accountNo)
+  return { ...describeSource(account ? asSource(account) : { accountNo }), label }
+}
+
+export function LowBalanceNote({ amount, currency }: { amount: number; currency: string }) {
+  const text = useTexts('codes.casa.common.lowBalance')
+  const needed = getCurrencyFormattedString(amount, currency)
+  return (
+    <InfoMessageRow
+      infoMessage={`${text('lowBalanceTitle')} ${text('lowBalancePrimaryText')} ${needed} ${text('lowBalanceLaterText')}`}
+    />
+  )
+}

@@ -1,0 +1,35 @@
+import { ListRow, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { TasksIcon } from '@/core/components/icons/drawings'
+import { backToDashboard, finishJourney, goToTopOfStack } from '@/core/navigation/navigationService'
+import { NAVIGATOR_KYC, ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isRouteDeclared } from '@/core/navigation/screens'
+import { errorDataOf } from './errorCodes'
+import { useTexts } from './useTexts'
+import './texts'
+
+export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ERROR_SCREEN>) {
+  const text = useTexts('codes.casa')
+  const { errorMessage, errorDetails, isInterestRateError, updateKyc } = route.params.errorData ?? errorDataOf('')
+  useBackKey(goToTopOfStack)
+  return (
+    <ResultPage
+      variant="error"
+      title={errorMessage}
+      text={errorDetails}
+      action={{ label: text('common.casaPossibleErrorCodes.backToHomeScreen'), onPress: backToDashboard }}
+      secondary={
+        isInterestRateError ? { label: text('common.tryAgain'), onPress: () => navigation.goBack() } : undefined
+      }
+    >
+      {updateKyc && isRouteDeclared(NAVIGATOR_KYC) && (
+        <ListRow
+          icon={<TasksIcon />}
+          title={text('products.basicSavingsAccount.screen2.updateKyc')}
+          onPress={() => finishJourney(NAVIGATOR_KYC)}
+        />
+      )}
+    </ResultPage>
+  )
+}

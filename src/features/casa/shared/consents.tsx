@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { currentLanguage } from '@/core/i18n/texts'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { useSegment } from './segment'
+import { RenderPrivacyNotice, sitePage } from './termsLinks'
+import { useTexts } from './useTexts'
+import './texts'
+
+type Box = { value: boolean; onChange: (isTicked: boolean) => void }
+
+function TermsConsentCheckbox({ tncURL, ...box }: Box & { tncURL: string }) {
+  const text = useTexts('codes.casa.common')
+  return (
+    <ConsentLine
+      {...box}
+      text={`${text('tnc.tncPart1')} <terms>${text('tnc.tncPart2')}</terms> ${text('and')} <privacy>${text('tnc.privacyNotice')}</privacy>`}
+      links={{ terms: tncURL, privacy: RenderPrivacyNotice() }}
+    />
+  )
+}
+
+function KfsConsentCheckbox({ product, ...box }: Box & { product: string }) {
+  const text = useTexts('codes.casa.common')
+  return (
+    <ConsentLine
+      {...box}
+      text={text('requestYouThroughTheKeyFactsStatement')}
+      links={{ kfs: sitePage(`${currentLanguage()}/key-facts/${product}.pdf`) }}
+    />
+  )
+}
+
+type Wanted = {
+  /** Finds the terms of the customer's segment. */
+  terms?: (segment: string) => string | false
+  /** The product, as the site's key facts statements name it. */
+  keyFacts?: string
+}
+
+/** The boxes that a customer ticks before an order, and whether all of them are ticked. */
+export function useConsents({ terms, keyFacts }: Wanted) {
+  const { segment } = useSegment()
+  const [hasTerms, setHasTerms] = useState(false)
+  const [hasFacts, setHasFacts] = useState(false)
+  const tncURL = terms?.(segment)
+  return {
+    isGiven: (!terms || hasTerms) && (!keyFacts || hasFacts),
+    boxes: (
+      <View>
+        {!!keyFacts && <KfsConsentCheckbox product={keyFacts} value={hasFacts} onChange={setHasFacts} />}
+        {!!tncURL && <TermsConsentCheckbox tncURL={tncURL} value={hasTerms} onChange={setHasTerms} />}
+      </View>
+    ),
+  }
+}

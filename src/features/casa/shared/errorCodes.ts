@@ -1,0 +1,73 @@
+import { translate } from '@/core/i18n/texts'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
+import type { ApiFailure } from '@/core/state/requestState'
+import { JourniesErrorsCodes } from '../casaConstants'
+import type { ErrorData } from './routes'
+import './texts'
+
+type Name = keyof typeof JourniesErrorsCodes
+
+const groups: [header: string, subHeader: string, ...codes: Name[]][] = [
+  [
+    'unableToContinue',
+    'inviteToBranch',
+    'transactionRestricted',
+    'blackListedCustomer',
+    'E_CASA_VM_ACCOUNT_ALREADY_EXIST',
+    'E_CASA_VM_CURRENCY_NOT_ALLOWED',
+    'E_SYSTEM_ERROR',
+    'wispSaverClosureFailed',
+    'wispSaverClosureFundTransferFailed',
+  ],
+  ['unableToContinue', 'noSufficentBalance', 'noSufficentBalance'],
+  ['unableToContinue', 'userIsStaffMessage', 'userIsStaff'],
+  ['unableToContinue', 'vmEncashBranchError', 'branchVMEncash'],
+  [
+    'unableToOpenYourAccount',
+    'noActiveAedAccount',
+    'noActiveAccount',
+    'vmCAccountIsNotActive',
+    'vtcMoneyIsNotActive',
+    'noAEDAccounts',
+    'noCurrentOrSavingAccount',
+    'statmementInvalid',
+  ],
+  ['unableToOpenYourAccount', 'notActiveAccount', 'freezeMode'],
+  ['somethingWentWrong', 'dealCodeExpired', 'expiredDealCode', 'usedDealCode'],
+  ['somethingWentWrong', 'dealCodeInvalid', 'invalidDealCode'],
+  ['somethingWentWrong', 'invalidInterestRate', 'interestRateInputIsInvalid', 'interestRateInputIsMismatch'],
+  ['somethingWentWrong', 'vtcMaxLimit', 'maxLimitOfVmCertificates'],
+  ['somethingWentWrong', 'vtcMaxLimitOtp', 'maxLimitOfOtpExceeded'],
+  ['yourAccountCouldNotCreated', 'inviteToBranch', 'usdNotAllowed'],
+  ['customeKycInvalid', 'customeKycInvalid', 'customerKycInvalid'],
+  ['accountClosure1', 'accountClosure1', 'accountClosureCashExpiredNotFound'],
+  ['accountClosure2', 'accountClosure2', 'accountClosureInternalError'],
+]
+
+/** The bank's own faults, and every code that isn't known here, get the general words. */
+const groupOf = (code: string) =>
+  groups.find(([, , ...names]) => names.some((name) => JourniesErrorsCodes[name] === code)) ?? [
+    'somethingWentWrong',
+    'unableToProcced',
+  ]
+
+const SECTION = 'codes.casa.common.casaPossibleErrorCodes'
+export const headerErrorCodes = (code: string) => translate(`${SECTION}.headerErrorCodes.${groupOf(code)[0]}`)
+export const subHeaderErrorCodes = (code: string) => translate(`${SECTION}.subHeaderErrorCodes.${groupOf(code)[1]}`)
+
+export const errorDataOf = (code: string): ErrorData => ({
+  errorMessage: headerErrorCodes(code),
+  errorDetails: subHeaderErrorCodes(code),
+  updateKyc: code === JourniesErrorsCodes.customerKycInvalid,
+  isInterestRateError: code.startsWith('E_CASA_FD_'),
+})
+
+/** The `onError` of these journeys: a refusal with a code has their error screen, all else is told as anywhere. */
+export function showCasaError({ errorCode, errorId, errorType }: ApiFailure, { tell }: { tell: () => void }) {
+  const code = errorCode || errorId
+  const isRefusal = !errorType || errorType === ERROR_TYPES.API_ERROR
+  if (code && isRefusal && !isLimitError(code)) navigate(ROUTE_CASA_ERROR_SCREEN, { errorData: errorDataOf(code) })
+  else tell()
+}

@@ -1,0 +1,14 @@
+import { ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+
+export type ErrorData = {
+  errorMessage?: string
+  errorDetails?: string
+  /** Offers the way back to the step, where something else can be tried. */
+  isInterestRateError?: boolean
+  updateKyc?: boolean
+}
+
+export const casaErrorRoutes = journey('signedIn', () => import('./CasaErrorStack'), {
+  [ROUTE_CASA_ERROR_SCREEN]: screen<{ errorData?: ErrorData }>({ shared: true }),
+})
