@@ -208,11 +208,12 @@ function suits({ facts, deposits }: Customer, { picture }: Offer) {
   return picture !== 'travel' || facts.salary >= 10_000
 }
 
-answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }): CatalogueEntry[] =>
-  offers
+answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }): CatalogueEntry[] => [
+  ...offers
     .filter((offer) => /^(DC|YOUR|WHATS_NEW)_OFFERS$/.test(offer.type) && suits(customer, offer))
     .map((offer) => ({ offerCategory: offer.type, offerId: idOf(offer) })),
-)
+  ...(customer.facts.salary >= 5000 ? [{ offerCategory: 'OZA_CASHBACK_CREDIT_CARD', offerId: 'VMDUNE' }] : []),
+])
 
 answers.on(
   'GET',

@@ -19,6 +19,7 @@ export const cardProducts = {
   goldDebit: { code: 'UDVSG', name: 'Gold Debit Card', arabicName: 'بطاقة الخصم الذهبية' },
   ozaDebit: { code: 'UDKAVO', name: 'Oza Debit Card', arabicName: 'بطاقة أوزا للخصم' },
   pearl: { code: 'VMPEARL', name: 'Pearl Credit Card', arabicName: 'بطاقة اللؤلؤ الائتمانية' },
+  rode: { code: 'VMRODE', name: 'Rode Shopping Card', arabicName: 'بطاقة رود للتسوق' },
   dune: { code: 'VMDUNE', name: 'Dune Cashback Card', arabicName: 'بطاقة الكثبان للاسترداد النقدي' },
 } satisfies Record<string, Product>
 
@@ -43,6 +44,8 @@ export const factsOfCard = (card: Card) => ({
   encryptedCardNumber: card.id,
   encryptedPrimaryCard: card.primary,
   cardType: card.primary ? 'S' : 'P',
+  cardIssuer: card.kind === 'CREDIT' ? '1000' : '2000',
+  cashLimit: card.cashLimit ?? Math.round(card.limit * 0.6),
   cardStatus: cardStatuses[card.status],
   cardHolderName: card.holder,
   plasticTypeDescription: card.product.name.toUpperCase(),

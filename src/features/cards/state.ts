@@ -1,4 +1,14 @@
 import { combineReducers } from 'redux'
+import { cardActivation } from './activation/state'
+import { cardAutopayRegister } from './autopay/state'
+import { cardBlocking } from './blocking/state'
+import { cardCancellation, payProtectCancellation } from './cancellation/state'
+import { cashbackRedemption } from './cashback/state'
+import { cardControl, cardTemporaryLock } from './control/state'
+import { cardLimitManagement } from './limitDecrease/state'
+import { cardsOnboardingReducer } from './onboarding/state'
+import { ccPayment } from './payments/state'
+import { suppCardsOnboardingReducer } from './supplementary/state'
 import { beppReducer } from './bepp/state'
 import { bookDealsReducer } from './deals/state'
 import { easyPaymentPlanReducer } from './epp/state'
@@ -7,7 +17,19 @@ import { easyPaymentPlanReducer } from './epp/state'
 export const creditCardsReducer = combineReducers({
   maintenance: combineReducers({
     bookDeals: bookDealsReducer,
+    cardBlocking,
+    cardTemporaryLock,
+    cardAutopayRegister,
+    cashbackRedemption,
     epp: easyPaymentPlanReducer,
+    cardControl,
+    cardActivation,
     bepp: beppReducer,
+    cardCancellation,
+    payProtectCancellation,
   }),
+  payments: ccPayment,
+  cardLimitManagement,
+  cardsOnboarding: cardsOnboardingReducer,
+  suppCardsOnboarding: suppCardsOnboardingReducer,
 })

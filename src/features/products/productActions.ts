@@ -41,6 +41,7 @@ export const ACTION_OPTIONS = {
   PAY_PROTECT_CANCELLATION: 33,
   POSTPONE_INSTALMENT: 34,
   CARD_SUPPLEMENTARY_APPLY: 35,
+  PAY_CARD: 36,
 } as const
 
 export type ActionKey = (typeof ACTION_OPTIONS)[keyof typeof ACTION_OPTIONS]

@@ -99,6 +99,7 @@ export const TargetIcon = drawing(() => require('lucide-react-native/icons/targe
 export const TasksIcon = drawing(() => require('lucide-react-native/icons/list-checks'), { mirrored: true })
 export const TransferIcon = drawing(() => require('lucide-react-native/icons/arrow-right-left'))
 export const UmbrellaIcon = drawing(() => require('lucide-react-native/icons/umbrella'))
+export const UnlockIcon = drawing(() => require('lucide-react-native/icons/lock-open'))
 export const UploadIcon = drawing(() => require('lucide-react-native/icons/upload'))
 export const UserIcon = drawing(() => require('lucide-react-native/icons/user-round'))
 export const UserPlusIcon = drawing(() => require('lucide-react-native/icons/user-round-plus'))

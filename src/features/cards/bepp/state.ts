@@ -2,20 +2,18 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-
-/** A plan that part of a card's balance can be repaid by. */
-export type DealOption = {
-  /** months */
-  tenure: number
-  /** per cent a month */
-  interestRate: number
-  /** "F" for an amount, "P" for per cents of the total */
-  processingFeeType?: string
-  processingFee?: number
-  dealType?: string
-}
+import { dealAmount } from '../deals/state'
+import type { DealOption } from '../plans/dealAmounts'
+import { type AnyCard, cardReads, isActivePrimary } from '../shared/card'
 
 export type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }
+export type BEPPParams = { beppAmount: string; repaymentItem: DealOption; creditCard: AnyCard }
+
+/** Less than this is not worth a plan. */
+export const LEAST_TO_CONVERT = 1000
+
+export const canBeConverted = (card: AnyCard, offer?: BeppEnquiryAnswer | null) =>
+  isActivePrimary(card) && (offer?.maximumEligibleAmount ?? 0) >= LEAST_TO_CONVERT && Boolean(offer?.deals?.length)
 
 /** `cardNumber` is the card's encrypted number. */
 export const beppEnquiry = defineRead<{ cardNumber: string }, BeppEnquiryAnswer>(
@@ -23,21 +21,17 @@ export const beppEnquiry = defineRead<{ cardNumber: string }, BeppEnquiryAnswer>
   (card) => post(Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, card),
   { whole: true },
 )
-export const beppBooking = defineOrder<{ cardNumber: string }, object>(
+export const beppBooking = defineOrder<BEPPParams, { referenceNo?: string }>(
   'BEPP_BOOK',
-  (card) => post(Endpoints.CARD_BEPP_BOOK_ENDPOINT, card),
-  { whole: true },
+  ({ creditCard, beppAmount, repaymentItem }) =>
+    post(Endpoints.CARD_BEPP_BOOK_ENDPOINT, {
+      cardNumber: creditCard.encryptedCardNumber,
+      amount: Number(beppAmount),
+      ...repaymentItem,
+    }),
+  { refreshes: [...cardReads, beppEnquiry, dealAmount] },
 )
 
-export const BEPPActions = {
-  beppEnquiryRequest: beppEnquiry.request,
-  beppEnquirySuccess: beppEnquiry.success,
-  beppEnquiryFail: beppEnquiry.failure,
-  beppEnquiryClear: beppEnquiry.clear,
-  beppBookingRequest: beppBooking.request,
-  beppBookingSuccess: beppBooking.success,
-  beppBookingFail: beppBooking.failure,
-  beppBookingClear: beppBooking.clear,
-}
+export const BEPPActions = { beppEnquirySuccess: beppEnquiry.success, beppEnquiryClear: beppEnquiry.clear }
 
 export const beppReducer = combineReducers({ beppBooking: beppBooking.reducer, beppEnquiry: beppEnquiry.reducer })

@@ -1,10 +1,17 @@
 import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
-import { post } from '@/core/network/requests'
-import { defineRead } from '@/core/state/defineRequest'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { BankRecord } from '@/features/beneficiaries/vocabulary'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import type { DealOption } from '../plans/dealAmounts'
+import { cardReads } from '../shared/card'
+import { type BookADealParams, bookDealPayloadOf } from './booking'
 
 /** What the customer may borrow on the credit cards, with the bank's words for each offer. */
 export type DealAmount = {
+  deals?: DealOption[]
+  maximumEligibleAmount?: number
   showEasyCashOnDashboard?: boolean
   showBalanceTransferOnDashboard?: boolean
   showBalanceBeppOnDashboard?: boolean
@@ -13,7 +20,13 @@ export type DealAmount = {
   beppOfferText?: string
 }
 
-type Query = { availableCredit: number; handleInlineError?: boolean }
+/** `amountRepaid` is the monthly instalment, and `repymtTotal` what has been repaid. */
+export type ExistingDeal = Partial<
+  Record<'purchaseAmt' | 'amountRepaid' | 'repymtTotal' | 'outstandingAmt' | 'dealTerm', number> &
+    Record<'cardNo' | 'dealFinalType' | 'dealEffectiveDate' | 'dealExpiryDate', string>
+>
+
+type Query = { availableCredit: number; cardNumber?: string; handleInlineError?: boolean }
 
 export const dealAmount = defineRead<Query, DealAmount>(
   'GET_CREDIT_CARD_DEAL_AMOUNT',
@@ -30,4 +43,26 @@ export const {
   clear: getCreditCardDealAmountClear,
 } = dealAmount
 
-export const bookDealsReducer = combineReducers({ bookADealAmount: dealAmount.reducer })
+export const getBankDetailWithIban = defineRead<string, BankRecord[]>('GET_BANK_DETAIL_WITH_IBAN', (value) =>
+  post(Endpoints.GET_BANK_DETAILS_ENDPOINT, { type: 'iban', value, countryCode: 'AE' }),
+)
+
+export const getExistingDeals = defineRead<{ cardAccountNumber: string }, { deals?: ExistingDeal[] }>(
+  'GET_EXISTING_DEALS',
+  (card) => get(fillPath(Endpoints.GET_EXISTING_DEALS_ENDPOINT, card)),
+  { needsData: true },
+)
+
+export const postBookDeal = defineOrder<{ deal: BookADealParams; benName: string }, { referenceNo?: string }>(
+  'POST_CREDIT_CARD_BOOK_DEAL',
+  async ({ deal, benName }) =>
+    post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, await bookDealPayloadOf(deal, benName)),
+  { refreshes: [accLoanDep, ...cardReads, getExistingDeals] },
+)
+
+export const bookDealsReducer = combineReducers({
+  bookADealAmount: dealAmount.reducer,
+  postBookDeal: postBookDeal.reducer,
+  getBankDetailWithIban: getBankDetailWithIban.reducer,
+  getExistingDeals: getExistingDeals.reducer,
+})

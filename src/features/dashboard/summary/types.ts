@@ -77,6 +77,9 @@ export type CardProduct = {
   cardType: string
   cardStatus: string
   cardDeliveryStatus?: string
+  /** "1000" on a credit card. */
+  cardIssuer?: string
+  cashLimit?: Amount
   cardAccountNumber?: string
   cardHolderName?: string
   plasticTypeDescription: string

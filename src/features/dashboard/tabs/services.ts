@@ -25,6 +25,7 @@ import {
   NAVIGATOR_ATM_LOCATOR,
   NAVIGATOR_BILL_PAYMENT_BENEFICIARY,
   NAVIGATOR_CARD_LIMIT_MANAGEMENT,
+  NAVIGATOR_CARD_ONBOARDING_STACK,
   NAVIGATOR_CARD_SUPP_ONBOARDING_STACK,
   NAVIGATOR_FOREX_ALERT,
   NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
@@ -134,6 +135,13 @@ const sections: { key: string; services: Service[] }[] = [
         route: NAVIGATOR_CARD_LIMIT_MANAGEMENT,
         event: ClickEventCodes.MORE_CREDIT_CARD_LIMIT,
         needs: ActionKeys.CARDSERVICES_LIMIT_DECREASE_VIEW,
+      },
+      {
+        key: 'newCard',
+        icon: CardIcon,
+        route: NAVIGATOR_CARD_ONBOARDING_STACK,
+        event: ClickEventCodes.MORE_NEW_CREDIT_CARD,
+        needs: ActionKeys.CARDS_APPLY,
       },
       {
         key: 'supplementaryCard',

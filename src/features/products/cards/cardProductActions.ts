@@ -9,12 +9,14 @@ import {
   InfoIcon,
   MoreIcon,
   RepeatIcon,
+  SendIcon,
   SettingsIcon,
   ShieldIcon,
 } from '@/core/components/icons/drawings'
 import { ProductStatus } from '@/core/components/products/productTypes'
 import {
   NAVIGATOR_CARD_LIMIT_MANAGEMENT,
+  NAVIGATOR_CARD_PAYMENT,
   ROUTE_CARD_CANCELLATION_ENTRYPOINT,
   ROUTE_CARD_CASHBACK_DETAIL,
   ROUTE_CARD_CONTROL,
@@ -47,6 +49,7 @@ import './texts'
 export function getCardsActions({ cardType }: CardDetails): ActionKey[] {
   const ofPrimary = (...keys: ActionKey[]) => (cardType === 'P' ? keys : [])
   return [
+    ACTION_OPTIONS.PAY_CARD,
     ACTION_OPTIONS.YOUR_DEALS,
     ACTION_OPTIONS.ACTIVATE_CARD,
     ACTION_OPTIONS.PAY_PROTECT_CANCELLATION,
@@ -61,6 +64,7 @@ export function getCardsActions({ cardType }: CardDetails): ActionKey[] {
 
 const byUse: readonly ActionKey[] = [
   ACTION_OPTIONS.ACTIVATE_CARD,
+  ACTION_OPTIONS.PAY_CARD,
   ACTION_OPTIONS.CREDIT_CARD_CONTROL,
   ACTION_OPTIONS.YOUR_DEALS,
   ACTION_OPTIONS.ESTATEMENT,
@@ -99,6 +103,13 @@ export function getCardsActionItems(t: Translate): ProductActionItem[] {
       imageIcon: CashIcon,
       isAllowedKey: ActionKeys.INSTANT_CASH,
       restrictKeys: [ActionKeys.CARDS_VIEW, ActionKeys.CARDS_DEALS_VIEW],
+    },
+    {
+      key: ACTION_OPTIONS.PAY_CARD,
+      title: t('products.cards.pay'),
+      imageIcon: SendIcon,
+      isAllowedKey: ActionKeys.CARD_DETAILS,
+      restrictKeys: [ActionKeys.BILLPAYMENTS_CARDPAYMENTS_VIEW, ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW],
     },
     { key: ACTION_OPTIONS.CARD_CONTROL, ...control },
     { key: ACTION_OPTIONS.CREDIT_CARD_CONTROL, ...control },
@@ -165,6 +176,10 @@ export function getCardsNavigationTo(key: ActionKey, params: object): ActionTarg
   switch (key) {
     case ACTION_OPTIONS.CARD_DETAILS:
       return { route: ROUTE_PRODUCT_INFO_DETAIL_VIEW, params }
+    case ACTION_OPTIONS.PAY_CARD: {
+      const cardForPayment = (params as { productDetails: CardDetails }).productDetails
+      return { route: NAVIGATOR_CARD_PAYMENT, params: { paymentParams: { type: 'WITHIN_OWN_CARDS', cardForPayment } } }
+    }
     case ACTION_OPTIONS.CREDIT_CARD_CONTROL:
       return { route: ROUTE_CARD_CONTROL }
     case ACTION_OPTIONS.ESTATEMENT:

@@ -9,6 +9,7 @@ import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { CardProduct } from '../../summary/types'
+import '../texts'
 
 type Props = {
   numberOfCards?: number

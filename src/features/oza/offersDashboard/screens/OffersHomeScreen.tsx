@@ -18,6 +18,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { EarlyBirdCashbackCard } from '@/features/oza/cashback/components/EarlyBirdCashbackCard'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
+import { CardOfferEntrySection } from '@/features/cards/cashback/CardOfferEntrySection'
 import { useHome } from '@/features/dashboard/home/useHome'
 import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
 import { BalanceCard } from '../components/BalanceCard'
@@ -46,6 +47,7 @@ type HomeSection = {
 
 /** The sections between the balance and the stories, from the top down. Each decides by itself whether it shows. */
 const sections: HomeSection[] = [
+  { Section: CardOfferEntrySection },
   { Section: WhatsNewOffersSection },
   { Section: EarlyBirdCashbackCard },
   { Section: DcOffersSection },

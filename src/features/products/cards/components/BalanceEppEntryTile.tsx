@@ -1,14 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components'
-import { ProductStatus } from '@/core/components/products/productTypes'
 import { useRead } from '@/core/state/useRead'
 import { formatNumber } from '@/core/utils/amounts'
-import { beppEnquiry } from '@/features/cards/bepp/state'
+import { beppEnquiry, canBeConverted } from '@/features/cards/bepp/state'
 import { InvitationTile } from '../../instalments/components/InvitationTile'
 import type { CardDetails } from '../../types'
-
-/** Less than this is not worth a plan. */
-const LEAST = 1000
 
 type Props = { encryptedCardNumber: string; cardProductDetails: CardDetails; onPress?: () => void }
 
@@ -17,10 +13,8 @@ export function BalanceEppEntryTile({ encryptedCardNumber, cardProductDetails, o
   const { t } = useTranslation()
   const { response: offer } = useRead(beppEnquiry, { cardNumber: encryptedCardNumber })
 
-  const { maximumEligibleAmount = 0, deals, beppMinEmi } = offer ?? {}
-  const { cardStatus, cardType } = cardProductDetails
-  const isOffered = maximumEligibleAmount >= LEAST && deals?.length
-  if (!isOffered || cardStatus !== ProductStatus.ACTIVE || cardType !== 'P') return null
+  const { maximumEligibleAmount, beppMinEmi } = offer ?? {}
+  if (!canBeConverted(cardProductDetails, offer)) return null
 
   const amount = (value: number | undefined) => (
     <Text variant="caption1">{` ${t('currency.AED')} ${formatNumber(value)} `}</Text>

@@ -49,6 +49,8 @@ export default function CardInfoView({ navigation, route }: Props) {
     )
 
   const card = details ?? knownOf(product)
+  // A payment or a deal that changes the balance has added a transaction.
+  const moved = Math.abs(Number(card.currentBalance ?? card.outstandingBalance) - Number(product.currentBalance)) || 0
   const { left, right } = getTabTitles(t)
   const page = { productType, productSubType, navigation, productDetails: card }
   return (
@@ -65,7 +67,7 @@ export default function CardInfoView({ navigation, route }: Props) {
       tabs={[left, right]}
       details={<YourCard card={card} productSubType={productSubType} navigation={navigation} />}
       filters={cardTransactionFilters(t)}
-      refreshList={conversions}
+      refreshList={conversions + moved}
       renderExtra={(transaction) =>
         transaction.isEppEligible ? (
           <EppConversionSheet

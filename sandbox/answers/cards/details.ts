@@ -1,20 +1,21 @@
-import { ActionKeys } from '../../src/core/session/actionKeys'
-import { Endpoints } from '../../src/core/network/endpoints'
-import type { BeppEnquiryAnswer } from '../../src/features/cards/bepp/state'
-import type { EppEnquiryAnswer } from '../../src/features/cards/epp/state'
-import type { CardDetails, TransactionsPage } from '../../src/features/products/types'
-import { answers, refuse, remember, whole, type Whole } from '../answering'
-import type { Ledger, Transaction } from '../bank/ledger'
-import type { Card, Customer } from '../bank/model'
-import { DAY } from '../bank/numbers'
-import { factsOfCard, leftOn } from '../bank/products'
-import { dayOf, statementOf } from '../bank/statement'
+import { autopayOf } from './holding'
+import { ActionKeys } from '../../../src/core/session/actionKeys'
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { EppEnquiryAnswer } from '../../../src/features/cards/epp/state'
+import type { CardDetails, TransactionsPage } from '../../../src/features/products/types'
+import { answers, refuse, remember, whole, type Whole } from '../../answering'
+import type { Ledger, Transaction } from '../../bank/ledger'
+import type { Card, Customer } from '../../bank/model'
+import { DAY } from '../../bank/numbers'
+import { factsOfCard, leftOn } from '../../bank/products'
+import { dayOf, statementOf } from '../../bank/statement'
 
 /** One credit card at a time: what it allows, its entries, and purchases that are repaid in instalments. */
 
 /** What the holder may do with a card; a card that rests can still be looked into. */
 function actionsOf({ status, primary, autoPay }: Card) {
   const always = [ActionKeys.CARD_DETAILS, ActionKeys.CARD_CONTROL, ActionKeys.MANAGE_ESTATEMENT]
+  if (status === 'CLOSED') return []
   if (status === 'INACTIVE' || status === 'DIGITAL') return [...always, ActionKeys.ACTIVATE_CARD]
   if (status !== 'ACTIVE' || primary) return always
   return [
@@ -30,19 +31,22 @@ function actionsOf({ status, primary, autoPay }: Card) {
   ]
 }
 
+/** A card that has just been cancelled may still be open in the app. */
+const onceHeld = (customer: Customer, id: string) =>
+  customer.closed.cards.find((card) => card.id === id) ?? customer.card(id)
+
 answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, customer, params }): CardDetails => {
-  const card = customer.card(params.ccNumber)
+  const card = onceHeld(customer, params.ccNumber)
   const owed = -card.balance
   const left = leftOn(card)
   const today = new Date(bank.clock())
   const payment = card.transactions.find(({ amount }) => amount > 0)
-  const cashLimit = Math.round(card.limit * 0.6)
+  const { cashLimit } = factsOfCard(card)
   return {
     ...factsOfCard(card),
     outstandingBalance: owed,
     utilisedLimit: owed,
     totalAvailableLimit: left,
-    cashLimit,
     availableCashLimit: Math.min(cashLimit, left),
     totalPaymentDue: owed,
     minimumPaymentDue: card.minimumDue,
@@ -51,7 +55,7 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
     lastPaymentDate: payment && dayOf(payment.at),
     lastPaymentAmount: payment?.amount,
     autoRecoveryOption: card.autoPay ?? '',
-    recoveryAccount: card.autoPay ? customer.accounts[0]?.number : '',
+    recoveryAccount: card.autoPay ? (autopayOf(card).account ?? customer.accounts[0])?.number : '',
     actionList: actionsOf(card),
   }
 })
@@ -74,7 +78,7 @@ for (const method of ['GET', 'POST'] as const)
     Endpoints.CARD_TRANSACTIONS_ENDPOINT,
     ['ccNumber'],
     ({ bank, customer, params, body }): TransactionsPage => {
-      const card = customer.card(params.ccNumber)
+      const card = onceHeld(customer, params.ccNumber)
       const split = splitPurchases(card)
       const byReference = new Map(card.transactions.map((one) => [one.reference, one]))
       const { totalCount, transactions } = statementOf(card, body)
@@ -123,32 +127,4 @@ answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ cust
   const months = body.number('installments')
   if (!plans.some((plan) => plan.maxInstallmentsNumber === months)) return refuse('INVALID_REQUEST')
   splitPurchases(card).add(purchase.reference)
-})
-
-/** How much of a card's debt is repaid in instalments already. */
-const converted = remember((_card: Card) => ({ amount: 0 }))
-const convertible = (card: Card) => Math.floor(Math.max(0, -card.balance - converted(card).amount) / 100) * 100
-
-answers.on('POST', Endpoints.CARD_BEPP_BOOK_ENDPOINT, [], ({ customer, body }): void => {
-  const card = customer.card(body.text('cardNumber'))
-  const amount = body.number('amount', convertible(card))
-  if (card.status !== 'ACTIVE' || amount < LEAST || amount > convertible(card))
-    refuse('INVALID_REQUEST', 'This amount cannot be repaid in instalments.')
-  converted(card).amount += amount
-})
-
-answers.on('POST', Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT, [], ({ customer, body }): Whole<BeppEnquiryAnswer> => {
-  const card = customer.card(body.text('cardNumber'))
-  const deals = [6, 12, 24, 36].map((tenure) => ({
-    tenure,
-    interestRate: 0.89,
-    processingFeeType: 'P',
-    processingFee: 1,
-    dealType: 'BEPP',
-  }))
-  return whole({
-    maximumEligibleAmount: convertible(card),
-    deals,
-    beppMinEmi: Math.ceil((1000 * (1 + 0.0089 * 36)) / 36),
-  })
 })

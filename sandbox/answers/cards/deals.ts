@@ -1,0 +1,148 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { ResponseOf } from '../../../src/core/state/requestState'
+import type { beppBooking, BeppEnquiryAnswer } from '../../../src/features/cards/bepp/state'
+import type { DealAmount, ExistingDeal, getExistingDeals, postBookDeal } from '../../../src/features/cards/deals/state'
+import type { DealOption } from '../../../src/features/cards/plans/dealAmounts'
+import { answers, refuse, whole, type Whole } from '../../answering'
+import type { Card } from '../../bank/model'
+import { cents, DAY, isIban } from '../../bank/numbers'
+import { leftOn } from '../../bank/products'
+import { readSecrets } from '../../crypto/keys'
+import { dealsOf, primaryCardIn } from './holding'
+
+/** What customers may borrow on the credit that is left on their cards, and balances that they repay in instalments. */
+
+const plan = (
+  dealType: string,
+  tenure: number,
+  interestRate: number,
+  processingFee = 1,
+  processingFeeType = 'P',
+): DealOption => ({
+  dealType,
+  tenure,
+  interestRate,
+  processingFee,
+  processingFeeType,
+})
+const cashPlans = [
+  plan('REC', 6, 1.49, 99, 'F'),
+  plan('IEC', 6, 0.89),
+  plan('IEC', 12, 0.99),
+  plan('IEC', 24, 1.09),
+  plan('RBT', 6, 0, 2),
+  plan('IBT', 12, 0.49),
+  plan('IBT', 24, 0.69),
+]
+const conversionPlans = [6, 12, 24, 36].map((tenure) => plan('BEPP', tenure, 0.89))
+
+const hundreds = (amount: number) => Math.floor(Math.max(0, amount) / 100) * 100
+const money = (amount: number) => `AED ${amount.toLocaleString('en-US')}`
+const mostOf = (credit: number) => hundreds(credit * 0.8)
+const convertible = (card: Card) => hundreds(-card.balance - dealsOf(card).reduce((sum, { amount }) => sum + amount, 0))
+
+answers.on(
+  'POST',
+  Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT,
+  [],
+  ({ customer, body }): Whole<DealAmount> => {
+    const id = body.text('cardNumber', '')
+    const usable = customer.cards.filter(
+      (card) => card.kind === 'CREDIT' && !card.primary && card.status === 'ACTIVE' && (!id || card.id === id),
+    )
+    const most = Math.max(0, ...usable.map((card) => mostOf(leftOn(card))))
+    const owed = Math.max(0, ...usable.map(convertible))
+    const offer = (strong: string, plain: string) => `<t1>${strong}</t1><t>${plain}</t>`
+    return whole({
+      maximumEligibleAmount: most,
+      deals: cashPlans,
+      ecOfferText: most >= 1000 ? offer(`Up to ${money(most)}`, 'in your account today') : '',
+      btOfferText: most >= 1000 ? offer('From 0.49% a month', 'for what you owe on other cards') : '',
+      beppOfferText: owed >= 1000 ? offer(`Pay ${money(owed)} in instalments`, 'over up to 36 months') : '',
+    })
+  },
+)
+
+/** Charges the fee with its VAT, and keeps the deal. */
+function book(card: Card, type: string, amount: number, option: DealOption, now: number) {
+  const { tenure, interestRate, processingFee = 0, processingFeeType } = option
+  const total = amount * (1 + (interestRate * tenure) / 100)
+  const fee = processingFeeType === 'P' ? (total * processingFee) / 100 : processingFee
+  dealsOf(card).unshift({ type, amount, tenure, total: cents(total), booked: now })
+  return card.post({ description: 'Plan fee with VAT', amount: -(cents(fee) + cents(fee * 0.05)), category: 'FEES' })
+}
+
+const offered = (plans: DealOption[], dealType: string, tenure: number) =>
+  plans.find((one) => one.dealType === dealType && one.tenure === tenure) ?? refuse('CM-4006', 'There is no such plan.')
+
+answers.on('POST', Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, [], (request): ResponseOf<typeof postBookDeal> => {
+  const { bank, customer, body, confirm } = request
+  confirm()
+  const card = primaryCardIn(request)
+  const amount = body.number('originalAmount')
+  const mode = body.text('paymentMode')
+  const to = body.record('transferTo')
+  const option = offered(cashPlans, body.text('dealType'), body.number('tenor'))
+  if ((mode === 'B') !== option.dealType?.includes('BT')) refuse('CM-4006', 'This plan is of another kind.')
+  if (amount < 500 || amount > mostOf(leftOn(card)) || (mode === 'C' && (amount > 20_000 || amount % 100)))
+    refuse('CM-4007', 'This amount cannot be drawn.')
+  if (mode === 'U' && !isIban(to.text('accountNo'))) refuse('BN-1001', 'This is no IBAN.')
+  if (mode === 'B' && !readSecrets(to.text('dpRandomNumber'), to.text('accountNo')))
+    refuse('INVALID_REQUEST', 'The card number cannot be read.')
+
+  const description = mode === 'B' ? `Balance transfer to ${to.text('instName')}` : 'Easy cash'
+  const paid =
+    mode === 'A'
+      ? bank.transfer(card, customer.account(to.text('accountNo')), amount, description)
+      : bank.pay(card, amount, description)
+  book(card, mode === 'B' ? 'BALANCE_TRANSFER' : 'EASY_CASH', amount, option, bank.clock())
+  return { referenceNo: paid.reference }
+})
+
+const MONTH = 30.44 * DAY
+const shown = (moment: number) => new Date(moment).toLocaleDateString('en-GB', { timeZone: 'Asia/Dubai' })
+
+answers.on(
+  'GET',
+  Endpoints.GET_EXISTING_DEALS_ENDPOINT,
+  ['cardAccountNumber'],
+  ({ bank, customer, params }): ResponseOf<typeof getExistingDeals> => {
+    const card = customer.card(params.cardAccountNumber)
+    const deals = dealsOf(card).map(({ type, amount, tenure, total, booked }): ExistingDeal => {
+      const repymtTotal = cents((total / tenure) * Math.min(tenure, Math.floor((bank.clock() - booked) / MONTH)))
+      return {
+        cardNo: card.number.slice(-4),
+        dealFinalType: type,
+        purchaseAmt: amount,
+        dealTerm: tenure,
+        amountRepaid: cents(total / tenure),
+        repymtTotal,
+        outstandingAmt: cents(total - repymtTotal),
+        dealEffectiveDate: shown(booked),
+        dealExpiryDate: shown(booked + tenure * MONTH),
+      }
+    })
+    return { deals }
+  },
+)
+
+answers.on(
+  'POST',
+  Endpoints.GET_CARD_BEPP_ENQUIRY_ENDPOINT,
+  [],
+  ({ customer, body }): Whole<BeppEnquiryAnswer> =>
+    whole({
+      maximumEligibleAmount: convertible(customer.card(body.text('cardNumber'))),
+      deals: conversionPlans,
+      beppMinEmi: Math.ceil((1000 * (1 + 0.0089 * 36)) / 36),
+    }),
+)
+
+answers.on('POST', Endpoints.CARD_BEPP_BOOK_ENDPOINT, [], (request): ResponseOf<typeof beppBooking> => {
+  const { bank, body } = request
+  const card = primaryCardIn(request)
+  const amount = body.number('amount')
+  const option = offered(conversionPlans, body.text('dealType'), body.number('tenure'))
+  if (amount < 1000 || amount > convertible(card)) refuse('CM-4007', 'This amount cannot be repaid in instalments.')
+  return { referenceNo: book(card, 'BALANCE_CONVERSION', amount, option, bank.clock()).reference }
+})

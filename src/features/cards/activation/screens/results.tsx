@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import {
+  ROUTE_CARD_ACTIVATION,
+  type ROUTE_CARD_ACTIVATION_FAIL,
+  type ROUTE_CARD_ACTIVATION_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useCardTexts } from '../../shared/hooks'
+import { Bullets } from '../../shared/lists'
+import { Done, Failed } from '../../shared/Outcome'
+import { useCardWalletApp } from '../walletApp'
+import '../texts'
+
+export function ActivationSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION_SUCCESS>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('creditCards.maintainence.cardActivation.succeeded')
+  const openCardWalletApp = useCardWalletApp()
+  const home = { label: text('secondaryBtnText'), onPress: backToDashboard }
+  if (route.params.isChildCard) {
+    const childs = (key: string) => t(`codes.oza.pim.parent.dashboard.cardActivation.success.${key}`)
+    return (
+      <Done title={childs('heading')} text={childs('subHeading')} action={home}>
+        <Bullets lines={[childs('walletBenefits.text1'), childs('walletBenefits.text2')]} />
+      </Done>
+    )
+  }
+  return (
+    <Done
+      title={text('title')}
+      text={text('subTitle')}
+      onBack={backToDashboard}
+      secondary={home}
+      action={{ label: text('mainBtnText'), onPress: openCardWalletApp }}
+    >
+      <Bullets lines={[text('benefitsList.easyPayment'), text('benefitsList.financialInfoInWallet')]} />
+    </Done>
+  )
+}
+
+/** The card has been activated, and its PIN has not been set. */
+const PIN_FAILED = 'CM-7018'
+
+export function ActivationFail({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ACTIVATION_FAIL>) {
+  const text = useCardTexts('creditCards.maintainence.cardActivation.failed')
+  const home = { label: text('backToDashboard'), onPress: backToDashboard }
+  if (route.params.errorCode === PIN_FAILED)
+    return <Done contact variant="warning" title={text('pinFailedTitle')} text={text('pinFailedDesc')} action={home} />
+  return (
+    <Failed
+      contact
+      title={text('activationFailedTitle')}
+      text={text('activationFailedDesc')}
+      secondary={home}
+      action={{ label: text('tryAgain'), onPress: () => navigation.navigate(ROUTE_CARD_ACTIVATION) }}
+    />
+  )
+}

@@ -1,0 +1,34 @@
+import { Platform } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components'
+import { useDeviceInfo } from '@/core/device/useDeviceInfo'
+import { openUrl } from '@/core/platform/openUrl'
+import { useCardTexts } from '../shared/hooks'
+import './texts'
+
+export const walletPackageOf = (manufacturer: string) =>
+  manufacturer.toLowerCase() === 'samsung' ? 'com.samsung.android.spay' : 'com.google.android.apps.walletnfcrel'
+
+/** False when the phone has no wallet to open. */
+async function openCardWalletApp(manufacturer: string) {
+  if (Platform.OS === 'ios') return openUrl('shoebox://')
+  if (Platform.OS !== 'android') return false
+  try {
+    const { openApplication } = await import('expo-intent-launcher')
+    openApplication(walletPackageOf(manufacturer))
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Opens the phone's wallet, in which the customer adds the card. */
+export function useCardWalletApp() {
+  const dispatch = useDispatch()
+  const text = useCardTexts('creditCards.maintainence')
+  const { manufacturer = '' } = useDeviceInfo()
+  return async () => {
+    if (Platform.OS === 'android' && !manufacturer) return
+    if (!(await openCardWalletApp(manufacturer))) errorFloatingMessage(dispatch, text('walletAppNotFound'), true)
+  }
+}

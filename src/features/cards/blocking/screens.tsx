@@ -1,0 +1,95 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { FailedState, InfoMessageRow, ListRow, Loaded, Page } from '@/core/components'
+
+import { CardIcon, GiftIcon } from '@/core/components/icons/drawings'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_CARD_BLOCKING,
+  ROUTE_CARD_BLOCKING_FAIL,
+  ROUTE_CARD_BLOCKING_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { bodyOf } from '../shared/card'
+import { useCardTexts } from '../shared/hooks'
+import { OptionBoxes } from '../shared/lists'
+import { Done, Failed } from '../shared/Outcome'
+import { blockingInit, blockingReasons, replacement } from './state'
+import './texts'
+
+const section = 'creditCards.maintainence.blocking'
+
+export function Blocking({ navigation, route }: ScreenProps<typeof ROUTE_CARD_BLOCKING>) {
+  const { t } = useTranslation()
+  const text = useCardTexts(section)
+  const reasons = useRead(blockingReasons, { isChildCard: route.params.isChildCard })
+  const [reason, setReason] = useState<number>()
+  const { send, waiting } = useOrder(blockingInit, {
+    onSuccess: () => finishJourney(ROUTE_CARD_BLOCKING_SUCCESS),
+    onError: () => {
+      setReason(undefined)
+      navigation.navigate(ROUTE_CARD_BLOCKING_FAIL)
+    },
+  })
+  const block = () => reason !== undefined && send({ ...bodyOf(route.params), ...replacement, blockingReason: reason })
+
+  if (reasons.error)
+    return (
+      <Page title={text('screenTitle')} action={{ label: text('tryAgainLabel'), onPress: reasons.retry }}>
+        <FailedState text={text('errorReasonsLabel')} />
+      </Page>
+    )
+  return (
+    <Page
+      title={text('screenTitle')}
+      heading={text('pleaseTellUsWhyLabel')}
+      action={{ label: text('blockReplaceButton'), onPress: block, disabled: reason === undefined, loading: waiting }}
+    >
+      <Loaded state={reasons}>
+        {(list) => (
+          <OptionBoxes
+            options={list.map(({ id, label }) => ({
+              id,
+              label: t(`products.cards.card_blocking_reason.${label}`, { defaultValue: label }),
+            }))}
+            value={reason}
+            onChange={setReason}
+          />
+        )}
+      </Loaded>
+      <InfoMessageRow infoMessage={text('warningLabel')} />
+    </Page>
+  )
+}
+
+export function BlockingSuccess() {
+  const text = useCardTexts(`${section}.succesPage`)
+  return (
+    <Done
+      title={text('successTitle')}
+      text={text('successDescription')}
+      action={{ label: text('doneLabel'), onPress: backToDashboard }}
+    >
+      <View>
+        <ListRow icon={<GiftIcon />} title={text('giftItemTitle')} text={text('giftItemDescription')} />
+        <ListRow icon={<CardIcon />} title={text('newNumberItemTitle')} text={text('newNumberItemDescription')} />
+      </View>
+    </Done>
+  )
+}
+
+export function BlockingFail({ navigation }: ScreenProps) {
+  const text = useCardTexts(section)
+  return (
+    <Failed
+      contact
+      title={text('succesPage.errorTitle')}
+      text={text('succesPage.errorDescription')}
+      secondary={{ label: text('tryAgainLabel'), onPress: () => navigation.goBack() }}
+      action={{ label: text('succesPage.doneLabel'), onPress: backToDashboard }}
+    />
+  )
+}

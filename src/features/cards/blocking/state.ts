@@ -1,0 +1,29 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { type CardBody, cardReads, postForCard } from '../shared/card'
+
+/** `label` ends the key of its text. */
+export type Reason = { id: number; label: string }
+
+export const blockingReasons = defineRead<{ isChildCard?: boolean }, Reason[]>(
+  'CARD_BLOCKING_REASONS',
+  ({ isChildCard }) =>
+    get(isChildCard ? Endpoints.OZA_PIM_CHILD_CARD_BLOCK_REASONS_ENDPOINT : Endpoints.CARD_BLOCK_REASONS_ENDPOINT),
+  { needsData: true },
+)
+
+/** How the new card is delivered, and what it costs. */
+export const replacement = { deliveryChannel: 'T91', replFeeCode: 'eff' }
+
+export const blockingInit = defineOrder<CardBody & typeof replacement & { blockingReason: number }>(
+  'CARD_BLOCKING',
+  postForCard(Endpoints.CARD_BLOCK_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_BLOCK_ENDPOINT),
+  { refreshes: cardReads },
+)
+
+export const cardBlocking = combineReducers({
+  blockingInit: blockingInit.reducer,
+  blockingReasons: blockingReasons.reducer,
+})

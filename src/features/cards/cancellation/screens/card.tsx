@@ -1,0 +1,141 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { InfoMessageRow, ListRow, Page, SkeletonRows } from '@/core/components'
+import { CashIcon, HeartIcon } from '@/core/components/icons/drawings'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_CARD_PAYMENT,
+  ROUTE_CARD_CANCELLATION_ENTRYPOINT,
+  ROUTE_CARD_CANCELLATION_FAIL,
+  ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE,
+  ROUTE_CARD_CANCELLATION_REASONS,
+  ROUTE_CARD_CANCELLATION_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk, useOrder } from '@/core/state/useOrder'
+import { maskNumber } from '@/core/utils/masks'
+import { getIcon } from '../../content/getIcon'
+import { useCardBenefits } from '../../content/useCardContent'
+import { CreditCardPaymentType } from '../../payments/types'
+import { aed } from '../../shared/card'
+import { useCardTexts } from '../../shared/hooks'
+import { OptionBoxes } from '../../shared/lists'
+import { backToOpener, Done, Failed } from '../../shared/Outcome'
+import { CardIllustration } from '../../shared/pictures'
+import { cancellation, cardCancellationInquiry } from '../state'
+import '../texts'
+
+const section = 'creditCards.maintainence.cardCancellation'
+
+/** What the customer would lose, before the bank is asked whether the card can go. */
+export function CancellationEntry({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_ENTRYPOINT>) {
+  const text = useCardTexts(section)
+  const card = route.params.productDetails
+  const encryptedCardNumber = card.encryptedCardNumber ?? ''
+  const { cardBenefits, loading } = useCardBenefits(card.assetCode)
+  const { send, waiting } = useAsk(cardCancellationInquiry, {
+    onSuccess: ({ outstandingBalance, reasons }) =>
+      outstandingBalance > 0
+        ? navigation.navigate(ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE, { card, outstandingBalance })
+        : navigation.navigate(ROUTE_CARD_CANCELLATION_REASONS, { encryptedCardNumber, reasons }),
+  })
+  return (
+    <Page
+      title={text('screenTitle')}
+      picture={<CardIllustration sign={<HeartIcon />} />}
+      heading={text('heading')}
+      intro={text('subHeading', { card: maskNumber(card.cardNo) })}
+      secondary={{ label: text('proceed'), onPress: () => send({ cardNumber: encryptedCardNumber }), loading: waiting }}
+      action={{ label: text('keep'), onPress: () => navigation.goBack() }}
+    >
+      {loading && <SkeletonRows count={2} />}
+      <View>
+        {cardBenefits.slice(0, 2).map(({ icon, title, subTitle }) => (
+          <ListRow key={title} icon={getIcon(icon)} title={title} text={subTitle} />
+        ))}
+      </View>
+    </Page>
+  )
+}
+
+export function OutstandingBalance({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE>) {
+  const text = useCardTexts(section)
+  const { card, outstandingBalance } = route.params
+  const pay = () =>
+    navigation.navigate(NAVIGATOR_CARD_PAYMENT, {
+      paymentParams: { type: CreditCardPaymentType.WITHIN_OWN_CARDS, cardForPayment: card },
+    })
+  return (
+    <Done
+      picture={<CardIllustration sign={<CashIcon />} />}
+      title={text('outstandingBalance.heading')}
+      text={text('outstandingBalance.subHeading', { amount: aed(outstandingBalance) })}
+      onBack={backToOpener}
+      secondary={{ label: text('backBtnText'), onPress: backToOpener }}
+      action={{ label: text('outstandingBalance.primaryBtnText'), onPress: pay }}
+    />
+  )
+}
+
+export function Reasons({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_REASONS>) {
+  const { t } = useTranslation()
+  const text = useCardTexts(section)
+  const { encryptedCardNumber: cardNumber, reasons } = route.params
+  const [reason, setReason] = useState<number>()
+  const { send, waiting } = useOrder(cancellation, {
+    onSuccess: () => finishJourney(ROUTE_CARD_CANCELLATION_SUCCESS),
+    onError: () => navigation.navigate(ROUTE_CARD_CANCELLATION_FAIL),
+  })
+  return (
+    <Page
+      title={text('screenTitle')}
+      heading={text('reasons.reasonLabel')}
+      action={{
+        label: text('reasons.proceedBtnTxt'),
+        onPress: () => send({ cardNumber, reasonCode: String(reason) }),
+        disabled: reason === undefined,
+        loading: waiting,
+      }}
+    >
+      <OptionBoxes
+        options={reasons.map(({ id, label }) => ({
+          id,
+          label: t(`products.cards.cardCancellationReason.${label}`, { defaultValue: label }),
+        }))}
+        value={reason}
+        onChange={setReason}
+      />
+      <InfoMessageRow infoMessage={text('reasons.warning')} />
+    </Page>
+  )
+}
+
+export function CancellationSuccess() {
+  const text = useCardTexts(section)
+  return (
+    <Done
+      title={text('success.heading')}
+      text={text('success.desc')}
+      action={{ label: text('success.home'), onPress: backToDashboard }}
+    />
+  )
+}
+
+export function CancellationError({ navigation }: ScreenProps) {
+  const text = useCardTexts(section)
+  return (
+    <Failed
+      title={text('error.heading')}
+      text={text('error.subHeading')}
+      secondary={{
+        label: text('tryAgainBtnText'),
+        onPress: () => navigation.popTo(ROUTE_CARD_CANCELLATION_ENTRYPOINT),
+      }}
+      action={{ label: text('backBtnText'), onPress: backToOpener }}
+    />
+  )
+}

@@ -1,0 +1,40 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { Reason } from '../blocking/state'
+import { cardReads } from '../shared/card'
+
+type OfCard = { cardNumber: string }
+export type CancellationInquiry = { outstandingBalance: number; reasons: Reason[] }
+export type PayProtectInquiry = { subscribed: boolean; productName?: string }
+
+const succeeded = ({ status }: { status?: string }) => status === 'success'
+
+export const cardCancellationInquiry = defineRead<OfCard, CancellationInquiry>(
+  'CARD_CANCELLATION_INQUIRY',
+  (card) => post(Endpoints.CARD_CANCELLATION_INQUERY_ENDPOINT, card),
+  { needsData: true },
+)
+export const cancellation = defineOrder<OfCard & { reasonCode: string }>(
+  'CARD_CANCELLATION',
+  (order) => post(Endpoints.CARD_CANCELLATION_ENDPOINT, order),
+  { succeeded, refreshes: cardReads },
+)
+export const cardCancellation = combineReducers({
+  cardCancellation: cancellation.reducer,
+  cardCancellationInquiry: cardCancellationInquiry.reducer,
+})
+
+export const payProtectInquiry = defineRead<OfCard, PayProtectInquiry>(
+  'PAYPROTECT_CANCELLATION_INQUIRY',
+  (card) => post(Endpoints.PAYPROTECT_CANCELLATION_INQUERY_ENDPOINT, card),
+  { needsData: true },
+)
+export const payProtectCancel = defineOrder<OfCard>('PAYPROTECT_CANCELLATION', (card) =>
+  post(Endpoints.PAYPROTECT_CANCELLATION_ENDPOINT, card),
+)
+export const payProtectCancellation = combineReducers({
+  cancel: payProtectCancel.reducer,
+  inquiry: payProtectInquiry.reducer,
+})

@@ -1,0 +1,103 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { LottieUrlView, Permission, SkeletonBlock, Text, Touchable } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { useCards } from '@/features/dashboard/summary/useProductSummary'
+import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
+import { OzaOffers } from '@/features/oza/offersDashboard/offers'
+import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
+import './texts'
+
+export const isCashBackCreditOfferAvailable = (offers: readonly { offerCategory?: string }[] = []) =>
+  offers.some(({ offerCategory }) => offerCategory === OzaOffers.OZA_CASHBACK_CREDIT_CARD)
+
+export const isEntryPointAndActivationRestricted = (restrictedActions: readonly string[] = []) =>
+  [ActionKeys.OZA_CREDIT_CARD_CASHBACK_ENTRY, ActionKeys.OZA_CARD_ACTIVATION].every((key) =>
+    restrictedActions.includes(key),
+  )
+
+/** The editors replace these pictures under their old names. */
+const loadedAt = Date.now()
+const picture = (path: string) => pictureUrl(`oza/AE/mobile/ozaCreditCardCashback/${path}?t=${loadedAt}`)
+
+/** Offers the cashback card to a customer of the digital brand who has no credit card, and reminds of cards to activate. */
+export function CardOfferEntrySection() {
+  const navigation = useNavigation()
+  const { restrictedActions } = useEntitlement()
+  const isKnown = useAppSelector((state) => state.dashboard.widgets.productSummary.card.response !== null)
+  const { cardProducts, pendingActivationCards, loading } = useCards(
+    !isKnown && !isEntryPointAndActivationRestricted(restrictedActions),
+  )
+  const { allOfferDetails: offers } = useFetchAllOfferDetails()
+  if (loading || offers.loading) return <SkeletonBlock />
+  return (
+    <>
+      {isKnown && !cardProducts.length && isCashBackCreditOfferAvailable(offers.response ?? []) && (
+        <Permission restrictKeys={[ActionKeys.OZA_CREDIT_CARD_CASHBACK_ENTRY]}>
+          <CashbackCardEntryTile onClickEntryPoint={() => navigation.navigate(NAVIGATOR_CARD_ONBOARDING_STACK)} />
+        </Permission>
+      )}
+      {pendingActivationCards.length > 0 && (
+        <Permission restrictKeys={[ActionKeys.OZA_CARD_ACTIVATION]}>
+          <CardActivationTile
+            numberOfCards={pendingActivationCards.length}
+            pendingActivationCards={pendingActivationCards}
+            imageUri={picture('activation/oza-credit-card.png')}
+          />
+        </Permission>
+      )}
+    </>
+  )
+}
+
+function CashbackCardEntryTile({ onClickEntryPoint }: { onClickEntryPoint: () => void }) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  return (
+    <Touchable
+      role="button"
+      onPress={onClickEntryPoint}
+      style={[styles.tile, { borderColor: theme.get('neutral.300') }]}
+    >
+      <View style={styles.words}>
+        <Text variant="subtitle2Bold">{t('codes.oza.dashboard.creditCardEntry.title')}</Text>
+        <Text variant="paragraph5" grey>
+          {t('codes.oza.dashboard.creditCardEntry.desc')}
+        </Text>
+        <Text variant="buttonLink2" color={inkOf(theme, 'action')}>
+          {t('codes.oza.dashboard.creditCardEntry.apply')}
+        </Text>
+      </View>
+      <View style={styles.picture}>
+        <LottieUrlView
+          url={picture('entryPoint/oza-credi-card-activation-animation.json')}
+          autoPlay
+          style={styles.picture}
+        />
+      </View>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+    padding: spacing.md,
+    marginVertical: spacing.sm,
+    borderWidth: 1,
+    borderRadius: radius.lg,
+  },
+  words: { flex: 1, gap: spacing.xs },
+  picture: { width: 88, height: 88 },
+})

@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import {
+  BasketIcon,
+  BriefcaseIcon,
+  CalendarIcon,
+  CarIcon,
+  CashIcon,
+  DocumentIcon,
+  GiftIcon,
+  GlobeIcon,
+  PlaneIcon,
+  ShieldIcon,
+  SmartphoneIcon,
+  StarIcon,
+} from '@/core/components/icons/drawings'
+
+const icons: Record<string, ComponentType<DrawingProps> | undefined> = {
+  cash: CashIcon,
+  travel: PlaneIcon,
+  gift: GiftIcon,
+  shopping: BasketIcon,
+  shield: ShieldIcon,
+  car: CarIcon,
+  globe: GlobeIcon,
+  calendar: CalendarIcon,
+  document: DocumentIcon,
+  phone: SmartphoneIcon,
+  work: BriefcaseIcon,
+}
+
+/** The drawing that the editors mean by a name. */
+export function getIcon(name = '') {
+  const Drawing = icons[name] ?? StarIcon
+  return <Drawing />
+}

@@ -1,0 +1,243 @@
+import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
+import { ScrollView, StyleSheet } from 'react-native'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { Button, InfoMessageRow, ListRow, Section, SkeletonBlock, Text, Touchable } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import {
+  ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS,
+  ROUTE_CARD_ONBOARDING_FAQ_DETAILS,
+  ROUTE_CARD_ONBOARDING_RENDER_PDF,
+  ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS,
+} from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { useCardTexts } from '../shared/hooks'
+import { Bullets } from '../shared/lists'
+import {
+  FETCH_CARD_BENEFITS,
+  FETCH_CARD_CASHBACK_OFFERS,
+  FETCH_CARD_ELIGIBILITY,
+  FETCH_CARD_FEES_N_CHARGES,
+  FETCH_CARD_HIGHLIGHTS,
+  FETCH_CARD_KEY_BENEFITS,
+  FETCH_CARD_SET_OF_FAQS,
+  FETCH_CARD_WELCOME_OFFERS,
+} from './cardCmsQueries'
+import { getIcon } from './getIcon'
+import {
+  type Benefit,
+  type CardCmsRecord,
+  type FaqSet,
+  type Fee,
+  type Highlight,
+  useCardSection,
+  type WelcomeOffer,
+} from './useCardContent'
+import './texts'
+
+const section = 'cardOnboarding.productPage'
+
+type Props = { card: CardCmsRecord | undefined }
+
+/** A section that has nothing to say shows nothing, not even its title. */
+function Part({
+  title,
+  of,
+  children,
+}: {
+  title?: string
+  of: { entries: unknown[]; loading: boolean }
+  children: ReactNode
+}) {
+  if (of.loading) return <SkeletonBlock />
+  if (!of.entries.length) return null
+  return (
+    <Section title={title} gap="none">
+      {children}
+    </Section>
+  )
+}
+
+/** Tells analytics what the customer has been shown. */
+function useReport(key: string, names: (string | undefined)[]) {
+  const { addEventParam } = useJourneyAnalytics()
+  const value = names.join(',')
+  const report = useEffectEvent(() => addEventParam(key, `[${value}]`))
+  useEffect(() => {
+    if (value) report()
+  }, [value])
+}
+
+const rowsOf = (entries: Highlight[]) =>
+  entries.map(({ icon, title, subTitle, subPoints = '' }) => (
+    <ListRow
+      key={title}
+      icon={getIcon(icon)}
+      title={title}
+      text={[subTitle, ...subPoints.split('<n>')].filter(Boolean).join('\n')}
+    />
+  ))
+
+export function CardHighlightsList({ card }: Props) {
+  const highlights = useCardSection<Highlight>(FETCH_CARD_HIGHLIGHTS, card, 'highlights')
+  return (
+    <Part of={highlights}>
+      <Bullets lines={highlights.entries.map(({ subTitle = '' }) => subTitle)} />
+    </Part>
+  )
+}
+
+export function CardKeyBenefits({ card }: Props) {
+  const benefits = useCardSection<Fee>(FETCH_CARD_KEY_BENEFITS, card, 'keyBenefits')
+  return (
+    <Part of={benefits}>
+      <Bullets lines={benefits.entries.map(({ compactDescription = '' }) => compactDescription)} />
+    </Part>
+  )
+}
+
+export function CardCashbackOffersList({ card }: Props) {
+  const text = useCardTexts(section)
+  const offers = useCardSection<Highlight>(FETCH_CARD_CASHBACK_OFFERS, card, 'cashbackOffer')
+  return (
+    <Part title={text('cashbackLabel')} of={offers}>
+      {rowsOf(offers.entries)}
+    </Part>
+  )
+}
+
+export function CardEligibilityList({ card }: Props) {
+  const text = useCardTexts(section)
+  const terms = useCardSection<Highlight>(FETCH_CARD_ELIGIBILITY, card, 'eligibility')
+  return (
+    <Part title={text('eligibilityLabel')} of={terms}>
+      {rowsOf(terms.entries)}
+    </Part>
+  )
+}
+
+const FOLDED = 5
+
+export function CardBenefitsList({ card }: Props) {
+  const text = useCardTexts(section)
+  const navigation = useNavigation()
+  const benefits = useCardSection<Benefit>(FETCH_CARD_BENEFITS, card, 'benefits')
+  const [isOpen, setIsOpen] = useState(false)
+  return (
+    <Part title={text('benefitsLabel')} of={benefits}>
+      {benefits.entries
+        .slice(0, isOpen ? undefined : FOLDED)
+        .map(({ icon, title, subTitle, clause = [] }) =>
+          icon === 'SpecialInformationBox' ? (
+            <InfoMessageRow key={title} infoMessage={title} />
+          ) : (
+            <ListRow
+              key={title}
+              icon={getIcon(icon)}
+              title={title}
+              text={subTitle}
+              onPress={
+                clause.length ? () => navigation.navigate(ROUTE_CARD_ONBOARDING_BENEFIT_DETAILS, { clause }) : undefined
+              }
+            />
+          ),
+        )}
+      {benefits.entries.length > FOLDED && (
+        <Button link onPress={() => setIsOpen(!isOpen)}>
+          {text(isOpen ? 'seeLessBenefitsLabel' : 'seeAllBenefitsLabel')}
+        </Button>
+      )}
+    </Part>
+  )
+}
+
+export function CardFeesAndChargesList({ card, hideLink }: Props & { hideLink?: boolean }) {
+  const text = useCardTexts(section)
+  const navigation = useNavigation()
+  const fees = useCardSection<Fee>(FETCH_CARD_FEES_N_CHARGES, card, 'feesNcharges')
+  useReport(
+    'feesNCharges',
+    fees.entries.map(({ subTitle }) => subTitle),
+  )
+  return (
+    <Part title={text('feesNchargesLabel')} of={fees}>
+      {fees.entries.map(({ icon, title, subTitle, link, linkText }) => (
+        <Fragment key={title}>
+          <ListRow icon={getIcon(icon)} title={title} text={subTitle} />
+          {!hideLink && !!link && !!linkText && (
+            <Button
+              link
+              onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_RENDER_PDF, { title: linkText, url: link })}
+            >
+              {linkText}
+            </Button>
+          )}
+        </Fragment>
+      ))}
+    </Part>
+  )
+}
+
+export function CardFaqSetsList({ card }: Props) {
+  const text = useCardTexts(section)
+  const navigation = useNavigation()
+  const sets = useCardSection<FaqSet>(FETCH_CARD_SET_OF_FAQS, card, 'setOffaqs')
+  return (
+    <Part title={text('faqsLabel')} of={sets}>
+      {sets.entries.map((faqData) => (
+        <ListRow
+          key={faqData.title}
+          title={faqData.title}
+          text={faqData.subTitle}
+          onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_FAQ_DETAILS, { faqData })}
+        />
+      ))}
+    </Part>
+  )
+}
+
+export const OfferPicture = ({ name = '', height }: { name?: string; height?: number }) => (
+  <SegmentPicture path={`cards/onboarding/welcomeOffers/{segment}/${name}.png`} height={height} />
+)
+
+export function CardWelcomeOffersCarousel({ card }: Props) {
+  const text = useCardTexts(section)
+  const navigation = useNavigation()
+  const theme = useTheme()
+  const offers = useCardSection<WelcomeOffer>(FETCH_CARD_WELCOME_OFFERS, card, 'welcomeOffers')
+  useReport(
+    'welcomeOffers',
+    offers.entries.map(({ title }) => title),
+  )
+  return (
+    <Part title={text('welcomeOffersLabel')} of={offers}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.offers}>
+        {offers.entries.map((welcomeOffer) => (
+          <Touchable
+            key={welcomeOffer.title}
+            role="button"
+            style={[styles.offer, { borderColor: theme.get('neutral.300') }]}
+            onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS, { welcomeOffer })}
+          >
+            <OfferPicture name={welcomeOffer.mainImageUrl} height={96} />
+            <Text variant="subtitle3">{welcomeOffer.title}</Text>
+            <Text variant="paragraph5" grey>
+              {welcomeOffer.subTitle}
+            </Text>
+            <Text variant="buttonLink2" color={inkOf(theme, 'action')}>
+              {text('viewDetailsLabel')}
+            </Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </Part>
+  )
+}
+
+const styles = StyleSheet.create({
+  offers: { gap: 12 },
+  offer: { width: 216, gap: spacing.xs, padding: 12, borderWidth: 1, borderRadius: radius.lg },
+})

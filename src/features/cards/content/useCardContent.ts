@@ -1,0 +1,75 @@
+import {
+  type CmsChild,
+  type CmsFeatureType,
+  getCMSidByFeature,
+  refactorCmsData,
+  refactorCmsDropList,
+} from '@/core/network/cms/cmsRecords'
+import { GqlQuery, useCmsQuery } from '@/core/network/cms/graphQLFacade'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import type { Faq } from '../shared/FaqPage'
+import {
+  CARDS_ROOT,
+  FETCH_CARD_BENEFITS,
+  FETCH_CARD_DETAILS,
+  FETCH_CARD_DETAILS_BY_PRODUCT_CODE,
+} from './cardCmsQueries'
+
+export type CardCmsRecord = Partial<
+  Record<'productCode' | 'title' | 'category' | 'productDescLabel' | 'minSalaryRequired', string>
+> & {
+  /** The names among them that matter are "DIGITAL_CARD" and "RODE_ID". */
+  options?: string[]
+  children?: CmsChild[]
+}
+
+type Entry<Field extends string = never> = { title: string } & Partial<Record<'icon' | 'subTitle' | Field, string>>
+export type Highlight = Entry<'subPoints'>
+export type Clause = Partial<Record<'type' | 'link' | 'markdownValue', string>>
+export type Benefit = Entry & { clause?: Clause[] }
+export type Fee = Entry<'type' | 'compactDescription' | 'link' | 'linkText'>
+export type FaqSet = Entry & { faqs?: Faq[] }
+export type WelcomeOffer = Entry<'description' | 'mainImageUrl' | 'secondaryImageUrl' | 'terms'>
+
+const useLanguage = () => useAppSelector((state) => state.app.setup.lang)
+
+/** A card's record in the content system, by its variant or its product code. */
+export function useCardContent(name: 'variantId' | 'productCode', value: string | undefined) {
+  const query = name === 'variantId' ? FETCH_CARD_DETAILS : FETCH_CARD_DETAILS_BY_PRODUCT_CODE
+  const variables = { rootItem: CARDS_ROOT, lang: useLanguage(), name, [name]: value }
+  const { data, loading, error, refetch } = useCmsQuery<{ item?: unknown }[]>(query, { variables, skip: !value })
+  const item = data?.[0]?.item
+  const { options, ...record } = refactorCmsData<Omit<CardCmsRecord, 'options'> & { options: string }>(item)
+  const response: CardCmsRecord | undefined = item ? { ...record, options: refactorCmsDropList(options) } : undefined
+  return { response, loading, error, retry: () => void refetch().catch(() => undefined) }
+}
+
+/** An entry as a plain record, and so those of its lists. */
+const flatten = (item: unknown): object =>
+  Object.fromEntries(
+    Object.entries(refactorCmsData<object>(item)).map(([name, value]) => [
+      name,
+      Array.isArray(value) ? value.map(flatten) : value,
+    ]),
+  )
+
+/** The entries of one section of a card; none when the card has no such section, or it can't be loaded. */
+export function useCardSection<Item>(
+  query: typeof FETCH_CARD_BENEFITS,
+  card: CardCmsRecord | undefined,
+  featureType: CmsFeatureType,
+) {
+  const id = getCMSidByFeature(card?.children, featureType)
+  const { data, loading } = useCmsQuery<{ children?: unknown[] }>(
+    query,
+    { variables: { id, lang: useLanguage() }, skip: !id },
+    GqlQuery.GetById,
+  )
+  return { entries: (data?.children ?? []).map(flatten) as Item[], loading }
+}
+
+export function useCardBenefits(productCode: string | undefined) {
+  const card = useCardContent('productCode', productCode)
+  const { entries, loading } = useCardSection<Benefit>(FETCH_CARD_BENEFITS, card.response, 'benefits')
+  return { cardBenefits: entries, loading: card.loading || loading }
+}

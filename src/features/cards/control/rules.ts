@@ -1,0 +1,98 @@
+import type { Amount } from '@/core/utils/amounts'
+import type { CardDetails } from '@/features/products/types'
+import type { AnyCard } from '../shared/card'
+import type { Blockable, Continent, LimitControls } from './state'
+import { ProductStatus } from '@/core/components/products/productTypes'
+
+export type CardControlOption =
+  'LOCK_CARD' | 'RESET_PIN' | 'BLOCK_REPLACE' | 'ACTIVATE' | 'ADD_TO_WALLET' | 'MORE_OPTIONS'
+export type Tile = { key: CardControlOption; disable: boolean }
+
+/** Products that are replaced only at a branch. */
+const NOT_REPLACED = ['VMCORP', 'VMPREPAID']
+
+const { ACTIVE, TEMPORARY_LOCKED, BLOCKED, PENDING_ACTIVATION, DIGITALLY_ACTIVE } = ProductStatus
+
+/** What can be done with a card as it stands. */
+export function tilesOf({ cardStatus, assetCode = '', cardDeliveryStatus = '' }: AnyCard): Tile[] {
+  const tile = (key: CardControlOption, disable = cardStatus === BLOCKED): Tile => ({ key, disable })
+  const replace = tile('BLOCK_REPLACE', cardStatus === BLOCKED || NOT_REPLACED.includes(assetCode))
+  if (cardStatus === PENDING_ACTIVATION)
+    return [tile('LOCK_CARD', true), tile('RESET_PIN', true), replace, tile('ACTIVATE')]
+  const canLock = [ACTIVE, TEMPORARY_LOCKED, DIGITALLY_ACTIVE].some((status) => status === cardStatus)
+  const hasArrived = cardStatus === DIGITALLY_ACTIVE && /^(y|yes)$/i.test(cardDeliveryStatus)
+  return [
+    tile('LOCK_CARD', !canLock),
+    tile('RESET_PIN'),
+    ...(hasArrived ? [tile('ACTIVATE')] : []),
+    replace,
+    tile('ADD_TO_WALLET'),
+  ]
+}
+
+export const isResting = ({ cardStatus }: AnyCard) => cardStatus === BLOCKED || cardStatus === PENDING_ACTIVATION
+
+export const blockedOf = (list: readonly Blockable[]) =>
+  list.filter(({ blocked }) => blocked === true).map(({ code }) => code)
+export const countriesOf = (continents: readonly Continent[]) => continents.flatMap(({ countries = [] }) => countries)
+
+/** Each limit with its field at the bank and the keys of its texts. */
+export const limitControls = {
+  TRANSACTION_LIMIT: {
+    field: 'tranAmount',
+    label: 'transactionLimitInputLabel',
+    info: 'transactionLimitInfoBoxLabel',
+    saved: 'transactionLimitSuccessMessage',
+  },
+  DAILY_LIMIT: {
+    field: 'dailyTranAmount',
+    label: 'dailyLimitInputLabel',
+    info: 'dailyLimitInfoBoxLabel',
+    saved: 'dailyLimitSuccessMessage',
+  },
+  NUMBER_TRANSACTIONS: {
+    field: 'dailyTranCount',
+    label: 'noOfTransactionPerDayInputLabel',
+    info: '',
+    saved: 'numberTransactionSuccessMessage',
+  },
+  CARD_LIMIT: {
+    field: 'totalCreditLimit',
+    label: 'cardLimitInputLabel',
+    info: 'cardLimitLimitInfoBoxLabel',
+    saved: 'cardLimitSuccessMessage',
+  },
+  CASH_LIMIT: {
+    field: 'cashLimit',
+    label: 'cashLimitInputLabel',
+    info: 'cashLimitInfoBoxLabel',
+    saved: 'cashLimitSuccessMessage',
+  },
+} as const
+export type LimitControlsType = keyof typeof limitControls
+export type Limits = LimitControls & Pick<CardDetails, 'totalCreditLimit' | 'cashLimit'>
+
+/** A supplementary card's share of its primary card's limits. */
+export const isShare = (type: LimitControlsType) => type === 'CARD_LIMIT' || type === 'CASH_LIMIT'
+
+export function primaryOf(encryptedCardNumber: string, all: readonly AnyCard[]) {
+  const find = (number?: string) => all.find((card) => card.encryptedCardNumber === number)
+  return find(find(encryptedCardNumber)?.encryptedPrimaryCard)
+}
+
+/** The key of the text that objects to a limit, and the bound that it names. */
+export function limitProblem(type: LimitControlsType, value: number, { dailyTranAmount }: Limits, primary?: AnyCard) {
+  const above = (bound: Amount, key: string) => (value > Number(bound) ? { key, bound } : undefined)
+  switch (type) {
+    case 'TRANSACTION_LIMIT':
+      return above(dailyTranAmount, 'transBelowDailyLimitInputError') ?? above(999_999, 'transLimitInputError')
+    case 'NUMBER_TRANSACTIONS':
+      return above(100, 'numberTransactionsInputError')
+    case 'CARD_LIMIT':
+      return above(primary?.totalCreditLimit ?? 0, 'cardLimitInputError')
+    case 'CASH_LIMIT':
+      return above(primary?.cashLimit ?? 0, 'cashLimitInputError')
+    default:
+      return undefined
+  }
+}

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ListRow, Page, ProductStatus, successFloatingMessage } from '@/core/components'
+import { HelpIcon } from '@/core/components/icons/drawings'
+import {
+  NAVIGATOR_CARD_PIN_RESET,
+  ROUTE_CARD_ACTIVATION,
+  ROUTE_CARD_BLOCKING,
+  type ROUTE_CARD_CONTROL,
+  ROUTE_CARD_FAQ,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useCardWalletApp } from '../../activation/walletApp'
+import { faqData } from '../../faqs/faqData'
+import { type AnyCard, bodyOf, CREDIT_ISSUER, refOf } from '../../shared/card'
+import { CardItem } from '../../shared/CardItems'
+import { useCardTexts, useViewedCard } from '../../shared/hooks'
+import { ControlTiles } from '../components/ControlTiles'
+import { BlockControls, LimitRows } from '../components/sections'
+import { isResting, tilesOf } from '../rules'
+import { temporaryLockInit } from '../state'
+import '../texts'
+
+export function CardControlLanding({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CONTROL>) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const text = useCardTexts('creditCards.cardControl')
+  const viewed = useViewedCard()
+  const openCardWalletApp = useCardWalletApp()
+  /** How the card stands since it was locked or unlocked here. */
+  const [status, setStatus] = useState<string>()
+  const opened = route.params.cardDetails ?? { ...viewed, cardIssuer: CREDIT_ISSUER }
+  const card: AnyCard = { ...opened, cardStatus: status ?? opened.cardStatus }
+  const ref = refOf(card)
+  const isLocked = card.cardStatus === ProductStatus.TEMPORARY_LOCKED
+
+  const lock = useOrder(temporaryLockInit, {
+    onSuccess: ({ cardStatus }, { temporaryLock }) => {
+      setStatus(cardStatus ?? (temporaryLock ? ProductStatus.TEMPORARY_LOCKED : ProductStatus.ACTIVE))
+      successFloatingMessage(dispatch, text(temporaryLock ? 'locked' : 'unlocked'))
+    },
+  })
+  const actions = {
+    LOCK_CARD: () => lock.send({ ...bodyOf(ref), temporaryLock: !isLocked }),
+    RESET_PIN: () => navigation.navigate(NAVIGATOR_CARD_PIN_RESET, ref),
+    BLOCK_REPLACE: () => navigation.navigate(ROUTE_CARD_BLOCKING, ref),
+    ACTIVATE: () => navigation.navigate(ROUTE_CARD_ACTIVATION, { cardDetails: card }),
+    ADD_TO_WALLET: openCardWalletApp,
+  }
+  return (
+    <Page title={text('pageTitle')}>
+      <CardItem item={card} />
+      <ControlTiles tiles={tilesOf(card)} isLocked={isLocked} isLocking={lock.waiting} actions={actions} />
+      <BlockControls card={card} />
+      {!isResting(card) && <LimitRows card={card} />}
+      {card.cardStatus === ProductStatus.DIGITALLY_ACTIVE && (
+        <ListRow
+          icon={<HelpIcon />}
+          title={text('faqTitle')}
+          onPress={() => navigation.navigate(ROUTE_CARD_FAQ, { faqData: faqData(t) })}
+        />
+      )}
+    </Page>
+  )
+}

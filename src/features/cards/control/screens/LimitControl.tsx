@@ -1,0 +1,56 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { InfoMessageRow, Page, successFloatingMessage, TextField } from '@/core/components'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { finishJourney } from '@/core/navigation/navigationService'
+import type { ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { aed, bodyOf } from '../../shared/card'
+import { CentsField } from '../../shared/CentsField'
+import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import { isShare, limitControls, limitProblem, primaryOf } from '../rules'
+import { saveLimitControl, saveSupLimitControl } from '../state'
+import '../texts'
+
+export function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONTROL>) {
+  const dispatch = useDispatch()
+  const text = useCardTexts('creditCards.limitControl')
+  const { type, limits, ...card } = route.params
+  const { field, label, info, saved } = limitControls[type]
+  const before = Number(limits[field] ?? 0)
+  const [value, setValue] = useState(before)
+  const { state, creditCards } = useOwnCards({ skip: !isShare(type) })
+  const { send, waiting } = useOrder(isShare(type) ? saveSupLimitControl : saveLimitControl, {
+    onSuccess: () => {
+      finishJourney()
+      successFloatingMessage(dispatch, text(saved))
+    },
+  })
+
+  const problem = limitProblem(type, value, limits, primaryOf(card.encryptedCardNumber, creditCards))
+  const input = {
+    label: text(label),
+    error: problem && !state.loading && text(problem.key, { amount: aed(problem.bound) }),
+  }
+  const save = () => send({ ...bodyOf(card), ...limits, [field]: value })
+  return (
+    <Page
+      title={text('title')}
+      action={{ label: text('save'), onPress: save, loading: waiting, disabled: Boolean(problem) || value === before }}
+    >
+      {type === 'NUMBER_TRANSACTIONS' ? (
+        <TextField
+          {...input}
+          keyboardType="number-pad"
+          maxLength={4}
+          value={String(value)}
+          onChangeText={(typed) => setValue(Number(toLatinDigits(typed).replace(/\D/g, '')))}
+        />
+      ) : (
+        <CentsField {...input} value={value} onChange={setValue} />
+      )}
+      {!!info && <InfoMessageRow infoMessage={text(info)} />}
+    </Page>
+  )
+}

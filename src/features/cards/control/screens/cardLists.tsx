@@ -1,0 +1,56 @@
+import {
+  ROUTE_CARD_CONTROL,
+  type ROUTE_CARD_FAQ,
+  type ROUTE_DEBIT_CARD_CONTROL_LIST,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { cards } from '@/features/dashboard/summary/state'
+import type { CardsAnswer } from '@/features/dashboard/summary/types'
+import { CardChoice } from '../../shared/CardItems'
+import { FaqPage } from '../../shared/FaqPage'
+import { useCardTexts, useOwnCards } from '../../shared/hooks'
+import '../texts'
+
+export function CardControlList({ navigation }: ScreenProps) {
+  const text = useCardTexts('creditCards.cardControl')
+  const { state, allCards } = useOwnCards()
+  return (
+    <CardChoice
+      title={text('pageTitle')}
+      state={state}
+      items={allCards}
+      onChoose={(cardDetails) => navigation.navigate(ROUTE_CARD_CONTROL, { cardDetails })}
+    />
+  )
+}
+
+/** The debit cards of one account; an only one opens at once. */
+export function DebitCardControlList({ navigation, route }: ScreenProps<typeof ROUTE_DEBIT_CARD_CONTROL_LIST>) {
+  const text = useCardTexts('creditCards.debitCardControlList')
+  const ofAccount = (summary: CardsAnswer | null) =>
+    (summary?.products?.debitCard ?? []).filter(
+      (card) => card.cardAccountNumber === route.params.productDetails?.accountNumber,
+    )
+  const state = useRead(cards, undefined, {
+    onSuccess: (summary) => {
+      const [cardDetails, another] = ofAccount(summary)
+      if (cardDetails && !another && navigation.isFocused()) navigation.replace(ROUTE_CARD_CONTROL, { cardDetails })
+    },
+  })
+  return (
+    <CardChoice
+      title={text('debitCardControlPageTitle')}
+      heading={text('selectDebitCardLabel')}
+      emptyTitle={text('emptyDebitCardTitle')}
+      state={state}
+      items={ofAccount(state.response)}
+      onChoose={(cardDetails) => navigation.navigate(ROUTE_CARD_CONTROL, { cardDetails })}
+    />
+  )
+}
+
+export function CardFaqScreen({ route }: ScreenProps<typeof ROUTE_CARD_FAQ>) {
+  const text = useCardTexts('creditCards.cardControl')
+  return <FaqPage title={route.params.title ?? text('faqTitle')} faqs={route.params.faqData} />
+}

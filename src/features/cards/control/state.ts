@@ -1,0 +1,87 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { CardDetails } from '@/features/products/types'
+import { type CardBody, cardReads, postForCard } from '../shared/card'
+
+/** A country, or a kind of merchant. */
+export type Blockable = { code: string; name: string; blocked?: boolean }
+export type Continent = { code: string; name: string; countries: Blockable[] }
+export type LimitControls = { tranAmount?: number; dailyTranAmount?: number; dailyTranCount?: number }
+
+export const temporaryLockInit = defineOrder<CardBody & { temporaryLock: boolean }, { cardStatus?: string }>(
+  'CARD_TEMPORARY_LOCK',
+  postForCard(Endpoints.CARD_TEMPORY_LOCK_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_TEMPORY_LOCK_ENDPOINT),
+  { refreshes: cardReads },
+)
+
+export const fetchCountryControl = defineRead<CardBody, Continent[]>(
+  'CARD_CONTROL_FETCH_COUNTRY_LIMIT',
+  postForCard(
+    Endpoints.CARD_CONTROL_FETCH_COUNTRIES_ENDPOINT,
+    Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_COUNTRIES_ENDPOINT,
+  ),
+  { needsData: true },
+)
+export const saveCountry = defineOrder<CardBody & { blocked: string[] }>(
+  'CARD_CONTROL_COUNTRY_BLOCK_SAVE',
+  postForCard(
+    Endpoints.CARD_CONTROL_SAVE_COUNTRIES_ENDPOINT,
+    Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_COUNTRIES_ENDPOINT,
+  ),
+  { needsData: true, refreshes: [fetchCountryControl] },
+)
+
+export const fetchMCC = defineRead<CardBody, Blockable[]>(
+  'CARD_CONTROL_FETCH_MCC_LIMIT',
+  postForCard(Endpoints.CARD_CONTROL_FETCH_MCC_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_MCC_ENDPOINT),
+  { needsData: true },
+)
+export const saveMCC = defineOrder<CardBody & { blocked: string[] }>(
+  'CARD_CONTROL_MCC_BLOCK_SAVE',
+  postForCard(Endpoints.CARD_CONTROL_SAVE_MCC_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_MCC_ENDPOINT),
+  { needsData: true, refreshes: [fetchMCC] },
+)
+
+export const fetchLimitControl = defineRead<CardBody, LimitControls>(
+  'CARD_CONTROL_FETCH_LIMIT_CONTROL',
+  postForCard(
+    Endpoints.CARD_CONTROL_FETCH_PRIMARY_LIMIT_CONTROL_ENDPOINT,
+    Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_PRIMARY_LIMIT_CONTROL_ENDPOINT,
+  ),
+  { needsData: true },
+)
+export const saveLimitControl = defineOrder<CardBody>(
+  'CARD_CONTROL_LIMIT_SAVE',
+  postForCard(
+    Endpoints.CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
+    Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
+  ),
+  { needsData: true, refreshes: [fetchLimitControl] },
+)
+
+/** A card's details, apart from those that the card's page shows. */
+export const fetchSupLimit = defineRead<{ cardNumber: string }, CardDetails>(
+  'CARD_CONTROL_FETCH_SUP_DETAIL',
+  ({ cardNumber }) => get(fillPath(Endpoints.CARD_DETAILS_ENDPOINT, { ccNumber: cardNumber })),
+  { needsData: true },
+)
+export const saveSupLimitControl = defineOrder<CardBody>(
+  'CARD_CONTROL_SUP_LIMIT_SAVE',
+  (limits) => post(Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT, limits),
+  { needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
+)
+
+export const cardTemporaryLock = combineReducers({ temporaryLockInit: temporaryLockInit.reducer })
+
+export const cardControl = combineReducers({
+  saveCountry: saveCountry.reducer,
+  fetchLimitControl: fetchLimitControl.reducer,
+  fetchCountryControl: fetchCountryControl.reducer,
+  fetchMCC: fetchMCC.reducer,
+  saveMCC: saveMCC.reducer,
+  saveLimitControl: saveLimitControl.reducer,
+  saveSupLimitControl: saveSupLimitControl.reducer,
+  fetchSupLimit: fetchSupLimit.reducer,
+})

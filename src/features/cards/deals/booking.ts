@@ -1,0 +1,109 @@
+import type { DealOption } from '../plans/dealAmounts'
+import type { AnyCard } from '../shared/card'
+import { encryptCardNumber } from '../shared/otherCards'
+
+export type DealTransferType =
+  'OWN_VELMORA_ACCOUNT' | 'OTHER_BANK_ACCOUNT' | 'CASH_WITHDRAWAL' | 'OTHER_BANK_CREDIT_CARD'
+
+/** At another bank `accountNo` is the IBAN without its "AE". */
+export type DestinationAccount = {
+  accountNo: string
+  accountShortName: string
+  bankData?: { bankName: string; swiftCode?: string }
+}
+export type DestinationCreditCard = {
+  /** `expiryDate` is MMYY. */
+  creditCardDetails: {
+    cardNumber: string
+    expiryDate: string
+    nickName: string
+    bankDetails: { bankName: string; countryCode: string; swiftCode?: string }
+  }
+}
+
+export type Destination =
+  | { transferType: 'CASH_WITHDRAWAL' }
+  | { transferType: 'OWN_VELMORA_ACCOUNT' | 'OTHER_BANK_ACCOUNT'; destinationAccount: DestinationAccount }
+  | { transferType: 'OTHER_BANK_CREDIT_CARD'; destinationCreditCard: DestinationCreditCard }
+
+export type BookADealParams = Destination & { creditCard: AnyCard; dealAmount: string; repaymentPeriod: DealOption }
+
+const transferTypes: DealTransferType[] = [
+  'OWN_VELMORA_ACCOUNT',
+  'OTHER_BANK_ACCOUNT',
+  'CASH_WITHDRAWAL',
+  'OTHER_BANK_CREDIT_CARD',
+]
+
+/** Another bank's card is paid by a balance transfer, all else is easy cash. */
+export const plansFor = (type: DealTransferType, deals: readonly DealOption[]) =>
+  deals.filter(({ dealType }) => dealType?.includes(type === 'OTHER_BANK_CREDIT_CARD' ? 'BT' : 'EC'))
+
+export const offeredTransferTypes = (deals: readonly DealOption[]) =>
+  transferTypes.filter((type) => plansFor(type, deals).length > 0)
+
+export const LEAST_DEAL = 500
+const MOST_CASH = 20_000
+
+/** Cash is paid out in hundreds, and only so much. */
+export const reviseForCash = (amount: string) =>
+  amount && String(Math.floor(Math.min(Number(amount), MOST_CASH) / 100) * 100)
+
+const terms: Record<string, string | undefined> = {
+  IBT: 'cards-balance-transfer',
+  RBT: 'cards-revolving-balance-transfer',
+}
+export const termsOf = ({ dealType = '' }: DealOption) => terms[dealType] ?? 'cards-easy-cash'
+
+const paymentModes = {
+  OWN_VELMORA_ACCOUNT: 'A',
+  CASH_WITHDRAWAL: 'C',
+  OTHER_BANK_ACCOUNT: 'U',
+  OTHER_BANK_CREDIT_CARD: 'B',
+}
+
+async function receiverOf(deal: Destination) {
+  if (deal.transferType === 'CASH_WITHDRAWAL') return {}
+  if (deal.transferType === 'OTHER_BANK_CREDIT_CARD') {
+    const { cardNumber, expiryDate, bankDetails } = deal.destinationCreditCard.creditCardDetails
+    const { encValue, ...keys } = await encryptCardNumber(cardNumber)
+    return {
+      accountNo: encValue,
+      bicCode: bankDetails.swiftCode,
+      instName: bankDetails.bankName,
+      benAddr2: bankDetails.countryCode,
+      expiryMonth: expiryDate.slice(0, 2),
+      expiryYear: `20${expiryDate.slice(2, 4)}`,
+      ...keys,
+    }
+  }
+  const { accountNo, bankData } = deal.destinationAccount
+  if (deal.transferType === 'OWN_VELMORA_ACCOUNT') return { accountNo }
+  return { accountNo: `AE${accountNo}`, bicCode: bankData?.swiftCode, instName: bankData?.bankName, benAddr2: 'AE' }
+}
+
+/** The body of a booking. A fee in per cent travels negated, and `interestAmount` is the monthly rate. */
+export async function bookDealPayloadOf(deal: BookADealParams, benName: string) {
+  const { dealType, tenure, interestRate, processingFee = 0, processingFeeType } = deal.repaymentPeriod
+  return {
+    cardNumber: deal.creditCard.encryptedCardNumber,
+    originalAmount: deal.dealAmount,
+    dealType,
+    paymentMode: paymentModes[deal.transferType],
+    tenor: tenure,
+    authFlag: deal.transferType === 'OTHER_BANK_ACCOUNT' ? 'Y' : 'N',
+    processingFee: processingFeeType === 'P' ? -processingFee : processingFee,
+    interestAmount: interestRate,
+    transferTo: { amount: deal.dealAmount, benName, ...(await receiverOf(deal)) },
+  }
+}
+
+/** For the result, which outlives the need of the whole number. */
+export function withoutCardNumber(deal: BookADealParams): BookADealParams {
+  if (deal.transferType !== 'OTHER_BANK_CREDIT_CARD') return deal
+  const card = deal.destinationCreditCard.creditCardDetails
+  return {
+    ...deal,
+    destinationCreditCard: { creditCardDetails: { ...card, cardNumber: card.cardNumber.slice(-4), expiryDate: '' } },
+  }
+}

@@ -1,0 +1,154 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Button, Loaded, Page, PageFooter, rules, Sheet, useForm, warningFloatingMessage } from '@/core/components'
+import { InfoIcon } from '@/core/components/icons/drawings'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import {
+  ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION,
+  ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT,
+  ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO,
+  ROUTE_CARD_BOOK_A_DEAL_REVIEW,
+  type ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
+  ROUTE_CARD_CASH_WTHDRAWAL_STEPS,
+  ROUTE_CARD_INSTANT_REPAYMENT_SELECTION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { maskNumber } from '@/core/utils/masks'
+import { type DealOption, isRevolving } from '../../plans/dealAmounts'
+import { PlanField, PlanListPage } from '../../plans/PlanPieces'
+import { aed } from '../../shared/card'
+import { CardSelectFieldItem } from '../../shared/fields'
+import { useCardTexts } from '../../shared/hooks'
+import { Bullets } from '../../shared/lists'
+import { type DealTransferType, type Destination, LEAST_DEAL, plansFor, reviseForCash } from '../booking'
+import { ChooseTransferTypeSheet, useDestinationParty } from '../ChooseTransferTypeSheet'
+import { useDealCard } from '../useDealCard'
+import '../texts'
+
+const destinationRoutes = {
+  OWN_VELMORA_ACCOUNT: ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION,
+  OTHER_BANK_ACCOUNT: ROUTE_CARD_BOOK_A_DEAL_OTHER_BANK_ACCOUNT,
+  OTHER_BANK_CREDIT_CARD: ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO,
+} as const
+
+export function CCDealTransactionDetails({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS>) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const text = useCardTexts('creditCards.maintainence.bookDeal')
+  const partyOf = useDestinationParty()
+  const { bt, cardNumber } = route.params
+  const { card: creditCard, offer, picker, loaded } = useDealCard(cardNumber)
+  const { deals = [], maximumEligibleAmount = 0 } = offer.response ?? {}
+  const [sheet, setSheet] = useState<'destination' | 'revolving'>()
+  const [picked, onRepaySelect] = useState<DealOption>()
+  const limits = { currency: 'AED', min: LEAST_DEAL, max: maximumEligibleAmount }
+  const form = useForm(
+    { amount: '', destination: undefined as Destination | undefined },
+    { amount: validAmount(limits), destination: rules.required(text('transactionDetails.chooseDestination')) },
+  )
+  const { amount, destination } = form.values
+
+  const plans = plansFor(destination?.transferType ?? (bt ? 'OTHER_BANK_CREDIT_CARD' : 'OWN_VELMORA_ACCOUNT'), deals)
+  const repaymentPeriod =
+    plans.find(({ dealType, tenure }) => dealType === picked?.dealType && tenure === picked?.tenure) ?? plans.at(-1)
+
+  const revise = () => {
+    const revised = reviseForCash(amount)
+    if (Number(revised) === Number(amount)) return amount
+    form.set('amount', revised)
+    warningFloatingMessage(
+      dispatch,
+      text('transactionDetails.cashWithdrawalAmountRevised', { amount: aed(revised) }),
+      true,
+    )
+    return revised
+  }
+  const chooseType = (transferType: DealTransferType) => {
+    setSheet(undefined)
+    if (transferType !== 'CASH_WITHDRAWAL')
+      return navigation.navigate(destinationRoutes[transferType], {
+        onAccountSelect: (chosen) => form.set('destination', chosen),
+      })
+    form.set('destination', { transferType })
+    revise()
+  }
+  const goOn = form.submit(() => {
+    if (!creditCard || !destination || !repaymentPeriod) return
+    const isCash = destination.transferType === 'CASH_WITHDRAWAL'
+    const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount: isCash ? revise() : amount }
+    navigation.navigate(isCash ? ROUTE_CARD_CASH_WTHDRAWAL_STEPS : ROUTE_CARD_BOOK_A_DEAL_REVIEW, { bookADealParams })
+  })
+  const to = destination && partyOf(destination)
+  const close = () => setSheet(undefined)
+
+  const fields = () => (
+    <>
+      <AmountField label={text('transactionDetails.amountLabel')} {...limits} {...form.text('amount')} />
+      <CardSelectFieldItem
+        title={text('transactionDetails.sendTo')}
+        descText={to && `${to.name} ${maskNumber(to.identifier)}`}
+        error={form.errorOf('destination')}
+        onSelect={() => (bt ? chooseType('OTHER_BANK_CREDIT_CARD') : setSheet('destination'))}
+      />
+      <PlanField
+        amount={amount}
+        plan={repaymentPeriod}
+        onSelect={() =>
+          navigation.navigate(ROUTE_CARD_INSTANT_REPAYMENT_SELECTION, {
+            dealAmount: amount,
+            repaymentPeriod: plans,
+            onRepaySelect,
+          })
+        }
+      />
+      {isRevolving(repaymentPeriod) && (
+        <Button link icon={<InfoIcon />} onPress={() => setSheet('revolving')}>
+          {text('transactionDetails.aboutRevolving')}
+        </Button>
+      )}
+      <PageFooter action={{ label: t('kit.continue'), onPress: goOn }} />
+    </>
+  )
+  return (
+    <Page title={text(bt ? 'instantCash.btBannerTitle' : 'screenTitle')}>
+      <Loaded {...loaded}>
+        {() => (
+          <>
+            <SourcePicker {...picker} />
+            <Loaded
+              state={offer}
+              isEmpty={() => !plans.length || maximumEligibleAmount < LEAST_DEAL}
+              empty={text('instantCash.emptyOffersTitle')}
+            >
+              {fields}
+            </Loaded>
+          </>
+        )}
+      </Loaded>
+      <ChooseTransferTypeSheet
+        visible={sheet === 'destination'}
+        tenures={deals}
+        onTransferTypeSelection={chooseType}
+        onDismiss={close}
+      />
+      <Sheet
+        visible={sheet === 'revolving'}
+        onDismiss={close}
+        title={text('transactionDetails.aboutRevolving')}
+        action={{ label: text('transactionDetails.gotItButton'), onPress: close }}
+      >
+        <Bullets lines={[1, 2, 3].map((line) => text(`transactionDetails.revolvingHelper${line}`))} />
+      </Sheet>
+    </Page>
+  )
+}
+
+export function RepaymentSelection({ route }: ScreenProps<typeof ROUTE_CARD_INSTANT_REPAYMENT_SELECTION>) {
+  return <PlanListPage {...route.params} amount={route.params.dealAmount} />
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { useRead } from '@/core/state/useRead'
+import type { CardProduct } from '@/features/dashboard/summary/types'
+import { isActivePrimary } from '../shared/card'
+import { useCardTexts, useOwnCards, useViewedCard } from '../shared/hooks'
+import { dealAmount } from './state'
+import './texts'
+
+/** The card that a deal is drawn on: the one whose page is open until another is chosen, and what the bank offers on it. */
+export function useDealCard(preferred?: string) {
+  const text = useCardTexts('creditCards.maintainence.bookDeal.transactionDetails')
+  const viewed = useViewedCard()
+  const { state, creditCards } = useOwnCards()
+  const activePrimaryCards = creditCards.filter(isActivePrimary)
+  const [chosen = preferred ?? viewed?.encryptedCardNumber, choose] = useState<string>()
+  const card = activePrimaryCards.find((one) => one.encryptedCardNumber === chosen) ?? activePrimaryCards[0]
+  const availableCredit = Math.max(0, Number(card?.availableCreditLimit ?? 0))
+  const offer = useRead(dealAmount, { availableCredit, cardNumber: card?.encryptedCardNumber }, { skip: !card })
+  const picker = {
+    label: text('selectCreditCardLabel'),
+    sources: activePrimaryCards,
+    value: card,
+    onChange: (one: CardProduct) => choose(one.encryptedCardNumber),
+  }
+  /** For `Loaded`: there is nothing to show without a card. */
+  const loaded = { state, isEmpty: () => !card, empty: { title: text('noCardTitle'), text: text('noCardDesc') } }
+  return { card, offer, picker, loaded }
+}

@@ -1,0 +1,53 @@
+import type { ComponentProps } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { resetJourneyState } from '@/core/analytics/analyticsActions'
+import { JourneyType } from '@/core/analytics/types'
+import { contactUsData, ListRow, useUserSegment } from '@/core/components'
+import { MailIcon } from '@/core/components/icons/drawings'
+import { Reference } from '@/core/journey/ReceiptPage'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { sendEmail } from '@/core/utils/outsideApps'
+import { useCardTexts } from '../../shared/hooks'
+import { Done } from '../../shared/Outcome'
+import { getOBEligibleCards } from '../state'
+import '../texts'
+
+type Props = Omit<ComponentProps<typeof Done>, 'action'> & { reference?: string }
+
+/** The last page of an application, however it has ended. */
+export function EndPage({ reference, children, ...page }: Props) {
+  const text = useCardTexts('cardOnboarding')
+  const dispatch = useDispatch()
+  const leave = () => {
+    backToDashboard()
+    dispatch(getOBEligibleCards.clear())
+    dispatch(resetJourneyState(JourneyType.CARDS))
+  }
+  return (
+    <Done {...page} action={{ label: text('error.backToOverviewBtnLabel'), onPress: leave }}>
+      {!!reference && <Reference reference={reference} label={text('success.referenceNumberLabel')} />}
+      {children}
+    </Done>
+  )
+}
+
+/** How the customer's segment reaches those who look after cards. */
+export function useCardSupport() {
+  const { t } = useTranslation()
+  const contacts = contactUsData(t)[useUserSegment().userSegments]
+  return { email: contacts?.email ?? '', phone: contacts?.helpLines[0]?.number ?? '' }
+}
+
+export function WriteToUs() {
+  const text = useCardTexts('cardOnboarding.selfEmployeeError')
+  const { email } = useCardSupport()
+  return (
+    <ListRow
+      icon={<MailIcon />}
+      title={text('writeUsAction')}
+      text={email}
+      onPress={() => sendEmail(email, 'Card Support')}
+    />
+  )
+}

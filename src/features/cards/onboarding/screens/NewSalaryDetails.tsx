@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Page, RadioField, rules, TextField, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { IbanField } from '@/core/journey/numberFields'
+import { validIban } from '@/core/journey/numberRules'
+import {
+  ROUTE_CARD_ONBOARDING_BANK_LIST,
+  ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR,
+  type ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS,
+  ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { isIBan } from '@/core/utils/validators'
+import { CardSelectFieldItem } from '../../shared/fields'
+import { useCardTexts } from '../../shared/hooks'
+import { OWN_BANK_CODE, type UaeBank } from '../../shared/otherCards'
+import { afterEligibility } from '../afterEligibility'
+import { eligibilityCheckOf, progressOf } from '../application'
+import { getOBVelmoraAccounts, postCheckEligibility, postValidateIBAN, postValidateVelmoraAccount } from '../state'
+import '../texts'
+
+const salaryLimits = { currency: 'AED', max: 9_999_999 }
+
+export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('cardOnboarding.newSalary')
+  const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []
+  const [byIban, setByIban] = useState(false)
+  const form = useForm(
+    { salary: '', bank: undefined as UaeBank | undefined, accountNumber: '', iban: '' },
+    {
+      salary: validAmount(salaryLimits),
+      bank: byIban ? [] : rules.required(),
+      accountNumber: (number) => !byIban && !/^\d{6,21}$/.test(number) && text('accountNoError'),
+      iban: byIban ? [rules.required(), validIban('AE')] : [],
+    },
+  )
+  const { bank, accountNumber, iban } = form.values
+  const isOwnBank = bank?.uaeftsCode === OWN_BANK_CODE
+  const hasOwnAccount = isOwnBank && velmoraAccounts.length > 0
+  const ibanCheck = useRead(postValidateIBAN, { type: 'iban', value: iban }, { skip: !byIban || !isIBan(iban) })
+  const accountCheck = useAsk(postValidateVelmoraAccount)
+  const eligibility = useAsk(postCheckEligibility, {
+    onError: () => navigation.navigate(ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR),
+  })
+
+  const selectBank = (chosen: UaeBank) => {
+    form.set('bank', chosen)
+    form.set(
+      'accountNumber',
+      chosen.uaeftsCode === OWN_BANK_CODE ? (velmoraAccounts[0]?.accountNo ?? accountNumber) : '',
+    )
+  }
+  const chooseAccount = () =>
+    navigation.navigate(ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION, {
+      velmoraAccounts,
+      selectedAccountNo: accountNumber,
+      saveAccountNumber: (number) => form.set('accountNumber', number),
+    })
+  const check = form.submit(async ({ salary }) => {
+    if (byIban && ibanCheck.response?.valid === false) return form.refuse('iban', text('ibanError'))
+    if (!byIban && isOwnBank && !hasOwnAccount) {
+      const account = await accountCheck.send({ accountNumber })
+      if (!account.ok) return
+      if (!account.response.valid) return form.refuse('accountNumber', text('accountNoError'))
+    }
+    const application = { ...route.params, salary: Number(salary) }
+    const account = byIban || !bank ? { iban } : { bankName: bank.name, bankCode: bank.uaeftsCode, accountNumber }
+    const checked = await eligibility.send(eligibilityCheckOf(application, account))
+    if (checked.ok) afterEligibility(application, checked.response)
+  })
+
+  return (
+    <Page
+      title={text('title')}
+      progress={progressOf(route.params, 2)}
+      action={{ label: t('kit.continue'), onPress: check, loading: accountCheck.waiting || eligibility.waiting }}
+    >
+      <AmountField label={text('salaryLabel')} tip={text('salaryTip')} {...salaryLimits} {...form.text('salary')} />
+      <RadioField
+        label={text('accountDetailsTitle')}
+        options={[
+          { value: false, label: text('useAccountLabel') },
+          { value: true, label: text('useIbanLabel') },
+        ]}
+        value={byIban}
+        onChange={setByIban}
+      />
+      {byIban ? (
+        <IbanField country="AE" tip={ibanCheck.response?.bankName} {...form.text('iban')} />
+      ) : (
+        <>
+          <CardSelectFieldItem
+            title={text('bankNameLabel')}
+            descText={bank?.name}
+            error={form.errorOf('bank')}
+            onSelect={() => navigation.navigate(ROUTE_CARD_ONBOARDING_BANK_LIST, { selectBank })}
+          />
+          {hasOwnAccount ? (
+            <CardSelectFieldItem
+              title={text('accountNoLabel')}
+              descText={accountNumber}
+              error={form.errorOf('accountNumber')}
+              onSelect={chooseAccount}
+            />
+          ) : (
+            <TextField
+              label={text('accountNoLabel')}
+              keyboardType="number-pad"
+              maxLength={21}
+              {...form.text('accountNumber')}
+            />
+          )}
+        </>
+      )}
+    </Page>
+  )
+}

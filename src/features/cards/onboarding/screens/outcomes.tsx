@@ -1,0 +1,136 @@
+import { type ComponentProps, useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { InfoMessageRow, ListRow, Sheet } from '@/core/components'
+import { VaultIcon } from '@/core/components/icons/drawings'
+import type { ResultPageProps } from '@/core/components/messages/ResultPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE,
+  ROUTE_CARD_ONBOARDING_SELECTION,
+  type ROUTE_CARD_ONBOARDING_SUCCESS_PAGE,
+  type ROUTE_CARD_ONBOARDING_THANK_YOU,
+  type ROUTE_CARD_ONBOARDING_THANK_YOU_ETB,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { requestShowFeedback } from '@/core/state/commonState'
+import { CardHero } from '../../content/CardProductView'
+import { useCardTexts } from '../../shared/hooks'
+import type { ApplicationOutcome } from '../application'
+import { EndPage, useCardSupport, WriteToUs } from '../components/EndPage'
+import '../texts'
+
+type Props = ApplicationOutcome & Pick<ResultPageProps, 'title' | 'text' | 'picture' | 'variant'>
+
+function Received({ data, optForDigitalCard, title, text: words, picture, variant }: Props) {
+  const text = useCardTexts('cardOnboarding')
+  return (
+    <EndPage {...{ title, picture, variant }} text={words} reference={data.appRefId} contact={variant === 'inProgress'}>
+      {data.isAnnualFeeApplied && (
+        <InfoMessageRow
+          infoMessage={text(optForDigitalCard ? 'digitalCard.annualFeeMessage' : 'physcialCard.annualFeeMessage')}
+        />
+      )}
+    </EndPage>
+  )
+}
+
+export function CardOnboardingSuccess({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_SUCCESS_PAGE>) {
+  const text = useCardTexts('cardOnboarding.success')
+  const { cardData, optForDigitalCard } = route.params
+  return (
+    <Received
+      {...route.params}
+      picture={<CardHero {...cardData} />}
+      title={text('title')}
+      text={text(optForDigitalCard ? 'digital' : 'physical', { card: cardData.title })}
+    />
+  )
+}
+
+export function CardOnboardingThankYou({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_THANK_YOU>) {
+  const text = useCardTexts('cardOnboarding.thankYou')
+  return <Received {...route.params} variant="inProgress" title={text('title')} text={text('desc')} />
+}
+
+export function ThankYouEtb({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_THANK_YOU_ETB>) {
+  const dispatch = useDispatch()
+  const text = useCardTexts('cardOnboarding.thankYouEtb')
+  const { cardData, optForDigitalCard } = route.params
+  useOnOpen(() => void dispatch(requestShowFeedback('cardsOnboardingSuccess')))
+  return (
+    <Received
+      {...route.params}
+      variant="inProgress"
+      picture={<CardHero {...cardData} />}
+      title={text('thankYouTitle')}
+      text={`${text('thankYouDesc1')} ${text(optForDigitalCard ? 'notifyDigital' : 'notifyDesc')}`}
+    />
+  )
+}
+
+/** An end that lies over the steps: the back key returns to what was answered. */
+function Stopped({ name, ...page }: ComponentProps<typeof EndPage> & { name: string }) {
+  const text = useCardTexts(`cardOnboarding.${name}`)
+  const navigation = useNavigation()
+  return (
+    <EndPage variant="warning" title={text('title')} text={text('desc')} onBack={() => navigation.goBack()} {...page} />
+  )
+}
+
+export function SelfEmployedError() {
+  const text = useCardTexts('cardOnboarding.selfEmployeeError')
+  const { phone } = useCardSupport()
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+  return (
+    <Stopped contact name="selfEmployeeError">
+      <View>
+        <ListRow icon={<VaultIcon />} title={text('lienCardTitle')} onPress={() => setIsOpen(true)} />
+        <WriteToUs />
+      </View>
+      <Sheet
+        visible={isOpen}
+        onDismiss={close}
+        icon={<VaultIcon />}
+        title={text('lienCardTitle')}
+        text={text('lienCardDesc', { phone })}
+        action={{ label: text('okayBtn'), onPress: close }}
+      />
+    </Stopped>
+  )
+}
+
+export const NotEmployedError = () => <Stopped contact name="notEmployed" />
+export const CheckEligibilityError = () => <Stopped contact name="checkEligibilityError" />
+export const CardOnboardingGenericError = () => (
+  <Stopped name="genericError">
+    <WriteToUs />
+  </Stopped>
+)
+
+export function CheckEligibilityDecline({
+  route,
+}: ScreenProps<typeof ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE>) {
+  return (
+    <Stopped
+      contact
+      name="checkEligibilityDecline"
+      onBack={undefined}
+      reference={route.params.checkEligibility?.appRefId}
+    />
+  )
+}
+
+export function CardOnboardingError() {
+  const text = useCardTexts('cardOnboarding.error')
+  return (
+    <Stopped
+      contact
+      name="error"
+      onBack={undefined}
+      secondary={{ label: text('tryAgainButton'), onPress: () => finishJourney(ROUTE_CARD_ONBOARDING_SELECTION) }}
+    />
+  )
+}

@@ -1,0 +1,59 @@
+import { useDispatch } from 'react-redux'
+import { captureEvents } from '@/core/analytics/analyticsActions'
+import { getGAEventObj } from '@/core/analytics/eventRecords'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_CARD_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { useCardTexts } from '../shared/hooks'
+import { type Application, applicationRequestOf, type Consents, outcomeRouteOf, type ProductItem } from './application'
+import { cardApplication } from './state'
+import './texts'
+
+const purchaseEventOf = ({ variantId, cardName }: ProductItem, appRefId: string) =>
+  getGAEventObj('ecommerce_purchase', {
+    transaction_id: appRefId,
+    affiliation: 'Cards App Journey',
+    currency: 'AED',
+    value: 0,
+    tax: 0,
+    shipping: 0,
+    coupon: '',
+    items: [
+      {
+        item_id: variantId,
+        item_name: cardName,
+        item_category: 'Cards',
+        item_variant: cardName,
+        item_brand: 'Cards',
+        quantity: 1,
+      },
+    ],
+  })
+
+/** Sends the application behind a one-time password, and opens its outcome. */
+export function useCardApplication(application: Application) {
+  const dispatch = useDispatch()
+  const text = useCardTexts('cardOnboarding')
+  const { addEventParam } = useJourneyAnalytics()
+  const { productItem, cardData } = application
+  const { sendWithCode } = useOrderWithCode(cardApplication, {
+    onSuccess: (data, { digitalCardConsent: optForDigitalCard }) => {
+      finishJourney(outcomeRouteOf(data.finalPageType, optForDigitalCard), {
+        productItem,
+        cardData,
+        optForDigitalCard,
+        data,
+      })
+      addEventParam('appRefId', data.appRefId ?? '')
+      dispatch(captureEvents([purchaseEventOf(productItem, data.appRefId ?? '')]))
+    },
+    onError: () => finishJourney(ROUTE_CARD_ONBOARDING_ERROR),
+  })
+  return function submitCardApplication(consents: Consents, isDigital: boolean) {
+    addEventParam('digitalCardOpted', isDigital ? 'yes' : 'no')
+    sendWithCode(applicationRequestOf(application, consents, isDigital), {
+      header: { progress: 1, headerText: text('digitalCardConsent.pageTitle') },
+    })
+  }
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ListRow, PageFooter, RadioField, Sheet } from '@/core/components'
+import { BankIcon, CashIcon, InfoIcon } from '@/core/components/icons/drawings'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { usePayFrom } from '@/features/beneficiaries/billPayment/usePayFrom'
+import { aed } from '../../shared/card'
+import { CentsField } from '../../shared/CentsField'
+import { useCardTexts } from '../../shared/hooks'
+import type { CardPayee } from '../types'
+import '../texts'
+
+type Props = {
+  payee: CardPayee
+  fromAccount?: string
+  /** Amounts that one press chooses. */
+  offered?: { label: string; amount: number }[]
+  /** What the customer's limits leave for this payment. */
+  max?: number
+}
+
+const OTHER = -1
+
+/** How much is paid, and from which account. */
+export function PaymentForm({ payee, fromAccount, offered = [], max = Infinity }: Props) {
+  const { t } = useTranslation()
+  const text = useCardTexts('creditCards.payments')
+  const navigation = useNavigation()
+  const { source, picker } = usePayFrom({ ccPayments: true, preselected: fromAccount })
+  const [chosen, choose] = useState(offered.length ? 0 : OTHER)
+  const [typed, setTyped] = useState(0)
+  const payableAmount = offered[chosen]?.amount ?? typed
+  const isShort = Number(source?.availableBalance) < payableAmount
+  const isOver = payableAmount > max
+  const review = () =>
+    source &&
+    navigation.navigate(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW, {
+      paymentParams: { ...payee, payableAmount, debitAccount: source },
+    })
+  return (
+    <>
+      {offered.length > 0 && (
+        <RadioField
+          label={text('ownAccountDetails.howMuch')}
+          options={[
+            ...offered.map(({ label, amount }, value) => ({ value, label: aed(amount), text: label })),
+            { value: OTHER, label: text('ownAccountDetails.otherAmount') },
+          ]}
+          value={chosen}
+          onChange={choose}
+        />
+      )}
+      {chosen === OTHER && (
+        <CentsField
+          testID="amountInput"
+          label={text('ownAccountDetails.otherAmountInputLabel')}
+          value={typed}
+          onChange={setTyped}
+          error={isOver ? text('overLimit', { amount: aed(max) }) : isShort}
+        />
+      )}
+      <SourcePicker {...picker} error={isShort ? text('insufficientFundsBannerText') : undefined} />
+      {(isShort || picker.sources.length === 0) && !picker.state.loading && <AlternativePaymentModal />}
+      <PageFooter
+        action={{ label: t('kit.continue'), onPress: review, disabled: !source || !payableAmount || isShort || isOver }}
+      />
+    </>
+  )
+}
+
+/** For a customer whose accounts can't pay. */
+function AlternativePaymentModal() {
+  const text = useCardTexts('creditCards.payments.alternativePaymentModal')
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+  return (
+    <>
+      <ListRow
+        icon={<InfoIcon />}
+        title={text('defaultTitle')}
+        text={text('defaultDesc')}
+        onPress={() => setIsOpen(true)}
+      />
+      <Sheet
+        visible={isOpen}
+        onDismiss={close}
+        title={text('creditCardPaymentOptionLabel')}
+        action={{ label: text('gotItLabel'), onPress: close }}
+      >
+        <ListRow icon={<CashIcon />} title={text('cashDepositMachineLabel')} text={text('cashDepositMachineDesc')} />
+        <ListRow icon={<BankIcon />} title={text('exchangeHouseLabel')} text={text('exchangeHouseDesc')} />
+      </Sheet>
+    </>
+  )
+}

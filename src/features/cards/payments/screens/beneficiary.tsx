@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Page, rules, TextField, useForm } from '@/core/components'
+import { CardNumberField } from '@/core/journey/numberFields'
+import { validCardNumber } from '@/core/journey/numberRules'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN,
+  type ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD,
+  ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS,
+  ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { maskNumber } from '@/core/utils/masks'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
+import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import { NicknameField } from '@/features/beneficiaries/components/fields'
+import { refuseIn } from '@/features/beneficiaries/errorMap'
+import { beneficiaryActivation } from '@/features/beneficiaries/state'
+import { lookInList } from '@/features/beneficiaries/useBeneficiaryOrders'
+import { OtherBankField } from '../../shared/fields'
+import { useCardTexts } from '../../shared/hooks'
+import type { UaeBank } from '../../shared/otherCards'
+import { Done } from '../../shared/Outcome'
+import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
+import { ccAddBeneVelmoraOther } from '../state'
+import '../texts'
+
+/** Saves somebody's card, of another bank or of this one, to be paid from then on. */
+export function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD>) {
+  const { t } = useTranslation()
+  const text = useCardTexts('creditCards.payments.otherBankBeneDetails')
+  const { withinVelmora } = route.params
+  const form = useForm(
+    { accountNumber: '', bank: undefined as UaeBank | undefined, fullName: '', nickname: '' },
+    {
+      accountNumber: [rules.required(text('cardNumberErrorLabel')), validCardNumber()],
+      bank: withinVelmora ? [] : rules.required(),
+      fullName: [rules.required(), rules.matches(/^[A-Za-z .'-]+$/, text('latinName'))],
+      nickname: rules.required(),
+    },
+  )
+  /** Whoever comes back from the code step goes on with the draft that the bank has. */
+  const [draft, setDraft] = useState<{ saved: BillBeneficiary; values: typeof form.values }>()
+  const lost = lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)
+  const activating = useOrderWithCode(beneficiaryActivation, {
+    lost,
+    onSuccess: (beneParams) => finishJourney(ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS, { beneParams }),
+  })
+  const adding = useOrder(ccAddBeneVelmoraOther, {
+    lost,
+    onError: (error, more) =>
+      error.errorCode === UNKNOWN_CARD
+        ? form.refuse('accountNumber', text(withinVelmora ? 'notOurs' : 'isOurs'))
+        : refuseIn(form, t)(error, more),
+  })
+  const activate = ({ id }: BillBeneficiary) =>
+    activating.sendWithCode({ beneficiaryId: id }, { header: { headerText: text('title'), progress: 1 } })
+
+  const add = form.submit(async (values) => {
+    if (draft?.values === values) return activate(draft.saved)
+    const { bank, ...card } = values
+    const serviceTypeCode = withinVelmora ? CardBiller.CCP : CardBiller.PMTO
+    const added = await adding.send({ ...card, serviceTypeCode, swiftCode: bank?.swiftCode, bankName: bank?.name })
+    if (!added.ok) return
+    setDraft({ saved: added.response, values })
+    activate(added.response)
+  })
+  return (
+    <Page
+      title={text('title')}
+      intro={text(withinVelmora ? 'introVelmora' : 'intro')}
+      action={{ label: t('kit.continue'), onPress: add, loading: adding.waiting }}
+    >
+      <CardNumberField {...form.text('accountNumber')} />
+      {!withinVelmora && <OtherBankField {...form.choice('bank')} />}
+      <TextField label={text('holder')} maxLength={35} autoCapitalize="words" {...form.text('fullName')} />
+      <NicknameField {...form.text('nickname')} />
+    </Page>
+  )
+}
+
+const UNKNOWN_CARD = 'CM-4004'
+
+/** The bank gives hours, or hours and minutes as "04:00". */
+export function hoursOf(duration: string | number = 0) {
+  const [hours = 0, minutes = 0] = String(duration).split(':').map(Number)
+  return Math.ceil(hours + minutes / 60)
+}
+
+export function BeneAddSuccess({ route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS>) {
+  const text = useCardTexts('creditCards.payments.otherBankBeneAddSuccess')
+  const { beneParams } = route.params
+  const hours = hoursOf(beneParams.activeAfterDuration)
+  const moment = hours % 24 ? text('hours', { count: hours }) : text('days', { count: hours / 24 })
+  const beneficiary = { ...beneParams, maskedCardNumber: maskNumber(beneParams.accountNumber) }
+  return (
+    <Done
+      title={text('title')}
+      text={hours ? text('desc', { moment }) : text('ready')}
+      secondary={
+        hours
+          ? { label: text('viewAllCTA'), onPress: () => finishJourney(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN) }
+          : {
+              label: text('payNow'),
+              onPress: () => finishJourney(ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS, { beneficiary }),
+            }
+      }
+      action={{ label: text('backToDashboardCTA'), onPress: backToDashboard }}
+    >
+      <CardBeneficiaryItem item={beneficiary} />
+    </Done>
+  )
+}

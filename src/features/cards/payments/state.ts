@@ -1,0 +1,66 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, post } from '@/core/network/requests'
+import { defineOrder } from '@/core/state/defineRequest'
+import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import { beneficiaryReads } from '@/features/beneficiaries/state'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { cardReads } from '../shared/card'
+import { encryptCardNumber } from '../shared/otherCards'
+import { CreditCardPaymentType, type PaymentParams } from './types'
+
+/** The bank's own cards and those of other banks are paid at two places, which name amount and branch apart. */
+export function paymentBodyOf({ payableAmount, debitAccount, ...payee }: PaymentParams) {
+  const { accountNumber: debitAccountNumber, branch } = debitAccount
+  const within = {
+    serviceType: 'UNKNOWN_credit_card_payment_service_type',
+    paidAmount: payableAmount,
+    debitAccountNumber,
+    branch,
+  }
+  if (payee.type === CreditCardPaymentType.WITHIN_OWN_CARDS) {
+    const { encryptedCardNumber, plasticTypeDescription } = payee.cardForPayment
+    return { cardNumber: encryptedCardNumber, ...within, ownAccount: true, cardName: plasticTypeDescription }
+  }
+  const { id, accountNumber, swiftCode = '', fullName, nickname } = payee.cardForPayment
+  if (payee.type === CreditCardPaymentType.WITHIN_OTHER_CARDS)
+    return { beneficiaryId: id, ...within, ownAccount: false, cardName: nickname }
+  return {
+    creditAccountNumber: accountNumber,
+    awInstBICCode: swiftCode,
+    creditBenName: fullName,
+    amount: payableAmount,
+    debitAccountNumber,
+    debitTransferBranch: branch,
+    debitCurrency: 'AED',
+    beneficiaryId: id,
+    cardName: 'Other Bank Card',
+  }
+}
+
+export const ccBookPayment = defineOrder<PaymentParams, { referenceNo?: string }>(
+  'CARD_BOOK_PAYMENT',
+  (paymentParams) => {
+    const body = paymentBodyOf(paymentParams)
+    const paymentDestination = 'awInstBICCode' in body ? 'other' : 'velmora'
+    return post(fillPath(Endpoints.CARD_PAYMENT_BOOK_ENDPOINT, { paymentDestination }), body)
+  },
+  { needsData: true, refreshes: [accLoanDep, ...cardReads] },
+)
+
+type NewCardBeneficiary = Record<'serviceTypeCode' | 'accountNumber' | 'nickname' | 'fullName', string> & {
+  swiftCode?: string
+  bankName?: string
+}
+
+/** Saves somebody's card as a draft, which a one-time password then activates. */
+export const ccAddBeneVelmoraOther = defineOrder<NewCardBeneficiary, BillBeneficiary>(
+  'CARD_ADD_BENE_VELMORA_OTHER',
+  async (card) => {
+    const { encValue, ...keys } = await encryptCardNumber(card.accountNumber)
+    return post(Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, { ...card, accountNumber: encValue, ...keys })
+  },
+  { needsData: true, refreshes: beneficiaryReads },
+)
+
+export const ccPayment = combineReducers({ ccBookPayment: ccBookPayment.reducer })

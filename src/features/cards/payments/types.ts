@@ -1,0 +1,15 @@
+import type { PaymentSource } from '@/core/state/paymentSource'
+import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import type { AnyCard } from '../shared/card'
+
+export const CreditCardPaymentType = {
+  WITHIN_OWN_CARDS: 'WITHIN_OWN_CARDS',
+  WITHIN_OTHER_CARDS: 'WITHIN_OTHER_CARDS',
+  OTHER_BANK_CARDS: 'OTHER_BANK_CARDS',
+} as const
+
+export type OwnCardPayee = { type: 'WITHIN_OWN_CARDS'; cardForPayment: AnyCard }
+export type CardPayee =
+  OwnCardPayee | { type: 'WITHIN_OTHER_CARDS' | 'OTHER_BANK_CARDS'; cardForPayment: BillBeneficiary }
+
+export type PaymentParams = CardPayee & { payableAmount: number; debitAccount: PaymentSource & { branch?: string } }

@@ -1,0 +1,36 @@
+/** A plan that a deal, or part of a card's balance, is repaid by. */
+export type DealOption = {
+  /** months */
+  tenure: number
+  /** per cent a month */
+  interestRate: number
+  /** "F" for an amount, "P" for per cents of the total */
+  processingFeeType?: string
+  processingFee?: number
+  /** Holds "EC" for easy cash and "BT" for a balance transfer; begins with "R" when it revolves. */
+  dealType?: string
+}
+
+/** VAT on the fee, in per cent. */
+const VAT_RATE = 5
+
+/** What an amount costs when it is repaid by a plan. Nothing is rounded here. */
+export function calculateDealAmount(amount: number | string, option?: Partial<DealOption>) {
+  const { tenure = 0, interestRate = 0, processingFee = 0, processingFeeType = 'F' } = option ?? {}
+  const drawn = Number.parseFloat(String(amount))
+  // The rate of a month applies to the whole amount every month.
+  const totalInterest = (interestRate * tenure * drawn) / 100
+  const totalDealAmount = totalInterest + drawn
+  const finalProccessingFee = processingFeeType === 'P' ? (totalDealAmount * processingFee) / 100 : processingFee
+  return {
+    tenure,
+    interestRate,
+    totalInterest,
+    totalDealAmount,
+    EMI: totalDealAmount / tenure,
+    finalProccessingFee,
+    VAT: (VAT_RATE * finalProccessingFee) / 100,
+  }
+}
+
+export const isRevolving = (option?: DealOption) => option?.dealType?.startsWith('R') ?? false

@@ -1,0 +1,30 @@
+import { Fragment } from 'react'
+import { LineSeparator, Page, Section, Text } from '@/core/components'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useCardTexts } from './hooks'
+import './texts'
+
+export type Faq = { question: string; answer: string }
+
+/** Questions with their answers, and a button that returns to the opener. */
+export function FaqPage({ title, faqs }: { title: string; faqs: readonly Faq[] }) {
+  const text = useCardTexts('creditCards.cashback')
+  const navigation = useNavigation()
+  return (
+    <Page title={title} isTextOnly action={{ label: text('okayCta'), onPress: () => navigation.goBack() }}>
+      {faqs.map(({ question, answer }, at) => (
+        <Fragment key={question}>
+          {at > 0 && <LineSeparator />}
+          <Section gap="xs">
+            <Text variant="subtitle3" role="heading">
+              {question}
+            </Text>
+            <Text heighted grey>
+              {answer}
+            </Text>
+          </Section>
+        </Fragment>
+      ))}
+    </Page>
+  )
+}

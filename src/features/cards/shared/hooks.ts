@@ -1,0 +1,26 @@
+import { ProductType } from '@/core/components'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { cards } from '@/features/dashboard/summary/state'
+import type { AnyCard } from './card'
+
+/** The texts of one section of the card services, in the wording of the customer's segment. */
+export function useCardTexts(section: string) {
+  const segmentText = useSegmentBasedTranslation()
+  return (key: string, values?: Record<string, unknown>) => segmentText(`productCreditCard.${section}.${key}`, values)
+}
+
+/** The credit card whose page is open beneath, if one is. */
+export const useViewedCard = (): AnyCard | undefined =>
+  useAppSelector(({ products }) => {
+    const viewed = products.productDetails.selectedItem
+    return viewed?.productType === ProductType.CreditCard ? viewed.productDetails : undefined
+  })
+
+/** The customer's cards, asked anew. */
+export function useOwnCards({ skip = false } = {}) {
+  const state = useRead(cards, undefined, { skip })
+  const { crd = [], debitCard = [], disAllowedCard = [] } = state.response?.products ?? {}
+  return { state, creditCards: crd, debitCards: debitCard, allCards: [...crd, ...debitCard, ...disAllowedCard] }
+}

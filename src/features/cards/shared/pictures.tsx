@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react'
+import { Path, Rect } from 'react-native-svg'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { Scene } from '@/core/components/messages/illustrations'
+import { CardDisplay } from '@/features/products/cards/components/CardDisplay'
+
+/** A card with a sign at its corner, in the colours of the customer's segment. */
+export const CardIllustration = ({ sign, width = 180 }: { sign: ReactElement<DrawingProps>; width?: number }) => (
+  <Scene width={width} sign={sign}>
+    {({ soft, strong }) => (
+      <>
+        <Rect x={62} y={58} width={136} height={88} rx={12} fill={soft} />
+        <Rect x={42} y={84} width={140} height={92} rx={12} fill="#fff" />
+        <Rect x={58} y={108} width={26} height={20} rx={4} fill={strong} />
+        <Path d="M58 154h44M114 154h18" />
+      </>
+    )}
+  </Scene>
+)
+
+/** The front of a card product. */
+export function CardFront({ code = '', width = 96 }: { code?: string; width?: number }) {
+  return <CardDisplay key={code} front shortCode={code} width={width} />
+}

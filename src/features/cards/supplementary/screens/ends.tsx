@@ -1,0 +1,71 @@
+import { ClockIcon } from '@/core/components/icons/drawings'
+import type {
+  ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR,
+  ROUTE_CARD_SUPP_ONBOARDING_SUCCESS,
+  ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { CardHero } from '../../content/CardProductView'
+import { EndPage, WriteToUs } from '../../onboarding/components/EndPage'
+import { useCardTexts } from '../../shared/hooks'
+import { CardIllustration } from '../../shared/pictures'
+import '../texts'
+
+export function SuppSuccess({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_SUCCESS>) {
+  const text = useCardTexts('suppOnboarding.success')
+  const { cardData, ocrData } = route.params
+  return (
+    <EndPage
+      picture={<CardHero {...cardData} />}
+      title={text('congratsLabel')}
+      text={text('emailInformation')}
+      reference={ocrData.appRefId}
+    >
+      <WriteToUs />
+    </EndPage>
+  )
+}
+
+export function SuppThankYou({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU>) {
+  const text = useCardTexts('suppOnboarding.thankYou')
+  return (
+    <EndPage
+      variant="inProgress"
+      title={text('title')}
+      text={text('subtitle')}
+      reference={route.params.ocrData.appRefId}
+    >
+      <WriteToUs />
+    </EndPage>
+  )
+}
+
+export function EIDUploadError({ navigation, route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR>) {
+  const { title, desc } = route.params.error
+  return (
+    <EndPage variant="warning" title={title} text={desc} onBack={() => navigation.goBack()}>
+      <WriteToUs />
+    </EndPage>
+  )
+}
+
+export function GenericError() {
+  const text = useCardTexts('suppOnboarding.genericError')
+  return (
+    <EndPage variant="warning" title={text('title')} text={text('desc')}>
+      <WriteToUs />
+    </EndPage>
+  )
+}
+
+export function OpenApplicationExistError() {
+  const text = useCardTexts('suppOnboarding.primaryCardSelection')
+  return (
+    <EndPage
+      contact
+      picture={<CardIllustration sign={<ClockIcon />} />}
+      title={text('openAppTitle')}
+      text={text('openAppDesc')}
+    />
+  )
+}
