@@ -41,6 +41,12 @@ module.exports = {
   COMPLAIN_URL: url,
   CENTRAL_BANK_GUIDE_URL: url,
   PLACES_API_URL: url,
+  ISLAMIC_SITE_URL: (value) =>
+    (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
+  VELMORA_UAEFTS_CODE: (value) => /^\d{3}$/.test(value) || 'must have three digits',
+  VELMORA_PROVIDER_NO: (value) => /^[A-Z]\d{2}$/.test(value) || 'must be a letter and two digits',
+  COURIER_PHONE_JMBR: text,
+  COURIER_PHONE_FETCHER: text,
   MOB_CHANNEL_NAME: text,
   CHANNEL_ID: text,
   MOBILE_PREFIX: any,

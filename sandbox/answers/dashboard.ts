@@ -1,6 +1,5 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
-import type { accountActivation, KycStatus, requiredDocuments } from '../../src/features/dashboard/activation/state'
 import type { InitialWidgets } from '../../src/features/dashboard/customise/state'
 import type { relSummaryHave, relSummaryOwe, rewards } from '../../src/features/dashboard/relationship/state'
 import type {
@@ -23,15 +22,16 @@ import type {
   RenewalAnswer,
   WealthCriteria,
 } from '../../src/features/dashboard/summary/types'
-import { answers, customers, remember, whole, type Unread, type Whole } from '../answering'
+import { answers, remember, whole, type Whole } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
 import { countOf } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { factsOfCard, leftOn } from '../bank/products'
+import { journeyTypeOf, personalLoanOf } from './loans/applications'
 
-/** The home: what a customer holds, family by family, what is due, and the widgets of the customer's own choice. */
+/** The home: what a customer holds, family by family, and the widgets of the customer's own choice. */
 
 const inDirhams = (amounts: { amount: number; currency: string }[]) =>
   cents(amounts.reduce((sum, { amount, currency }) => sum + exchange(amount, currency, 'AED'), 0))
@@ -286,10 +286,10 @@ answers.on(
   'GET',
   Endpoints.GET_CUSTOMER_ACTIVE_OFFER,
   [],
-  ({ customer: { facts, loans } }): LoanOffer => ({
-    offerExists: facts.salary >= 10_000,
-    journeyType: facts.segment.startsWith('OZA') ? 'OZA' : 'PBST',
-    applicatonType: loans.some(({ kind }) => kind === 'PERSONAL') ? 'TOP_UP' : 'FRESH',
+  ({ customer }): LoanOffer => ({
+    offerExists: customer.facts.salary >= 10_000,
+    journeyType: journeyTypeOf(customer),
+    applicatonType: personalLoanOf(customer) ? 'TOP_UP' : 'FRESH',
   }),
 )
 
@@ -340,72 +340,6 @@ answers.on(
     snapshot: { rewards: pointsOf(customer) },
   }),
 )
-
-// What is due
-
-/** By user name: an identity document that ends soon, one that has ended, details to be confirmed, a face check. */
-const due: Record<string, (today: number) => KycStatus> = {
-  victoria: (today) => ({ expiryType: 'ID', category: 'A', kycExpiryDate: today + 21 * DAY }),
-  samir: (today) => ({ expiryType: 'ID', category: 'R1', kycExpiryDate: today - 5 * DAY, expiredDays: 25 }),
-  omar: (today) => ({ expiryType: 'KYC', category: 'A', kycExpiryDate: today + 30 * DAY }),
-  faris: (today) => ({ expiryType: 'KYC', category: 'R2', kycExpiryDate: today - 40 * DAY }),
-  yousef: (today) => ({ expiryType: 'ID', enableLiveness: true, category: 'A', kycExpiryDate: today + 14 * DAY }),
-}
-
-customers.give('victoria', 'Her ID ends in three weeks.')
-customers.give('samir', 'His ID has ended.')
-customers.give('omar', 'Has details to confirm.')
-customers.give('yousef', 'Owes a face check.')
-
-/** What a customer has done about it. */
-export const dueOf = remember((_customer: Customer) => ({ hasNewId: false }))
-
-answers.on('GET', Endpoints.KYC_EXPIRY_STATUS, [], ({ bank, customer }): KycStatus => {
-  const status = due[customer.access.userName]?.(bank.clock()) ?? {}
-  return status.expiryType === 'ID' && dueOf(customer).hasNewId ? {} : status
-})
-
-// A first account that is being opened
-
-type Activation = { state: string; answers: unknown[]; flags: Record<string, unknown> }
-const activation = remember(
-  ({ accounts }: Customer): Activation => ({
-    state: accounts.length === 1 && accounts[0]?.transactions.length === 0 ? 'PENDING_FULFILLMENT' : 'ACTIVATED',
-    answers: [],
-    flags: {},
-  }),
-)
-
-answers.on(
-  'GET',
-  Endpoints.ACCOUNT_ACTIVATION_STATUS,
-  [],
-  ({ bank, customer }): ResponseOf<typeof accountActivation> => ({
-    state: activation(customer).state,
-    accountNo: customer.accounts[0]?.number ?? '',
-    date: bank.clock() + 2 * DAY,
-    courierCode: 'JMBR',
-  }),
-)
-
-answers.on(
-  'GET',
-  Endpoints.EFR_FETCH_STATUS_ENDPOINT,
-  [],
-  ({ customer }): ResponseOf<typeof requiredDocuments> => ({
-    efrJourneyFlow: activation(customer).state === 'ACTIVATED' ? 'NONE' : 'POST_LOGIN',
-  }),
-)
-
-answers.on('POST', Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, [], ({ customer, body }): Unread => {
-  Object.assign(activation(customer), { state: 'PENDING_WITH_BPM', answers: body.list('questionAnswerDtos') })
-  return { submitted: true }
-})
-
-answers.on('POST', Endpoints.UPDATE_ACC_FLAG, [], ({ customer, body }): Unread => {
-  Object.assign(activation(customer).flags, body.all)
-  return { updated: true }
-})
 
 // The widgets of the home
 

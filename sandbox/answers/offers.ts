@@ -296,6 +296,13 @@ media.data(/^channel\/app_login\/(welcome|offers)\/data_\w+\.json$/, () => [
   },
   {
     app: 'velmora',
+    route: `Prelogin/${routes.NAVIGATOR_LOANS_NTB}`,
+    source: 'channel/app_login/welcome/loan.png',
+    heading: { en: 'A loan for your next plan', ar: 'قرض لخطتك القادمة' },
+    text: { en: 'See your offer, even without an account.', ar: 'اطّلع على عرضك حتى من دون حساب.' },
+  },
+  {
+    app: 'velmora',
     route: `Prelogin/${routes.ROUTE_VELMORA_OFFERS}`,
     source: 'channel/app_login/welcome/rewards.png',
     heading: { en: 'Rewards on what you buy anyway', ar: 'مكافآت على مشترياتك اليومية' },

@@ -20,6 +20,13 @@ const subjects: Record<string, Text> = {
   'cards-skywards-point': { en: 'Converted points', ar: 'النقاط المحوّلة' },
   'rewards-merchant': { en: 'Transferring points to a partner', ar: 'تحويل النقاط إلى أحد الشركاء' },
   'rewards-voucher': { en: 'Vouchers', ar: 'القسائم' },
+  OZA_TERM: { en: 'Oza Cash agreement', ar: 'اتفاقية أوزا كاش' },
+  OZA_STL_TERM: { en: 'Oza salary loan agreement', ar: 'اتفاقية قرض الراتب من أوزا' },
+  PBST_TERM: { en: 'Short-term loan agreement', ar: 'اتفاقية القرض قصير الأجل' },
+  PERSONAL_LOANS_CUSTOMER_AGREEMENT: { en: 'Personal loan agreement', ar: 'اتفاقية القرض الشخصي' },
+  PERSONAL_FINANCE_CUSTOMER_AGREEMENT: { en: 'Personal finance agreement', ar: 'اتفاقية التمويل الشخصي' },
+  PERSONAL_LOANS_KFS: { en: 'Key facts of the personal loan', ar: 'الحقائق الرئيسية للقرض الشخصي' },
+  PERSONAL_FINANCE_KFS: { en: 'Key facts of personal finance', ar: 'الحقائق الرئيسية للتمويل الشخصي' },
   m2m: { en: 'Sending money to a mobile number', ar: 'تحويل الأموال إلى رقم هاتف متحرك' },
 }
 const general: Text = { en: 'This service', ar: 'هذه الخدمة' }

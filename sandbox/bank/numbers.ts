@@ -33,7 +33,7 @@ const numberOf = (text: string) => BigInt(text.replace(/[A-Z]/g, (letter) => Str
 export const withIbanCheck = (country: string, rest: string) =>
   `${country}${String(98n - (numberOf(`${rest}${country}00`) % 97n)).padStart(2, '0')}${rest}`
 
-const BANK_CODE = '970'
+export const BANK_CODE = '970'
 
 /** An IBAN of the UAE; `accountNumber` has up to 16 digits. */
 export const ibanOf = (accountNumber: string, bankCode = BANK_CODE) =>

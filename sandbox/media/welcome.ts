@@ -172,6 +172,17 @@ const newAccount = (light: Light): Scene => ({
 const scenes: Record<string, Scene> = {
   account: newAccount(morning),
   'oza-account': newAccount(digital),
+  loan: {
+    light: morning,
+    sky: sun(340, 360) + birds(540, 280),
+    front:
+      at(400, 760, 1.04, phone(morning), -6) +
+      coin(680, 700, 84) +
+      coin(770, 850, 64) +
+      coin(640, 930, 70) +
+      sparkle(800, 600, 22, GOLD) +
+      sparkle(90, 800, 18, GOLD),
+  },
   rewards: {
     light: evening,
     sky: sun(560, 340) + birds(300, 300),

@@ -11,6 +11,12 @@ import { casaReducer } from '@/features/casa/state'
 import { charitiesReducer } from '@/features/charities/state'
 import { dashboardReducer } from '@/features/dashboard/state'
 import { digitalAuthorizationReducer } from '@/features/digitalAuthorization/state'
+import { crsReducer } from '@/features/identity/declarations/state'
+import { efrJourneyReducer } from '@/features/identity/efrCheck/state'
+import { kycReducer } from '@/features/identity/kyc/state'
+import { uiViewReducer } from '@/features/identity/kyc/wealth/state'
+import { accountOnboardingReducer } from '@/features/identity/onboarding/state'
+import { loansReducer } from '@/features/loans/slice'
 import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
 import { productsReducer } from '@/features/products/state'
 import { transactionAlertsReducer } from '@/features/profile/alerts/state'
@@ -27,11 +33,13 @@ import { QRDashboardReducer } from '@/features/transfers/quickRemitDashboard/sta
 import { forexAlertReducer } from '@/features/transfers/rates/state'
 import { moneyTransferReducer } from '@/features/transfers/sendMoney/state'
 import { swiftTrackerReducer } from '@/features/transfers/swiftTracker/state'
+import { vevoReducer } from '@/features/wallet/state'
 import { endingSessions } from './endingSessions'
 import { frameSlices } from './frameState'
 
 /** Every feature's slice by the key that selectors read it with, a line each. They are loaded after the first screen. */
 export const featureSlices = {
+  accountOnboarding: accountOnboardingReducer,
   atmBranchReducer,
   beneficiaries: beneficiariesReducer,
   cardlessCash: cardlessCashReducer,
@@ -40,11 +48,15 @@ export const featureSlices = {
   communication: communicationReducer,
   countries: countriesReducer,
   creditCards: creditCardsReducer,
+  crs: crsReducer,
   dashboard: dashboardReducer,
   digitalAuthorization: digitalAuthorizationReducer,
+  efrJourney: efrJourneyReducer,
   estatements: estatementsReducer,
   forexAlert: forexAlertReducer,
+  kyc: kycReducer,
   limitManagement: limitManagementReducer,
+  loans: loansReducer,
   manageDevices: manageDevicesReducer,
   moneyTransfer: moneyTransferReducer,
   offersDashboard: offersDashboardReducer,
@@ -60,6 +72,8 @@ export const featureSlices = {
   swiftTracker: swiftTrackerReducer,
   transactionAlerts: transactionAlertsReducer,
   uiview: paymentSourceViewReducer,
+  vevo: vevoReducer,
+  uiviewShared: uiViewReducer,
 }
 
 const slices = combineReducers({ ...frameSlices, ...featureSlices })

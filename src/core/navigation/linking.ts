@@ -19,6 +19,7 @@ import {
   BIOMETRIC_SIGNIN,
   ROUTE_CASA_ONBOARDING_CAROUSAL,
   ROUTE_DASHBOARD,
+  ROUTE_LOANS_RESUME_APPLICATION,
   ROUTE_LOGIN_SETUP_USERNAME,
 } from './routeNames'
 import type { Navigate } from './screenProps'
@@ -91,7 +92,12 @@ export function openIncomingLink(link: string) {
  */
 const offered = new Set<string>(Object.values(DeeplinkConstants).map((link) => buildConfig.DEEPLINK_PREFIX + link))
 
+/** The bank sends it by text message. It names a loan application, which opens only with a one-time password. */
+const resumeLink = `${buildConfig.DEEPLINK_PREFIX}Prelogin/${ROUTE_LOANS_RESUME_APPLICATION}?uuid=`
+
 function openForeignLink(link: string | null) {
+  if (link?.startsWith(resumeLink) && /^[\w-]+$/.test(link.slice(resumeLink.length)))
+    return void setTimeout(() => navigateWithDeeplink(link), settleTime)
   if (link && (!isUrlInternal(link) || offered.has(link))) openIncomingLink(link)
 }
 

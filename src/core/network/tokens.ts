@@ -34,8 +34,16 @@ export function setToken({ headers }: Answer) {
 export const setCasaToken = ({ headers }: Answer) => capture('casaAuth', CASA_TOKEN, headers?.[CASA_TOKEN])
 export const setEfrToken = ({ headers }: Answer) => capture('efrAuth', CASA_TOKEN, headers?.[CASA_TOKEN])
 export function setLoansToken({ data: body }: Answer) {
-  const token = (body as { data?: { token?: unknown } } | null | undefined)?.data?.token
-  if (token) capture('loanAuth', AUTHORISATION, `Bearer ${token}`)
+  const data = (body as { data?: { token?: unknown } } | null | undefined)?.data
+  if (!data?.token) return
+  capture('loanAuth', AUTHORISATION, `Bearer ${data.token}`)
+  // The rest of the answer goes into the store.
+  delete data.token
+}
+
+/** Ends the loan application of somebody who is not signed in. */
+export function clearLoansToken() {
+  authTokenStore.loanAuth = {}
 }
 
 export const getToken = () => authTokenStore.auth

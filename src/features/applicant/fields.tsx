@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { TextField } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { CountryField } from '@/core/lists/CountryField'
 import { countriesWithout, countryEntry } from './countries'
 
@@ -26,4 +27,21 @@ export const CountryCodeField = ({ value, onChange, without, ...field }: Country
 /** An amount that is declared, not paid. */
 export const DirhamField = (props: ComponentProps<typeof TextField>) => (
   <TextField format="amount" prefix="AED" returnKeyType="done" {...props} />
+)
+
+export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
+
+/** The nine digits after the country code, however the number was typed or pasted. */
+const nationalPart = (text: string) =>
+  digitsOf(text)
+    .replace(/^(00)?971|^0/, '')
+    .slice(0, 9)
+
+export const MobileField = ({ onChangeText, ...field }: ComponentProps<typeof TextField>) => (
+  <TextField
+    prefix="+971"
+    keyboardType="phone-pad"
+    {...field}
+    onChangeText={(text) => onChangeText?.(nationalPart(text))}
+  />
 )

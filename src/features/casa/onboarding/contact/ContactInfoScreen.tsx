@@ -1,20 +1,13 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { CheckField, Page, TextField, rules, useForm } from '@/core/components'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { ROUTE_CASA_LOGIN_OTP } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { isValidMobileNo } from '@/core/utils/validators'
+import { MobileField } from '@/features/applicant/fields'
 import { useStep } from '../useStep'
 import { contactInfoSelector, setContactInfoFieldValue } from './state'
-
-/** The nine digits after the country code, however the number was typed or pasted. */
-const nationalPart = (text: string) =>
-  toLatinDigits(text)
-    .replace(/\D/g, '')
-    .replace(/^(00)?971|^0/, '')
-    .slice(0, 9)
 
 export default function ContactInfoScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -43,13 +36,10 @@ export default function ContactInfoScreen({ navigation }: ScreenProps) {
       intro={t('codes.casa.onboarding.contactInfo.intro')}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}
     >
-      <TextField
+      <MobileField
         label={t('codes.casa.onboarding.contactInfo.mobile')}
-        prefix="+971"
-        keyboardType="phone-pad"
         autoComplete="tel"
         {...form.text('mobileNumber')}
-        onChangeText={(text) => form.set('mobileNumber', nationalPart(text))}
       />
       <TextField
         label={t('codes.casa.onboarding.contactInfo.email')}

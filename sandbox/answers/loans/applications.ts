@@ -1,0 +1,87 @@
+import type { LoanProductType } from '../../../src/features/loans/loansEnums'
+import type { Debt, OfferDecision } from '../../../src/features/loans/offer/types'
+import { type OpenRequest, refuse, remember } from '../../answering'
+import type { Applicant, Bank } from '../../bank/Bank'
+import type { Customer, Facts } from '../../bank/model'
+import type { ShownDocument } from '../../bank/specimens'
+
+/** What the bank has heard of a customer elsewhere, and how it will decide. */
+type CreditFile = {
+  journeyType?: string
+  salaryElsewhere?: boolean
+  kycRequired?: boolean
+  locationRequired?: boolean
+  decision?: OfferDecision
+  debts?: Debt[]
+  uaeftsAppStatus?: string
+}
+export const creditFileOf = remember((_customer: Customer): CreditFile => ({}))
+
+export const journeyTypeOf = (customer: Customer) =>
+  creditFileOf(customer).journeyType ?? (customer.facts.segment.startsWith('OZA') ? 'OZA' : 'PBST')
+
+/** A loan that has passed the bank's checks. */
+export type Terms = {
+  amount: number
+  tenor: number
+  instalment: number
+  rate: number
+  firstDue: number
+  total: number
+  net: number
+  closes?: string
+  documents: string[]
+}
+
+/** What only somebody new has to give. */
+export type Newcomer = {
+  uuid: string
+  mobile: string
+  applicant: Applicant
+  shown?: ShownDocument
+  sellerId?: string
+  offerStatus: 'PENDING' | 'SAVED' | 'REVISED' | 'COMPLETED'
+  account?: { debitCardNeeded: boolean; timeslotId?: string }
+  files: Map<string, { fileName: string; fileSize: number }>
+}
+
+export type Application = {
+  productType: LoanProductType
+  person?: Pick<Facts, 'name' | 'born' | 'gender' | 'nationality' | 'emiratesId'>
+  email?: string
+  employment?: { employer: string; income: number; probation: boolean; employerChanged: boolean }
+  reference?: string
+  /** As the applicant has chosen and corrected them. */
+  debts?: Debt[]
+  promoCode?: string
+  savedUntil?: number
+  terms?: Terms
+  customer?: Customer
+  newcomer?: Newcomer
+}
+
+const fresh = (customer: Customer): Application => ({
+  customer,
+  person: customer.facts,
+  productType: customer.facts.segment.startsWith('ISLAMIC') ? 'ISLAMIC' : 'CONVENTIONAL',
+})
+const ofCustomer = remember((customer: Customer) => ({ current: fresh(customer) }))
+
+export function startAnew(customer: Customer) {
+  ofCustomer(customer).current = { ...fresh(customer), reference: ofCustomer(customer).current.reference }
+}
+
+export type NewApplication = Application & { newcomer: Newcomer }
+export const newApplications = remember((_bank: Bank): NewApplication[] => [])
+/** A token reaches an application only after its one-time password. */
+export const visitOf = remember(
+  (_applicant: Applicant): { code?: { mobile: string; challengeToken: string }; application?: NewApplication } => ({}),
+)
+
+export const newApplicationOf = ({ applicant }: Pick<OpenRequest, 'applicant'>) =>
+  visitOf(applicant).application ?? refuse('NO_APPLICATION', 'The mobile number must be proved first.')
+
+export const applicationOf = (request: Pick<OpenRequest, 'applicant' | 'customer'>): Application =>
+  request.customer ? ofCustomer(request.customer).current : newApplicationOf(request)
+
+export const personalLoanOf = (customer?: Customer) => customer?.loans.find(({ kind }) => kind === 'PERSONAL')

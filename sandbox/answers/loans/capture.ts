@@ -1,0 +1,157 @@
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { ResponseOf } from '../../../src/core/state/requestState'
+import type {
+  Company,
+  CustomerDetail,
+  checkCustomerReference,
+  fetchPopulateCustomer,
+  getCustomerLocation,
+  Profession,
+  UaeBank,
+} from '../../../src/features/loans/application/state'
+import type { getCancelReasons } from '../../../src/features/loans/sharedState'
+import { answers, controls, refuse, remember } from '../../answering'
+import type { Bank } from '../../bank/Bank'
+import { kycOf } from '../../bank/kyc'
+import { BANK_CODE, isIban } from '../../bank/numbers'
+import { dayOf } from '../../bank/statement'
+import { applicationOf, creditFileOf, newApplicationOf, personalLoanOf } from './applications'
+import { promotionOf } from './pricing'
+
+const banks: UaeBank[] = [
+  { name: 'Al Waha Bank', uaeftsCode: '971' },
+  { name: 'Corniche Commercial Bank', uaeftsCode: '972' },
+  { name: 'Falaj Islamic Bank', uaeftsCode: '973' },
+  { name: 'Velmora Bank', uaeftsCode: BANK_CODE },
+]
+const companies = {
+  'Al Waha Real Estate': 'Property',
+  'City Water & Power': 'Utilities',
+  'Gazelle Logistics': 'Transport',
+  'Marsa Trading': 'Trade',
+  'Sahara Mobile': 'Telecommunications',
+}
+const professions = ['Accountant', 'Civil Engineer', 'Doctor', 'Engineer', 'Nurse', 'Pilot', 'Sales Manager', 'Teacher']
+
+answers.open('GET', Endpoints.GET_BANK_NAMES, [], (): UaeBank[] => banks)
+answers.open('GET', Endpoints.GET_APPROVED_COMPANIES, [], (): Company[] =>
+  Object.entries(companies).map(([employerName, lineOfBusinessDesc], at) => ({
+    employerName,
+    lineOfBusinessDesc,
+    pkEmployerId: 100 + at,
+    sourceDesc: 'Approved',
+  })),
+)
+answers.open('GET', Endpoints.GET_PROFESSIONS, [], (): Profession[] =>
+  professions.map((description, at) => ({ code: `00${at + 1}`, description })),
+)
+
+answers.on('GET', Endpoints.GET_POPULATE_CUSTOMER, [], (request): ResponseOf<typeof fetchPopulateCustomer> => {
+  const application = applicationOf(request)
+  const { savedUntil = 0 } = application
+  const resume = savedUntil > request.bank.clock()
+  if (!resume) Object.assign(application, { debts: undefined, promoCode: undefined, employment: undefined })
+  return {
+    resume,
+    expiresOn: resume ? dayOf(savedUntil) : undefined,
+    uaeftsAppStatus: creditFileOf(request.customer).uaeftsAppStatus,
+  }
+})
+
+const segmentOf = (nationality?: string) => (nationality === 'AE' ? 'EMIRATI' : 'EXPAT')
+
+answers.on('GET', Endpoints.GET_CUSTOMER_DETAILS, [], ({ customer }): CustomerDetail => {
+  const { salaryElsewhere = false, kycRequired, locationRequired } = creditFileOf(customer)
+  const { nationality, email, employer } = customer.facts
+  return {
+    customerType: 'ETB',
+    segment: segmentOf(nationality),
+    email,
+    employerName: employer,
+    ibanRequired: salaryElsewhere,
+    existingLoanCustomer: Boolean(personalLoanOf(customer)),
+    kycRequired: kycRequired || kycOf(customer).isExpired,
+    locationRequired,
+  }
+})
+
+answers.open('GET', Endpoints.GET_CUSTOMER_DETAILS_UUID, ['{uuid}'], (request): CustomerDetail => {
+  const { newcomer, person, email } = newApplicationOf(request)
+  if (newcomer.uuid !== request.params.uuid) refuse('NO_APPLICATION', 'This application is not yours.')
+  return { customerType: 'NTB', segment: segmentOf(person?.nationality), email, ibanRequired: true }
+})
+
+answers.open(
+  'GET',
+  Endpoints.GET_CUSTOMER_LOCATION,
+  ['lng', 'ltd'],
+  ({ params }): ResponseOf<typeof getCustomerLocation> => ({
+    insideUae: Math.abs(Number(params.lng) - 54) < 2.5 && Math.abs(Number(params.ltd) - 24.3) < 1.8,
+  }),
+)
+
+answers.open('POST', Endpoints.POST_CUSTOMER_PROMO_CODE, [], (request): void => {
+  const code = request.body.text('promoCode')
+  promotionOf(code)
+  applicationOf(request).promoCode = code
+})
+
+answers.open('POST', Endpoints.CAPTURE_PERSONAL_DETAIL, [], (request): void => {
+  request.body.text('maritalStatus')
+  applicationOf(request).email = request.body.text('email')
+})
+
+answers.open('POST', Endpoints.CAPTURE_CUSTOMER_EMPLOYMENT, [], (request): void => {
+  const { body, customer } = request
+  const employerChanged = body.flag('employerChanged')
+  // The bank knows better what a customer's employer pays.
+  const salary = Math.min(body.number('salary'), customer && !employerChanged ? customer.facts.salary : Infinity)
+  applicationOf(request).employment = {
+    employer: body.text('employerName', ''),
+    income: salary + body.number('monthlyPensionAmount', 0),
+    probation: body.flag('probation'),
+    employerChanged,
+  }
+})
+
+answers.open('POST', Endpoints.LOANS_CUSTOMER_INCOME, [], (request): void => {
+  applicationOf(request)
+  if (!isIban(request.body.text('iban'))) refuse('INVALID_REQUEST', 'This is no IBAN.')
+})
+
+answers.open(
+  'GET',
+  Endpoints.GET_CUSTOMER_REFERENCE_STATUS,
+  [],
+  (request): ResponseOf<typeof checkCustomerReference> => ({ referenceName: applicationOf(request).reference }),
+)
+
+answers.open('POST', Endpoints.CAPTURE_CUSTOMER_REFERENCE, [], (request): void => {
+  const application = applicationOf(request)
+  if (request.body.text('mobileNumber') === (application.newcomer?.mobile ?? application.customer?.facts.mobile))
+    refuse('OWN_NUMBER', 'A reference must be somebody else.')
+  application.reference = request.body.text('name')
+})
+
+answers.open(
+  'GET',
+  Endpoints.GET_CANCEL_REASONS_OPTIONS,
+  ['screenName'],
+  ({ params }): ResponseOf<typeof getCancelReasons> => {
+    const ofOffer = { RATE: 'The rate is too high', AMOUNT: 'The amount is too low' }
+    const ofDetails = { DETAILS: 'I don’t have the details at hand' }
+    const reasons = {
+      ...(['CALCULATOR', 'BUY_OUT'].includes(params.screenName) ? ofOffer : ofDetails),
+      LOOKING: 'I was only looking',
+      OTHER: 'Another reason',
+    }
+    return { reasons: Object.entries(reasons).map(([code, description]) => ({ code, description })) }
+  },
+)
+
+export const leavingReasons = remember((_bank: Bank): string[] => [])
+controls.show('Why loan applicants left', (bank) => leavingReasons(bank).map((text) => ({ text })))
+
+answers.open('POST', Endpoints.POST_CANCEL_FEEDBACK, [], ({ bank, body }): void => {
+  leavingReasons(bank).push(`${body.text('screenName')}: ${body.text('reason')}`)
+})

@@ -1,0 +1,258 @@
+import { randomUUID } from 'node:crypto'
+import { ROUTE_LOANS_RESUME_APPLICATION } from '../../../src/core/navigation/routeNames'
+import { Endpoints } from '../../../src/core/network/endpoints'
+import type { ResponseOf } from '../../../src/core/state/requestState'
+import type {
+  CodeAnswer,
+  EidReading,
+  getAppointmentSlots,
+  getProductType,
+  LandingStatus,
+  LoanDocument,
+} from '../../../src/features/loans/newToBank/state'
+import { answers, controls, type OpenRequest, refuse } from '../../answering'
+import { admit, giveCredentials, ownerOf } from '../../bank/applicants'
+import type { Bank } from '../../bank/Bank'
+import { DAY } from '../../bank/numbers'
+import { accountProducts, cardProducts, issueCard, openAccount } from '../../bank/products'
+import { checkNewcomer, documentShown } from '../../bank/specimens'
+import { dayOf } from '../../bank/statement'
+import { readSecrets } from '../../crypto/keys'
+import { type NewApplication, newApplicationOf, newApplications, visitOf } from './applications'
+import { issue } from './issue'
+
+const paperwork = controls.choice('Documents of a newcomer’s loan', ['Approved at once', 'Go to the back office'])
+
+controls.show('Links to saved loan applications', (bank) =>
+  newApplications(bank).map(({ newcomer }) => ({
+    text: `Prelogin/${ROUTE_LOANS_RESUME_APPLICATION}?uuid=${newcomer.uuid}`,
+  })),
+)
+controls.button('Revise the newest loan offer of a newcomer', (bank) => {
+  const application = newApplications(bank).findLast(({ newcomer }) => newcomer.offerStatus !== 'PENDING')
+  if (application) Object.assign(application, { terms: undefined }).newcomer.offerStatus = 'REVISED'
+})
+
+// The one-time password
+
+type Sent = { token: string; maskedMobileNumber: string }
+
+function sendCode({ bank, applicant }: Pick<OpenRequest, 'bank' | 'applicant'>, mobile: string): Sent {
+  if (!/^9715\d{8}$/.test(mobile)) refuse('INVALID_REQUEST', 'This is no mobile number of the UAE.')
+  Object.assign(visitOf(applicant), {
+    application: undefined,
+    code: { mobile, ...bank.otp.send(mobile, 'Loan application', 'LOANS') },
+  })
+  return { token: applicant.token, maskedMobileNumber: `+971 ** *** ${mobile.slice(-4)}` }
+}
+
+const savedUnder = (bank: Bank, uuid: string) =>
+  newApplications(bank).find(({ newcomer }) => newcomer.uuid === uuid) ??
+  refuse('NO_APPLICATION', 'There is no such application.')
+
+for (const endpoint of [Endpoints.LOANS_GENERATE_OTP, Endpoints.LOANS_OTP_REGENERATE])
+  answers.open('POST', endpoint, [], (request): Sent => sendCode(request, request.body.text('mobileNumber')))
+
+for (const endpoint of [Endpoints.LOANS_RESUME_OTP_GENERATE, Endpoints.LOANS_RESUME_OTP_REGENERATE])
+  answers.open(
+    'POST',
+    endpoint,
+    ['{uuid}'],
+    (request): Sent => sendCode(request, savedUnder(request.bank, request.params.uuid).newcomer.mobile),
+  )
+
+const isKept = (bank: Bank, { savedUntil = 0 }: NewApplication) => savedUntil > bank.clock()
+
+for (const endpoint of [Endpoints.LOANS_OTP_VALIDATE, Endpoints.LOANS_RESUME_OTP_VALIDATE])
+  answers.open('POST', endpoint, [], ({ bank, applicant, body }): CodeAnswer & { token: string } => {
+    const visit = visitOf(applicant)
+    const { mobile, challengeToken } = visit.code ?? refuse('INVALID_REQUEST', 'No code was sent.')
+    bank.otp.check(challengeToken, body.text('otp'), 'LOANS')
+    if (bank.customers.some(({ facts }) => facts.mobile === mobile))
+      refuse('E_JOURNEY_ACCOUNT_ALREADY_EXIST', 'A customer has this number.')
+    const kept = newApplications(bank).findLast((one) => one.newcomer.mobile === mobile && isKept(bank, one))
+    const application = kept ?? {
+      productType: 'CONVENTIONAL',
+      newcomer: { uuid: randomUUID(), mobile, applicant: bank.applicant(), offerStatus: 'PENDING', files: new Map() },
+    }
+    if (!kept) newApplications(bank).push(application)
+    visit.application = application
+    return {
+      token: applicant.token,
+      data: { otpValid: true },
+      uuid: application.newcomer.uuid,
+      resume: Boolean(kept),
+      productType: application.productType,
+    }
+  })
+
+// Product, identity and address
+
+answers.open(
+  'GET',
+  Endpoints.LOANS_PRODUCT_SELECTION,
+  ['{uuid}'],
+  ({ bank, params }): ResponseOf<typeof getProductType> => ({ productType: savedUnder(bank, params.uuid).productType }),
+)
+
+answers.open('POST', Endpoints.POST_CUSTOMER_PRODUCT_TYPE, [], (request): void => {
+  newApplicationOf(request).productType = request.body.text('productType') === 'ISLAMIC' ? 'ISLAMIC' : 'CONVENTIONAL'
+})
+
+answers.open('POST', Endpoints.LOANS_POST_SELLER_ID, [], (request): void => {
+  const sellerId = request.body.text('sellerId', '')
+  if (sellerId && !sellerId.startsWith('7')) refuse('INVALID_SELLER_ID', 'The numbers of our sellers begin with 7.')
+  newApplicationOf(request).newcomer.sellerId = sellerId
+})
+
+answers.open('POST', Endpoints.POST_OCR_PROCESS, [], (request): EidReading => {
+  const { newcomer } = newApplicationOf(request)
+  const shown = documentShown(request)
+  checkNewcomer(request.bank, shown)
+  newcomer.shown = shown
+  const { name, gender, nationality, emiratesId, born } = shown.holder
+  return { name, gender, nationality, emiratesId, dateOfBirth: born, expiryDate: shown.expires }
+})
+
+answers.open('POST', Endpoints.POST_OCR_CONFIRM, [], (request): void => {
+  const { body } = request
+  const application = newApplicationOf(request)
+  const { holder } = application.newcomer.shown ?? refuse('INVALID_REQUEST', 'No document was read.')
+  application.person = {
+    ...holder,
+    name: body.text('name'),
+    nationality: body.text('nationality'),
+    gender: body.text('gender') === 'M' ? 'M' : 'F',
+  }
+})
+
+answers.open('POST', Endpoints.CAPTURE_ADDRESS_DETAIL, [], (request): void => {
+  newApplicationOf(request)
+  for (const name of ['area', 'building', 'flat']) request.body.text(name)
+})
+
+// The salary account
+
+function acceptedOf(request: Pick<OpenRequest, 'applicant'>) {
+  const application = newApplicationOf(request)
+  const { terms, newcomer } = application
+  return terms && newcomer.offerStatus === 'COMPLETED'
+    ? { ...application, terms }
+    : refuse('NO_APPLICATION', 'No offer was accepted.')
+}
+
+function slotsOf(bank: Bank, own?: NewApplication['newcomer']): ResponseOf<typeof getAppointmentSlots> {
+  const taken = newApplications(bank).map(({ newcomer }) => newcomer !== own && newcomer.account?.timeslotId)
+  const days = [1, 2, 3, 4, 5, 6]
+    .map((day) => bank.clock() + day * DAY)
+    .filter((time) => new Date(time).getUTCDay() !== 0)
+  return days.map(dayOf).map((date) => ({
+    date,
+    slots: [10, 11, 13, 14]
+      .map((hour) => ({ timeslotId: `${date}T${hour}`, timeslotStart: `${hour}:00`, timeslotEnd: `${hour + 1}:00` }))
+      .filter(({ timeslotId }) => !taken.includes(timeslotId)),
+  }))
+}
+
+answers.open('POST', Endpoints.LOANS_NTB_SEND_KFS, [], (request): void => void acceptedOf(request))
+answers.open(
+  'GET',
+  Endpoints.LOANS_CASA_APPOINTMENT_SLOTS,
+  [],
+  (request): ResponseOf<typeof getAppointmentSlots> => slotsOf(request.bank, acceptedOf(request).newcomer),
+)
+
+answers.open('POST', Endpoints.LOANS_CASA_ACCOUNT, [], (request): void => {
+  request.body.record('fatca')
+  acceptedOf(request).newcomer.account = { debitCardNeeded: request.body.flag('debitCardNeeded') }
+})
+
+answers.open('POST', Endpoints.LOANS_CASA_BOOK_APPOINTMENT, [], (request): void => {
+  const { newcomer } = acceptedOf(request)
+  const account = newcomer.account ?? refuse('INVALID_REQUEST', 'No account was asked for.')
+  const timeslotId = request.body.text('timeslotId')
+  if (!slotsOf(request.bank, newcomer).some(({ slots }) => slots.some((slot) => slot.timeslotId === timeslotId)))
+    refuse('SLOT_TAKEN', 'This time is not free.')
+  account.timeslotId = timeslotId
+})
+
+// Documents and credentials
+
+function documentsOf({ terms, newcomer }: NewApplication): LoanDocument[] {
+  const types = (terms?.documents ?? []).flatMap((code) =>
+    code === 'HEALTH' ? ['HEALTH_FORM_1', 'HEALTH_FORM_2'] : code,
+  )
+  return [...types, 'PDC_CHEQUE_2'].map((documentType, index) => ({
+    index,
+    documentType,
+    ...newcomer.files.get(documentType),
+  }))
+}
+const hasDocuments = (application: NewApplication) =>
+  documentsOf(application).every(({ documentType, fileName }) => fileName || documentType.endsWith('_2'))
+
+answers.open('GET', Endpoints.GET_NTB_JOURNEY_STATUS, [], ({ applicant }): LandingStatus => {
+  const { application } = visitOf(applicant)
+  if (!application) return { loanOffer: { status: 'PENDING' } }
+  const { newcomer, terms } = application
+  return {
+    loanOffer: {
+      status: newcomer.offerStatus,
+      sellerId: newcomer.sellerId,
+      amount: terms?.amount,
+      installment: terms?.instalment,
+    },
+    casaAccount: { status: newcomer.account?.timeslotId ? 'COMPLETED' : 'PENDING' },
+    documentsStatus: terms && hasDocuments(application) ? 'COMPLETED' : 'PENDING',
+  }
+})
+
+answers.open('GET', Endpoints.LOANS_GET_DOCUMENTS_LIST, [], (request): LoanDocument[] =>
+  documentsOf(acceptedOf(request)),
+)
+
+answers.open('POST', Endpoints.LOANS_UPLOAD_DOCUMENT, [], (request): void => {
+  const application = acceptedOf(request)
+  const type = request.body.text('documentType')
+  const { name, bytes } = request.body.file('documentImage')
+  if (!documentsOf(application).some(({ documentType }) => documentType === type))
+    refuse('INVALID_REQUEST', 'This document was not asked for.')
+  application.newcomer.files.set(type, { fileName: name, fileSize: bytes.length })
+})
+
+answers.open('DELETE', Endpoints.LOANS_DELETE_DOCUMENT, ['{index}'], (request): void => {
+  const application = acceptedOf(request)
+  const { documentType } =
+    documentsOf(application)[Number(request.params.index)] ?? refuse('INVALID_REQUEST', 'There is no such document.')
+  application.newcomer.files.delete(documentType)
+})
+
+answers.open('POST', Endpoints.LOANS_CREATE_CREDENTIAL, [], (request): { data: { status: string } } => {
+  const { bank, body } = request
+  const application = acceptedOf(request)
+  const { newcomer, person, employment, email, terms } = application
+  const userName = body.text('username')
+  const password =
+    readSecrets(body.text('challengeToken'), body.text('password'))?.at(-1) ?? refuse('E_CREATE_USERNAME_FAILED')
+  if (!person || !newcomer.account?.timeslotId || !hasDocuments(application) || newcomer.applicant.customer)
+    return refuse('INVALID_REQUEST', 'The application is not ready for this, or past it.')
+  if (ownerOf(bank, userName)) refuse('INVALID_REQUEST', 'This user name belongs to somebody else.')
+
+  const isIslamic = application.productType === 'ISLAMIC'
+  const customer = admit(bank, newcomer.applicant, {
+    ...person,
+    segment: isIslamic ? 'ISLAMIC' : 'CONV',
+    mobile: newcomer.mobile,
+    email,
+    employer: employment?.employer,
+    salary: employment?.income,
+  })
+  giveCredentials(bank, customer, { userName, password })
+  const account = openAccount(customer, accountProducts[isIslamic ? 'islamicCurrent' : 'current'], bank.clock)
+  if (newcomer.account.debitCardNeeded)
+    issueCard(customer, cardProducts.debit, bank.clock, { accountNumber: account.number })
+  const book = () => issue(bank, customer, terms)
+  if (paperwork(bank) === 'Approved at once') book()
+  else bank.backOffice.ask('Documents of a newcomer’s loan', customer, { Approve: book, Decline: () => undefined })
+  return { data: { status: 'success' } }
+})

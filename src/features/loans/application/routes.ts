@@ -1,0 +1,28 @@
+import {
+  NAVIGATOR_LOANS_JOURNEY,
+  ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE,
+  ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE,
+  ROUTE_LOANS_EMPLOYMENT_SITUATION,
+  ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE,
+  ROUTE_LOANS_PERSONAL_DETAIL,
+  ROUTE_LOANS_REFERENCE_DETAIL,
+  ROUTE_LOANS_WELCOME,
+} from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+
+export const loansJourneyRoutes = journey('signedIn', () => import('./LoansJourneyStack'), {
+  [NAVIGATOR_LOANS_JOURNEY]: ROUTE_LOANS_WELCOME,
+  [ROUTE_LOANS_WELCOME]: screen<{ journeyType?: string }>(),
+})
+
+const step = { shared: true }
+
+/** Customers and people who are new to the bank give their details on the same steps. */
+export const loanCaptureRoutes = journey('always', () => import('./LoanCaptureStack'), {
+  [ROUTE_LOANS_PERSONAL_DETAIL]: screen(step),
+  [ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE]: screen(step),
+  [ROUTE_LOANS_EMPLOYMENT_SITUATION]: screen(step),
+  [ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE]: screen<{ isEmployerChanged?: boolean }>(step),
+  [ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE]: screen(step),
+  [ROUTE_LOANS_REFERENCE_DETAIL]: screen(step),
+})

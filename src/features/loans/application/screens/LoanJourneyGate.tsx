@@ -1,0 +1,98 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { setJourneyTypeValue } from '@/core/analytics/analyticsActions'
+import { loansClickEvents } from '@/core/analytics/journeys'
+import { JourneyType } from '@/core/analytics/types'
+import { LogoLoader, Page } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { LoanAnimation } from '../../components/pieces'
+import { reject } from '../../journey'
+import { UAEFTS_APP_STATUS, isAssessed } from '../../loansEnums'
+import { useResumeOffer } from '../../offer/useOffer'
+import { clearPersonalLoanJourney, setJourneyType } from '../../sharedState'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import { fetchPopulateCustomer } from '../state'
+import { Welcome } from './Welcome'
+
+/** Starts every application clean, and decides between a saved one, the welcome and a rejection. */
+export function LoanJourneyGate({ route, navigation }: ScreenProps<typeof ROUTE_LOANS_WELCOME>) {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const { journeyType } = route.params
+  const [startsAnew, setStartsAnew] = useState(false)
+
+  useOnOpen(() => {
+    dispatch(setJourneyTypeValue(JourneyType.LOANS))
+    dispatch(clearPersonalLoanJourney())
+    if (journeyType) dispatch(setJourneyType(journeyType))
+  })
+
+  const { response } = useRead(fetchPopulateCustomer, undefined, {
+    onSuccess: ({ resume, uaeftsAppStatus }) => {
+      const isDeclined = uaeftsAppStatus === UAEFTS_APP_STATUS.UAEFTS_DECLINE
+      if (!isDeclined && (resume || uaeftsAppStatus !== UAEFTS_APP_STATUS.UAEFTS_PENDING)) return
+      const of = (part: string) => lt(`uaeftsScenerios.${isDeclined ? 'decline' : 'pending'}.${part}`)
+      reject({
+        heading: of('heading'),
+        p1: of('p1'),
+        p2: of('p2'),
+        p3: of('p3'),
+        variant: isDeclined ? 'error' : 'inProgress',
+      })
+    },
+    onError: () =>
+      reject({
+        heading: lt('errorDropOff.title'),
+        p1: lt('errorDropOff.irisAppError.title'),
+        p2: isAssessed(journeyType) ? lt('errorDropOff.irisAppError.description') : undefined,
+      }),
+  })
+
+  const leave = () => {
+    navigation.goBack()
+    dispatch(clearPersonalLoanJourney())
+  }
+  if (!response) return <LogoLoader />
+  if (response.resume && !startsAnew)
+    return <SavedOffer expiresOn={response.expiresOn} onBack={leave} onStartAnew={() => setStartsAnew(true)} />
+  return <Welcome onBack={leave} />
+}
+
+function SavedOffer({
+  expiresOn,
+  onBack,
+  onStartAnew,
+}: {
+  expiresOn?: string
+  onBack: () => void
+  onStartAnew: () => void
+}) {
+  const lt = useLoanTranslation()
+  const { resume, waiting } = useResumeOffer()
+  return (
+    <Page
+      title={lt('resumeApplication.resumeJourney')}
+      progress={0.1}
+      onBack={onBack}
+      heading={lt('resumeApplication.screenTitle')}
+      intro={lt('resumeApplication.title')}
+      secondary={{ label: lt('actions.startAgain'), onPress: onStartAnew }}
+      action={{
+        label: lt('actions.resumeApplication'),
+        onPress: resume,
+        loading: waiting,
+        analyticsId: loansClickEvents.RESUME_JOURNEY_INITIATED,
+      }}
+    >
+      <LoanAnimation name="resumeLottieConv" />
+      <ReviewList
+        rows={[{ label: lt('resumeApplication.keptUntil'), value: expiresOn && getFormattedDate(expiresOn) }]}
+      />
+    </Page>
+  )
+}

@@ -1,0 +1,98 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { OTHER_COMPANY } from '../loansConstants'
+import type { SegmentType } from '../loansEnums'
+import { client, withData } from '../requests'
+
+export type UaeBank = { name: string; uaeftsCode: string }
+export type Company = typeof OTHER_COMPANY
+export type Profession = { code: string; description: string }
+
+export const fetchBankNames = defineRead<void, UaeBank[]>(
+  'GET_BANK_NAMES',
+  () => get(Endpoints.GET_BANK_NAMES),
+  withData,
+)
+export const fetchApprovedCompanies = defineRead<void, Company[]>(
+  'GET_APPROVED_COMPANIES',
+  () => get(Endpoints.GET_APPROVED_COMPANIES),
+  withData,
+)
+export const fetchProfessions = defineRead<void, Profession[]>(
+  'GET_PROFESSIONS',
+  () => get(Endpoints.GET_PROFESSIONS),
+  withData,
+)
+
+export type CustomerDetail = {
+  /** The salary goes to another bank. */
+  ibanRequired?: boolean
+  existingLoanCustomer?: boolean
+  customerType?: string
+  segment?: SegmentType
+  email?: string
+  employerName?: string
+  kycRequired?: boolean
+  /** The bank wants to know that the customer is in the country. */
+  locationRequired?: boolean
+}
+
+export const fetchCustomerDetail = defineRead<{ uuid?: string }, CustomerDetail>(
+  'GET_CUSTOMET_DETAIL',
+  ({ uuid }) => get(uuid ? fillPath(Endpoints.GET_CUSTOMER_DETAILS_UUID, { uuid }) : Endpoints.GET_CUSTOMER_DETAILS),
+  withData,
+)
+export const fetchPopulateCustomer = defineRead<
+  void,
+  { resume?: boolean; uaeftsAppStatus?: string; expiresOn?: string }
+>('GET_POPULATE_CUSTOMER', () => get(Endpoints.GET_POPULATE_CUSTOMER), withData)
+export const getCustomerLocation = defineRead<
+  { coords: { latitude: number; longitude: number } },
+  { insideUae?: boolean }
+>(
+  'GET_CUSTOMER_LOCATION',
+  ({ coords }) => get(fillPath(Endpoints.GET_CUSTOMER_LOCATION, { lng: coords.longitude, ltd: coords.latitude })),
+  withData,
+)
+
+/** An order that posts its payload as it is. */
+export const defineSubmission = <Payload extends object, Response = unknown>(name: string, url: string) =>
+  defineOrder<Payload, Response>(name, (body) => post(url, body), { client })
+
+export type EmploymentDetail = Partial<Company> & {
+  employmentType: string
+  salary: number
+  monthlyPensionAmount?: number
+  profession?: Profession
+  probation?: boolean
+  employerChanged?: boolean
+}
+
+export const submitPromoCode = defineSubmission<{ promoCode: string }>(
+  'SUBMIT_PROMO_CODE',
+  Endpoints.POST_CUSTOMER_PROMO_CODE,
+)
+export const submitPersonalDetail = defineSubmission<{
+  email: string
+  maritalStatus: string
+  dependants: number
+  dndCheck: boolean
+}>('SUBMIT_PERSONAL_DETAIL', Endpoints.CAPTURE_PERSONAL_DETAIL)
+export const submitEmploymentDetail = defineSubmission<EmploymentDetail>(
+  'SUBMIT_EMPLOYMENT_DETAIL',
+  Endpoints.CAPTURE_CUSTOMER_EMPLOYMENT,
+)
+export const submitAccountDetail = defineSubmission<{ uaeftsCode?: string; iban: string }>(
+  'SUBMIT_ACCOUNT_DETAIL',
+  Endpoints.LOANS_CUSTOMER_INCOME,
+)
+export const submitCustomerReference = defineSubmission<{ name: string; mobileNumber: string; relationship: string }>(
+  'CAPTURE_CUSTOMER_REFERENCE',
+  Endpoints.CAPTURE_CUSTOMER_REFERENCE,
+)
+export const checkCustomerReference = defineRead<void, { referenceName?: string }>(
+  'GET_CUSTOMER_REFERENCE_STATUS',
+  () => get(Endpoints.GET_CUSTOMER_REFERENCE_STATUS),
+  withData,
+)

@@ -1,0 +1,75 @@
+import { readPosition } from '@/core/maps/position'
+import { finishJourney, navigate } from '@/core/navigation/navigationService'
+import {
+  ROUTE_KYC_REQUIRED_SCREEN,
+  ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE,
+  ROUTE_LOANS_ADDRESS_CAPTURE,
+  ROUTE_LOANS_CONFIGURE_OFFER,
+  ROUTE_LOANS_EID_UPLOAD,
+  ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE,
+  ROUTE_LOANS_EMPLOYMENT_SITUATION,
+  ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE,
+  ROUTE_LOANS_LOCATION_PERMISSION_REJECTION,
+  ROUTE_LOANS_PERSONAL_DETAIL,
+  ROUTE_LOANS_REFERENCE_DETAIL,
+} from '@/core/navigation/routeNames'
+import type { Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
+import { askPermission } from '@/core/permissions/permissions'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useAsk } from '@/core/state/useOrder'
+import { reject } from '../journey'
+import { CUSTOMER_TYPE, SEGMENT_TYPE } from '../loansEnums'
+import { useLoanTranslation } from '../useLoanTranslation'
+import { type Company, type CustomerDetail, fetchCustomerDetail, getCustomerLocation } from './state'
+
+export const useCustomerDetail = (): CustomerDetail =>
+  useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.getCustomerDetail.response) ?? {}
+
+export function stepAfterPersonalDetail({ segment, customerType }: CustomerDetail) {
+  if (segment === SEGMENT_TYPE.EMIRATI) return linkTo(ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE)
+  return linkTo(
+    customerType === CUSTOMER_TYPE.NTB ? ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE : ROUTE_LOANS_EMPLOYMENT_SITUATION,
+  )
+}
+
+export function stepAfterEmployment(detail: CustomerDetail, employer?: Company | null) {
+  const { ibanRequired = true, customerType } = detail
+  if (!ibanRequired) return stepAfterAccount(detail)
+  return customerType === CUSTOMER_TYPE.NTB
+    ? linkTo(ROUTE_LOANS_ADDRESS_CAPTURE, { ...employer })
+    : linkTo(ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE)
+}
+
+export const stepAfterAccount = ({ existingLoanCustomer }: CustomerDetail) =>
+  linkTo(existingLoanCustomer ? ROUTE_LOANS_CONFIGURE_OFFER : ROUTE_LOANS_REFERENCE_DETAIL)
+
+export const openStep = ({ route, params }: Target) => navigate(route, params)
+
+/** What the consent button does: asks who applies, and leads on to what the bank needs of them first. */
+export function useVerifyCustomerJourney() {
+  const lt = useLoanTranslation()
+  const locating = useAsk(getCustomerLocation)
+
+  async function isInTheCountry() {
+    const isAllowed = await askPermission('location', { quietly: true })
+    const coords = isAllowed && (await readPosition().catch(() => undefined))
+    if (!coords)
+      return finishJourney(ROUTE_LOANS_LOCATION_PERMISSION_REJECTION, {
+        heading: lt('location.heading'),
+        p1: lt('location.needed'),
+      })
+    const place = await locating.send({ coords })
+    if (place.ok && !place.response.insideUae) reject({ heading: lt('common.apologies'), p1: lt('location.abroad') })
+    return place.ok && place.response.insideUae
+  }
+
+  const { send, waiting } = useAsk(fetchCustomerDetail, {
+    onSuccess: async ({ kycRequired, locationRequired, customerType }) => {
+      if (kycRequired) return finishJourney(ROUTE_KYC_REQUIRED_SCREEN)
+      if (locationRequired && !(await isInTheCountry())) return
+      navigate(customerType === CUSTOMER_TYPE.NTB ? ROUTE_LOANS_EID_UPLOAD : ROUTE_LOANS_PERSONAL_DETAIL)
+    },
+  })
+  return { verify: send, loading: waiting }
+}

@@ -1,0 +1,89 @@
+import { OTHER_PROVIDER_NUMBER } from '../loansConstants'
+import { BUYOUT_SOURCE, LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
+import type { Capacity } from '../offer/state'
+import type { Debt, LiabilitiesInformation, Liability } from '../offer/types'
+
+const { SELECTED, NOT_SELECTED, CLOSED } = SETTLEMENT_STATUS
+
+type Settles = (liability: Liability, debt: Debt) => boolean | undefined
+
+const total = (liabilities: Liability[], field: 'osLoan' | 'dsrUtilizationLimit' | 'dsrUtilizationOS') =>
+  liabilities.reduce((sum, liability) => sum + (Number(liability[field]) || 0), 0)
+
+const openIn = (debts: Debt[], fits: Settles) =>
+  debts.flatMap((debt) => debt.liabilities.filter((one) => one.settleId !== CLOSED && fits(one, debt)))
+
+/** A debt frees its monthly burden only by being settled. */
+function buyOut(debts: Debt[], limitCapacity: number, osCapacity: number, settles: Settles): Capacity {
+  const remaining = openIn(debts, (one, debt) => !settles(one, debt))
+  return {
+    debtBeingSettled: total(openIn(debts, settles), 'osLoan'),
+    emiAvailable:
+      Math.min(
+        limitCapacity - total(remaining, 'dsrUtilizationLimit'),
+        osCapacity - total(remaining, 'dsrUtilizationOS'),
+      ) || 0,
+  }
+}
+
+export const isOwnRecord = ({ source }: Liability) => source === BUYOUT_SOURCE.RCMS_INTERNAL
+export const mustSettle: Settles = (one, debt) => debt.primaryDebt && one.settlementRequired
+const canBeSettled: Settles = (one) => one.settlementRequired && !isOwnRecord(one)
+const isChosen: Settles = (one, debt) => mustSettle(one, debt) || one.settleId === SELECTED
+
+const calculator =
+  (settles: Settles) =>
+  (debts: Debt[], limitCapacity = 0, osCapacity = 0) =>
+    buyOut(debts, limitCapacity, osCapacity, settles)
+
+export const calculateBasicBuyOut = calculator(mustSettle)
+export const calculatePremiumBuyOut = calculator(canBeSettled)
+export const calculateCustomBuyOut = calculator(isChosen)
+
+/** Personal loans that stay at other banks count against the regulator's multiple of the salary. */
+export function calculateRegulatoryCapMul(
+  information: LiabilitiesInformation | undefined,
+  salary: number,
+  multiple: number,
+) {
+  const staying = openIn(
+    information?.debts ?? [],
+    (one, debt) => one.name === LIABILITY_NAME.PERSONAL_LOAN && !isOwnRecord(one) && !isChosen(one, debt),
+  )
+  return Math.max(0, multiple - total(staying, 'osLoan') / salary)
+}
+
+const selecting = (settles: Settles) => (debts: Debt[]) =>
+  debts.map((debt) => ({
+    ...debt,
+    liabilities: debt.liabilities.map((one) =>
+      one.settleId === CLOSED ? one : { ...one, settleId: settles(one, debt) ? SELECTED : NOT_SELECTED },
+    ),
+  }))
+
+export const selectPrimaryDebt = selecting(mustSettle)
+export const selectAllDebts = selecting(canBeSettled)
+
+export const editLiability = (debts: Debt[], providerNo: string, id: string, changes: Partial<Liability>) =>
+  debts.map((debt) =>
+    debt.providerNo === providerNo
+      ? { ...debt, liabilities: debt.liabilities.map((one) => (one.id === id ? { ...one, ...changes } : one)) }
+      : debt,
+  )
+
+export const changeDebtBank = (debts: Debt[], providerNo: string, bankName: string) =>
+  debts.map((debt) =>
+    debt.providerNo === providerNo
+      ? { ...debt, bankName, liabilities: debt.liabilities.map((one) => ({ ...one, bankName })) }
+      : debt,
+  )
+
+export function addLiability(debts: Debt[], liability: Liability, groupName: string): Debt[] {
+  const added = debts.find(({ providerNo }) => providerNo === OTHER_PROVIDER_NUMBER)
+  if (!added)
+    return [
+      ...debts,
+      { providerNo: OTHER_PROVIDER_NUMBER, bankName: groupName, primaryDebt: false, liabilities: [liability] },
+    ]
+  return debts.map((debt) => (debt === added ? { ...debt, liabilities: [...debt.liabilities, liability] } : debt))
+}

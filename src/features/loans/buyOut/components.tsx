@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native'
+import { Checkbox, Icon, InfoMessageRow, Text, ThemedTag } from '@/core/components'
+import { EditIcon } from '@/core/components/icons/drawings'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useSlab } from '@/core/journey/AccountSlab'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { aed } from '../journey'
+import { OTHER_PROVIDER_NUMBER } from '../loansConstants'
+import { LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
+import { largestLoan } from '../offer/calculateLoan'
+import type { Debt, Liability, Offer } from '../offer/types'
+import { useLoanTranslation } from '../useLoanTranslation'
+import { calculateBasicBuyOut, isOwnRecord, mustSettle } from './buyOut'
+import { offerWith } from './useSettlement'
+
+/** What the largest loan leaves once the debts are settled. */
+export function SettlementBreakup({ offer, debts }: { offer: Offer; debts: Debt[] }) {
+  const lt = useLoanTranslation()
+  const settled = offerWith(offer, debts)
+  const totalLoanAmount = largestLoan(settled)
+  const primary = calculateBasicBuyOut(debts).debtBeingSettled
+  const otherDebts = settled.debtBeingSettled - primary
+  const { currentLoanOutstanding = 0 } = offer
+  const balance = totalLoanAmount - settled.debtBeingSettled - currentLoanOutstanding
+  const less = (key: string, amount: number) => amount > 0 && { label: lt(key), value: `(-) ${aed(amount)}` }
+  return (
+    <>
+      <ReviewList
+        rows={[
+          { label: lt('buyOut.chooseSettlement.loanOffer'), value: aed(totalLoanAmount) },
+          less('configureLoanOffer.currentLoan', currentLoanOutstanding),
+          less('buyOut.chooseSettlement.primaryDebt', primary),
+          less('buyOut.chooseSettlement.otherDebts', otherDebts),
+          { label: lt('buyOut.chooseSettlement.balance'), value: aed(balance), strong: true },
+        ]}
+      />
+      {balance < 0 && <InfoMessageRow infoMessage={lt('buyOut.tooMuch')} />}
+    </>
+  )
+}
+
+type RowProps = { liability: Liability; debt: Debt; onSelect: (settleId: string) => void; onEdit: () => void }
+
+export function LiabilityRow({ liability, debt, onSelect, onEdit }: RowProps) {
+  const lt = useLoanTranslation()
+  const { slab } = useSlab()
+  const { SELECTED, NOT_SELECTED, CLOSED } = SETTLEMENT_STATUS
+  const name = lt(`buyOut.kinds.${liability.name}`, { defaultValue: liability.name })
+  const isClosed = liability.settleId === CLOSED
+  const isRequired = Boolean(mustSettle(liability, debt))
+  const isSelected = isRequired || liability.settleId === SELECTED
+  const isAdded = Boolean(liability.newDebt) || debt.providerNo === OTHER_PROVIDER_NUMBER
+  const isOwn = isOwnRecord(liability)
+  const tag = isClosed ? 'closed' : liability.edited && 'edited'
+  return (
+    <View style={[slab, styles.row]}>
+      {!isOwn && !isClosed && (
+        <Checkbox
+          accessibilityLabel={`${name}, ${debt.bankName}`}
+          checked={isSelected}
+          disabled={isRequired || isAdded}
+          onChange={() => onSelect(isSelected ? NOT_SELECTED : SELECTED)}
+        />
+      )}
+      <View style={styles.words}>
+        <View style={styles.name}>
+          <Text variant="subtitle3">{name}</Text>
+          {tag && <ThemedTag>{lt(`buyOut.${tag}`)}</ThemedTag>}
+        </View>
+        {isAdded && <Text variant="paragraph5">{liability.bankName}</Text>}
+        <Text
+          variant="paragraph5"
+          grey
+        >{`${aed(liability.osLoan)} | ${lt('buyOut.settlementDetails.outstanding')}`}</Text>
+      </View>
+      {!(isOwn && liability.name === LIABILITY_NAME.PERSONAL_LOAN) && (
+        <Icon touchable accessibilityLabel={lt('buyOut.editOne', { name })} onPress={onEdit}>
+          <EditIcon />
+        </Icon>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  words: { flex: 1, gap: spacing.xxs },
+  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing.xs },
+})

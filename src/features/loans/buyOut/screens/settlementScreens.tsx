@@ -1,0 +1,116 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { ListRow, RadioField, Section, successFloatingMessage } from '@/core/components'
+import { PlusIcon } from '@/core/components/icons/drawings'
+import {
+  ROUTE_LOANS_BUYOUT_ADD_DEBT,
+  ROUTE_LOANS_BUYOUT_EDIT_DEBT,
+  ROUTE_LOANS_BUYOUT_SETTLEMENT,
+  ROUTE_LOANS_LOAN_CALCULATOR,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
+import { aed } from '../../journey'
+import { OTHER_PROVIDER_NUMBER } from '../../loansConstants'
+import type { Capacity } from '../../offer/state'
+import type { Debt, Liability, Offer } from '../../offer/types'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import {
+  addLiability,
+  calculateBasicBuyOut,
+  calculatePremiumBuyOut,
+  changeDebtBank,
+  editLiability,
+  selectAllDebts,
+  selectPrimaryDebt,
+} from '../buyOut'
+import { LiabilityRow, SettlementBreakup } from '../components'
+import { useSettlement } from '../useSettlement'
+
+export function ChooseSettlement({ navigation, offer }: ScreenProps & { offer: Offer }) {
+  const lt = useLoanTranslation()
+  const { debts = [] } = offer.liabilitiesInformation ?? {}
+  const [way, setWay] = useState<'basic' | 'premium' | 'custom'>('basic')
+  const { settle, waiting } = useSettlement(offer, () => navigation.navigate(ROUTE_LOANS_LOAN_CALCULATOR))
+  const chosen = way === 'premium' ? selectAllDebts(debts) : selectPrimaryDebt(debts)
+  const option = (value: typeof way, settled?: Capacity) => ({
+    value,
+    label: lt(`buyOut.chooseSettlement.${value}`),
+    text: settled && aed(settled.debtBeingSettled),
+  })
+  const next = () => (way === 'custom' ? navigation.navigate(ROUTE_LOANS_BUYOUT_SETTLEMENT) : settle(chosen))
+  return (
+    <ContainerWithCustomHeader
+      screenName="BUY_OUT"
+      title={lt('buyOut.screenTitle')}
+      progress={0.8}
+      heading={lt('buyOut.chooseSettlement.title')}
+      intro={lt('buyOut.chooseSettlement.description')}
+      action={{ label: lt('actions.continue'), onPress: next, loading: waiting }}
+    >
+      <RadioField
+        options={[
+          option('basic', calculateBasicBuyOut(debts)),
+          option('premium', calculatePremiumBuyOut(debts)),
+          option('custom'),
+        ]}
+        value={way}
+        onChange={setWay}
+      />
+      {way !== 'custom' && <SettlementBreakup offer={offer} debts={chosen} />}
+    </ContainerWithCustomHeader>
+  )
+}
+
+export function SettlementDetails({ navigation, offer }: ScreenProps & { offer: Offer }) {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const [debts, setDebts] = useState(offer.liabilitiesInformation?.debts ?? [])
+  const { settle, waiting } = useSettlement(offer, () => navigation.popTo(ROUTE_LOANS_LOAN_CALCULATOR))
+
+  const edit = ({ providerNo, bankName }: Debt, liability: Liability) =>
+    navigation.navigate(ROUTE_LOANS_BUYOUT_EDIT_DEBT, {
+      editLiabilityValues: { bankName, ...liability, providerNo },
+      onEdit: (values) => {
+        const edited = editLiability(debts, providerNo, liability.id, values)
+        // The debts that were added by hand each have a bank of their own.
+        setDebts(
+          values.bankName && providerNo !== OTHER_PROVIDER_NUMBER
+            ? changeDebtBank(edited, providerNo, values.bankName)
+            : edited,
+        )
+        successFloatingMessage(dispatch, lt('buyOut.addEditDebt.edit.updateMessage'), true)
+      },
+    })
+  const add = () =>
+    navigation.navigate(ROUTE_LOANS_BUYOUT_ADD_DEBT, {
+      onAdd: (liability) => setDebts(addLiability(debts, liability, lt('buyOut.settlementDetails.addedLiabilites'))),
+    })
+
+  return (
+    <ContainerWithCustomHeader
+      screenName="BUY_OUT"
+      title={lt('buyOut.screenTitle')}
+      progress={0.8}
+      heading={lt('buyOut.settlementDetails.title')}
+      intro={lt('buyOut.settlementDetails.description')}
+      action={{ label: lt('actions.continue'), onPress: () => settle(debts), loading: waiting }}
+    >
+      {debts.map((debt) => (
+        <Section key={debt.providerNo} title={debt.bankName} gap="xs">
+          {debt.liabilities.map((liability) => (
+            <LiabilityRow
+              key={liability.id}
+              liability={liability}
+              debt={debt}
+              onSelect={(settleId) => setDebts(editLiability(debts, debt.providerNo, liability.id, { settleId }))}
+              onEdit={() => edit(debt, liability)}
+            />
+          ))}
+        </Section>
+      ))}
+      <ListRow icon={<PlusIcon />} title={lt('buyOut.addEditDebt.add.title')} onPress={add} />
+      <SettlementBreakup offer={offer} debts={debts} />
+    </ContainerWithCustomHeader>
+  )
+}

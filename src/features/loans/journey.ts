@@ -1,0 +1,94 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import type { Dispatch } from 'redux'
+import { errorFloatingMessage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { buildConfig } from '@/core/config/buildConfig'
+import { backToDashboard, finishJourney, isLetIn } from '@/core/navigation/navigationService'
+import { ROUTE_LOANS_GENERIC_REJECTION } from '@/core/navigation/routeNames'
+import { clearLoansToken } from '@/core/network/tokens'
+import { selectTheme } from '@/core/state/appActions'
+import { requestShowFeedback } from '@/core/state/commonState'
+import type { Order } from '@/core/state/defineRequest'
+import type { ApiFailure } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { THEMES, USERTYPES } from '@/themes/segments'
+import { useAppTheme } from '@/themes/useAppTheme'
+import { type LoanProductType, PRODUCT_TYPE } from './loansEnums'
+import type { Rejection } from './results/routes'
+import { clearPersonalLoanJourney, setProductType } from './sharedState'
+import { type LoanText, useLoanTranslation } from './useLoanTranslation'
+import { readState } from '@/core/state/store'
+
+export const aed = (amount?: number) => getCurrencyFormattedString(amount, 'AED')
+export const amountOf = (typed: string) => Number(typed.replaceAll(',', '')) || 0
+
+export const useLoanJourney = () => useAppSelector((state) => state.loans.personalLoanJourney.shared)
+
+const themeOf = (userSegments: string) => ({
+  userSegments,
+  userType: USERTYPES.RETAIL,
+  countryCode: buildConfig.COUNTRY_CODE,
+})
+
+/** Shows the app in the brand of the product that somebody new has chosen. */
+export function useProductTheme() {
+  const dispatch = useDispatch()
+  const { select } = useAppTheme()
+  return {
+    setProductTheme(productType: LoanProductType) {
+      dispatch(setProductType(productType))
+      select(themeOf(productType === PRODUCT_TYPE.CONVENTIONAL ? THEMES.CONVENTIONAL : productType))
+    },
+  }
+}
+
+/** Whoever takes the phone next finds neither the application nor the brand that it chose. */
+export function forgetApplication(dispatch: Dispatch) {
+  const productType = readState().loans?.personalLoanJourney.shared.productType
+  if (productType === PRODUCT_TYPE.ISLAMIC && !isLetIn())
+    dispatch(selectTheme(themeOf(buildConfig.DEFAULT_USER_SEGMENT)))
+  dispatch(clearPersonalLoanJourney())
+  clearLoansToken()
+}
+
+export function onExitJourney(dispatch: Dispatch) {
+  backToDashboard()
+  forgetApplication(dispatch)
+}
+
+/** The way out of a screen that has no way back; the back key takes it too. */
+export function useExit() {
+  const dispatch = useDispatch()
+  const exit = () => onExitJourney(dispatch)
+  useBackKey(exit)
+  return exit
+}
+
+export const reject = (texts: Rejection) => finishJourney(ROUTE_LOANS_GENERIC_REJECTION, texts)
+
+export const refusalText = (lt: LoanText, { errorCode, errorMessage }: ApiFailure) =>
+  lt(`refusals.${errorCode}`, { defaultValue: '' }) || errorMessage || lt('refusals.general')
+
+/** Sends details that may be sent again without harm: whatever goes wrong, the filled step stays. */
+export function useCapture<Payload, Response>(
+  order: Order<Payload, Response>,
+  onSuccess?: (response: Response, payload: Payload) => unknown,
+) {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const tell = (error: ApiFailure) => errorFloatingMessage(dispatch, refusalText(lt, error), true)
+  return useOrder(order, { onSuccess, onError: tell, onLost: tell })
+}
+
+/** Asks for the survey once the result has been read. */
+export function useFeedback(feedbackId: string | false, delay = 2000) {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    if (!feedbackId) return
+    const timer = setTimeout(() => dispatch(requestShowFeedback(feedbackId)), delay)
+    return () => clearTimeout(timer)
+  }, [dispatch, feedbackId, delay])
+}

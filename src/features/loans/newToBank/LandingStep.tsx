@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Icon, Text } from '@/core/components'
+import { CheckIcon, ExclamationIcon } from '@/core/components/icons/drawings'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useSlab } from '@/core/journey/AccountSlab'
+import { useTheme } from '@/core/theme/theme'
+
+export type BadgeStatus = 'success' | 'warning'
+
+type Props = { number: number; status?: BadgeStatus; title: string; children: ReactNode }
+
+/** One step of the application: its number until it is done or needs attention. */
+export function LandingStep({ number, status, title, children }: Props) {
+  const { colors } = useTheme()
+  const { slab } = useSlab()
+  return (
+    <View style={styles.step}>
+      <View style={[styles.badge, { backgroundColor: status ? colors.semantic[status] : slab.backgroundColor }]}>
+        {status ? (
+          <Icon colour={colors.background}>{status === 'success' ? <CheckIcon /> : <ExclamationIcon />}</Icon>
+        ) : (
+          <Text variant="subtitle3">{number}</Text>
+        )}
+      </View>
+      <View style={styles.words}>
+        <Text variant="subtitle3" role="heading">
+          {title}
+        </Text>
+        {children}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  step: { flexDirection: 'row', gap: spacing.md },
+  badge: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1, gap: spacing.xs },
+})

@@ -1,0 +1,13 @@
+import type { Dispatch } from 'redux'
+import { setJourneyTypeValue } from '@/core/analytics/analyticsActions'
+import { JourneyType } from '@/core/analytics/types'
+import { forgetApplication } from '../journey'
+import { CUSTOMER_TYPE, JOURNEY_TYPE } from '../loansEnums'
+import { setCustomerType, setJourneyType } from '../sharedState'
+
+export function beginApplication(dispatch: Dispatch) {
+  forgetApplication(dispatch)
+  dispatch(setJourneyTypeValue(JourneyType.LOANS))
+  dispatch(setCustomerType(CUSTOMER_TYPE.NTB))
+  dispatch(setJourneyType(JOURNEY_TYPE.GENERIC))
+}

@@ -1,0 +1,119 @@
+import { useDispatch } from 'react-redux'
+import { loansClickEvents } from '@/core/analytics/journeys'
+import { Button, Loaded, Page, Section, Text, TextField, useForm } from '@/core/components'
+import { ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { ThreePartLinkText } from '../../components/pieces'
+import { aed, refusalText, useExit } from '../../journey'
+import { LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../../loansEnums'
+import { useResumeOffer } from '../../offer/useOffer'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import { type BadgeStatus, LandingStep } from '../LandingStep'
+import { beginApplication } from '../beginApplication'
+import { primaryActionOf } from '../progress'
+import { type LandingStatus, getNTBJourneyStatus, submitSellerID } from '../state'
+
+const { NTB_LANDING_EDIT_OFFER_CLICKED, NTB_LANDING_REVISED_OFFER_CLICKED, NTB_LANDING_RESUME_OFFER_CLICKED } =
+  loansClickEvents
+
+const variants: Record<string, { name: string; badge?: BadgeStatus; analyticsId?: string }> = {
+  [LOANS_OFFER_STATUS.COMPLETED]: { name: 'completed', badge: 'success', analyticsId: NTB_LANDING_EDIT_OFFER_CLICKED },
+  [LOANS_OFFER_STATUS.REVISED]: { name: 'revised', badge: 'warning', analyticsId: NTB_LANDING_REVISED_OFFER_CLICKED },
+  [LOANS_OFFER_STATUS.SAVED]: { name: 'resume', analyticsId: NTB_LANDING_RESUME_OFFER_CLICKED },
+}
+
+/** Where the application stands, and its next step. */
+export function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_GENERIC_LANDING>) {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const exit = useExit()
+  useOnOpen(() => !route.params.isResumed && beginApplication(dispatch))
+  const status = useRead(getNTBJourneyStatus)
+  useOnVisit(() => !status.loading && status.retry())
+  const { title, route: next } = status.response ? primaryActionOf(status.response) : { title: '', route: undefined }
+
+  return (
+    <Page
+      title={lt('welcome.screenTitle')}
+      onBack={exit}
+      heading={lt('ntbLanding.title')}
+      intro={lt('ntbLanding.description')}
+      action={
+        !!title && { label: lt(title), onPress: next ? () => navigation.navigate(next) : exit, loading: status.loading }
+      }
+    >
+      <Loaded state={status}>
+        {({ loanOffer, casaAccount, documentsStatus }) => {
+          const hasAccount = casaAccount?.status === SALARY_ACCOUNT_STATUS.COMPLETED
+          const step = (number: number, key: string, isDone = false) => (
+            <LandingStep number={number} status={isDone ? 'success' : undefined} title={lt(`ntbLanding.${key}.title`)}>
+              <Text grey>{lt(`ntbLanding.${key}.${isDone ? 'done' : 'description'}`)}</Text>
+            </LandingStep>
+          )
+          return (
+            <Section gap="lg">
+              <LoanOfferSection key={loanOffer.status} {...loanOffer} isLocked={hasAccount} />
+              {step(2, 'salaryTransferAccount', hasAccount)}
+              {step(3, 'uploadDocuments', documentsStatus === 'COMPLETED')}
+              {step(4, 'userCredential')}
+            </Section>
+          )
+        }}
+      </Loaded>
+    </Page>
+  )
+}
+
+function LoanOfferSection({
+  status,
+  sellerId = '',
+  amount,
+  installment,
+  isLocked,
+}: LandingStatus['loanOffer'] & { isLocked: boolean }) {
+  const lt = useLoanTranslation()
+  const { name, badge, analyticsId } = variants[status] ?? { name: 'pending' }
+  const of = (key: string) =>
+    lt(`ntbLanding.loanOffer.${name}.${key}`, { amount: aed(amount), installment: aed(installment) })
+  const form = useForm({ sellerId }, { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') })
+  const { resume, waiting } = useResumeOffer()
+  const seller = useOrder(submitSellerID, {
+    onSuccess: resume,
+    onError: (error) => form.refuse('sellerId', refusalText(lt, error)),
+    onLost: resume,
+  })
+  const isCompleted = status === LOANS_OFFER_STATUS.COMPLETED
+  const open = form.submit((values) => (values.sellerId === sellerId ? resume() : seller.send(values)))
+  return (
+    <LandingStep number={1} status={badge} title={of('title')}>
+      {name === 'revised' ? (
+        <ThreePartLinkText part1={of('description.p1')} part2={of('description.p2')} part3={of('description.p3')} />
+      ) : (
+        <Text grey>{of('description')}</Text>
+      )}
+      {!!analyticsId && (!isCompleted || !!sellerId) && (
+        <TextField
+          label={lt('labels.sellerId')}
+          keyboardType="phone-pad"
+          returnKeyType="done"
+          editable={!isCompleted}
+          {...form.text('sellerId')}
+        />
+      )}
+      {!!analyticsId && !(isCompleted && isLocked) && (
+        <Button
+          primary={!isCompleted}
+          analyticsId={analyticsId}
+          disabled={!form.isValid}
+          loading={waiting || seller.waiting}
+          onPress={open}
+        >
+          {of('btnText')}
+        </Button>
+      )}
+    </LandingStep>
+  )
+}

@@ -1,0 +1,155 @@
+import { DeviceEventEmitter } from 'react-native'
+import { type UnknownAction, combineReducers } from 'redux'
+import type { PickedFile } from '@/core/components'
+import { multipart } from '@/core/files/multipart'
+import type { Slot, SlotDay } from '@/core/journey/AppointmentSlots'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { type OtpVerdict, defineOtp } from '@/features/applicant/code/defineOtp'
+import type { Credentials } from '@/features/applicant/credentials/defineCredentials'
+import type { Fatca } from '@/features/applicant/tax/tax'
+import { defineSubmission } from '../application/state'
+import { API_STATUS_SUCCESS } from '../loansConstants'
+import type { LoanProductType } from '../loansEnums'
+import { type LoansBody, client, withData } from '../requests'
+import { encryptPassword } from '@/features/access/registration/encryptPassword'
+
+export type LandingStatus = {
+  loanOffer: { status: string; sellerId?: string; amount?: number; installment?: number }
+  casaAccount?: { status: string }
+  documentsStatus?: 'PENDING' | 'COMPLETED'
+}
+export const getNTBJourneyStatus = defineRead<void, LandingStatus>(
+  'GET_NTB_JOURNEY_STATUS',
+  () => get(Endpoints.GET_NTB_JOURNEY_STATUS),
+  withData,
+)
+export const getProductType = defineRead<{ uuid: string }, { productType?: LoanProductType }>(
+  'GET_PRODUCT_TYPE',
+  ({ uuid }) => get(fillPath(Endpoints.LOANS_PRODUCT_SELECTION, { uuid })),
+  withData,
+)
+export const submitProductSelection = defineSubmission<{ productType: LoanProductType }>(
+  'SUBMIT_PRODUCT_SELECTION',
+  Endpoints.POST_CUSTOMER_PRODUCT_TYPE,
+)
+export const submitSellerID = defineSubmission<{ sellerId: string }>('SUBMIT_SELLER_ID', Endpoints.LOANS_POST_SELLER_ID)
+export const sendKFS = defineOrder('SEND_KFS', () => post(Endpoints.LOANS_NTB_SEND_KFS, {}), { client })
+
+/** `resume`: the number has an application that has come as far as an offer. */
+export type CodeAnswer = { data?: OtpVerdict; uuid?: string; resume?: boolean; productType?: LoanProductType }
+export const loansOtp = defineOtp<CodeAnswer>({
+  generate: 'GENERATE_OTP_LOANS',
+  validate: 'VALIDATE_OTP_LOANS',
+  reset: 'RESET_OTP_LOANS_DATA',
+  resetTimer: 'RESET_OTP_LOANS_GENERATION_TIMER',
+  updateTimer: 'UPDATE_OTP_LOANS_GENERATION_TIMER',
+  client,
+  verdictOf: ({ data }) => data,
+})
+
+export type EidReading = {
+  name: string
+  gender: string
+  nationality: string
+  emiratesId: string
+  dateOfBirth: string
+  expiryDate: string
+}
+export const eidUpload = defineOrder<
+  { documentType: string; frontImage: PickedFile; backImage: PickedFile },
+  EidReading
+>('EMIRATES_ID_UPLOAD', (form) => post(Endpoints.POST_OCR_PROCESS, multipart(form)), withData)
+export const confirmOCR = defineSubmission<EidReading>('CONFIRM_OCR', Endpoints.POST_OCR_CONFIRM)
+export const setEditedOCR = defineAction<EidReading>('SET_EDITED_OCR')
+export const clearEditedOCR = defineAction('CLEAR_EDITED_OCR')
+
+type Corrections = { edited: boolean; editedOCR?: EidReading }
+function eidtOCR(state: Corrections = { edited: false }, action: UnknownAction): Corrections {
+  if (setEditedOCR.match(action)) return { edited: true, editedOCR: action.payload }
+  return clearEditedOCR.match(action) ? { edited: false } : state
+}
+
+export const submitAddress = defineSubmission<{
+  area: string
+  building: string
+  flat: string
+  geometry?: object | null
+  employerName?: string
+}>('SUBMIT_ADDRESS', Endpoints.CAPTURE_ADDRESS_DETAIL)
+
+export type AppointmentSlot = Slot & { timeslotId: string }
+export const submitCasaAccount = defineSubmission<{ fatca: Fatca; debitCardNeeded: boolean }>(
+  'SUBMIT_CASA_ACCOUNT',
+  Endpoints.LOANS_CASA_ACCOUNT,
+)
+export const getAppointmentSlots = defineRead<void, SlotDay<AppointmentSlot>[]>(
+  'GET_APPOINTMENT_SLOTS',
+  () => get(Endpoints.LOANS_CASA_APPOINTMENT_SLOTS),
+  withData,
+)
+export const bookAppointment = defineSubmission<{ timeslotId: string }>(
+  'BOOK_APPOINTMENT',
+  Endpoints.LOANS_CASA_BOOK_APPOINTMENT,
+)
+
+export type LoanDocument = { index: number; documentType: string; fileName?: string; fileSize?: number }
+export const LOAN_UPLOAD_PROGRESS = 'LOAN_UPLOAD_PROGRESS'
+export const getDocumentList = defineRead<void, LoanDocument[]>(
+  'GET_DOCUMENT_LIST',
+  () => get(Endpoints.LOANS_GET_DOCUMENTS_LIST),
+  withData,
+)
+export const docUpload = defineOrder<{ documentObj: LoanDocument; docFile: PickedFile }>(
+  'DOCUMENT_UPLOAD',
+  ({ documentObj, docFile }) => ({
+    ...post(
+      Endpoints.LOANS_UPLOAD_DOCUMENT,
+      multipart({ documentType: documentObj.documentType, documentImage: docFile }),
+    ),
+    onUploadProgress: ({ loaded, total }) =>
+      total && DeviceEventEmitter.emit(LOAN_UPLOAD_PROGRESS, Math.floor((loaded / total) * 100)),
+  }),
+  { client, refreshes: [getDocumentList] },
+)
+export const docDelete = defineOrder<{ index: number }>(
+  'DOCUMENT_DELETE',
+  ({ index }) => ({ method: 'DELETE', url: fillPath(Endpoints.LOANS_DELETE_DOCUMENT, { index }) }),
+  { client, refreshes: [getDocumentList] },
+)
+
+export const createCredential = defineOrder<Credentials, unknown>(
+  'LOANS_CREATE_CREDENTIAL',
+  async ({ username, password }) => {
+    const { encPassword, challengeToken } = await encryptPassword(password)
+    return post(Endpoints.LOANS_CREATE_CREDENTIAL, { username, challengeToken, password: encPassword })
+  },
+  {
+    client,
+    succeeded: (body: LoansBody<LoansBody<{ status?: string }>>) => body.data?.data?.status === API_STATUS_SUCCESS,
+  },
+)
+
+export const newToBankReducers = {
+  preLoginOtp: loansOtp.reducer,
+  ocr: combineReducers({
+    uploadEid: eidUpload.reducer,
+    confirmOCR: confirmOCR.reducer,
+    eidtOCR,
+    submitSellerId: submitSellerID.reducer,
+  }),
+  casaOnBoard: combineReducers({
+    submitCasaAccount: submitCasaAccount.reducer,
+    bookingAppointment: bookAppointment.reducer,
+    appointmentSlots: getAppointmentSlots.reducer,
+  }),
+  addressCapture: combineReducers({ submitAddress: submitAddress.reducer }),
+  createAccount: createCredential.reducer,
+  documentUpload: combineReducers({
+    uploadDocument: docUpload.reducer,
+    getDocuments: getDocumentList.reducer,
+    deleteDocument: docDelete.reducer,
+  }),
+}

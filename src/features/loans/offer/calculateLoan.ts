@@ -1,0 +1,169 @@
+import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { calculateRegulatoryCapMul } from '../buyOut/buyOut'
+import {
+  AGENCY_FEE_AED_DEFAULT,
+  EMIRATI_ALLOWED_AGE,
+  EMIRATI_MAX_MORA_PERIOD,
+  EMIRATI_MUE_CAP_AED,
+  EMIRATI_MUE_CAP_MULTIPLE,
+  EMIRATI_SEGMENT_VALUE,
+  EXPAT_ALLOWED_AGE,
+  EXPAT_MAX_MORA_PERIOD,
+  EXPAT_MUE_CAP_AED,
+  EXPAT_SEGMENT_VALUE,
+  MIN_ELIGIBILITY_DEFAULT,
+  MIN_ELIGIBILITY_ST,
+  MIN_TENOR_DEFAULT_BT,
+  MIN_TENOR_DEFAULT_ST,
+  MIN_TOP_UP,
+  OFFER_PROCESSING_RATE_DEFAULT,
+  PROCESSING_FEE_AED_DEFAULT,
+  PROCESSING_FEE_DISCOUNT_DEFAULT,
+  ST_SEGMENT_VALUE,
+  TAX_AMOUNT,
+} from '../loansConstants'
+import { type LoanProductType, SEGMENT_TYPE, isShortTerm } from '../loansEnums'
+import {
+  calculateFlatRate,
+  calculateMORAEMI,
+  calculateMaxEligilibiltyBasedOnDSR,
+  calculateMoratoriamEMI,
+  calculateNewEMI,
+  calculateX,
+  calculateY,
+  calculateZ,
+  getAgencyFee,
+  getMaxEligibility,
+  monthsToRepay,
+  roundUp,
+  scheduleOf,
+} from './formulas'
+import type { LoanChoice, Offer, Promotion } from './types'
+
+const segments = {
+  EXPAT: {
+    allowedAge: EXPAT_ALLOWED_AGE,
+    moratorium: EXPAT_MAX_MORA_PERIOD,
+    days: EXPAT_SEGMENT_VALUE,
+    mueCap: EXPAT_MUE_CAP_AED,
+  },
+  EMIRATI: {
+    allowedAge: EMIRATI_ALLOWED_AGE,
+    moratorium: EMIRATI_MAX_MORA_PERIOD,
+    days: EMIRATI_SEGMENT_VALUE,
+    mueCap: EMIRATI_MUE_CAP_AED,
+  },
+}
+
+/** The bounds of an offer that no choice moves. */
+export function limitsOf(offer: Offer) {
+  const { salary, currentLoanOutstanding = 0, debtBeingSettled = 0 } = offer
+  const isExpat = offer.segment === SEGMENT_TYPE.EXPAT
+  const { allowedAge, moratorium, days, mueCap } = isExpat ? segments.EXPAT : segments.EMIRATI
+  const isShort = isShortTerm(offer.journeyType)
+  const regulatoryCapMul =
+    debtBeingSettled > 0
+      ? calculateRegulatoryCapMul(offer.liabilitiesInformation, salary, offer.regulatoryCapMul)
+      : offer.regulatoryCapMul
+  const multiples = [offer.productCapMul, isExpat ? offer.mueMaxMul : EMIRATI_MUE_CAP_MULTIPLE, regulatoryCapMul]
+  const leastAmount = offer.existingLoanCustomer ? MIN_TOP_UP + currentLoanOutstanding : MIN_ELIGIBILITY_DEFAULT
+  return {
+    maxTenor: Math.floor(Math.min(12 * (allowedAge - offer.customerAge) - moratorium, offer.maxTenor)),
+    leastTenor: isShort ? MIN_TENOR_DEFAULT_ST : MIN_TENOR_DEFAULT_BT,
+    minEligibility: isShort ? MIN_ELIGIBILITY_ST : leastAmount,
+    segmentBasedValue: isShort ? ST_SEGMENT_VALUE : days,
+    maxEligilibiltyBasedOnCap: Math.min(offer.productCap, mueCap, Math.min(...multiples) * salary),
+  }
+}
+
+function feesOf(amount: number, productType?: LoanProductType, promotion?: Promotion) {
+  const {
+    actualProcessingFee,
+    processingFeeAed = PROCESSING_FEE_AED_DEFAULT,
+    agencyFeeAed = AGENCY_FEE_AED_DEFAULT,
+    processingFeeDiscount = PROCESSING_FEE_DISCOUNT_DEFAULT,
+  } = promotion ?? {}
+  const atRate =
+    amount * (actualProcessingFee === undefined ? OFFER_PROCESSING_RATE_DEFAULT : actualProcessingFee / 100)
+  const processingFee = Math.min(processingFeeAed, Math.max(atRate - processingFeeDiscount, 0)) * TAX_AMOUNT
+  const agencyFee = Math.min(getAgencyFee(productType), agencyFeeAed) * TAX_AMOUNT
+  return { agencyFee, totalFee: Math.round(processingFee + agencyFee) }
+}
+
+/** All figures of a loan as the customer has set it, under its promotion when it has one. */
+export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotion }: LoanChoice) {
+  const { salary, emiAvailable, currentLoanOutstanding = 0, debtBeingSettled = 0, firstSelectedDueDate } = offer
+  const limits = limitsOf(offer)
+  const interestRate =
+    promotion?.actualInterestRate ?? Number(offer.interestRate) - (promotion?.discountedInterestRate ?? 0)
+  const rate = interestRate / 100
+  const terms = {
+    x: calculateX(rate, tenor),
+    y: calculateY(rate, tenor),
+    z: calculateZ(rate, limits.segmentBasedValue),
+    tenor,
+  }
+
+  const capacity = emiAvailable - calculateMoratoriamEMI(emiAvailable, terms)
+  const maxEligilibiltyBasedOnDSR = calculateMaxEligilibiltyBasedOnDSR(capacity, terms)
+  const approxEMI = roundUp(calculateNewEMI(amount, terms))
+  const firstDate = firstSelectedDueDate
+    ? startDate || firstSelectedDueDate
+    : getFormattedDate(new Date(), 'YYYY-MM-DD')
+  const loanSchedule = scheduleOf({
+    amount,
+    rate,
+    tenor,
+    emi: approxEMI,
+    moraEMI: Math.round(calculateMORAEMI(amount, terms)),
+    startDate: firstDate,
+  })
+  const fees = feesOf(amount, offer.productType, promotion)
+  const loanAmount = amount - fees.totalFee
+  const monthlyPayments = salary / 2 - emiAvailable
+
+  return {
+    ...limits,
+    ...fees,
+    interestRate,
+    flatRate: (100 * calculateFlatRate(terms)).toFixed(2),
+    maxEligilibiltyBasedOnDSR,
+    maxEligibility: getMaxEligibility(limits.maxEligilibiltyBasedOnCap, maxEligilibiltyBasedOnDSR),
+    minTenor: roundUp(Math.min(Math.max(monthsToRepay(amount, capacity, rate), limits.leastTenor), limits.maxTenor)),
+    totalLoanAmountIncludingFees: amount,
+    tenor,
+    startDate: firstDate,
+    approxEMI,
+    loanSchedule,
+    totalAmountPayable: loanSchedule.reduce((sum, { emi }) => sum + emi, 0),
+    loanAmount,
+    balanceAmount: loanAmount - currentLoanOutstanding - debtBeingSettled,
+    currentMonthlyPayment: Math.abs(monthlyPayments),
+    ammountLeftForExpenditure: salary - monthlyPayments - approxEMI,
+  }
+}
+
+export type LoanFigures = ReturnType<typeof calculateLoan>
+
+/** The most that an offer gives: over its longest term. */
+export const largestLoan = (offer: Offer, promotion?: Promotion) =>
+  calculateLoan(offer, { amount: 0, tenor: Math.max(1, limitsOf(offer).maxTenor), promotion }).maxEligibility
+
+export type CalendarMonth = { title: string; data: number[] }
+
+/** The days that a first instalment may fall on. Every month has those up to the 28th. */
+export function calendarListOf({ firstSelectedDueDate, latestDueDate = firstSelectedDueDate }: Offer) {
+  const months: CalendarMonth[] = []
+  if (!firstSelectedDueDate) return months
+  for (
+    let day = readDate(firstSelectedDueDate);
+    !day.isAfter(readDate(latestDueDate), 'day');
+    day = day.add(1, 'day')
+  ) {
+    if (day.date() > 28) continue
+    const title = day.format('YYYY-MM-01')
+    if (months.at(-1)?.title !== title) months.push({ title, data: [] })
+    months.at(-1)?.data.push(day.date())
+  }
+  return months
+}

@@ -1,0 +1,45 @@
+import { API_STATUS_SUCCESS, VELMORA_PROVIDER_NO } from '../loansConstants'
+import {
+  APPLICATION_TYPE,
+  IRIS_APP_STATUS,
+  IRIS_PRODUCT_TYPE,
+  OMDM_DEVIATIONS_DROP_OFF_TYPE,
+  isAssessed,
+  isShortTerm,
+} from '../loansEnums'
+import type { LoansBody } from '../requests'
+import type { Rejection } from '../results/routes'
+import type { LoanText } from '../useLoanTranslation'
+import type { OfferDecision } from './types'
+
+const rejections = {
+  exit: ['exitJourneyScreen', 'processFlowContent'],
+  deviation: ['OMDMDeviationsDropOFF.nonWorkable', 'infoContent'],
+  inProgress: ['IRISDropOffScreen.loanApplication', 'infoContent'],
+}
+
+export function rejectionTexts(lt: LoanText, kind: keyof typeof rejections): Rejection {
+  const [section, last] = rejections[kind]
+  return {
+    heading: lt('common.apologies'),
+    p1: lt(`${section}.title`),
+    p2: lt(`${section}.description`),
+    p3: lt(`${section}.${last}`),
+    variant: 'error',
+  }
+}
+
+/** Where the bank's answer leads. */
+export function decide({ status, data = {} }: LoansBody<OfferDecision>) {
+  const { journeyType, deviation } = data
+  const { WORKABLE, NON_WORKABLE, SWITCH } = OMDM_DEVIATIONS_DROP_OFF_TYPE
+  if (status !== API_STATUS_SUCCESS || data.exitJourney) return 'exit'
+  if (isShortTerm(journeyType) && !data.ozaApprovedFlag) return 'exit'
+  if (isAssessed(journeyType) && (deviation === NON_WORKABLE || deviation === SWITCH)) return 'deviation'
+  if (deviation === WORKABLE) return 'consolidation'
+  if (data.irisAppStatus === IRIS_APP_STATUS.IN_PROGRESS)
+    return data.irisProductType === IRIS_PRODUCT_TYPE.LOANS ? 'inProgress' : 'deviation'
+  if (data.applicationType !== APPLICATION_TYPE.BUY_OUT) return 'calculator'
+  const elsewhere = data.liabilitiesInformation?.debts?.filter(({ providerNo }) => providerNo !== VELMORA_PROVIDER_NO)
+  return elsewhere && elsewhere.length > 1 ? 'chooseSettlement' : 'settlement'
+}

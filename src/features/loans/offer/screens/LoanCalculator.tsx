@@ -1,0 +1,169 @@
+import { useState } from 'react'
+import { Icon, ListRow, Section } from '@/core/components'
+import { CalendarIcon, ClockIcon, CloseIcon, GiftIcon, SwapIcon, TasksIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_LOANS_BUYOUT_SETTLEMENT,
+  ROUTE_LOANS_EMI_CALENDAR,
+  ROUTE_LOANS_GENERIC_SUCCESS,
+  ROUTE_LOANS_LOAN_DETAIL,
+  ROUTE_LOANS_LOAN_SCHEDULE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useAsk } from '@/core/state/useOrder'
+import { getFormattedDate } from '@/core/utils/dates'
+import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
+import { PromoDialog } from '../../components/PromoDialog'
+import { ActionCard, LoanInfoBanner } from '../../components/pieces'
+import { aed, useCapture } from '../../journey'
+import { DEFAULT_RESUME_DAYS } from '../../loansConstants'
+import { JOURNEY_TYPE, isShortTerm } from '../../loansEnums'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import { calendarListOf, largestLoan } from '../calculateLoan'
+import { NumberSlider } from '../components/NumberSlider'
+import { SummaryPanel, breakdownRows } from '../components/figures'
+import { getPromoBasedOffer, saveForLater } from '../state'
+import type { Offer } from '../types'
+import { useEMICalculator } from '../useEMICalculator'
+
+export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Offer }) {
+  const lt = useLoanTranslation()
+  const isResumed = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.resumeJourney)
+  const {
+    choice,
+    tenor,
+    loan,
+    standard,
+    totalSaving,
+    setTotalLoanAmountIncludingFees,
+    setTenor,
+    setStartDate,
+    setPromotion,
+  } = useEMICalculator(offer)
+  const { amount, promotion } = choice
+  const { minEligibility, maxEligibility, minTenor, maxTenor } = loan
+  const [asksPromo, setAsksPromo] = useState(false)
+  const promoting = useAsk(getPromoBasedOffer, {
+    onSuccess: (found, promoCode) => setPromotion({ ...found, promoCode }),
+    onError: () => {},
+  })
+  const saving = useCapture(saveForLater, () =>
+    finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {
+      heading: lt('saved.heading'),
+      message: lt('saved.message', { days: DEFAULT_RESUME_DAYS }),
+      p1: lt(offer.journeyType === JOURNEY_TYPE.GENERIC ? 'saved.byLink' : 'saved.onHome'),
+    }),
+  )
+
+  const months = (count: number) => lt('common.months', { count })
+  const most = largestLoan(offer, promotion)
+  const isShort = isShortTerm(offer.journeyType)
+  const amountError =
+    ((amount < minEligibility || amount > most) &&
+      lt('configureLoanOffer.between', { min: aed(minEligibility), max: aed(most) })) ||
+    (loan.balanceAmount < 0 && lt('configureLoanOffer.tooSmall'))
+  const isTooShort = tenor < minTenor || amount > maxEligibility
+  const tenorError =
+    !amountError &&
+    (isTooShort || tenor > maxTenor) &&
+    lt('configureLoanOffer.tenorBetween', { min: minTenor, max: maxTenor })
+  const debts = `configureLoanOffer.debtConsolidationBanner.${offer.debtBeingSettled ? 'editDebts' : 'addDebts'}`
+  const chooseDate = () =>
+    navigation.navigate(ROUTE_LOANS_EMI_CALENDAR, {
+      date: loan.startDate,
+      calendarList: calendarListOf(offer),
+      onSelect: setStartDate,
+    })
+
+  return (
+    <ContainerWithCustomHeader
+      screenName="CALCULATOR"
+      title={lt('configureLoanOffer.screenTitle')}
+      progress={0.8}
+      action={{
+        label: lt('actions.continue'),
+        onPress: () => navigation.navigate(ROUTE_LOANS_LOAN_DETAIL, { choice }),
+        disabled: Boolean(amountError || tenorError),
+      }}
+    >
+      {isResumed && <LoanInfoBanner message={lt('configureLoanOffer.resumed')} />}
+      <SummaryPanel loan={loan} standard={standard} showsDate={isShort} />
+      <NumberSlider
+        label={lt('configureLoanOffer.loanAmount')}
+        prefix="AED"
+        value={amount}
+        onChange={setTotalLoanAmountIncludingFees}
+        min={minEligibility}
+        max={Math.max(minEligibility, maxEligibility)}
+        step={500}
+        labelOf={aed}
+        error={amountError}
+      />
+      <NumberSlider
+        label={lt('configureLoanOffer.tenor')}
+        value={tenor}
+        onChange={setTenor}
+        min={minTenor}
+        max={maxTenor}
+        labelOf={months}
+        error={tenorError}
+      />
+      <ReviewList rows={breakdownRows(lt, offer, loan)} />
+      {promotion ? (
+        <ActionCard
+          icon={<GiftIcon />}
+          title={aed(totalSaving)}
+          text={lt('configureLoanOffer.savings', { code: promotion.promoCode })}
+          value={
+            <Icon touchable accessibilityLabel={lt('actions.removePromo')} onPress={() => setPromotion(undefined)}>
+              <CloseIcon />
+            </Icon>
+          }
+        />
+      ) : (
+        <ActionCard
+          testID="addPromo"
+          icon={<GiftIcon />}
+          title={lt('welcome.promoText')}
+          text={lt('welcome.promoDesc')}
+          onPress={() => setAsksPromo(true)}
+        />
+      )}
+      {!!offer.journeyType && !isShort && (most > minEligibility || !!offer.liabilitiesInformation?.debts?.length) && (
+        <ActionCard
+          icon={<SwapIcon />}
+          title={lt(`${debts}.title`)}
+          text={lt(`${debts}.description`)}
+          onPress={() => navigation.navigate(ROUTE_LOANS_BUYOUT_SETTLEMENT)}
+        />
+      )}
+      <Section gap="none">
+        {!isShort && !!offer.firstSelectedDueDate && (
+          <ListRow
+            icon={<CalendarIcon />}
+            title={lt('configureLoanOffer.myfirstEMIDate')}
+            text={lt('tips.emiDateHelper')}
+            value={getFormattedDate(loan.startDate)}
+            onPress={chooseDate}
+          />
+        )}
+        <ListRow
+          icon={<TasksIcon />}
+          title={lt('schedule.title')}
+          onPress={() => navigation.navigate(ROUTE_LOANS_LOAN_SCHEDULE, { loanSchedule: loan.loanSchedule })}
+        />
+        <ListRow
+          icon={<ClockIcon />}
+          title={lt('actions.saveForLater')}
+          disabled={saving.waiting}
+          onPress={() => saving.send(promotion?.promoCode ?? '')}
+        />
+      </Section>
+      {asksPromo && (
+        <PromoDialog onDismiss={() => setAsksPromo(false)} applyPromo={promoting.send} waiting={promoting.waiting} />
+      )}
+    </ContainerWithCustomHeader>
+  )
+}

@@ -1,0 +1,154 @@
+import { loansAnalyticsParams } from '@/core/analytics/journeys'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { InfoMessageRow, ListRow, Section, Text, rules, useForm } from '@/core/components'
+import { ScaleIcon, TasksIcon } from '@/core/components/icons/drawings'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_LOANS_AFFORDABILITY_ASSESSMENT,
+  ROUTE_LOANS_CONFIRMATION,
+  ROUTE_LOANS_GENERIC_LANDING,
+  ROUTE_LOANS_GENERIC_SUCCESS,
+  ROUTE_LOANS_KEYFACTSHEET,
+  ROUTE_LOANS_LOAN_DETAIL,
+  ROUTE_LOANS_LOAN_SCHEDULE,
+  ROUTE_LOANS_OZA_CONFIRMATION,
+  ROUTE_LOANS_TNC,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { formatCurrency } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { aed, refusalText, reject, useCapture } from '../../journey'
+import { DISCLAIMER_TYPE, isShortTerm } from '../../loansEnums'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import { calculateLoan } from '../calculateLoan'
+import { breakdownRows, percent } from '../components/figures'
+import { useDisclaimer } from '../disclaimer'
+import { applyForLoan, issueLoan } from '../state'
+import type { Issuance, Offer } from '../types'
+
+const params = loansAnalyticsParams
+
+export function LoanDetailView({
+  navigation,
+  route,
+  offer,
+}: ScreenProps<typeof ROUTE_LOANS_LOAN_DETAIL> & { offer: Offer }) {
+  const lt = useLoanTranslation()
+  const { addEventParams } = useJourneyAnalytics()
+  const { choice } = route.params
+  const loan = calculateLoan(offer, choice)
+  const { approxEMI, currentMonthlyPayment, ammountLeftForExpenditure, loanSchedule, totalLoanAmountIncludingFees } =
+    loan
+  const { disclaimerText, requiredDocuments } = useDisclaimer(offer, choice.amount, DISCLAIMER_TYPE.OFFER)
+  const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
+  const types = { productType: offer.productType, segment: offer.segment }
+  const isShort = isShortTerm(offer.journeyType)
+
+  function showResult(issuance: Issuance) {
+    const { state, creditedAmount, accountNumber } = issuance
+    if (state === 'ACCEPTED') return finishJourney(ROUTE_LOANS_GENERIC_LANDING)
+    if (state !== 'ISSUED')
+      return finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {
+        heading: lt('confirmationScreen.uaefts.title'),
+        message: lt('confirmationScreen.uaefts.description'),
+        p1: lt('confirmationScreen.disclaimerAndcomments.seven'),
+        showFeedback: true,
+      })
+    if (isShort)
+      return finishJourney(ROUTE_LOANS_OZA_CONFIRMATION, {
+        data: { loanAmount: formatCurrency(creditedAmount, 'AED'), currentAccount: accountNumber },
+      })
+    finishJourney(ROUTE_LOANS_CONFIRMATION, { issuance, choice })
+  }
+  const issuing = useOrder(issueLoan, {
+    onSuccess: showResult,
+    onError: (error) => reject({ heading: lt('loanDetail.notIssued'), p1: refusalText(lt, error) }),
+  })
+  // The application alone moves no money: only the issuance does.
+  const applying = useCapture(applyForLoan, () => issuing.send())
+
+  const apply = form.submit(() => {
+    const promocode = choice.promotion?.promoCode
+    addEventParams([
+      { key: params.SELECTED_TENOR, value: loan.tenor },
+      { key: params.PROMO_CODE, value: promocode ?? '' },
+      { key: params.SELECTED_LOAN_AMOUNT, value: loan.loanAmount },
+      { key: params.TOTAL_LOAN_AMOUNT_INC_FEES, value: totalLoanAmountIncludingFees },
+      { key: params.MAX_ELIGIBILITY, value: loan.maxEligibility },
+      { key: params.MAX_ELIGIBILITY_CAP, value: loan.maxEligilibiltyBasedOnCap },
+      { key: params.MAX_ELIGIBILITY_DSR, value: loan.maxEligilibiltyBasedOnDSR },
+      { key: params.INTEREST_RATE, value: loan.interestRate },
+    ])
+    applying.send({
+      agencyFee: loan.agencyFee,
+      incrementalLoanAmount: totalLoanAmountIncludingFees - (offer.currentLoanOutstanding ?? 0),
+      firstInstalmentDate: loan.startDate,
+      insuranceFee: 0,
+      maxEligibility: loan.maxEligibility,
+      minEligibility: loan.minEligibility,
+      monthlyInstallment: approxEMI,
+      processingFee: loan.totalFee - loan.agencyFee,
+      selectedTenor: loan.tenor,
+      totalAmountPayable: loan.totalAmountPayable,
+      totalLoanAmountIncludingFees,
+      requiredDocuments,
+      flatRate: loan.flatRate,
+      promocode,
+      debtBeingSettled: offer.debtBeingSettled ?? 0,
+    })
+  })
+
+  const rows = [
+    ...breakdownRows(lt, offer, loan),
+    { label: lt('loanDetail.tenor'), value: lt('common.months', { count: loan.tenor }), onEdit: navigation.goBack },
+    {
+      label: lt('configureLoanOffer.interestRate'),
+      value: percent(loan.interestRate),
+      note: lt('loanDetail.flatRate', { rate: percent(loan.flatRate) }),
+    },
+    { label: lt('configureLoanOffer.myfirstEMIDate'), value: getFormattedDate(loan.startDate) },
+    { label: lt('loanDetail.account'), value: offer.accountNumber },
+    { label: lt('labels.promoCode'), value: choice.promotion?.promoCode },
+    { label: lt('loanDetail.totalPayable'), value: aed(loan.totalAmountPayable), strong: true },
+  ]
+  const links = {
+    terms: () => navigation.navigate(ROUTE_LOANS_TNC, { types }),
+    kfs: () => navigation.navigate(ROUTE_LOANS_KEYFACTSHEET, { types }),
+  }
+  return (
+    <ReviewPage
+      title={lt('loanDetail.screenTitle')}
+      progress={0.9}
+      summary={{ amount: approxEMI, currency: 'AED', caption: lt('configureLoanOffer.monthlyInstallment'), rows }}
+      footer={<ConsentLine {...form.choice('agreed')} text={lt('loanDetail.consent')} links={links} />}
+      action={{ label: lt('actions.takeLoan'), onPress: apply, loading: applying.waiting || issuing.waiting }}
+    >
+      <Section gap="none">
+        <ListRow
+          icon={<TasksIcon />}
+          title={lt('schedule.title')}
+          onPress={() => navigation.navigate(ROUTE_LOANS_LOAN_SCHEDULE, { loanSchedule })}
+        />
+        <ListRow
+          icon={<ScaleIcon />}
+          title={lt('affordabilityAssessment.screenTitle')}
+          onPress={() =>
+            navigation.navigate(ROUTE_LOANS_AFFORDABILITY_ASSESSMENT, {
+              salary: offer.salary,
+              currentMonthlyPayment,
+              approxEMI,
+              ammountLeftForExpenditure,
+            })
+          }
+        />
+      </Section>
+      {!isShort && <InfoMessageRow infoMessage={disclaimerText} />}
+      <Text variant="paragraph5" grey>
+        {lt('loanDetail.warning')}
+      </Text>
+    </ReviewPage>
+  )
+}

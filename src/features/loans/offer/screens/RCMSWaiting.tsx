@@ -1,0 +1,28 @@
+import { AutoCarousel, FailedState, Text } from '@/core/components'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
+import { WaitingAnimation } from '../../components/pieces'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import { useRCMSOffer } from '../useOffer'
+
+export function RCMSWaiting() {
+  const lt = useLoanTranslation()
+  const { offerLoader, offerError, getOffer } = useRCMSOffer()
+  useOnVisit(() => offerError && !offerLoader && getOffer())
+  const slides = lt<{ title: string; description: string }[]>('IRISWaitingPage.slide', { returnObjects: true })
+  return (
+    <ContainerWithCustomHeader screenName="IRIS_WAITING" progress={0.8} onBack={false}>
+      {offerError ? (
+        <FailedState title={lt('IRISWaitingPage.failed')} onRetry={getOffer} />
+      ) : (
+        <>
+          <AutoCarousel data={slides} />
+          <WaitingAnimation />
+          <Text grey align="center" aria-live="polite">
+            {lt('IRISWaitingPage.waitingMessage')}
+          </Text>
+        </>
+      )}
+    </ContainerWithCustomHeader>
+  )
+}

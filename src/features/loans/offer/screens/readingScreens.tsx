@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { LineSeparator, Page, Section, Text } from '@/core/components'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
+import { spacing } from '@/core/components/spacing/Spacer'
+import {
+  ROUTE_LOANS_AFFORDABILITY_ASSESSMENT,
+  ROUTE_LOANS_KEYFACTSHEET,
+  ROUTE_LOANS_TNC,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { TNCViewer } from '@/core/terms/TNCViewer'
+import { useTheme } from '@/core/theme/theme'
+import { formatCurrency } from '@/core/utils/amounts'
+import { useLoanJourney } from '../../journey'
+import { isShortTerm } from '../../loansEnums'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import { agreementOf, generalTermsOf, getKFS } from '../documents'
+
+export function LoansTnc({ route }: ScreenProps<typeof ROUTE_LOANS_TNC>) {
+  const lt = useLoanTranslation()
+  const { journeyType } = useLoanJourney()
+  const { types = {} } = route.params
+  const header = { title: lt('tnc.screenTitle'), progress: 0.8 }
+  const documents = [agreementOf(journeyType, types), generalTermsOf(types)] as const
+  if (isShortTerm(journeyType))
+    return (
+      <Page {...header} isTextOnly>
+        <TNCViewer tncType={documents[0]} isLoaderRequired />
+      </Page>
+    )
+  const labels = lt<string[]>('tnc.tabs', { returnObjects: true })
+  const tabs = documents.map((tncType, at) => ({
+    label: labels[at] ?? '',
+    content: (
+      <ScrollView contentContainerStyle={styles.document}>
+        <TNCViewer tncType={tncType} isLoaderRequired />
+      </ScrollView>
+    ),
+  }))
+  return <TabbedPage {...header} tabs={tabs} />
+}
+
+export function LoansKeyFactSheet({ route }: ScreenProps<typeof ROUTE_LOANS_KEYFACTSHEET>) {
+  const lt = useLoanTranslation()
+  return (
+    <Page title={lt('actions.keyfactsheet')} progress={0.8} isTextOnly>
+      <TNCViewer tncType={getKFS(route.params.types?.productType)} isLoaderRequired />
+    </Page>
+  )
+}
+
+export function AffordabilityAssessment({ route }: ScreenProps<typeof ROUTE_LOANS_AFFORDABILITY_ASSESSMENT>) {
+  const lt = useLoanTranslation()
+  const { semantic } = useTheme().colors
+  const { salary, currentMonthlyPayment, approxEMI, ammountLeftForExpenditure } = route.params
+  const of = (key: string) => lt(`affordabilityAssessment.${key}`)
+  const lines = [
+    { name: 'monthlySalary', sign: '+', amount: salary, color: semantic.success },
+    { name: 'monthlyPayments', sign: '-', amount: currentMonthlyPayment, color: semantic.error },
+    { name: 'monthlyInstallment', sign: '-', amount: approxEMI, color: semantic.error },
+    { name: 'amountForExpenditure', sign: '', amount: ammountLeftForExpenditure },
+  ]
+  return (
+    <Page title={of('screenTitle')} progress={0.8} heading={of('heading')}>
+      <View style={styles.line}>
+        <Text grey>{of('listHeader1')}</Text>
+        <Text grey>{of('listHeader2')}</Text>
+      </View>
+      {lines.map(({ name, sign, amount, color }) => (
+        <Section key={name}>
+          <LineSeparator />
+          <View accessible style={styles.line}>
+            <Text wrap bold={!sign}>
+              {of(name)}
+            </Text>
+            <Text variant="subtitle3" color={color}>{`\u2066${sign}${formatCurrency(amount, 'AED')}\u2069`}</Text>
+          </View>
+        </Section>
+      ))}
+      <Text grey>{of('description1')}</Text>
+      <Text grey>{of('description2')}</Text>
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  document: { padding: spacing.lg },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
+})

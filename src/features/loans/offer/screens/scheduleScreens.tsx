@@ -1,0 +1,78 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Page, Section, Text } from '@/core/components'
+import { Pills } from '@/core/journey/Pills'
+import { ROUTE_LOANS_EMI_CALENDAR, ROUTE_LOANS_LOAN_SCHEDULE } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { formatNumber } from '@/core/utils/amounts'
+import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { aed } from '../../journey'
+import { useLoanTranslation } from '../../useLoanTranslation'
+import type { ScheduleEntry } from '../types'
+
+export function EMICalendar({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_EMI_CALENDAR>) {
+  const lt = useLoanTranslation()
+  const { onSelect, date = '', calendarList = [] } = route.params
+  const [chosen, setChosen] = useState(date)
+  const select = () => {
+    onSelect?.(chosen)
+    navigation.goBack()
+  }
+  return (
+    <Page
+      title={lt('emiCalendar.screenTitle')}
+      heading={lt('emiCalendar.title')}
+      intro={lt('emiCalendar.subtitle')}
+      action={{ label: lt('actions.selectPayment'), onPress: select }}
+    >
+      {calendarList.map(({ title, data }) => {
+        const month = getFormattedDate(title, 'MMM YY')
+        const dateOf = (day: number) => readDate(title).date(day).format('YYYY-MM-DD')
+        return (
+          <Section key={title} title={month}>
+            <Pills
+              label={month}
+              options={data}
+              textOf={String}
+              isChosen={(day) => dateOf(day) === chosen}
+              onChoose={(day) => setChosen(dateOf(day))}
+            />
+          </Section>
+        )
+      })}
+    </Page>
+  )
+}
+
+export function LoanSchedule({ route }: ScreenProps<typeof ROUTE_LOANS_LOAN_SCHEDULE>) {
+  const lt = useLoanTranslation()
+  const { loanSchedule } = route.params
+  const yearOf = ({ paymentDate }: ScheduleEntry) => paymentDate.slice(0, 4)
+  return (
+    <Page title={lt('schedule.title')} intro={lt('schedule.intro')}>
+      {[...new Set(loanSchedule.map(yearOf))].map((year) => (
+        <Section key={year} title={year}>
+          {loanSchedule
+            .filter((entry) => yearOf(entry) === year)
+            .map(({ paymentDate, emi, principal, totalInterest, os }) => (
+              <View key={paymentDate} accessible>
+                <View style={styles.line}>
+                  <Text>{getFormattedDate(paymentDate)}</Text>
+                  <Text variant="subtitle3">{aed(emi)}</Text>
+                </View>
+                <Text variant="paragraph5" grey>
+                  {lt('schedule.parts', {
+                    principal: formatNumber(principal),
+                    interest: formatNumber(totalInterest),
+                    os: formatNumber(os),
+                  })}
+                </Text>
+              </View>
+            ))}
+        </Section>
+      ))}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', justifyContent: 'space-between' } })

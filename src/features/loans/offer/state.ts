@@ -1,0 +1,117 @@
+import { type UnknownAction, combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { type ApiFailure, defineAction } from '@/core/state/requestState'
+import { accLoanDep, loanActiveOffer } from '@/features/dashboard/summary/state'
+import { defineSubmission } from '../application/state'
+import {
+  ACTUAL_PROCESSING_FEE_DEFAULT,
+  AGENCY_FEE_AED_DEFAULT,
+  API_STATUS_SUCCESS,
+  PROCESSING_FEE_AED_DEFAULT,
+  PROCESSING_FEE_DISCOUNT_DEFAULT,
+} from '../loansConstants'
+import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess, withData } from '../requests'
+import type { Debt, Issuance, LoanApplication, Offer, Promotion } from './types'
+
+type HeldOffer = LoansBody<Offer>
+
+export const getCheckEligibility = defineRead<void, HeldOffer>(
+  'GET_CHECK_ELIGIBILITY',
+  () => ({ ...post(Endpoints.GET_CHECK_ELIGIBILITY, {}), timeout: ELIGIBILITY_TIMEOUT }),
+  { client, response: overSuccess<Offer> },
+)
+
+/** A saved offer keeps its promotion in a record of its own; a fresh one has it on top. */
+export function withDiscount(offer: Offer): Offer {
+  const { discountDetails: discount = {} } = offer
+  if (!Object.keys(discount).length) return offer
+  return {
+    ...offer,
+    actualInterestRate: discount.actualInterestRate,
+    actualProcessingFee: discount.actualProcessingFee ?? ACTUAL_PROCESSING_FEE_DEFAULT,
+    discountedInterestRate: discount.discountedInterestRate,
+    processingFeeAed: discount.processingFeeAed || PROCESSING_FEE_AED_DEFAULT,
+    agencyFeeAed: discount.agencyFeeAed || AGENCY_FEE_AED_DEFAULT,
+    processingFeeDiscount: discount.processingFeeDiscount || PROCESSING_FEE_DISCOUNT_DEFAULT,
+  }
+}
+
+export const getResumeOffer = defineRead<void, HeldOffer>(
+  'GET_RESUME_OFFER',
+  () => get(Endpoints.RESUME_APPLICATION_OFFER_DATA),
+  {
+    ...withData,
+    response: ({ data }: HeldOffer) => data && { status: API_STATUS_SUCCESS, data: withDiscount(data) },
+  },
+)
+
+const PROMOTION_PAUSE = 3000
+
+export const getPromoBasedOffer = defineRead<string, Promotion>(
+  'GET_PROMO_BASED_OFFER',
+  (promoCode) => get(fillPath(Endpoints.GET_PROMO_BASED_OFFER, { promoCode })),
+  {
+    ...withData,
+    response: ({ data }: LoansBody<Promotion>) =>
+      data && new Promise<Promotion>((resolve) => setTimeout(() => resolve(data), PROMOTION_PAUSE)),
+  },
+)
+
+/** What is settled and what each month has left afterwards; the bank answers with its own figures. */
+export type Capacity = { debtBeingSettled: number; emiAvailable: number }
+
+export const updateMaxOffer = defineOrder<Capacity, Capacity>(
+  'UPDATE_MAX_OFFER',
+  (capacity) => post(Endpoints.UPDATE_MAX_OFFER, capacity),
+  { ...withData, types: { clear: 'MAX_OFFER_CLEAR' } },
+)
+export const submitLiabilities = defineSubmission<{ debts: Debt[] }>(
+  'SUBMIT_BUYOUT_LIABILITIES',
+  Endpoints.LOANS_SUBMIT_LIABILITIES,
+)
+export const applyForLoan = defineSubmission<LoanApplication>(
+  'POST_CHECK_ELIGIBILITY',
+  Endpoints.POST_CHECK_ELIGIBILITY,
+)
+export const issueLoan = defineOrder<void, Issuance>(
+  'POST_LOAN_ISSUANCE',
+  () => post(Endpoints.POST_LOAN_ISSUANCE, {}),
+  { ...withData, refreshes: [accLoanDep, loanActiveOffer] },
+)
+export const saveForLater = defineOrder<string>(
+  'SAVE_FOR_LATER',
+  (promo) => post(Endpoints.POST_SAVE_FOR_LATER, { promo }),
+  { client },
+)
+
+export const setResumeJourney = defineAction<boolean>('SET_RESUME_JOURNEY')
+export const updateLiabilities = defineAction<HeldOffer>('UPDATE_LIABILITES')
+
+const initial = {
+  error: null as ApiFailure | null,
+  loading: false,
+  loanOffer: null as HeldOffer | null,
+  resumeJourney: false,
+}
+
+function getOffer(state = initial, action: UnknownAction): typeof initial {
+  for (const { request, success, failure } of [getCheckEligibility, getResumeOffer]) {
+    if (request.match(action)) return { ...state, loading: true, error: null }
+    if (success.match(action)) return { ...state, loading: false, loanOffer: action.payload }
+    if (failure.match(action)) return { ...state, loading: false, error: action.payload }
+  }
+  if (setResumeJourney.match(action)) return { ...state, resumeJourney: action.payload }
+  return updateLiabilities.match(action) ? { ...state, loanOffer: action.payload } : state
+}
+
+export const configureOfferReducer = combineReducers({
+  getOffer,
+  updateMaxOffer: updateMaxOffer.reducer,
+  applyForLoan: applyForLoan.reducer,
+  issueLoan: issueLoan.reducer,
+  saveForLater: saveForLater.reducer,
+  promoBasedOffer: getPromoBasedOffer.reducer,
+  submitLiabilites: submitLiabilities.reducer,
+})

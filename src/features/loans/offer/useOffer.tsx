@@ -1,0 +1,78 @@
+import type { ComponentType } from 'react'
+import { useDispatch } from 'react-redux'
+import { loansAnalyticsParams } from '@/core/analytics/journeys'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { errorFloatingMessage } from '@/core/components'
+import { finishJourney, navigate } from '@/core/navigation/navigationService'
+import {
+  ROUTE_DEBT_CONSOLIDATION_SCREEN,
+  ROUTE_LOANS_BUYOUT_CHOOSE_SETTLEMENT,
+  ROUTE_LOANS_BUYOUT_SETTLEMENT,
+  ROUTE_LOANS_LOAN_CALCULATOR,
+} from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { refusalText, reject } from '../journey'
+import { setJourneyType } from '../sharedState'
+import { useLoanTranslation } from '../useLoanTranslation'
+import { decide, rejectionTexts } from './offerDecision'
+import { getCheckEligibility, getResumeOffer, setResumeJourney, updateMaxOffer } from './state'
+import type { Offer } from './types'
+
+const steps = {
+  calculator: ROUTE_LOANS_LOAN_CALCULATOR,
+  chooseSettlement: ROUTE_LOANS_BUYOUT_CHOOSE_SETTLEMENT,
+  settlement: ROUTE_LOANS_BUYOUT_SETTLEMENT,
+} as const
+
+/** Asks for an offer, and leads on from this very answer. The next step takes the waiting screen's place. */
+export function useRCMSOffer() {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { addEventParams } = useJourneyAnalytics()
+  const { loading, error, retry } = useRead(getCheckEligibility, undefined, {
+    onSuccess: (answer) => {
+      const outcome = decide(answer)
+      if (outcome === 'consolidation') return finishJourney(ROUTE_DEBT_CONSOLIDATION_SCREEN)
+      if (outcome === 'exit' || outcome === 'deviation' || outcome === 'inProgress')
+        return reject(rejectionTexts(lt, outcome))
+      const { journeyType = '', applicationType = '' } = answer.data ?? {}
+      addEventParams([
+        { key: loansAnalyticsParams.JOURNEY_TYPE, value: journeyType },
+        { key: loansAnalyticsParams.APPLICATION_TYPE, value: applicationType },
+      ])
+      dispatch(updateMaxOffer.clear())
+      dispatch(setResumeJourney(false))
+      dispatch(setJourneyType(journeyType))
+      navigation.replace(steps[outcome])
+    },
+  })
+  return { offerLoader: loading, offerError: error, getOffer: retry }
+}
+
+/** Opens the calculator on the offer that the bank has kept. */
+export function useResumeOffer() {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const { send, waiting } = useAsk(getResumeOffer, {
+    onSuccess: ({ data }) => {
+      dispatch(setResumeJourney(true))
+      dispatch(setJourneyType(data?.journeyType ?? ''))
+      navigate(ROUTE_LOANS_LOAN_CALCULATOR)
+    },
+    onError: (error) => errorFloatingMessage(dispatch, refusalText(lt, error), true),
+  })
+  return { resume: () => send(), waiting }
+}
+
+/** Gives a step the offer. While the journey closes there is none, and nothing is drawn. */
+export function withOffer<Props extends object>(Step: ComponentType<Props & { offer: Offer }>) {
+  return function StepWithOffer(props: Props) {
+    const offer = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.loanOffer?.data)
+    // Other debts to settle make it another offer.
+    return offer ? <Step key={offer.debtBeingSettled} {...props} offer={offer} /> : null
+  }
+}

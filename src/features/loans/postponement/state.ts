@@ -1,0 +1,38 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess, withData } from '../requests'
+import { loanDetails } from '@/features/products/state'
+
+export type Postponement = {
+  outcome?: 'ELIGIBLE' | 'DECLINED' | 'INSUFFICIENT_FUNDS'
+  accountNumber?: string
+  installmentAmount?: number
+  /** The account that pays the instalments and the fee. */
+  primaryAccount?: string
+  balance?: number
+  applicationFees?: number
+  previousDueDate?: string
+  newDueDate?: string
+  reasons?: string[]
+}
+
+export const postponementEligibility = defineRead<{ accountNumber: string }, LoansBody<Postponement>>(
+  'GET_POSTPONEMENT_ELIGIBILITY',
+  (body) => ({ ...post(Endpoints.LOANS_POSTPONEMNT_ELIGIBILITY, body), timeout: ELIGIBILITY_TIMEOUT }),
+  { client, response: overSuccess<Postponement> },
+)
+
+/** It names the date and the fee that the customer saw. */
+export const executePostponement = defineOrder<Pick<Postponement, 'accountNumber' | 'newDueDate' | 'applicationFees'>>(
+  'POSTPONEMENT_EXECUTE',
+  (body) => post(fillPath(Endpoints.LOANS_EXECUTE_POSTPONEMENT, { accountNumber: body.accountNumber }), body),
+  { ...withData, refreshes: [accLoanDep, loanDetails] },
+)
+
+export const postponementReducer = combineReducers({
+  postponementEligibility: postponementEligibility.reducer,
+  executePostponement: executePostponement.reducer,
+})

@@ -1,0 +1,22 @@
+import { useTranslation } from 'react-i18next'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { isIslamic } from '@/core/utils/segments'
+import './texts'
+
+const CONVENTIONAL = 'LOANS_CONVENTIONAL:'
+const prefixes: Record<string, string> = { OZA: 'LOANS_OZA:', PBST: 'LOANS_PBST:', OZA_STL: 'LOANS_OZA_STL:' }
+
+export type LoanText = <Result = string>(key: string, options?: Record<string, unknown>) => NoInfer<Result>
+
+export function useIsIslamicSegment() {
+  return { isIslamic: useAppSelector((state) => isIslamic(state.app.setup.userSegments ?? '')) }
+}
+
+/** Looks a text up in the words of the customer's segment and journey. */
+export function useLoanTranslation() {
+  const { t } = useTranslation()
+  const segment = useIsIslamicSegment()
+  const journeyType = useAppSelector((state) => state.loans.personalLoanJourney.shared.journeyType)
+  const prefix = segment.isIslamic ? 'LOANS_ISLAMIC:' : (prefixes[journeyType] ?? CONVENTIONAL)
+  return ((key, options) => t([prefix + key, CONVENTIONAL + key], { ...options })) as LoanText
+}
