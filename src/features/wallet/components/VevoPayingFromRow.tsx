@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import { FailedState, Icon, Section } from '@/core/components'
+import { WalletIcon } from '@/core/components/icons/drawings'
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import type { BalanceState } from '../hooks'
+import '../texts'
+
+type Props = { heading?: string; balance: BalanceState }
+
+/** The wallet with what it holds, on the pages that move its money. */
+export function VevoPayingFromRow({ heading, balance: { response, error, retry } }: Props) {
+  const { t } = useTranslation()
+  if (error) return <FailedState title={t('vevo.dashboard.noBalance')} onRetry={retry} />
+  return (
+    <Section title={heading ?? t('lable.payingFrom')}>
+      <AccountSlab
+        itemTitle={t('vevo digital wallet')}
+        icon={
+          <Icon chip>
+            <WalletIcon />
+          </Icon>
+        }
+        balance={response?.balance}
+        currency={response?.currency}
+      />
+    </Section>
+  )
+}

@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next'
+import { Platform } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage } from '@/core/components'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY, ROUTE_VEVO_PERMISSION_DENIED } from '@/core/navigation/routeNames'
+import { askPermission } from '@/core/permissions/permissions'
+import { useAsk } from '@/core/state/useOrder'
+import { scanQrCodeVevo } from '../sdk/requests'
+import '../texts'
+
+/** An iPhone opens no scanner while a sheet is still on its way out. */
+const SHEET_LEAVES = 700
+
+export function useVevoQrScan() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { send, waiting } = useAsk(scanQrCodeVevo, {
+    onSuccess: (code) => navigate(ROUTE_VEVO_PAY_BY_QR_CODE_ENTER_MONEY, { code }),
+    onError: ({ message }) => {
+      if (message === 'QR_SCANNING_CANCELLED') return
+      const reason = message === 'QR_SCANNING_FAILED' ? 'vevo.sendMoney.payByQr.unreadable' : 'lable.somethingWentWrong'
+      errorFloatingMessage(dispatch, t(reason), true)
+    },
+  })
+
+  async function makeQrPayment() {
+    if (!(await askPermission('camera', { quietly: true })))
+      return navigate(ROUTE_VEVO_PERMISSION_DENIED, {
+        heading: t('vevo.sendMoney.payByQr.notAcceptedPermissionTitle'),
+        message: t('vevo.sendMoney.payByQr.notAcceptedPermissionBody'),
+      })
+    if (Platform.OS === 'ios') await new Promise((resolve) => setTimeout(resolve, SHEET_LEAVES))
+    send()
+  }
+  return { makeQrPayment, isScanning: waiting }
+}

@@ -1,0 +1,84 @@
+const codes = (text: string) => text.trim().split(/\s+/)
+
+const ofPayments = codes(`INVALID_CURRENCY TRANSACTION_LIMIT_BENEFICIARY TRANSACTION_LIMIT_SENDER INSUFFICIENT_BALANCE
+  TRANSACTION_LIMIT DESTINATION_WALLET_NOT_FOUND PAYMENT_TRANSFER_CANNOT_BE_COMPLETED FEE_CALCULATION
+  PAYMENT_PROCESSING_SYSTEM_ERROR INVALID_AMOUNT INVALID_COUNTRY_CODE INVALID_REMARKS MCC_VALIDATION
+  LOWER_TRANSACTION_LIMIT_WALLET HIGHER_TRANSACTION_LIMIT_WALLET MERCHANT_SVA_CANCELED_EXPIRED TRANSACTION_NOT_ALLOWED
+  TRANSACTION_FAILED BENIFICIARY_BIN_STOPLISTED BENIFICIARY_DEVICERANGE_STOPLISTED`)
+
+/** What each operation of the SDK may fail with, in the provider's spelling. */
+export const vevoSdkErrorCodes = {
+  GenericErrors: codes('SERVICE_ERROR NETWORK_ERROR TECHNICAL_ERROR'),
+  InitializeErrors: ['INVALID_CONFIGURATION'],
+  DfpErrors: ['READ_PHONE_STATE_PERMISSION_REQUIRED'],
+  SetAuthTokenErrors: ['INVALID_AUTH_TOKEN'],
+  GetTnCErrors: codes('TNC_NOT_AVAILABLE WALLET_NOT_FOUND TNC_REACCEPTANCE_REQUIRED'),
+  CreateWalletErrors: codes(`INVALID_MOBILE_NUMBER INVALID_DOB INVALID_NATIONAL_ID INVALID_NATIONAL_ID_TYPE
+    INVALID_USER_LOCALE INVALID_BANK_ID INVALID_TERMS_AND_CONDITIONS INVALID_PROGRAM_CODE INVALID_LEGAL_EXPIRATION_DATE
+    INVALID_COUNTRY_CODE SVAGENERATION_FAILED_STOPLISTED USER_REGISTRATION_FAILED INVALID_INPUT INVALID_EMAIL
+    INVALID_LAST_NAME INVALID_FIRST_NAME USER_ALREADY_EXIST INVALID_GENDER`),
+  SetDefaultWalletErrors: ['WALLET_ALREADY_DEFAULT'],
+  BlockWalletErrors: ['TECHNICAL_ERROR'],
+  UnblockWalletErrors: ['TECHNICAL_ERROR'],
+  GetWalletBalanceErrors: ['TECHNICAL_ERROR'],
+  GetWalletsErrors: ['TECHNICAL_ERROR'],
+  GetWalletProfileErrors: ['TECHNICAL_ERROR'],
+  GetTransHistoryErrors: codes(`TRANSACTION_HISTORY_CANNOT_BE_RETRIEVED INVALID_PAGE_NUMBER INVALID_PAGE_SIZE
+    INVALID_DATE_RANGE INVALID_DATE INVALID_TRANSACTION_ID`),
+  UpdateTncErrors: codes(`INVALID_ACCEPTED_VERSION TERMS_AND_CONDITION_REACCEPTANCE_NOT_REQUIRED
+    LATEST_TERMS_AND_CONDITION_NOT_ACCEPTED`),
+  TerminateAppInstanceErrors: codes('TERMINATE_APP_INSTANCE_FAILED INVALID_HEADER APP_INSTANCE_TERMINATED'),
+  PayByMobileNumberErrors: [
+    ...ofPayments,
+    ...codes('INVALID_MOBILE_NUMBER INVALID_PAYEE_USER_TYPE INVALID_BENEFICIARY'),
+  ],
+  GenerateQRErrors: ['INVALID_QR_INPUT'],
+  ScanQRErrors: codes('QR_SCANNING_FAILED QR_SCANNING_CANCELLED'),
+  PayByQRErrors: [
+    ...ofPayments,
+    ...codes(`INVALID_MERCHANT_IDENTIFIER INVALID_MERCHANT_CATEGORY_CODE INVALID_MERCHANT_NAME INVALID_MERCHANT_CITY
+      INVALID_TERMINAL_ID INVALID_QR_CODE_STRING`),
+  ],
+}
+
+/** What the customer has on record at the bank, by the code with which the provider refuses it. */
+export const userDataFields: Record<string, string | undefined> = {
+  INVALID_DOB: 'dateOfBirth',
+  INVALID_EMAIL: 'email',
+  INVALID_FIRST_NAME: 'firstName',
+  INVALID_LAST_NAME: 'lastName',
+  INVALID_MOBILE_NUMBER: 'mobileNumber',
+}
+
+export type SdkErrorType = 'GENERIC' | 'SPECIFIC' | 'COMMON_ERROR_SCREEN'
+type ErrorInfo = { type: SdkErrorType; heading: string; subHeading: string; buttonText: string }
+
+const withoutTexts = (type: SdkErrorType): ErrorInfo => ({ type, heading: '', subHeading: '', buttonText: '' })
+const withTexts = (group: string): ErrorInfo => ({
+  type: 'COMMON_ERROR_SCREEN',
+  heading: `vevo.sdkErrors.${group}.title`,
+  subHeading: `vevo.sdkErrors.${group}.message`,
+  buttonText: `vevo.sdkErrors.${group}.bottomCta`,
+})
+
+export const genericRegistrationError = withTexts('genericRegistrationError')
+
+type Row = [codes: string[], info: ErrorInfo]
+
+const paymentRows: Row[] = [
+  [['DESTINATION_WALLET_NOT_FOUND', 'INVALID_BENEFICIARY'], withTexts('walletNotFound')],
+  [[...vevoSdkErrorCodes.PayByMobileNumberErrors, ...vevoSdkErrorCodes.PayByQRErrors], withTexts('genericPayment')],
+]
+const registrationRows: Row[] = [
+  [Object.keys(userDataFields), withoutTexts('SPECIFIC')],
+  [vevoSdkErrorCodes.CreateWalletErrors.filter((code) => code !== 'INVALID_GENDER'), genericRegistrationError],
+]
+
+/** How a failure is told. Payments and the making of a wallet share some codes, and mean different things by them. */
+export function getVevoSdkErrorInfo(code = '', { ofCreation = false } = {}): ErrorInfo {
+  const rows = ofCreation ? [...registrationRows, ...paymentRows] : [...paymentRows, ...registrationRows]
+  return rows.find(([listed]) => listed.includes(code))?.[1] ?? withoutTexts('GENERIC')
+}
+
+export const owesLatestTnc = (error?: { message?: string } | null) =>
+  error?.message === 'TNC_REACCEPTANCE_REQUIRED' || error?.message === 'LATEST_TERMS_AND_CONDITION_NOT_ACCEPTED'

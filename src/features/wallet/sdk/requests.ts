@@ -1,0 +1,155 @@
+import { setAnalyticsError } from '@/core/analytics/analyticsActions'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { ApiFailure } from '@/core/state/requestState'
+import { dispatch } from '@/core/state/store'
+import type * as Sdk from './types'
+import type { WalletState } from './vevoEnums'
+import { vevoSdk } from './vevoSdk'
+
+/** A failure that can be stored. It has no `errorCode`, so the app doesn't report it to analytics a second time. */
+const failure = (message: string, isLost = false): ApiFailure => ({ errorCode: null, message, isLost })
+
+const getErrorException = (thrown: unknown) => failure(String(Object(thrown).message ?? ''))
+
+/** Runs an operation of the SDK; analytics hears of its failure under `errorURIPath`. */
+async function run<Answer>(errorURIPath: string | undefined, operation: () => Promise<Answer>) {
+  try {
+    return await operation()
+  } catch (thrown) {
+    const error = getErrorException(thrown)
+    if (errorURIPath) dispatch(setAnalyticsError({ errorDesc: error.message, errorType: 'SDK_ERROR', errorURIPath }))
+    throw error
+  }
+}
+
+/** For an operation that says by an empty answer that it has done nothing. */
+function done<Answer>(answer: Answer) {
+  if (!answer) throw failure('OPERATION_FAILED')
+  return answered(answer)
+}
+
+/** For an operation that makes or pays something: without its proof, nobody knows how it went. */
+async function proven<Answer>(outcome: Promise<Answer | null>, proof: keyof Answer) {
+  const answer = await outcome.catch((error: ApiFailure) => {
+    throw { ...error, isLost: error.message === 'NETWORK_ERROR' }
+  })
+  if (!answer?.[proof]) throw failure('OPERATION_FAILED', true)
+  return answered(answer)
+}
+
+const named = (name: string, success = `${name}_SUCCESS`) => ({
+  types: { request: name, success, failure: `${name}_ERROR` },
+})
+
+function fetchTncWithRetry(isForRegistration: boolean) {
+  const attempt = () => vevoSdk.getTnc(isForRegistration)
+  return attempt().catch(attempt).catch(attempt)
+}
+
+/** Asked with true for a registration, with false for the terms that a wallet's owner has to accept anew. */
+export const getVevoTnc = defineRead<boolean, Sdk.Tnc>(
+  'GET_VEVO_TNC',
+  (isForRegistration) => run('GetTnc', () => fetchTncWithRetry(isForRegistration)).then(done),
+  named('GET_VEVO_TNC'),
+)
+
+export const getVevoWalletBalance = defineRead<void, Sdk.WalletBalance>(
+  'GET_VEVO_WALLET_BALANCE',
+  () => run('GetVevoBalance', vevoSdk.getWalletBalance).then(done),
+  named('GET_VEVO_WALLET_BALANCE'),
+)
+
+export const getVevoWalletProfile = defineRead<void, Sdk.WalletProfile>(
+  'GET_VEVO_WALLET_PROFILE',
+  () => run('GetVevoWalletProfile', vevoSdk.getWalletProfile).then(done),
+  named('GET_VEVO_WALLET_PROFILE'),
+)
+
+export const getVevoWallets = defineRead<void, Sdk.LinkedWallet[]>(
+  'GET_VEVO_WALLETS_OF_MOB_NUMBER',
+  () => run(undefined, vevoSdk.getAllWallets).then(answered),
+  named('GET_VEVO_WALLETS_OF_MOB_NUMBER'),
+)
+
+export const getVevoWalletTransactions = defineRead<Sdk.HistoryQuery, Sdk.HistoryPage>(
+  'GET_VEVO_WALLET_TRANSACTIONS',
+  (query) => run('GetVevoTransactions', () => vevoSdk.getWalletTransactions(query)).then(done),
+  named('GET_VEVO_WALLET_TRANSACTIONS'),
+)
+
+export const createVevoWalletAccount = defineOrder<Sdk.RegistrationRequest, { walletId: string }>(
+  'CREATE_VEVO_WALLET_ACCOUNT',
+  (requestData) =>
+    proven(
+      run('CreateWalletAccount', () => vevoSdk.createWallet(requestData)),
+      'walletId',
+    ),
+  { types: { ...named('CREATE_VEVO_WALLET_ACCOUNT').types, clear: 'RESET_CREATE_VEVO_WALLET_ACCOUNT' } },
+)
+
+export const setAsVevoDefaultWallet = defineOrder(
+  'SET_AS_VEVO_DEFAULT_WALLET',
+  () => run('SetDefaultWallet', vevoSdk.setAsDefaultWallet).then((answer) => done(answer !== null)),
+  { ...named('SET_AS_VEVO_DEFAULT_WALLET'), refreshes: [getVevoWalletProfile], refreshesOnRefusal: true },
+)
+
+/** Its response is the wallet's state afterwards. */
+const defineLocking = (name: string, errorURIPath: string, change: () => Promise<boolean>) =>
+  defineOrder<void, WalletState>(
+    name,
+    () => run(errorURIPath, async () => (await change()) && vevoSdk.getWalletState()).then(done),
+    named(name),
+  )
+
+export const blockVevoWallet = defineLocking('BLOCK_VEVO_WALLET', 'BlockVevoWallet', vevoSdk.blockWallet)
+export const unblockVevoWallet = defineLocking('UNBLOCK_VEVO_WALLET', 'UnblockVevoWallet', vevoSdk.unblockWallet)
+
+export const updateVevoTnc = defineOrder<string>(
+  'UPDATE_VEVO_TNC',
+  (version) => run('UpdateVevoTnc', () => vevoSdk.updateTnc(version)).then(done),
+  { ...named('UPDATE_VEVO_TNC'), refreshes: [getVevoWalletBalance] },
+)
+
+export const terminateVevoAppInstance = defineOrder(
+  'TERMINATE_VEVO_APP_INSTANCE',
+  () => run(undefined, vevoSdk.terminateAppInstance).then(() => answered(true)),
+  named('TERMINATE_VEVO_APP_INSTANCE'),
+)
+
+export const scanQrCodeVevo = defineRead<void, Sdk.ScannedCode>(
+  'SCAN_QR_CODE_VEVO',
+  () => run('ScanQrCode', vevoSdk.scanQR).then(done),
+  named('SCAN_QR_CODE_VEVO', 'SET_VEVO_QR_CODE_SCAN_DATA'),
+)
+
+export const generateQrCodeVevo = defineRead<Sdk.QrRequest, string>(
+  'GENERATE_QR_CODE_VEVO',
+  (request) => run('GenerateQrCode', () => vevoSdk.generateQr(request)).then(done),
+  named('GENERATE_QR_CODE_VEVO', 'SET_VEVO_GENERATE_QR_CODE'),
+)
+
+const definePayment = <Payment>(
+  [name, success]: [string, string],
+  errorURIPath: string,
+  pay: (payment: Payment) => Promise<Sdk.PaymentAnswer | null>,
+) =>
+  defineOrder<Payment, Sdk.PaymentAnswer>(
+    name,
+    (payment) =>
+      proven(
+        run(errorURIPath, () => pay(payment)),
+        'transactionRefNo',
+      ),
+    named(name, success),
+  )
+
+export const payByMobileNoVevo = definePayment(
+  ['PAY_BY_MOB_NO_VEVO', 'SET_PAY_BY_MOBILE_NO_DATA'],
+  'PayByMobileNo',
+  vevoSdk.payByMobileNumber,
+)
+export const payByQrCodeVevo = definePayment(
+  ['PAY_BY_QR_CODE_VEVO', 'SET_PAY_BY_QR_CODE_DATA'],
+  'PayByQr',
+  vevoSdk.payByQrCode,
+)

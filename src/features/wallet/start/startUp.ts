@@ -1,0 +1,55 @@
+import { PermissionsAndroid, Platform } from 'react-native'
+import type { Dispatch } from 'redux'
+import { getBiometricProfile } from '@/core/device/biometrics'
+import { setBiometricInfo } from '@/core/device/deviceActions'
+import { followSession } from '@/core/network/tokens'
+import { ask } from '@/core/state/defineRequest'
+import { getJwtTokenForVevo } from '../channel'
+import { type InitVevoConfig, setInitError, setVevoStatusConfig } from '../sdk/init'
+import type { VevoInitErrors } from '../sdk/vevoEnums'
+import { vevoSdk } from '../sdk/vevoSdk'
+import { setVevoDfp, setVevoWalletState } from '../state'
+
+/** On Android the SDK makes its fingerprint from the phone's state, and refuses by itself when it may not. */
+const mayReadPhoneState = async () =>
+  Platform.OS !== 'android' || (await PermissionsAndroid.request('android.permission.READ_PHONE_STATE')) === 'granted'
+
+/** Brings the SDK into a usable state, step by step. A step that fails is recorded and ends the run. */
+export async function startVevo(dispatch: Dispatch) {
+  const hasSessionEnded = followSession()
+  let reason: VevoInitErrors = 'ERROR_INIT_SDK_CALL'
+
+  async function step<Answer>(ifFailed: VevoInitErrors, work: () => Promise<Answer>) {
+    reason = ifFailed
+    const answer = await work()
+    // What was learnt is not the next customer's.
+    if (hasSessionEnded()) throw new Error('The session has ended.')
+    return answer
+  }
+  const record = (flag: keyof InitVevoConfig) => dispatch(setVevoStatusConfig({ [flag]: true }))
+
+  async function getToken(dfp: string) {
+    const outcome = await ask(dispatch, getJwtTokenForVevo, dfp, { handleInlineError: true })
+    if (!outcome.ok) throw outcome.error
+    return outcome.response.token
+  }
+
+  try {
+    // Logging out has made the wallet forget the phone's biometry.
+    dispatch(setBiometricInfo(await getBiometricProfile()))
+    if (await mayReadPhoneState()) record('androidPhoneStatePermission')
+
+    await step('ERROR_INIT_SDK_CALL', vevoSdk.initializeSdk)
+    record('initSdk')
+    const dfp = await step('ERROR_GET_DFP', vevoSdk.getDfp)
+    dispatch(setVevoDfp(dfp))
+    record('gotDfp')
+    const token = await step('ERROR_GET_JWT_TOKEN', () => getToken(dfp))
+    await step('ERROR_SET_AUTH_TOKEN', () => vevoSdk.setAuthToken(token))
+    record('setAuthToken')
+    dispatch(setVevoWalletState(await step('ERROR_GET_WALLET_STATE', vevoSdk.getWalletState)))
+    record('gotWalletState')
+  } catch {
+    if (!hasSessionEnded()) dispatch(setInitError(reason))
+  }
+}

@@ -1,0 +1,53 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import { defineAction } from '@/core/state/requestState'
+import { getVevoRegistrationDetails, vevoChannelReducer } from './channel'
+import { vevoInitReducer } from './sdk/init'
+import * as sdk from './sdk/requests'
+import type { WalletState } from './sdk/vevoEnums'
+
+export const setVevoDfp = defineAction<string>('SET_VEVO_DFP')
+export const setVevoWalletState = defineAction<WalletState>('SET_VEVO_WALLET_STATE')
+
+const dfp = (state = '', action: UnknownAction) => (setVevoDfp.match(action) ? action.payload : state)
+
+function walletState(state: WalletState = 'NOT_SET', action: UnknownAction): WalletState {
+  if (sdk.createVevoWalletAccount.success.match(action)) return 'ACTIVE'
+  const reports = [setVevoWalletState, sdk.blockVevoWallet.success, sdk.unblockVevoWallet.success]
+  return reports.some((report) => report.match(action)) ? (action.payload as WalletState) : state
+}
+
+const walletId = (state = '', action: UnknownAction) =>
+  sdk.createVevoWalletAccount.success.match(action) || getVevoRegistrationDetails.success.match(action)
+    ? action.payload?.walletId || state
+    : state
+
+const walletDataReducer = combineReducers({
+  dfp,
+  walletState,
+  walletId,
+  balance: sdk.getVevoWalletBalance.reducer,
+  walletProfile: sdk.getVevoWalletProfile.reducer,
+  transactions: sdk.getVevoWalletTransactions.reducer,
+  tnc: sdk.getVevoTnc.reducer,
+  wallets: sdk.getVevoWallets.reducer,
+  blockWallet: sdk.blockVevoWallet.reducer,
+  unblockWallet: sdk.unblockVevoWallet.reducer,
+  setDefaultWallet: sdk.setAsVevoDefaultWallet.reducer,
+  updateTnc: sdk.updateVevoTnc.reducer,
+})
+
+const paymentDataReducer = combineReducers({
+  payByMobileNo: sdk.payByMobileNoVevo.reducer,
+  scanQrCode: sdk.scanQrCodeVevo.reducer,
+  payByQrCode: sdk.payByQrCodeVevo.reducer,
+  generateQrCode: sdk.generateQrCodeVevo.reducer,
+})
+
+const vevoSdkReducer = combineReducers({
+  init: vevoInitReducer,
+  walletData: walletDataReducer,
+  paymentData: paymentDataReducer,
+  createVevoWallet: sdk.createVevoWalletAccount.reducer,
+})
+
+export const vevoReducer = combineReducers({ channel: vevoChannelReducer, sdk: vevoSdkReducer })
