@@ -13,7 +13,7 @@ import { documentShown, readingOf, type ShownDocument } from '../../bank/specime
 import { dayOf } from '../../bank/statement'
 import { toPng } from '../../media/drawings'
 import { pdf } from '../../media/pdf'
-import { dueOf } from '../dashboard'
+import { renewId } from '../identity/records'
 
 /** The identity documents that the bank holds, of its customers and of those who share an account with them. */
 
@@ -166,7 +166,7 @@ function save({ bank, customer, body }: CustomerRequest<never>, id = '') {
   const reading = readings(customer).get(body.record('ocrDocument').text('readingId'))
   if (reading?.vault !== vaultOf(customer, id)) return refuse('INVALID_REQUEST', 'This document was not read.')
   keep(customer, reading.vault, reading.kind, reading.shown, reading.files, bank.clock())
-  if (!id && reading.kind === 'EIDA') dueOf(customer).hasNewId = true
+  if (!id && reading.kind === 'EIDA') renewId(bank, customer)
 }
 
 const { SEARCH_DOC_VAULT, UPLOAD_DOCUMENT_FOR_OCR, SAVE_DOCUMENT } = Endpoints

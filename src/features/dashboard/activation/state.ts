@@ -27,7 +27,13 @@ export const {
 } = kycExpiry
 
 /** How far the bank has come with opening the customer's first account. */
-type ActivationStatus = { state?: string; accountNo?: string; [field: string]: unknown }
+type ActivationStatus = {
+  state?: string
+  accountNo?: string
+  courierCode?: string
+  templateQuestions?: { id?: string; templateQuestionType: string; questionText?: string }[]
+  [field: string]: unknown
+}
 
 export const accountActivation = defineRead<void, ActivationStatus>(
   'ACCOUNT_ACTIVATION_STATUS',
@@ -41,7 +47,7 @@ export const {
   clear: accountActivationStatusClear,
 } = accountActivation
 
-type RequiredDocuments = { efrJourneyFlow?: string; [field: string]: unknown }
+export type RequiredDocuments = { efrJourneyFlow?: string; appRefId?: string; sponsorDocumentsRequired?: boolean }
 
 export const requiredDocuments = defineRead<void, RequiredDocuments>(
   'REQUIRED_DOCUMENT_STATUS',

@@ -1,11 +1,21 @@
 import type { ComponentType } from 'react'
 import type { DrawingProps } from '@/core/components/icons/drawing'
-import { CheckIcon, GiftIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { CheckIcon, GiftIcon, ShieldIcon, DocumentIcon, HelpIcon } from '@/core/components/icons/drawings'
 import { getFormattedDate, type DateInput } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
+import { buildConfig } from '@/core/config/buildConfig'
+import { ROUTE_ACTIVATION_QUESTIONS, ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 
 /** The step that each state of a new account stands for. */
-export const Steps = { PENDING_FULFILLMENT: 'STEP_1', PENDING_WITH_BPM: 'STEP_2', ACTIVATED: 'STEP_3' } as const
+export const Steps = {
+  PENDING_FULFILLMENT: 'STEP_1',
+  EFR_SUBMIT_DOCS: 'DOCUMENTS',
+  PENDING_WITH_BPM: 'STEP_2',
+  EFR_STP_FULFILLMENT: 'STEP_2',
+  CUSTOMER_CLARIFICATION: 'QUESTIONS',
+  ACTIVATED: 'STEP_3',
+} as const
 
 type State = keyof typeof Steps
 type Step = (typeof Steps)[State]
@@ -17,18 +27,35 @@ export type TrackerStep = {
   statusLabel: string
   statusText: string
   dialogMessage: string
-  cta: boolean
+  /** Where the customer gives what the bank is waiting for. */
+  cta?: RouteName
 }
 
 export function trackerSteps(step: Step, t: Translate): TrackerStep {
   const text = (key: string) => t(`accountActivation.${key}`)
-  const steps: Record<Step, Omit<TrackerStep, 'cta'>> = {
+  const steps: Record<Step, TrackerStep> = {
     STEP_1: {
       progress: 1,
       illustration: GiftIcon,
       statusLabel: text('welcomeKitDelivery'),
       statusText: '',
       dialogMessage: text('startUsingInfoAnswer1'),
+    },
+    DOCUMENTS: {
+      progress: 1,
+      illustration: DocumentIcon,
+      statusLabel: text('submitDocument'),
+      statusText: '',
+      dialogMessage: text('submitDocumentText'),
+      cta: ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION,
+    },
+    QUESTIONS: {
+      progress: 2,
+      illustration: HelpIcon,
+      statusLabel: text('shareInformation'),
+      statusText: '',
+      dialogMessage: text('shareInformationText'),
+      cta: ROUTE_ACTIVATION_QUESTIONS,
     },
     STEP_2: {
       progress: 2,
@@ -45,7 +72,7 @@ export function trackerSteps(step: Step, t: Translate): TrackerStep {
       dialogMessage: '',
     },
   }
-  return { ...steps[step], cta: false }
+  return steps[step]
 }
 
 /** Where the opening of an account stands; nothing for a state that is no step of it. */
@@ -54,3 +81,9 @@ export function getTrackerStatus(state: string | undefined, date: DateInput, t: 
   const step = trackerSteps(Steps[state as State], t)
   return state === 'PENDING_FULFILLMENT' ? { ...step, statusText: getFormattedDate(date, 'DD MMM YYYY') } : step
 }
+
+export const courierPhoneOf = (courierCode = '') =>
+  new Map([
+    ['JMBR', buildConfig.COURIER_PHONE_JMBR],
+    ['FETCHER', buildConfig.COURIER_PHONE_FETCHER],
+  ]).get(courierCode)

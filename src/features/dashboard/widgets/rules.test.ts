@@ -15,7 +15,9 @@ test.each([
   ['PENDING_FULFILLMENT', '2026-12-05', 1, '05 Dec 2026'],
   ['PENDING_FULFILLMENT', undefined, 1, ''],
   ['PENDING_WITH_BPM', '2026-12-05', 2, 'accountActivation.inProgress'],
-  ['CUSTOMER_CLARIFICATION', undefined, undefined, undefined],
+  ['CUSTOMER_CLARIFICATION', undefined, 2, ''],
+  ['EFR_SUBMIT_DOCS', undefined, 1, ''],
+  ['NOT_FOUND', undefined, undefined, undefined],
   [undefined, undefined, undefined, undefined],
 ])('in state %s of %s the opening of an account is at step %s: %s', (state, date, progress, statusText) => {
   const status = getTrackerStatus(state, date, t)

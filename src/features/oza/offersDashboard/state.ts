@@ -4,6 +4,7 @@ import { get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
+import { requiredDocumentReducers } from '@/features/identity/activation/state'
 import { cashbackReducer } from '@/features/oza/cashback/state'
 import {
   type CatalogueEntry,
@@ -211,4 +212,5 @@ export const offersDashboardReducer = combineReducers({
   }),
   dashboard: viewReducer,
   earlyBirdCashback: cashbackReducer,
+  ...requiredDocumentReducers,
 })

@@ -1,17 +1,12 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Page, Text } from '@/core/components'
-import { PageDots } from '@/core/components/carousels/PageDots'
-import { Pager } from '@/core/components/carousels/Pager'
-import { MessageBlock } from '@/core/components/messages/MessageBlock'
-import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CASA_ONBOARDING_CONTACT_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { makeStyles } from '@/core/theme/theme'
 import { isOzaApplication } from '@/core/utils/segments'
+import { Slides } from '@/features/applicant/Slides'
 import { clearApplication } from '../application'
 import { setAppType } from '../customerRecord'
 import { AccountPicture, AppPicture, SalaryPicture } from '../pictures'
@@ -32,7 +27,6 @@ function getCarousalData() {
 export default function CarousalScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const styles = useStyles()
   const [index, setIndex] = useState(0)
   const slides = getCarousalData()
   useStep('Welcome', 'Introduction', {
@@ -57,36 +51,15 @@ export default function CarousalScreen({ navigation }: ScreenProps) {
         onPress: () => navigation.navigate(ROUTE_CASA_ONBOARDING_CONTACT_INFO),
       }}
     >
-      <View style={styles.middle}>
-        <Pager index={index} onIndexChange={setIndex}>
-          {slides.map(({ heading, desc, tip, Picture }) => (
-            <MessageBlock
-              centered
-              key={heading}
-              mark={<Picture />}
-              title={t(heading)}
-              text={tip ? `${t(desc)}\n\n${t(tip)}` : t(desc)}
-            />
-          ))}
-        </Pager>
-        <PageDots
-          count={slides.length}
-          index={index}
-          onIndexChange={setIndex}
-          dot={<View style={styles.dot} />}
-          activeDot={<View style={[styles.dot, styles.active]} />}
-          style={styles.dots}
-        />
-      </View>
+      <Slides
+        index={index}
+        onIndexChange={setIndex}
+        slides={slides.map(({ heading, desc, tip, Picture }) => ({
+          mark: <Picture />,
+          title: t(heading),
+          text: tip ? `${t(desc)}\n\n${t(tip)}` : t(desc),
+        }))}
+      />
     </Page>
   )
 }
-
-const useStyles = makeStyles((theme) =>
-  StyleSheet.create({
-    middle: { flexGrow: 1, justifyContent: 'center', gap: spacing.md },
-    dots: { alignSelf: 'center' },
-    dot: { width: 8, height: 8, borderRadius: 4, margin: spacing.xs, backgroundColor: theme.get('neutral.400') },
-    active: { width: 20, backgroundColor: theme.get('action') },
-  }),
-)

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Icon, ICON_SIZE, ProductType, Text, Touchable } from '@/core/components'
-import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { Icon, ICON_SIZE, ProductType, Text, Touchable, Button } from '@/core/components'
+import { ChevronForwardIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -13,6 +13,10 @@ import { getProductInfo } from '@/features/products/productInfo'
 import type { AccountProduct } from '../../summary/types'
 import { getTrackerStatus } from '../activationSteps'
 import { ProductLoading } from './ProductTileContainer'
+import { navigate } from '@/core/navigation/navigationService'
+import { callNumber } from '@/core/utils/outsideApps'
+import { courierPhoneOf } from '@/features/dashboard/widgets/activationSteps'
+import '@/features/dashboard/widgets/texts'
 
 const STEPS = [1, 2, 3]
 
@@ -33,13 +37,14 @@ export function ActivationTracker({ account, showActivationTracker }: Props) {
   }, [isOver])
 
   if (!status) return <ProductLoading />
-  const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage } = status
+  const { progress, illustration: Illustration, statusLabel, statusText, dialogMessage, cta } = status
+  const courierPhone = known?.state === 'PENDING_FULFILLMENT' && courierPhoneOf(known.courierCode)
   // The last step leads to the account itself.
   const isOpen = progress === STEPS.length
   return (
     <Touchable
       testID="ActivationTracker"
-      onPress={isOpen ? () => showActivationTracker(false) : undefined}
+      onPress={cta ? () => navigate(cta) : isOpen ? () => showActivationTracker(false) : undefined}
       style={styles.card}
     >
       <View style={styles.top}>
@@ -53,7 +58,7 @@ export function ActivationTracker({ account, showActivationTracker }: Props) {
           <Text variant="subtitle2Bold">{statusLabel}</Text>
           {!!statusText && <Text variant="paragraph4">{statusText}</Text>}
         </View>
-        {isOpen && (
+        {(isOpen || cta) && (
           <Icon size={ICON_SIZE.M} colour={theme.get('neutral.700')}>
             <ChevronForwardIcon />
           </Icon>
@@ -75,6 +80,11 @@ export function ActivationTracker({ account, showActivationTracker }: Props) {
         <Text variant="paragraph5" grey>
           {dialogMessage}
         </Text>
+      )}
+      {!!courierPhone && (
+        <Button link icon={<PhoneIcon />} onPress={() => callNumber(courierPhone)}>
+          {t('accountActivation.callCourier', { number: courierPhone })}
+        </Button>
       )}
     </Touchable>
   )

@@ -1,0 +1,41 @@
+import { extensionOf, type LocalFile } from '@/core/files/fileTypes'
+import { getBase64FromFormData } from '@/core/files/files'
+import { fillPattern, RegEx } from '@/core/utils/validators'
+import './texts'
+
+export const QuestionType = { YES_NO_Q: 'BOOLEAN', OPEN_TEXT_Q: 'INPUT', IMAGE_Q: 'FILE' } as const
+
+export type Question = {
+  id?: string
+  templateQuestionType: string
+  questionText?: string
+  answer?: string
+  documents?: LocalFile[]
+}
+
+const english = fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY, { splChars: ` "“”'‘’.,-` })
+
+/** The key of the text that says what is wrong with an answer. A picture may be left out. */
+export function problemOf({ templateQuestionType: type, answer = '' }: Question) {
+  if (type === QuestionType.YES_NO_Q) return answer ? undefined : 'kit.required'
+  if (type !== QuestionType.OPEN_TEXT_Q) return undefined
+  if (answer.length < 2) return 'codes.casa.accountActivation.minimumInput'
+  return english.test(answer) ? undefined : 'codes.casa.accountActivation.onlyEnglishAllowed'
+}
+
+const entryOf = async (file: LocalFile, at: number) => ({
+  decodedContent: await getBase64FromFormData(file),
+  documentName: `Document${at + 1}.${extensionOf(file.type)}`,
+})
+
+async function prepareAnswer({ documents = [], ...question }: Question) {
+  const sent = { ...question, questionText: undefined }
+  if (question.templateQuestionType !== QuestionType.IMAGE_Q) return sent
+  return {
+    ...sent,
+    answer: documents.length ? 'Yes' : 'No',
+    documentTypeList: await Promise.all(documents.map(entryOf)),
+  }
+}
+
+export const prepareAnswers = (questions: Question[]) => Promise.all(questions.map(prepareAnswer))

@@ -1,0 +1,124 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { FileUploadPicker, FileUploadType, Loaded, Page, RadioField, Section, TextField } from '@/core/components'
+import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { accountActivation, questionnaire } from '@/features/dashboard/activation/state'
+import { prepareAnswers, problemOf, type Question, QuestionType } from '../questions'
+import '../texts'
+
+const MOST_FILES = 3
+
+type FieldProps = { question: Question; error?: string; onChange: (part: Partial<Question>) => void }
+
+function QuestionField({ question, error, onChange }: FieldProps) {
+  const { t } = useTranslation()
+  const { templateQuestionType: type, questionText, answer = '', documents = [] } = question
+  if (type === QuestionType.YES_NO_Q)
+    return (
+      <RadioField
+        label={questionText}
+        options={[
+          { value: 'Yes', label: t('codes.casa.accountActivation.yes') },
+          { value: 'No', label: t('codes.casa.accountActivation.no') },
+        ]}
+        value={answer}
+        error={error}
+        onChange={(chosen) => onChange({ answer: chosen })}
+      />
+    )
+  if (type === QuestionType.OPEN_TEXT_Q)
+    return (
+      <Section title={questionText}>
+        <TextField
+          label={t('codes.casa.accountActivation.yourAnswer')}
+          multiline
+          maxLength={100}
+          value={answer}
+          error={error ?? false}
+          onChangeText={(text) => onChange({ answer: text.trimStart() })}
+        />
+      </Section>
+    )
+  return (
+    <Section title={questionText}>
+      {[...documents, undefined].slice(0, MOST_FILES).map((file) => (
+        <FileUploadPicker
+          key={file?.uri ?? documents.length}
+          type={FileUploadType.IMAGEANDPDF}
+          title={t('codes.casa.accountActivation.document')}
+          previewTitle={t('codes.casa.accountActivation.document')}
+          subtitle={t('codes.casa.accountActivation.tapToCapture')}
+          maxSize={5_000_000}
+          compressionProps={{ maxWidth: 800, maxHeight: 800, quality: 50 }}
+          initFileData={file}
+          onSelect={(picked) => onChange({ documents: [...documents.filter((other) => other !== file), picked] })}
+          onRemove={() => onChange({ documents: documents.filter((other) => other !== file) })}
+        />
+      ))}
+    </Section>
+  )
+}
+
+export function QuestionnaireScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const [questions, setQuestions] = useState<Question[]>()
+  const [isTried, setIsTried] = useState(false)
+  const status = useRead(accountActivation, undefined, {
+    onSuccess: ({ templateQuestions = [] }) => setQuestions((typed) => typed ?? templateQuestions),
+  })
+  const { send, waiting } = useOrder(questionnaire, {
+    onSuccess: () => {
+      dispatch(accountActivation.request())
+      showMessage(navigation, {
+        variant: 'success',
+        heading: t('codes.casa.accountActivation.sentTitle'),
+        subHeading: t('codes.oza.efrOnboarding.accountOpened.success_capture_document.info_post_login'),
+        btnText: t('kit.done'),
+        navTo: ROUTE_DASHBOARD,
+      })
+    },
+  })
+  const submit = async () => {
+    setIsTried(true)
+    if (!questions || questions.some(problemOf)) return
+    send({ accountNumber: status.response?.accountNo ?? '', questionAnswerDtos: await prepareAnswers(questions) })
+  }
+  const errorOf = (question: Question) => {
+    const problem = isTried && problemOf(question)
+    return problem ? t(problem) : undefined
+  }
+  return (
+    <Page
+      title={t('codes.oza.efrOnboarding.documents.capture_eid.account_activate')}
+      heading={t('codes.casa.accountActivation.heading')}
+      action={
+        Boolean(questions?.length) && {
+          label: t('codes.casa.accountActivation.send'),
+          onPress: submit,
+          loading: waiting,
+        }
+      }
+    >
+      <Loaded state={{ ...status, response: questions }} empty={t('codes.casa.accountActivation.none')}>
+        {(all) =>
+          all.map((question, at) => (
+            <QuestionField
+              key={question.id ?? at}
+              question={question}
+              error={errorOf(question)}
+              onChange={(part) =>
+                setQuestions((before) => before?.map((one, other) => (other === at ? { ...one, ...part } : one)))
+              }
+            />
+          ))
+        }
+      </Loaded>
+    </Page>
+  )
+}

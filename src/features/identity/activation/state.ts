@@ -1,0 +1,44 @@
+import { combineReducers } from 'redux'
+import type { LocalFile } from '@/core/files/fileTypes'
+import { getBase64FromFormData } from '@/core/files/files'
+import type { Multipart } from '@/core/files/multipart'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { accountActivation } from '@/features/dashboard/activation/state'
+import type { OcrResult } from '../shared/documents'
+
+const fulfil = (details: object) => post(Endpoints.EFR_ACCOUNT_FULFILLMENT_ENDPOINT, details)
+const changesStatus = { refreshes: [accountActivation] }
+
+export const uploadPassport = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_PASSPORT_UPLOAD', (form) =>
+  post(Endpoints.EFR_PASSPORT_SEND_OCR_ENDPOINT, form),
+)
+export const confirmPassport = defineOrder('ERF_ON_BOARDING_PASSPORT_CONFIRM', fulfil, changesStatus)
+export const uploadVisa = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_VISA_UPLOAD', (form) =>
+  post(Endpoints.EFR_VISA_SEND_OCR_ENDPOINT, form),
+)
+export const confirmVisa = defineOrder('ERF_ON_BOARDING_VISA_CONFIRM', fulfil, changesStatus)
+
+export const sponsorshipDocuments = defineOrder<{ details: object; passport: LocalFile; visa: LocalFile }>(
+  'ERF_ON_BOARDING_SPONSORSHIP_DOCUMENTS',
+  async ({ details, passport, visa }) =>
+    fulfil({
+      ...details,
+      additionalDocuments: {
+        sponsorPassport: await getBase64FromFormData(passport),
+        sponsorVisa: await getBase64FromFormData(visa),
+      },
+    }),
+  changesStatus,
+)
+
+/** They stand in the slice of the digital brand's home. */
+export const requiredDocumentReducers = {
+  erfUploadPassportReducer: combineReducers({
+    uploadPassport: uploadPassport.reducer,
+    confirmPassport: confirmPassport.reducer,
+  }),
+  erfUploadVisaReducer: combineReducers({ uploadVisa: uploadVisa.reducer, confirmVisa: confirmVisa.reducer }),
+  erfSponershipDocumentReducer: sponsorshipDocuments.reducer,
+}

@@ -1,0 +1,124 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { CheckField, Page, RadioField, Section, Text } from '@/core/components'
+import type { PageHeaderProps } from '@/core/components/layouts/Page'
+import { ROUTE_CRS_FORM } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { AddButton } from '@/features/applicant/AddedItem'
+import { CountryCodeField } from '@/features/applicant/fields'
+import { CountryItem } from '@/features/applicant/tax/TaxResidencies'
+import type { CrsDeclaration, CrsEntry } from './state'
+import './texts'
+
+const MAX_COUNT_FOR_COUNTRIES = 20
+
+type Answers = Partial<CrsDeclaration> & Pick<CrsDeclaration, 'countryOfBirth' | 'crsList'>
+
+/** A declaration made before starts out accepted; any change has to be accepted anew. */
+function useTaxResidencyForm({ taxResidency, countryOfBirth = '', crsList = [] }: Partial<CrsDeclaration>) {
+  const [answers, setAnswers] = useState<Answers>({ taxResidency, countryOfBirth, crsList })
+  const [checkedDeclaration, setDeclarationCheckbox] = useState(Boolean(taxResidency))
+  const change = (part: (before: Answers) => Partial<Answers>) => {
+    setAnswers((before) => ({ ...before, ...part(before) }))
+    setDeclarationCheckbox(false)
+  }
+  return {
+    ...answers,
+    checkedDeclaration,
+    setDeclarationCheckbox,
+    buttonEnabled:
+      checkedDeclaration &&
+      Boolean(answers.countryOfBirth) &&
+      (answers.taxResidency === 'N' || answers.crsList.length > 0),
+    setTaxResidency: (answer: 'Y' | 'N') =>
+      change((before) => ({ taxResidency: answer, crsList: answer === 'N' ? [] : before.crsList })),
+    setCOB: (code: string) => change(() => ({ countryOfBirth: code })),
+    // By its country, so that a form that is saved twice lists it once.
+    addToList: (entry: CrsEntry) =>
+      change((before) => ({ crsList: [entry, ...before.crsList.filter(({ country }) => country !== entry.country)] })),
+    removeFromList: (entry: CrsEntry) =>
+      change((before) => ({ crsList: before.crsList.filter((other) => other !== entry) })),
+  }
+}
+
+type Props = PageHeaderProps & {
+  saved?: Partial<CrsDeclaration>
+  /** The bank doesn't know it, though `saved` may hold an earlier answer. */
+  asksPlaceOfBirth?: boolean
+  label: string
+  loading?: boolean
+  onSubmit: (declaration: CrsDeclaration) => void
+}
+
+/** The declaration of tax residency under the Common Reporting Standard. */
+export function CrsDeclarationPage({
+  saved = {},
+  asksPlaceOfBirth = !saved.countryOfBirth,
+  label,
+  loading,
+  onSubmit,
+  ...header
+}: Props) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const form = useTaxResidencyForm(saved)
+  const { taxResidency, countryOfBirth, crsList, addToList } = form
+  const submit = () => taxResidency && onSubmit({ taxResidency, countryOfBirth, crsList })
+  return (
+    <Page
+      {...header}
+      title={t('declaration.crs.pageTitle')}
+      heading={t('declaration.crs.question')}
+      action={{ label, onPress: submit, disabled: !form.buttonEnabled, loading }}
+    >
+      <RadioField<'Y' | 'N'>
+        options={[
+          { value: 'Y', label: t('declaration.crs.labels.yes') },
+          { value: 'N', label: t('declaration.crs.labels.no') },
+        ]}
+        value={taxResidency}
+        onChange={form.setTaxResidency}
+      />
+      {taxResidency === 'Y' && (
+        <Section title={t('declaration.crs.taxDetailsTitle')} gap="sm">
+          {!crsList.length && <Text grey>{t('declaration.crs.emptyCRSListMessageLine1')}</Text>}
+          {crsList.map((entry) => (
+            <CountryItem
+              key={entry.country}
+              code={entry.country}
+              text={entry.tin || t(`declaration.crs.noTinReasons.${entry.reason}`)}
+              onDelete={() => form.removeFromList(entry)}
+            />
+          ))}
+          {crsList.length < MAX_COUNT_FOR_COUNTRIES && (
+            <AddButton
+              label={t('declaration.crs.crsFormTitle')}
+              onPress={() => navigation.navigate(ROUTE_CRS_FORM, { crsList, addToList })}
+            />
+          )}
+        </Section>
+      )}
+      {taxResidency && asksPlaceOfBirth && (
+        <CountryCodeField
+          label={t('declaration.crs.labels.placeOfBirth')}
+          value={countryOfBirth}
+          onChange={form.setCOB}
+        />
+      )}
+      {taxResidency && (
+        <Section title={t('declaration.crs.crsCheckBox.title')} gap="sm">
+          {[1, 2, 3].map((line) => (
+            <Text key={line} variant="paragraph5" grey>
+              {t(`declaration.crs.crsCheckBox.certify${line}`)}
+            </Text>
+          ))}
+          <CheckField
+            label={t('declaration.crs.crsCheckBox.accept')}
+            value={form.checkedDeclaration}
+            onChange={form.setDeclarationCheckbox}
+          />
+        </Section>
+      )}
+    </Page>
+  )
+}

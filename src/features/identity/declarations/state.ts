@@ -1,0 +1,26 @@
+import { combineReducers } from 'redux'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+
+/** A country where the customer pays tax, by its code, with the number there or the reason for having none. */
+export type CrsEntry = { country: string; tin: string; reason?: string; details?: string }
+export type CrsDeclaration = { taxResidency: 'Y' | 'N'; countryOfBirth: string; crsList: CrsEntry[] }
+
+export type Declarations = {
+  crs?: Partial<CrsDeclaration>
+  /** The customer's details are out of date: the declaration is made with their update. */
+  kycUpdateRequired?: boolean
+}
+
+export const declarations = defineRead<void, Declarations>('GET_DECLARATIONS', () => get(Endpoints.DECLARATIONS))
+export const saveCrsDeclaration = defineOrder<CrsDeclaration>(
+  'SAVE_CRS',
+  (declaration) => post(Endpoints.SAVE_CRS_DECLARATIONS, declaration),
+  { refreshes: [declarations] },
+)
+
+export const crsReducer = combineReducers({
+  declarations: declarations.reducer,
+  saveCrsDeclaration: saveCrsDeclaration.reducer,
+})

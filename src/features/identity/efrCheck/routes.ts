@@ -1,0 +1,40 @@
+import {
+  NAVIGATOR_EFRCheck,
+  ROUTE_EFR_CHECK,
+  ROUTE_EFR_CHECK_DOC_UPLOAD_OCR,
+  ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW,
+  ROUTE_EFR_CHECK_ERROR_SCREEN,
+  ROUTE_EFR_CHECK_IDENTITY_VERIFICATION,
+  ROUTE_EFR_CHECK_INFO_DETAILS,
+  ROUTE_EFR_CHECK_KYC,
+  ROUTE_EFR_CHECK_LIVELINESS_RESULT,
+  ROUTE_EFR_CHECK_LIVELINESS_START,
+  ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import { journey, screen } from '@/core/navigation/screens'
+import type { LivenessPayload } from '../faceCheck/liveness'
+
+/** What the opener asks of the check; it travels with every step. */
+export type CheckOptions = {
+  successRoute?: RouteName
+  skipSuccessScreen?: boolean
+  /** The path of another back end for the face check. */
+  baseUrl?: string
+}
+type Captured = { options: CheckOptions; livenessPayload: LivenessPayload }
+
+/** A customer proves again who it is, by face and Emirates ID. */
+export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'), {
+  [NAVIGATOR_EFRCheck]: ROUTE_EFR_CHECK,
+  [ROUTE_EFR_CHECK]: screen<CheckOptions & { hideTop?: boolean; baseKey?: string; animation?: string }>(),
+  [ROUTE_EFR_CHECK_KYC]: screen(),
+  [ROUTE_EFR_CHECK_INFO_DETAILS]: screen<CheckOptions>(),
+  [ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS]: screen<CheckOptions>(),
+  [ROUTE_EFR_CHECK_IDENTITY_VERIFICATION]: screen<CheckOptions>(),
+  [ROUTE_EFR_CHECK_LIVELINESS_START]: screen<CheckOptions>(),
+  [ROUTE_EFR_CHECK_DOC_UPLOAD_OCR]: screen<Captured>(),
+  [ROUTE_EFR_CHECK_DOC_UPLOAD_OCR_REVIEW]: screen<Captured & { idNumber: string }>(),
+  [ROUTE_EFR_CHECK_LIVELINESS_RESULT]: screen<CheckOptions>(),
+  [ROUTE_EFR_CHECK_ERROR_SCREEN]: screen<{ errorCode?: string; onRetry: () => void }>(),
+})

@@ -1,0 +1,69 @@
+import { useTranslation } from 'react-i18next'
+import { AnalyticsProvider } from '@/core/analytics/types'
+import { ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_DASHBOARD,
+  type ROUTE_EFR_CHECK_ERROR_SCREEN,
+  type ROUTE_EFR_CHECK_LIVELINESS_RESULT,
+  type ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { reportEvent } from '../../shared/report'
+import { getErrorMessage } from '../errors'
+import type { CheckOptions } from '../routes'
+import '../texts'
+
+function Done({ title, text, successRoute }: CheckOptions & { title: string; text: string }) {
+  const { t } = useTranslation()
+  const goOn = () => finishJourney(successRoute ?? ROUTE_DASHBOARD)
+  useBackKey(goOn)
+  const label = t(successRoute ? 'efrCheck.pending.success.buttonLabel' : 'efrCheck.livenessCheck.success.buttonLabel')
+  return <ResultPage title={title} text={text} action={{ label, onPress: goOn }} />
+}
+
+export function EfrCheckLivenessResultScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHECK_LIVELINESS_RESULT>) {
+  const { t } = useTranslation()
+  return (
+    <Done
+      {...route.params}
+      title={t('efrCheck.livenessCheck.success.heading')}
+      text={t('efrCheck.livenessCheck.success.message')}
+    />
+  )
+}
+
+export function EfrCheckNonResidentDetailsScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS>) {
+  const { t } = useTranslation()
+  return (
+    <Done
+      {...route.params}
+      title={t('efrCheck.nonResidentDetails.header')}
+      text={t('efrCheck.nonResidentDetails.info')}
+    />
+  )
+}
+
+export function EfrCheckErrorScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHECK_ERROR_SCREEN>) {
+  const { errorCode, onRetry } = route.params
+  const { t } = useTranslation()
+  const { group, stop } = getErrorMessage(errorCode)
+  useOnOpen(() =>
+    reportEvent('EFRCheckError', { productName: 'EFRCheck', screenName: 'EFRCheck_Error_View' }, [
+      AnalyticsProvider.GA,
+    ]),
+  )
+  useBackKey(stop ? backToDashboard : onRetry)
+  const home = { label: t('efrCheck.livenessCheck.success.buttonLabel'), onPress: backToDashboard }
+  return (
+    <ResultPage
+      variant={stop ? 'error' : 'warning'}
+      title={t(`efrCheck.livenessCheck.errors.${group}.errorMessage`)}
+      text={t(`efrCheck.livenessCheck.errors.${group}.errorDetails`)}
+      action={stop ? home : { label: t('kit.tryAgain'), onPress: () => onRetry() }}
+      secondary={!stop && home}
+    />
+  )
+}

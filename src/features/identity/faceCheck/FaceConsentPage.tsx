@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { CheckField, InfoMessageRow, Page } from '@/core/components'
+import type { PageHeaderProps } from '@/core/components/layouts/Page'
+import { FaceIllustration } from '@/core/components/messages/illustrations'
+import { askPermission } from '@/core/permissions/permissions'
+import './texts'
+
+type Props = PageHeaderProps & { loading?: boolean; onStart: () => void }
+
+/** Explains the face check, and asks for the customer's consent and for the camera. */
+export function FaceConsentPage({ loading, onStart, ...header }: Props) {
+  const { t } = useTranslation()
+  const [hasConsented, setHasConsented] = useState(false)
+  const start = async () => {
+    if (await askPermission('camera')) onStart()
+  }
+  return (
+    <Page
+      title={t('efrCheck.livenessCheck.landing.header')}
+      {...header}
+      picture={<FaceIllustration />}
+      heading={t('efrCheck.livenessCheck.landing.subHeader')}
+      intro={t('faceCheck.why')}
+      footer={
+        <CheckField
+          label={t('efrCheck.livenessCheck.landing.consent')}
+          value={hasConsented}
+          onChange={setHasConsented}
+        />
+      }
+      action={{
+        label: t('efrCheck.livenessCheck.landing.bottomCta'),
+        onPress: start,
+        disabled: !hasConsented,
+        loading,
+      }}
+    >
+      <InfoMessageRow infoMessage={t('efrCheck.livenessCheck.landing.info')} />
+    </Page>
+  )
+}

@@ -1,0 +1,102 @@
+import type { ClientType } from '@/core/network/clientType'
+import { getHeader } from '@/core/network/tokens'
+import { addLivenessListener, type LivenessEvent, MFLBridge } from './MFLBridge'
+
+export const LivenessChecks = {
+  SMILE: 401,
+  BLINK_AND_OPEN: 100,
+  PHONE_FARTHER_FROM_FACE: 9002,
+  PHONE_CLOSER_TO_FACE: 9001,
+  TURN_HEAD_LEFT: 300,
+  TURN_HEAD_RIGHT: 301,
+  RAISE_HEAD_UP: 302,
+  RAISE_HEAD_DOWN: 303,
+} as const
+export const LivenessCheckStates = { PENDING: 'PENDING', PASSED: 'PASSED', PROCESSING: 'PROCESSING' } as const
+
+export type Portrait = { image?: string; imageHash?: string }
+export type LivenessPayload = Portrait & { livenessChecks: number[] }
+/** It is handed to the SDK, and never shown, logged or stored. */
+export type SecretKey = { code?: string; value?: string; expiry?: string }
+/** The back end that the SDK talks to, and the client whose headers it takes. */
+export type LivenessService = { livenessBaseURL: string; client: ClientType }
+
+type Check = { code: number }
+type Told = {
+  code?: number
+  livenessCheckState?: { status?: string } | null
+  bestFaceResult?: { status?: string; portraits?: Portrait[] }
+  livenessResult?: Check[]
+}
+
+export const setLivenessSecretKey = ({ code = '', value = '', expiry = '' }: SecretKey) =>
+  MFLBridge?.setSecretKey(code, value, expiry)
+
+/** One movement, by chance; a smile is too easy to feign. */
+export function chooseChecks(offered: Check[]) {
+  const usable = offered.filter(({ code }) => code !== LivenessChecks.SMILE)
+  const chosen = usable[Math.floor(Math.random() * usable.length)]
+  return chosen ? [{ code: chosen.code, cycle: 1, timeout: 25 }] : []
+}
+
+async function open({ livenessBaseURL, client }: LivenessService, isOver: () => boolean) {
+  if (!MFLBridge) throw new Error('This build has no face-liveness SDK.')
+  const headers = Object.entries(getHeader(client)).map(([key, value]) => ({ key, value, description: '' }))
+  await MFLBridge.initializeSDK(livenessBaseURL, JSON.stringify(headers), 1, true)
+  await MFLBridge.customizeMFLUI(true, 35, 3, '#00FF00', '#FF0000')
+  await MFLBridge.setView()
+  await MFLBridge.setLivenessChecks(JSON.stringify(chooseChecks(JSON.parse(await MFLBridge.getAllLivenessChecks()))))
+  if (!isOver()) await MFLBridge.StartProcess()
+}
+
+function parse(data: string): Told {
+  try {
+    return JSON.parse(data) ?? {}
+  } catch {
+    return {}
+  }
+}
+
+type Progress = {
+  onInstruction: (check?: number) => void
+  onProcessing: () => void
+  /** Once, and without a payload unless the check was passed. */
+  onEnd: (payload?: LivenessPayload) => void
+}
+
+/** Runs one capture, and gives what breaks it off. */
+export function startLivenessCheck(service: LivenessService, { onInstruction, onProcessing, onEnd }: Progress) {
+  let isOver = false
+  const listen = (event: LivenessEvent, hear: (told: Told) => void) =>
+    addLivenessListener(event, ({ data }) => hear(parse(data)))
+  const subscriptions = [
+    listen('INFO_EVENT', ({ livenessCheckState }) => {
+      if (livenessCheckState?.status === LivenessCheckStates.PENDING) MFLBridge?.startLivenessProcess()
+      if (livenessCheckState?.status === LivenessCheckStates.PROCESSING) onProcessing()
+    }),
+    listen('INSTRUCTION_EVENT', ({ code }) => onInstruction(code)),
+    listen('COMPLETE_EVENT', ({ bestFaceResult, livenessResult = [] }) => {
+      const portrait = bestFaceResult?.status === LivenessCheckStates.PASSED ? bestFaceResult.portraits?.[0] : undefined
+      end(portrait && { ...portrait, livenessChecks: livenessResult.map(({ code }) => code) })
+    }),
+  ]
+
+  async function stopLivenessCheck() {
+    if (isOver) return
+    isOver = true
+    try {
+      for (const subscription of subscriptions) subscription?.remove()
+      await MFLBridge?.stopLivenessProcess()
+    } catch {
+      // The capture is over either way.
+    }
+  }
+  function end(payload?: LivenessPayload) {
+    if (isOver) return
+    stopLivenessCheck()
+    onEnd(payload)
+  }
+
+  open(service, () => isOver).catch(() => end())
+  return () => void stopLivenessCheck()
+}

@@ -1,0 +1,162 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { EfrAdjustEventNames } from '@/core/analytics/attribution'
+import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
+import { Loader, Page, ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { buildConfig } from '@/core/config/buildConfig'
+import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_LIVENESS_CHECK_LANDING,
+  ROUTE_LIVENESS_CHECK_RESULT,
+  ROUTE_LIVENESS_CHECK_START,
+  ROUTE_ONBOARDING_SELECT_EMPLOYMENT_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useAsk, useOrder } from '@/core/state/useOrder'
+import { ERFLivenessCheckCodes } from '../shared/errorCodes'
+import { reportEvent } from '../shared/report'
+import { FaceConsentPage } from './FaceConsentPage'
+import { LivenessCapture, LivenessLoader } from './LivenessCapture'
+import { type LivenessPayload, type LivenessService, setLivenessSecretKey } from './liveness'
+import { confirmIdentity, isPostLoginEfr, livenessClient, secretKey } from './state'
+import './texts'
+
+const PROGRESS = 0.25
+const RESULT_SHOWN = 5000
+const CHILD_ATTEMPTS = 3
+
+const errorTexts = {
+  HARD_STOP: 'livenessHardStop',
+  PIM_MAX_RETRIES: 'livenessHardStop',
+  SOFT_STOP: 'livenessSoftStop',
+  SDK_ERROR: 'livenessCheckFailed',
+}
+type EfrErrorTypes = keyof typeof errorTexts
+
+const report = (event: string) => reportEvent(isPostLoginEfr() ? `PostLogin${event}` : event)
+const serviceNow = (): LivenessService => ({
+  livenessBaseURL: isPostLoginEfr()
+    ? `${buildConfig.API_URL}/api/kid-onboard/v2`
+    : `${buildConfig.EFR_API_URL}/api/v1/efr/v2`,
+  client: livenessClient(),
+})
+
+export function LivenessCheckLandingScreen({ navigation, route }: ScreenProps<typeof ROUTE_LIVENESS_CHECK_LANDING>) {
+  // An applicant's ID is confirmed: there is no step to go back to.
+  const wayOut = isPostLoginEfr() ? {} : ({ onBack: false, onExit: backToDashboard } as const)
+  return (
+    <FaceConsentPage
+      progress={PROGRESS}
+      {...wayOut}
+      onStart={() => navigation.navigate(ROUTE_LIVENESS_CHECK_START, route.params)}
+    />
+  )
+}
+
+function LivenessErrorView({ errorType, onRetry }: { errorType: EfrErrorTypes; onRetry: () => void }) {
+  const { t } = useTranslation()
+  const text = (name: string) => t(`codes.oza.shared.errors.${errorTexts[errorType]}.${name}`)
+  const isStop = errorTexts[errorType] === errorTexts.HARD_STOP
+  useBackKey(isStop ? backToDashboard : undefined)
+  return (
+    <ResultPage
+      variant={isStop ? 'error' : 'warning'}
+      title={text('errorMessage')}
+      text={text('errorDetails')}
+      action={{ label: text('buttonLabel'), onPress: isStop ? backToDashboard : onRetry }}
+      secondary={!isStop && { label: t('common.back'), onPress: goBackToPreviousRoute }}
+    />
+  )
+}
+
+export function LivenessCheckStartScreen({ route }: ScreenProps<typeof ROUTE_LIVENESS_CHECK_START>) {
+  const { person, onCaptured, ...ending } = route.params
+  const { t } = useTranslation()
+  const [stage, setStage] = useState<'preparing' | 'capturing' | 'confirming' | EfrErrorTypes>('preparing')
+  const [refusals, setRefusals] = useState(0)
+
+  const failCheck = (event: string) => {
+    report(event)
+    setStage('SDK_ERROR')
+  }
+  const key = useAsk(secretKey, {
+    onSuccess: (given) => {
+      setLivenessSecretKey(given)
+      setStage('capturing')
+    },
+    onError: () => failCheck('LivenessCheckError'),
+  })
+  const begin = () => {
+    setStage('preparing')
+    key.send()
+  }
+  useOnOpen(() => void key.send())
+
+  const confirming = useOrder(confirmIdentity, {
+    onSuccess: () => {
+      report('ConfirmIdentitySuccess')
+      finishJourney(ROUTE_LIVENESS_CHECK_RESULT, ending)
+    },
+    onError: ({ errorCode }) => {
+      const isHard = errorCode === ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH_STOP
+      if (!isHard && errorCode !== ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH)
+        return failCheck('LivenessCheckError')
+      const isLast = isPostLoginEfr() && refusals + 1 >= CHILD_ATTEMPTS
+      report(isHard || isLast ? 'ConfirmIdentity_Hard_Stop' : 'ConfirmIdentity_Soft_Stop')
+      setRefusals(refusals + 1)
+      setStage(isHard ? 'HARD_STOP' : isLast ? 'PIM_MAX_RETRIES' : 'SOFT_STOP')
+    },
+    onLost: () => failCheck('LivenessCheckError'),
+  })
+  const take = (payload?: LivenessPayload) => {
+    if (!payload) return failCheck('LivenessCheck_Sdk_Error')
+    report('LivenessSDKSuccess')
+    const { eid, ...card } = person
+    if (onCaptured) {
+      finishJourney()
+      return onCaptured({ ...payload, eid })
+    }
+    const { image = '', imageHash = '', livenessChecks } = payload
+    setStage('confirming')
+    confirming.send({
+      registrantNumber: eid,
+      faces: [{ data: image, dataHash: imageHash, tag: '' }],
+      livenessChecks,
+      ...card,
+    })
+  }
+
+  if (stage !== 'preparing' && stage !== 'capturing' && stage !== 'confirming')
+    return <LivenessErrorView errorType={stage} onRetry={begin} />
+  return (
+    <Page title={t('efrCheck.livenessCheck.landing.header')} progress={PROGRESS}>
+      {stage === 'preparing' && <Loader />}
+      {stage === 'capturing' && <LivenessCapture service={serviceNow()} onEnd={take} />}
+      {stage === 'confirming' && <LivenessLoader />}
+    </Page>
+  )
+}
+
+export function LivenessCheckResultScreen({ navigation, route }: ScreenProps<typeof ROUTE_LIVENESS_CHECK_RESULT>) {
+  const { successRoute = ROUTE_ONBOARDING_SELECT_EMPLOYMENT_DETAILS, successScreenTexts } = route.params
+  const { t } = useTranslation()
+  const { fireEfrAdjustEvent } = useEfrAnalytics()
+  const goOn = () => {
+    if (!isPostLoginEfr()) fireEfrAdjustEvent(EfrAdjustEventNames.WEFC_completed)
+    navigation.replace(successRoute)
+  }
+  const leave = useEffectEvent(goOn)
+  useEffect(() => {
+    const timer = setTimeout(() => leave(), RESULT_SHOWN)
+    return () => clearTimeout(timer)
+  }, [])
+  useBackKey(goOn)
+  return (
+    <ResultPage
+      title={t('codes.oza.efrOnboarding.livenessCheck.success.heading')}
+      text={successScreenTexts?.message ?? t('codes.oza.efrOnboarding.livenessCheck.success.message')}
+    />
+  )
+}

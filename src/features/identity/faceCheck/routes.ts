@@ -1,0 +1,25 @@
+import {
+  ROUTE_LIVENESS_CHECK_LANDING,
+  ROUTE_LIVENESS_CHECK_RESULT,
+  ROUTE_LIVENESS_CHECK_STACK,
+  ROUTE_LIVENESS_CHECK_START,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import { journey, screen } from '@/core/navigation/screens'
+import type { LivenessPayload } from './liveness'
+
+type Ending = { successRoute?: RouteName; successScreenTexts?: { message?: string } }
+type FaceCheck = Ending & {
+  /** Whose face it is to be. */
+  person: { eid: string; cardNumber: string; nameOnPassport: string }
+  /** Takes the capture back to the opener, in place of having the bank confirm it. */
+  onCaptured?: (payload: LivenessPayload & { eid: string }) => void
+}
+
+/** The face check of somebody new: an applicant, or the child of a customer. */
+export const livenessRoutes = journey('always', () => import('./EfrLivenessCheckStack'), {
+  [ROUTE_LIVENESS_CHECK_STACK]: ROUTE_LIVENESS_CHECK_LANDING,
+  [ROUTE_LIVENESS_CHECK_LANDING]: screen<FaceCheck>(),
+  [ROUTE_LIVENESS_CHECK_START]: screen<FaceCheck>(),
+  [ROUTE_LIVENESS_CHECK_RESULT]: screen<Ending>(),
+})

@@ -1,0 +1,64 @@
+import { combineReducers } from 'redux'
+import { ClientType } from '@/core/network/clientType'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { isLoggedIn } from '@/core/network/tokens'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import type { SecretKey } from './liveness'
+
+/** Signed in, it is a parent who has a child's face checked. */
+export const isPostLoginEfr = isLoggedIn
+export const livenessClient = () => (isPostLoginEfr() ? ClientType.VOL : ClientType.EFR)
+
+/** What the identity authority holds about somebody. */
+export type EfrCustomerDetails = {
+  sponsorName?: string
+  designation?: string
+  placeOfBirth?: string
+  fromGccCountry?: boolean
+}
+type Identity = {
+  registrantNumber: string
+  faces: { data: string; dataHash: string; tag: string }[]
+  livenessChecks: number[]
+  nameOnPassport: string
+  cardNumber: string
+}
+
+export const secretKey = defineRead<void, SecretKey>(
+  'GET_EFR_TEMPORARY_SECRET_KEY',
+  () => get(isPostLoginEfr() ? Endpoints.OZA_PIM_CHILD_TEMPORART_SECRET_KEY : Endpoints.EFR_TEMPORART_SECRET_KEY),
+  { client: livenessClient, types: { failure: 'GET_EFR_TEMPORARY_SECRET_KEY_ERROR' } },
+)
+
+export const confirmIdentity = defineOrder<Identity, { efrCustomerDetails?: EfrCustomerDetails }>(
+  'CONFIRM_USER_IDENTITY',
+  (identity) =>
+    post(
+      isPostLoginEfr()
+        ? Endpoints.OZA_PIM_CHILD_ONBOARDING_CONFIRM_IDENTITY
+        : Endpoints.EFR_ONBOARDING_CONFIRM_IDENTITY,
+      identity,
+    ),
+  {
+    client: livenessClient,
+    needsData: true,
+    types: { request: 'CONFIRM_USER_IDENTITY', failure: 'CONFIRM_USER_IDENTITY_ERROR' },
+  },
+)
+
+export const livenessCheckReducer = combineReducers({ confirmIdentity: confirmIdentity.reducer })
+
+export function useEfrCustomerDetails() {
+  const details = useAppSelector(
+    (state) => state.accountOnboarding.livenessCheck.confirmIdentity.response?.efrCustomerDetails,
+  )
+  const { sponsorName = '', designation = '', placeOfBirth = '', fromGccCountry = false } = details ?? {}
+  return {
+    efrCompanyName: sponsorName,
+    efrDesignation: designation,
+    efrPlaceOfBirth: placeOfBirth,
+    isGCC: fromGccCountry,
+  }
+}

@@ -1,0 +1,64 @@
+import {
+  ROUTE_KYC_EDIT_EIDA,
+  ROUTE_KYC_EDIT_PASSPORT,
+  ROUTE_KYC_EDIT_SPONSOR_EID,
+  ROUTE_KYC_EDIT_SPONSOR_VISA,
+  ROUTE_KYC_EDIT_VISA,
+  ROUTE_KYC_EID_OCR_REVIEW,
+  ROUTE_KYC_PASSPORT_OCR_REVIEW,
+  ROUTE_KYC_SPONSOR_EID_OCR_REVIEW,
+  ROUTE_KYC_SPONSOR_VISA_OCR_REVIEW,
+  ROUTE_KYC_VISA_OCR_REVIEW,
+} from '@/core/navigation/routeNames'
+import type { KycReading } from './profile'
+import type { DocumentKey } from './state'
+
+export type Field = Exclude<keyof KycReading, 'nationality'>
+
+const common = ['name_front', 'identity_number', 'issue_date', 'expiry_date'] as const
+const personal = ['nationalityCode', 'gender', 'birth_date'] as const
+const residence = ['sponsor', 'profession', 'place_of_issue'] as const
+
+const card = { uploadType: 'EIDA', numberLabel: 'idNumber', fields: [...common, ...personal, ...residence] } as const
+const visa = { uploadType: 'VISA', numberLabel: 'visaNumber', fields: [...common, ...residence] } as const
+const passport = { uploadType: 'PASSPORT', numberLabel: 'passportNumber', fields: [...common, ...personal] } as const
+
+/** Each document of the update: what is read from it, its screens, and the answer that keeps it. */
+export const documentKinds = {
+  EIDA: { ...card, answer: 'eidDetails', review: ROUTE_KYC_EID_OCR_REVIEW, edit: ROUTE_KYC_EDIT_EIDA },
+  VISA: { ...visa, answer: 'visaDetails', review: ROUTE_KYC_VISA_OCR_REVIEW, edit: ROUTE_KYC_EDIT_VISA },
+  PASSPORT: {
+    ...passport,
+    answer: 'passportDetails',
+    review: ROUTE_KYC_PASSPORT_OCR_REVIEW,
+    edit: ROUTE_KYC_EDIT_PASSPORT,
+  },
+  SPONSOREID: {
+    ...card,
+    answer: 'sponsorEid',
+    review: ROUTE_KYC_SPONSOR_EID_OCR_REVIEW,
+    edit: ROUTE_KYC_EDIT_SPONSOR_EID,
+  },
+  SPONSORVISA: {
+    ...visa,
+    answer: 'sponsorVisa',
+    review: ROUTE_KYC_SPONSOR_VISA_OCR_REVIEW,
+    edit: ROUTE_KYC_EDIT_SPONSOR_VISA,
+  },
+} as const
+
+const labels = {
+  name_front: 'name',
+  issue_date: 'issueDate',
+  expiry_date: 'expiryDate',
+  nationalityCode: 'nationality',
+  gender: 'gender',
+  birth_date: 'dob',
+  sponsor: 'sponsor',
+  profession: 'profession',
+  place_of_issue: 'placeOfIssue',
+}
+
+/** The name of a field's label. */
+export const labelOf = (kind: DocumentKey, field: Field) =>
+  field === 'identity_number' ? documentKinds[kind].numberLabel : labels[field]

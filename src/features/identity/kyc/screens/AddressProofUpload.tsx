@@ -1,0 +1,110 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { FieldBox, FileUploadPicker, FileUploadType, RadioField, rules, TextField, useForm } from '@/core/components'
+import { multipart } from '@/core/files/multipart'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { CountryCodeField } from '@/features/applicant/fields'
+import { inLatinLetters } from '../../shared/fields'
+import { KycQuestionLayout } from '../KycQuestionLayout'
+import { isNonResident, needsAddressProof } from '../profile'
+import { addressUpload, setKycDocuments } from '../state'
+import { withoutStaleAnswers } from '../steps'
+import { tellNotSent } from '../tellNotSent'
+import { useKycStep } from '../useKycStep'
+import '../texts'
+
+const LINES = ['addressLine1', 'addressLine2', 'addressLine3'] as const
+const acceptableAddressProofsTypes = ['utilityBill', 'rental', 'bank']
+
+export function AddressProofUpload() {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { profile, next } = useKycStep('address')
+  const allowAddressUpload = needsAddressProof(withoutStaleAnswers(profile))
+  const isAbroad = isNonResident(profile)
+  const proof = useAppSelector((state) => state.kyc.documents.ADDRESSPROOF?.front)
+  const known = profile.addressFormDetails ?? profile.addressDetails
+  // An address on the other side of the border is no start for the new one.
+  const {
+    addressLine1 = '',
+    addressLine2 = '',
+    addressLine3 = '',
+    country = isAbroad ? '' : 'AE',
+  } = (isAbroad !== (known?.country === 'AE') && known) || {}
+  const required = rules.required()
+  const form = useForm(
+    { addressLine1, addressLine2, addressLine3, country, proofType: '', proof },
+    {
+      addressLine1: [required, inLatinLetters()],
+      addressLine2: inLatinLetters(),
+      addressLine3: [required, inLatinLetters()],
+      country: required,
+      ...(allowAddressUpload && { proofType: required, proof: required }),
+    },
+  )
+  const uploading = useOrder(addressUpload, { onLost: tellNotSent })
+  const submit = form.submit(async ({ proofType, proof: file, ...addressFormDetails }) => {
+    if (allowAddressUpload) {
+      const { ok } = await uploading.send({
+        profileId: profile.id,
+        form: multipart({ documentType: 'ADDRESSPROOF', documentName: proofType, file }),
+      })
+      if (!ok) return
+      dispatch(setKycDocuments({ ADDRESSPROOF: { front: file } }))
+    }
+    next({ addressFormDetails, addressProof: allowAddressUpload })
+  })
+  const { ref, error } = form.choice('proof')
+  return (
+    <KycQuestionLayout
+      step="address"
+      title={t('codes.kyc.addressProof.header')}
+      heading={t('codes.kyc.addressProof.question')}
+      onContinue={submit}
+      loading={uploading.waiting}
+    >
+      {LINES.map((line) => (
+        <TextField
+          key={line}
+          testID={line}
+          label={t(`codes.kyc.addressProof.labels.${line}`)}
+          maxLength={70}
+          {...form.text(line)}
+        />
+      ))}
+      {isAbroad && (
+        <CountryCodeField
+          label={t('codes.kyc.addressProof.labels.country')}
+          without={['AE']}
+          {...form.choice('country')}
+        />
+      )}
+      {allowAddressUpload && (
+        <>
+          <RadioField
+            label={t('codes.kyc.addressProof.proof')}
+            options={acceptableAddressProofsTypes.map((value) => ({
+              value,
+              label: t(`codes.kyc.addressProof.types.${value}.title`),
+              text: t(`codes.kyc.addressProof.types.${value}.text`),
+            }))}
+            {...form.choice('proofType')}
+          />
+          <FieldBox ref={ref} error={error}>
+            <FileUploadPicker
+              type={FileUploadType.IMAGEANDPDF}
+              title={t('codes.kyc.addressProof.add')}
+              previewTitle={t('codes.kyc.addressProof.proof')}
+              maxSize={5_000_000}
+              compressionProps={{ maxWidth: 1600, maxHeight: 1600, quality: 85 }}
+              initFileData={proof}
+              onSelect={(file) => form.set('proof', file)}
+              onRemove={() => form.set('proof', undefined)}
+            />
+          </FieldBox>
+        </>
+      )}
+    </KycQuestionLayout>
+  )
+}

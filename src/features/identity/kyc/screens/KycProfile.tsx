@@ -1,0 +1,174 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { FailedState, ListRow, Loaded, Page, PageFooter, PageHeading, RadioField, Section } from '@/core/components'
+import {
+  BriefcaseIcon,
+  CheckIcon,
+  ClockIcon,
+  DocumentIcon,
+  FaceIdIcon,
+  HomeIcon,
+  IdCardIcon,
+  WarningIcon,
+} from '@/core/components/icons/drawings'
+import { ROUTE_EFR_CHECK_KYC } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { EMPLOYMENT_STATUS, KYC_PROFILE_ERRORS, KYCEfrStatus, RISK_LEVEL, STATUS_TRACKER_STEPS } from '../constants'
+import { isNonResidentOnRecord, type Profile } from '../profile'
+import { kycProfile, setActiveProfile } from '../state'
+import { targetOf } from '../steps'
+import '../texts'
+
+/** An update may be made this many days before it is due. */
+const DUE_WITHIN = 90
+
+function standingOf({ statusTracker, kycExpiredDays }: Profile) {
+  if (statusTracker && statusTracker.status !== 'UPDATED') return statusTracker.status
+  if (kycExpiredDays > DUE_WITHIN) return 'UPDATED'
+  return kycExpiredDays < 0 ? 'OVERDUE' : 'DUE'
+}
+const isWithBank = (profile: Profile) => ['SUBMITTED', 'IN_PROGRESS'].includes(standingOf(profile))
+const awaitsFaceCheck = ({ efrStatus, declaredNR }: Profile) => efrStatus === KYCEfrStatus.PENDING && !declaredNR
+
+function KycToBeUpdatedList({ profile }: { profile: Profile }) {
+  const { t } = useTranslation()
+  const isAbroad = isNonResidentOnRecord(profile)
+  const rows = [
+    ['efrStatus.Success', CheckIcon, profile.efrStatus === KYCEfrStatus.SUCCESS],
+    ['efrStatus.DeclaredNR', CheckIcon, profile.declaredNR],
+    ['efrStatus.Pending', FaceIdIcon, awaitsFaceCheck(profile)],
+    ['employmentDetails', BriefcaseIcon, true],
+    ['emiratesId', IdCardIcon, profile.nationalIdExpiryDays <= 0 && !isAbroad],
+    ['passport', DocumentIcon, isAbroad],
+    ['address', HomeIcon, isAbroad || profile.defaultRiskLevel === RISK_LEVEL.L3],
+  ] as const
+  return (
+    <Section title={t('codes.kyc.kycHome.toBeUpdated.title')}>
+      <View>
+        {rows.map(
+          ([name, Drawing, isShown]) =>
+            isShown && (
+              <ListRow
+                key={name}
+                icon={<Drawing />}
+                title={t(`codes.kyc.kycHome.toBeUpdated.${name}.title`)}
+                text={t(`codes.kyc.kycHome.toBeUpdated.${name}.sub`)}
+              />
+            ),
+        )}
+      </View>
+    </Section>
+  )
+}
+
+/** Where a submitted update stands. */
+function StatusTracker({ status }: NonNullable<Profile['statusTracker']>) {
+  const { t } = useTranslation()
+  const reached = STATUS_TRACKER_STEPS.indexOf(status)
+  const shown = status === 'DECLINED' ? [4] : status === 'AWAITING_INFORMATION' ? [0, 1, 2, 3] : [0, 1, 3]
+  const text = (step: number, name: string) => t(`codes.kyc.statusTracker.step${step}.${name}`)
+  const iconOf = (step: number) =>
+    step < reached ? <CheckIcon /> : step === reached && step > 1 ? <WarningIcon /> : <ClockIcon />
+  return (
+    <View>
+      {shown.map((step) => (
+        <ListRow
+          key={step}
+          icon={iconOf(step)}
+          title={text(step, 'title')}
+          text={step === reached ? text(step, 'description') : undefined}
+        />
+      ))}
+    </View>
+  )
+}
+
+function Holders({ profiles }: { profiles: Profile[] }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { addEventParams } = useJourneyAnalytics()
+  const [chosenId, setChosenId] = useState<string>()
+  const profile =
+    profiles.find(({ id }) => id === chosenId) ?? profiles.find((one) => standingOf(one) !== 'UPDATED') ?? profiles[0]!
+  const standing = standingOf(profile)
+
+  const selectKycProfile = () => {
+    if (profile.primaryProfile && awaitsFaceCheck(profile)) return navigation.navigate(ROUTE_EFR_CHECK_KYC)
+    dispatch(setActiveProfile(profile))
+    const [occupation = ''] = Object.entries(EMPLOYMENT_STATUS).find(([, code]) => code === profile.currentStatus) ?? []
+    const params = {
+      accountType: profile.primaryProfile ? 'Primary' : 'Secondary',
+      customerType: profile.riskLevel ?? '',
+      occupation,
+      occupationType: '',
+      crsDetails: '',
+      user: 'Internal',
+      assets: '',
+      sourceOfWealth: '',
+      assetAmount: '',
+      salary: '',
+    }
+    addEventParams(Object.entries(params).map(([key, value]) => ({ key, value })))
+    navigation.navigate(targetOf('employment', profile).route)
+  }
+  const optionOf = (one: Profile) => ({
+    value: one.id,
+    label: one.name,
+    text: `${t(one.primaryProfile ? 'codes.kyc.kycHome.primary' : 'codes.kyc.kycHome.joint')} · ${t(`codes.kyc.kycHome.status.${standingOf(one)}`)}`,
+  })
+  return (
+    <>
+      {standing === 'UPDATED' ? (
+        <PageHeading
+          heading={t('codes.kyc.kycHome.upToDate.title')}
+          intro={t('codes.kyc.kycHome.upToDate.text', { date: getFormattedDate(profile.kycNextReviewDate) })}
+        />
+      ) : (
+        <PageHeading
+          heading={t(`codes.kyc.kycHome.status.${standing}`)}
+          intro={isWithBank(profile) ? undefined : t('codes.kyc.kycHome.intro')}
+        />
+      )}
+      {profiles.length > 1 && (
+        <RadioField
+          label={t('codes.kyc.kycHome.whose')}
+          options={profiles.map(optionOf)}
+          value={profile.id}
+          onChange={setChosenId}
+        />
+      )}
+      {profile.statusTracker && standing === profile.statusTracker.status && standing !== 'UPDATED' && (
+        <StatusTracker {...profile.statusTracker} />
+      )}
+      {(standing === 'DUE' || standing === 'OVERDUE') && <KycToBeUpdatedList profile={profile} />}
+      {!isWithBank(profile) && (
+        <PageFooter
+          action={{
+            label: t(standing === 'UPDATED' ? 'codes.kyc.kycHome.change' : 'codes.kyc.kycHome.start'),
+            onPress: selectKycProfile,
+          }}
+        />
+      )}
+    </>
+  )
+}
+
+export function KycProfile() {
+  const { t } = useTranslation()
+  const profiles = useRead(kycProfile)
+  return (
+    <Page title={t('codes.kyc.title')}>
+      {profiles.error?.errorCode === KYC_PROFILE_ERRORS.CUSTOMER_DETAILS_NOT_FOUND ? (
+        <FailedState title={t('codes.kyc.kycHome.notFound')} text={t('codes.kyc.kycHome.notFoundText')} />
+      ) : (
+        <Loaded state={profiles}>{(all) => <Holders profiles={all} />}</Loaded>
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,89 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import type { LocalFile } from '@/core/files/fileTypes'
+import type { Multipart } from '@/core/files/multipart'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { kycExpiry } from '@/features/dashboard/activation/state'
+import { declarations } from '../declarations/state'
+import { type BankProfile, type KycReading, type Profile, transformData } from './profile'
+
+/** The holder whose record a request is about. */
+type OfProfile = { profileId: string }
+export const postFor = (url: string, profileId: string, body: unknown) => ({
+  ...post(url, body),
+  params: { profileId },
+})
+const upload =
+  (url: string) =>
+  ({ form, profileId }: OfProfile & { form: Multipart }) =>
+    postFor(url, profileId, form)
+const named = (request: string) => ({ types: { request } })
+
+export const kycProfile = defineRead<void, Profile[]>('KYC_PROFILE', () => get(Endpoints.KYC_FETCH_CUSTOMER_PROFILE), {
+  types: { failure: 'KYC_PROFILE_ERROR' },
+  response: ({ data }: { data?: BankProfile }) => data && transformData(data),
+})
+
+export type Company = { companyName: string; companyCode?: string }
+export const companies = defineRead<void, { companyList?: Company[] }>('KYC_COMPANIES', () =>
+  get(Endpoints.KYC_LIST_OF_COMPANIES),
+)
+
+export const ocrDocUpload = defineRead<OfProfile & { form: Multipart }, KycReading>(
+  'REQUEST_OCR_DOC_UPLOAD',
+  upload(Endpoints.KYC_UPLOAD_DOC_OCR),
+  named('REQUEST_OCR_DOC_UPLOAD'),
+)
+
+/** Tells the bank what the customer has corrected of a reading. */
+export const editDocument = defineOrder<OfProfile & { documentKey: DocumentKey; editedOCRData: KycReading }>(
+  'REQUEST_EDIT_DOC',
+  ({ profileId, ...edit }) => postFor(Endpoints.KYC_EDIT_DOCUMENT, profileId, edit),
+  named('REQUEST_EDIT_DOC'),
+)
+
+export const addressUpload = defineOrder(
+  'ADDRESS_PROOF_UPLOAD',
+  upload(Endpoints.KYC_ADDRESS_PROOF_SUBMIT),
+  named('ADDRESS_PROOF_UPLOAD'),
+)
+
+export type KycReceipt = { referenceNumber?: string }
+export const submitKyc = defineOrder<OfProfile & { record: object }, KycReceipt>(
+  'SUBMIT_KYC',
+  ({ profileId, record }) => postFor(Endpoints.KYC_SUBMIT, profileId, record),
+  { ...named('SUBMIT_KYC'), refreshes: [kycProfile, kycExpiry, declarations] },
+)
+
+/** Begins a holder's update: nothing that was gathered for another is kept. */
+export const setActiveProfile = defineAction<Profile>('SET_ACTIVE_PROFILE')
+export const updateActiveProfile = defineAction<Partial<Profile>>('UPDATE_ACTIVE_PROFILE')
+export const clearActiveProfile = defineAction('CLEAR_ACTIVE_PROFILE')
+export const beginsAnew = (action: UnknownAction) => setActiveProfile.match(action) || clearActiveProfile.match(action)
+
+function activeProfile(state: Profile | null = null, action: UnknownAction): Profile | null {
+  if (setActiveProfile.match(action)) return action.payload
+  if (updateActiveProfile.match(action)) return state && { ...state, ...action.payload }
+  return clearActiveProfile.match(action) ? null : state
+}
+
+export type DocumentKey = 'EIDA' | 'VISA' | 'PASSPORT' | 'SPONSOREID' | 'SPONSORVISA'
+type Pictures = Partial<Record<DocumentKey | 'ADDRESSPROOF', { front?: LocalFile; back?: LocalFile }>>
+export const setKycDocuments = defineAction<Pictures>('SET_KYC_DOCUMENTS')
+
+function pictures(state: Pictures = {}, action: UnknownAction): Pictures {
+  if (setKycDocuments.match(action)) return { ...state, ...action.payload }
+  return beginsAnew(action) ? {} : state
+}
+
+export const kycReducer = combineReducers({
+  kycProfile: kycProfile.reducer,
+  activeProfile: combineReducers({ activeProfile }),
+  documents: pictures,
+  ocrDocUpload: ocrDocUpload.reducer,
+  editDocument: editDocument.reducer,
+  addressUpload: addressUpload.reducer,
+  submitKyc: submitKyc.reducer,
+})

@@ -1,0 +1,172 @@
+import {
+  ROUTE_HIGH_RISK_BUSINESS,
+  ROUTE_KYC_ADDRESS_PAGE,
+  ROUTE_KYC_CRS,
+  ROUTE_KYC_EID_UPLOAD,
+  ROUTE_KYC_EMPLOYMENT_SALARY,
+  ROUTE_KYC_NO_EMPLOYMENT,
+  ROUTE_KYC_NO_EMPLOYMENT_INCOME,
+  ROUTE_KYC_PASSPORT_UPLOAD,
+  ROUTE_KYC_SALARIED,
+  ROUTE_KYC_SELF_EMPLOYED,
+  ROUTE_KYC_SELF_EMPLOYED_INCOME,
+  ROUTE_KYC_SPONSOR_EID_UPLOAD,
+  ROUTE_KYC_SPONSOR_EMPLOYMENT,
+  ROUTE_KYC_SPONSOR_UPLOAD,
+  ROUTE_KYC_SUMMARY_PAGE,
+  ROUTE_KYC_UNKNOWN_EMPLOYMENT,
+  ROUTE_KYC_VISA_UPLOAD,
+  ROUTE_RESIDENCY_STATUS,
+  ROUTE_SOW_SOURCE_OF_WEALTH,
+  ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
+} from '@/core/navigation/routeNames'
+import type { RouteName, Target } from '@/core/navigation/screenProps'
+import { EMPLOYMENT_STATUS, type EmploymentStatus, RISK_LEVEL, SEGMENT } from './constants'
+import {
+  isGccCard,
+  isNewEmiratesId,
+  isNonResident,
+  isNonResidentOnRecord,
+  type KycAnswers,
+  type KycReading,
+  needsSponsor,
+  type Profile,
+  statusOf,
+} from './profile'
+
+const { EMPLOYED, SELF_EMPLOYED, NOT_EMPLOYED, UNKNOWN } = EMPLOYMENT_STATUS
+
+type Step = {
+  /** The screen that opens the step. */
+  route: RouteName | ((profile: Profile) => RouteName)
+  params?: object
+  progress: number
+  /** Always, when left out. */
+  when?: (profile: Profile) => boolean
+  /** What it asks; it counts only while the step is on the customer's way. */
+  answers?: (keyof KycAnswers)[]
+}
+
+const byStatus =
+  (routes: Record<EmploymentStatus, RouteName>, status: (profile: Profile) => EmploymentStatus) => (profile: Profile) =>
+    routes[status(profile)]
+
+const needsEmiratesId = (profile: Profile) =>
+  !isNonResident(profile) && (!(profile.nationalIdExpiryDays > 0) || isNonResidentOnRecord(profile))
+const needsVisa = (card?: KycReading) => !isGccCard(card) && !isNewEmiratesId(card)
+
+/** The whole update, in its order. */
+export const steps = {
+  employment: {
+    progress: 0.1,
+    route: byStatus(
+      {
+        [EMPLOYED]: ROUTE_KYC_SALARIED,
+        [SELF_EMPLOYED]: ROUTE_KYC_SELF_EMPLOYED,
+        [NOT_EMPLOYED]: ROUTE_KYC_NO_EMPLOYMENT,
+        [UNKNOWN]: ROUTE_KYC_UNKNOWN_EMPLOYMENT,
+      },
+      ({ currentStatus }) => currentStatus,
+    ),
+  },
+  income: {
+    progress: 0.2,
+    route: byStatus(
+      {
+        [EMPLOYED]: ROUTE_KYC_EMPLOYMENT_SALARY,
+        [SELF_EMPLOYED]: ROUTE_KYC_SELF_EMPLOYED_INCOME,
+        [NOT_EMPLOYED]: ROUTE_KYC_NO_EMPLOYMENT_INCOME,
+        [UNKNOWN]: ROUTE_KYC_UNKNOWN_EMPLOYMENT,
+      },
+      statusOf,
+    ),
+  },
+  business: {
+    progress: 0.3,
+    route: ROUTE_HIGH_RISK_BUSINESS,
+    when: (profile) => statusOf(profile) === SELF_EMPLOYED,
+    answers: ['listOfHighRiskCompanies'],
+  },
+  wealth: {
+    progress: 0.4,
+    route: ROUTE_SOW_SOURCE_OF_WEALTH,
+    when: (profile) =>
+      profile.customerSegment === SEGMENT.WEALTH ||
+      profile.defaultRiskLevel === RISK_LEVEL.L3 ||
+      (statusOf(profile) === SELF_EMPLOYED && Boolean(profile.listOfHighRiskCompanies?.length)),
+    answers: ['sow'],
+  },
+  tax: { progress: 0.6, route: ROUTE_KYC_CRS },
+  residence: { progress: 0.8, route: ROUTE_RESIDENCY_STATUS, when: ({ declaredNR }) => !declaredNR },
+  EIDA: {
+    progress: 0.8,
+    route: ROUTE_KYC_EID_UPLOAD,
+    params: { kind: 'EIDA' },
+    when: needsEmiratesId,
+    answers: ['eidDetails'],
+  },
+  VISA: {
+    progress: 0.8,
+    route: ROUTE_KYC_VISA_UPLOAD,
+    params: { kind: 'VISA' },
+    when: (profile) => needsEmiratesId(profile) && needsVisa(profile.eidDetails),
+    answers: ['visaDetails'],
+  },
+  PASSPORT: {
+    progress: 0.8,
+    route: ROUTE_KYC_PASSPORT_UPLOAD,
+    params: { kind: 'PASSPORT' },
+    when: isNonResident,
+    answers: ['passportDetails'],
+  },
+  SPONSOREID: {
+    progress: 0.8,
+    route: ROUTE_KYC_SPONSOR_EID_UPLOAD,
+    params: { kind: 'SPONSOREID' },
+    when: needsSponsor,
+    answers: ['sponsorEid'],
+  },
+  SPONSORVISA: {
+    progress: 0.8,
+    route: ROUTE_KYC_SPONSOR_UPLOAD,
+    params: { kind: 'SPONSORVISA' },
+    when: (profile) => needsSponsor(profile) && needsVisa(profile.sponsorEid),
+    answers: ['sponsorVisa'],
+  },
+  sponsorEmployment: {
+    progress: 0.8,
+    route: ROUTE_KYC_SPONSOR_EMPLOYMENT,
+    when: needsSponsor,
+    answers: ['sponsorEmploymentType'],
+  },
+  sponsorBusiness: {
+    progress: 0.8,
+    route: ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
+    when: (profile) => needsSponsor(profile) && profile.sponsorEmploymentType === SELF_EMPLOYED,
+    answers: ['listOfHighRiskCompanies'],
+  },
+  address: { progress: 0.8, route: ROUTE_KYC_ADDRESS_PAGE },
+  summary: { progress: 0.9, route: ROUTE_KYC_SUMMARY_PAGE },
+} satisfies Record<string, Step>
+
+export type StepName = keyof typeof steps
+const table: Record<StepName, Step> = steps
+const names = Object.keys(table) as StepName[]
+
+export const stepsOf = (profile: Profile) => names.filter((name) => table[name].when?.(profile) ?? true)
+
+export function targetOf(name: StepName, profile: Profile): Target {
+  const { route, params } = table[name]
+  return { route: typeof route === 'function' ? route(profile) : route, params }
+}
+
+export const stepAfter = (done: StepName, profile: Profile) =>
+  stepsOf(profile).find((name) => names.indexOf(name) > names.indexOf(done)) ?? 'summary'
+
+/** The profile without the answers to steps that the customer has since left by going back and answering otherwise. */
+export function withoutStaleAnswers(profile: Profile): Profile {
+  const answersTo = (some: StepName[]) => some.flatMap((name) => table[name].answers ?? [])
+  const asked = answersTo(stepsOf(profile))
+  const stale = answersTo(names).filter((answer) => !asked.includes(answer))
+  return { ...profile, ...Object.fromEntries(stale.map((answer) => [answer, undefined])) }
+}

@@ -1,0 +1,35 @@
+import { useDispatch } from 'react-redux'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import type { ConfirmedIdentity } from '../efrCheck/state'
+import { type Profile, transformData } from './profile'
+import { updateActiveProfile } from './state'
+import { stepAfter, type StepName, steps, targetOf } from './steps'
+
+/** For a step that is opened before any holder was chosen. */
+const nobody = transformData({ id: '', name: '' })[0]!
+
+export const useActiveProfile = () =>
+  useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody
+
+/** What the identity check of this session has found. It was the customer's own, never a joint holder's. */
+export function useEfrIdentityDetails(): ConfirmedIdentity {
+  const identity = useAppSelector((state) => state.efrJourney.livenessCheck.confirmIdentity.response)
+  return (useActiveProfile().primaryProfile && identity) || {}
+}
+
+/** The profile that is being updated, and `next`, which records a step's answers and opens the step that they lead to. */
+export function useKycStep(step: StepName) {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const profile = useActiveProfile()
+  const update = (answers: Partial<Profile>) => void dispatch(updateActiveProfile(answers))
+  const next = (answers: Partial<Profile> = {}) => {
+    update(answers)
+    const updated = { ...profile, ...answers }
+    const { route, params } = targetOf(stepAfter(step, updated), updated)
+    navigation.navigate(route, params)
+  }
+  return { profile, update, next, progress: steps[step].progress }
+}

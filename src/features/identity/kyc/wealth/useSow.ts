@@ -1,0 +1,42 @@
+import { useDispatch } from 'react-redux'
+import { ROUTE_SOW_COMBINED_BREAKUP, ROUTE_SOW_NET_WEALTH_LIST } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useKycStep } from '../useKycStep'
+import { toExplain } from './sowRules'
+import { setSowDetails, type SowDetails } from './state'
+
+/** The wealth that is being declared, and the way through the step's pages. */
+export function useSow() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { profile, next } = useKycStep('wealth')
+  const { sowDetails: sow, thresholds, addedDocs } = useAppSelector((state) => state.uiviewShared.sow)
+  const asked = toExplain(sow, thresholds.response ?? {}, profile.customerSegmentType)
+  const change = (part: SowDetails) => void dispatch(setSowDetails(part))
+  const finish = () =>
+    next({
+      sow: {
+        ...sow,
+        properties: asked.properties ? sow.properties : undefined,
+        netWealth: asked.netWealth ? sow.netWealth : undefined,
+      },
+    })
+  const afterBreakup = () => (asked.netWealth ? navigation.navigate(ROUTE_SOW_NET_WEALTH_LIST) : finish())
+  return {
+    profileId: profile.id,
+    sow,
+    asked,
+    uploadedDocuments: addedDocs.uploadedDocuments,
+    change,
+    /** For a form: keeps its values and closes it. */
+    save: (part: SowDetails) => {
+      change(part)
+      navigation.goBack()
+    },
+    afterOverview: () =>
+      asked.properties || asked.otherAsset ? navigation.navigate(ROUTE_SOW_COMBINED_BREAKUP) : afterBreakup(),
+    afterBreakup,
+    finish,
+  }
+}

@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next'
+import { CheckField, RadioField, rules, TextField, useForm } from '@/core/components'
+import { translate } from '@/core/i18n/texts'
+import { CountryCodeField, DirhamField } from '@/features/applicant/fields'
+import { inDirhams } from '@/features/applicant/wealth/WealthItemsList'
+import { EmirateField, inLatinLetters } from '../../shared/fields'
+import { EmploymentTypes, SALARY_LIMITS } from '../onboardingEmploymentHelpers'
+import type { EmploymentData } from '../state'
+import '../texts'
+
+type Name = keyof EmploymentData
+
+function salaryProblem(salary: string) {
+  if (Number(salary) > SALARY_LIMITS.most)
+    return translate('codes.oza.efrOnboarding.employmentInfo.salaryTooHigh', { amount: inDirhams(SALARY_LIMITS.most) })
+  return (
+    Number(salary) < SALARY_LIMITS.tadbeer &&
+    translate('codes.oza.efrOnboarding.employmentInfo.salaryTooLow', { amount: inDirhams(SALARY_LIMITS.least) })
+  )
+}
+
+export function useEmploymentDetailsForm(initial: EmploymentData, asked: Name[]) {
+  const required = rules.required()
+  const words = [required, inLatinLetters()]
+  const all = {
+    companyName: words,
+    designation: words,
+    workAddress: words,
+    workArea: words,
+    sponsorName: words,
+    salary: [required, salaryProblem],
+    annualIncome: required,
+    approxBalToMaintain: required,
+    workEmirate: required,
+    sponsorNationality: required,
+    sponsorEmploymentType: required,
+  }
+  return useForm(initial, Object.fromEntries(Object.entries(all).filter(([name]) => asked.includes(name as Name))))
+}
+
+type Props = { name: Name; form: ReturnType<typeof useEmploymentDetailsForm>; isFixed: boolean }
+
+export function EmploymentField({ name, form, isFixed }: Props) {
+  const { t } = useTranslation()
+  const label = t(`codes.oza.efrOnboarding.employmentInfo.${name}FieldLabel`)
+  switch (name) {
+    case 'salary':
+    case 'annualIncome':
+    case 'approxBalToMaintain':
+      return <DirhamField label={label} maxLength={14} {...form.text(name)} />
+    case 'workEmirate':
+      return <EmirateField label={label} {...form.choice(name)} />
+    case 'sponsorNationality':
+      return <CountryCodeField label={label} {...form.choice(name)} />
+    case 'isSalaryTransferred':
+      return <CheckField label={label} {...form.choice(name)} />
+    case 'sponsorEmploymentType':
+      return (
+        <RadioField<string>
+          label={label}
+          options={[
+            { value: EmploymentTypes.SALARIED, label: t('codes.oza.efrOnboarding.employmentInfo.sponsorSalaried') },
+            {
+              value: EmploymentTypes.SELF_EMPLOYED,
+              label: t('codes.oza.efrOnboarding.employmentInfo.sponsorSelfEmployed'),
+            },
+          ]}
+          {...form.choice(name)}
+        />
+      )
+    case 'businessIndustriesList':
+      return null
+    default:
+      return <TextField label={label} maxLength={70} disabled={isFixed} {...form.text(name)} />
+  }
+}

@@ -1,0 +1,31 @@
+import { useTranslation } from 'react-i18next'
+import { rules, TextField, useForm } from '@/core/components'
+import { EmirateField, inLatinLetters } from '../../shared/fields'
+import '../texts'
+
+const noAddress = { flat: '', building: '', area: '', emirate: '' }
+export type DeliveryAddress = typeof noAddress
+
+/** An address in the Emirates: its fields, for a page, and the form that holds and checks them. */
+export function useAddressFields(initial?: Partial<DeliveryAddress>) {
+  const { t } = useTranslation()
+  const line = [rules.required(), inLatinLetters()]
+  const form = useForm(
+    { ...noAddress, ...initial },
+    { flat: line, building: line, area: line, emirate: rules.required() },
+  )
+  const fields = (
+    <>
+      {(['flat', 'building', 'area'] as const).map((name) => (
+        <TextField
+          key={name}
+          label={t(`codes.oza.efrOnboarding.deliveryDetails.${name}`)}
+          maxLength={50}
+          {...form.text(name)}
+        />
+      ))}
+      <EmirateField label={t('codes.oza.efrOnboarding.deliveryDetails.emirate')} {...form.choice('emirate')} />
+    </>
+  )
+  return { form, fields }
+}

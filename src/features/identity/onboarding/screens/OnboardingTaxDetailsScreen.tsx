@@ -1,0 +1,75 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { EfrAdjustEventNames } from '@/core/analytics/attribution'
+import { ExtraEventParams } from '@/core/analytics/eventParams'
+import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
+import { Page, useForm } from '@/core/components'
+import { ChoiceField } from '@/core/components/forms/ChoiceField'
+import {
+  ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS,
+  ROUTE_ONBOARDING_COMMON_LIST_SCREEN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useOrder } from '@/core/state/useOrder'
+import { titleIn } from '@/features/applicant/wealth/wealth'
+import { useEfrCustomerDetails } from '../../faceCheck/state'
+import { useCountryOfBirth } from '../../shared/countryOfPlace'
+import { repeatable } from '../../shared/handleEFRError'
+import { FatcaAndCrsSection } from '../components/FatcaAndCrsSection'
+import { setCustomerInfo, taxDetails, useOnboardingEmploymentData } from '../state'
+import { formatTaxDetailsRequest, getDefaultSourceOfFunds, getSourceOfFunds, noTaxAnswers } from '../taxDetailsHelpers'
+import '../texts'
+
+export function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { fireEfrAdjustEvent, setEfrEventParams } = useEfrAnalytics()
+  const { employmentType } = useOnboardingEmploymentData()
+  const { efrPlaceOfBirth } = useEfrCustomerDetails()
+  const birth = useCountryOfBirth(efrPlaceOfBirth)
+  const form = useForm(
+    { answers: noTaxAnswers, sourceOfFunds: getDefaultSourceOfFunds(employmentType) },
+    { answers: ({ us }) => !us && t('kit.required') },
+  )
+  const { send, waiting } = useOrder(taxDetails, {
+    ...repeatable,
+    onSuccess: () => navigation.navigate(ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS),
+  })
+  const reportSource = (value: string) => setEfrEventParams([{ key: ExtraEventParams.SOURCE_OF_FUNDS, value }])
+  useOnOpen(() => reportSource(form.values.sourceOfFunds))
+
+  const sources = getSourceOfFunds(t, employmentType)
+  const chooseSource = () =>
+    navigation.navigate(ROUTE_ONBOARDING_COMMON_LIST_SCREEN, {
+      title: t('codes.oza.efrOnboarding.taxDetails.source_of_fund'),
+      data: sources,
+      onItemSelected: ({ key }) => {
+        form.set('sourceOfFunds', key)
+        reportSource(key)
+      },
+    })
+  const next = form.submit(({ answers, sourceOfFunds }) =>
+    birth.settle((countryOfBirth) => {
+      fireEfrAdjustEvent(EfrAdjustEventNames.WTax_details_is_completed)
+      dispatch(setCustomerInfo({ countryOfBirth }))
+      send(formatTaxDetailsRequest({ ...answers, sourceOfFunds, placeOfBirth: efrPlaceOfBirth, countryOfBirth }))
+    }),
+  )
+  return (
+    <Page
+      title={t('codes.oza.efrOnboarding.taxDetails.header')}
+      progress={0.6}
+      heading={t('codes.oza.efrOnboarding.taxDetails.subHeader')}
+      intro={t('codes.oza.efrOnboarding.taxDetails.infoHeader')}
+      action={{ label: t('codes.oza.efrOnboarding.nextButtonLabel'), onPress: next, loading: waiting || birth.loading }}
+    >
+      <FatcaAndCrsSection {...form.choice('answers')} />
+      <ChoiceField
+        label={t('codes.oza.efrOnboarding.taxDetails.source_of_fund')}
+        value={titleIn(sources, form.values.sourceOfFunds)}
+        onPress={chooseSource}
+      />
+    </Page>
+  )
+}

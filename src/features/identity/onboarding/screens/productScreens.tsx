@@ -1,0 +1,135 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ExtraEventParams } from '@/core/analytics/eventParams'
+import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
+import { Button, ListRow, Loaded, Page, RadioField } from '@/core/components'
+import {
+  BanknoteIcon,
+  BillIcon,
+  CardIcon,
+  CardsIcon,
+  CashIcon,
+  GiftIcon,
+  PiggyBankIcon,
+  ShieldIcon,
+  SmartphoneIcon,
+} from '@/core/components/icons/drawings'
+import {
+  ROUTE_ONBOARDING_PRODUCTS_SELECTION_MORE,
+  ROUTE_ONBOARDING_SELECT_TAX_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { useEfrCustomerDetails } from '../../faceCheck/state'
+import { repeatable } from '../../shared/handleEFRError'
+import { DEFAULT_SALARY, getEmploymentStatus } from '../onboardingEmploymentHelpers'
+import { getBenefitsToRender, getProductVariant } from '../productBenefits'
+import type { MoreDetails } from '../routes'
+import { getProductDetails, saveProductDetails, setCustomerInfo, useOnboardingEmploymentData } from '../state'
+import '../texts'
+
+const HIGHLIGHTS = 3
+
+const drawings: Record<string, typeof GiftIcon> = {
+  'credit-card-visa': CardIcon,
+  'credit-card-give': CardsIcon,
+  'cash-payment-bills-3': BanknoteIcon,
+  'saving-bag-increase': PiggyBankIcon,
+  'cash-shield': ShieldIcon,
+  'money-atm': CashIcon,
+  receipt: BillIcon,
+  'mobile-phone': SmartphoneIcon,
+}
+
+function getIconToRender(name: string) {
+  const Drawing = drawings[name] ?? GiftIcon
+  return <Drawing />
+}
+
+const Benefits = ({ details = [] }: Partial<MoreDetails>) => (
+  <View>
+    {details.map(({ icon, title, description }) => (
+      <ListRow key={title} icon={getIconToRender(icon)} title={title} text={description} />
+    ))}
+  </View>
+)
+
+export function OnboardingProductSelectionScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { setEfrEventParams } = useEfrAnalytics()
+  const { employmentType, salary } = useOnboardingEmploymentData()
+  const { efrDesignation } = useEfrCustomerDetails()
+  const [chosen, setChosen] = useState('')
+  const choose = (code = '') => {
+    setChosen(code)
+    setEfrEventParams([{ key: ExtraEventParams.PRODUCT_VARIANT, value: getProductVariant(code) }])
+  }
+  const job = {
+    employmentStatus: getEmploymentStatus(employmentType),
+    salary: salary || DEFAULT_SALARY,
+    designation: efrDesignation,
+  }
+  const products = useRead(getProductDetails, job, { onSuccess: ([first]) => choose(first) })
+  const { send, waiting } = useOrder(saveProductDetails, {
+    ...repeatable,
+    onSuccess: (_, choice) => {
+      dispatch(setCustomerInfo(choice))
+      navigation.navigate(ROUTE_ONBOARDING_SELECT_TAX_DETAILS)
+    },
+  })
+  const optionOf = (value: string) => {
+    const { heading, title } = getBenefitsToRender(t, value, employmentType)
+    return { value, label: heading, text: title }
+  }
+  const moreDetails = getBenefitsToRender(t, chosen, employmentType)
+  return (
+    <Page
+      title={t('codes.oza.efrOnboarding.productSelection.header')}
+      progress={0.5}
+      heading={t('codes.oza.efrOnboarding.productSelection.heading')}
+      action={
+        Boolean(chosen) && {
+          label: t('codes.oza.efrOnboarding.productSelection.choose', { name: moreDetails.heading }),
+          onPress: () => send({ selectedProdCode: chosen }),
+          loading: waiting,
+        }
+      }
+    >
+      <Loaded
+        state={products}
+        empty={{
+          title: t('codes.oza.efrOnboarding.productSelection.none'),
+          action: { label: t('kit.tryAgain'), onPress: products.retry },
+        }}
+      >
+        {(codes) => (
+          <>
+            <RadioField options={codes.map(optionOf)} value={chosen} onChange={choose} />
+            <Benefits details={moreDetails.details.slice(0, HIGHLIGHTS)} />
+            {moreDetails.details.length > HIGHLIGHTS && (
+              <Button
+                link
+                onPress={() => navigation.navigate(ROUTE_ONBOARDING_PRODUCTS_SELECTION_MORE, { moreDetails })}
+              >
+                {t('codes.oza.efrOnboarding.productSelection.more')}
+              </Button>
+            )}
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}
+
+export function ProductMoreDetailsScreen({ route }: ScreenProps<typeof ROUTE_ONBOARDING_PRODUCTS_SELECTION_MORE>) {
+  const { heading, title, details } = route.params.moreDetails ?? {}
+  return (
+    <Page title={heading} intro={title}>
+      <Benefits details={details} />
+    </Page>
+  )
+}

@@ -1,0 +1,173 @@
+import { combineReducers, type UnknownAction } from 'redux'
+import type { Multipart } from '@/core/files/multipart'
+import { ClientType } from '@/core/network/clientType'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { defineOtp, type OtpVerdict } from '@/features/applicant/code/defineOtp'
+import { defineCredentials } from '@/features/applicant/credentials/defineCredentials'
+import {
+  clearEmploymentDetails,
+  setEmploymentDetails,
+  setEmploymentDetailsField,
+  setEmploymentType,
+} from '@/features/casa/onboarding/employment/state'
+import { livenessCheckReducer } from '../faceCheck/state'
+import type { OcrProperties, OcrResult } from '../shared/documents'
+
+const onEfr = { client: ClientType.EFR }
+const withError = (name: string) => ({ ...onEfr, types: { failure: `${name}_ERROR` } })
+
+export type CodeAnswer = {
+  data?: OtpVerdict
+  appRefId?: string
+  resumeCustomerDetails?: { ocrPropertiesDto?: OcrProperties }
+}
+export const efrOtp = defineOtp<CodeAnswer>({
+  generate: 'GENERATE_OTP_EFR',
+  validate: 'VALIDATE_OTP_EFR',
+  reset: 'RESET_OTP_EFR_DATA',
+  resetTimer: 'RESET_OTP_EFR_GENERATION_TIMER',
+  updateTimer: 'UPDATE_OTP_EFR_GENERATION_TIMER',
+  verdictOf: ({ data }) => data,
+  ...onEfr,
+})
+
+export const uploadEID = defineRead<Multipart, OcrResult>(
+  'ERF_ON_BOARDING_EID_UPLOAD',
+  (form) => post(Endpoints.EFR_SEND_OCR_ENDPOINT, form),
+  onEfr,
+)
+export const confirmEID = defineOrder<{ countryOfBirth: string; nameOnPassport: string }>(
+  'ERF_ON_BOARDING_EID_CONFIRM',
+  (body) => post(Endpoints.EFR_CONFIRM_OCR_ENDPOINT, body),
+  onEfr,
+)
+
+/** Whether the salary is a usual one for the job. */
+export const salaryCheck = defineRead<{ salary: string; designation: string }, { isValid: boolean }>(
+  'VALIDATE_SALARY_OZA',
+  (job) => post(Endpoints.EFR_VALIDATE_SALARY, job),
+  onEfr,
+)
+/** Domestic workers of the Tadbeer centres need no minimum salary. */
+export const tadbeerCheck = defineRead<{ companyName: string }, { isEligible: boolean }>(
+  'CHECK_TADBEER_ELIGIBILITY',
+  (job) => post(Endpoints.EFR_ONBOARDING_TADBEER_ELIGIBILITY, job),
+  withError('CHECK_TADBEER_ELIGIBILITY'),
+)
+export const saveEmploymentInfo = defineOrder<object>(
+  'SAVE_ONBOARDING_ALL_EMPLOYMENT_DETAILS',
+  (body) => post(Endpoints.EFR_ONBOARDING_SAVE_EMPLOYMENT_DETAILS, body),
+  withError('SAVE_ONBOARDING_ALL_EMPLOYMENT_DETAILS'),
+)
+
+export const getProductDetails = defineRead<
+  { employmentStatus: string; salary: string; designation: string },
+  string[]
+>(
+  'GET_ELIGIBLE_PRODUCT_DETAILS',
+  (job) => post(Endpoints.EFR_ONBOARDING_GET_PRODUCT_DETAILS, job),
+  withError('GET_ELIGIBLE_PRODUCT_DETAILS'),
+)
+export const saveProductDetails = defineOrder<{ selectedProdCode: string }>(
+  'SAVE_ONBOARDING_PRODUCT_DETAILS',
+  (choice) => post(Endpoints.EFR_ONBOARDING_SAVE_PRODUCT_DETAILS, choice),
+  withError('SAVE_ONBOARDING_PRODUCT_DETAILS'),
+)
+
+export const taxDetails = defineOrder<object>(
+  'ERF_ON_BOARDING_TAX_DETAILS',
+  (body) => post(Endpoints.EFR_TAX_DETAILS_ENDPOINT, body),
+  onEfr,
+)
+
+export type AccountInfo = { accountNo: string; iban?: string; efrJourneyFlow?: string; designationCategory?: string }
+/** The delivery details open the account. */
+export const deliveryDetails = defineOrder<object, AccountInfo>(
+  'ERF_ON_BOARDING_DELIVERY_DETAILS',
+  (body) => post(Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, body),
+  { ...onEfr, needsData: true },
+)
+
+export const createCredential = defineCredentials('ERF_ON_BOARDING_CREATE_CREDENTIAL', {
+  url: Endpoints.EFR_CREATE_CREDENTIALS_ENDPOINT,
+  succeeded: ({ data }) => data?.signup?.toLowerCase() === 'success',
+  ...onEfr,
+})
+
+const newCustomer = {
+  appRefId: '',
+  /** What an earlier application has read from the Emirates ID. */
+  resumeCustomerDetails: {} as OcrResult,
+  eidOcrNationalityCode: '',
+  countryOfBirth: '',
+  isTadbeer: false,
+  selectedProdCode: '',
+  customerPassportDetails: {},
+  customerVisaDetails: {},
+}
+type CustomerInfo = typeof newCustomer
+
+export const setCustomerInfo = defineAction<Partial<CustomerInfo>>('SET_CUSTOMER_INFO_ONBOARDING_DATA')
+export const clearAllOnboardingData = defineAction('CLEAR_ALL_ONBOARDING_DATA')
+
+const customerInfoReducer = (state = newCustomer, action: UnknownAction): CustomerInfo =>
+  setCustomerInfo.match(action) ? { ...state, ...action.payload } : state
+
+const noEmployment = {
+  employmentType: '',
+  companyName: '',
+  annualIncome: '',
+  designation: '',
+  salary: '',
+  workAddress: '',
+  workEmirate: '',
+  workArea: '',
+  isSalaryTransferred: true,
+  approxBalToMaintain: '',
+  sponsorName: '',
+  /** The country's code. */
+  sponsorNationality: '',
+  sponsorEmploymentType: '',
+  businessIndustriesList: [] as string[],
+}
+export type EmploymentData = typeof noEmployment
+
+function employmentData(state = noEmployment, action: UnknownAction): EmploymentData {
+  // Another kind of work has other details.
+  if (setEmploymentType.match(action))
+    return action.payload === state.employmentType ? state : { ...noEmployment, employmentType: action.payload }
+  if (setEmploymentDetails.match(action)) return { ...state, ...action.payload }
+  if (setEmploymentDetailsField.match(action)) return { ...state, [action.payload.field]: action.payload.value }
+  return clearEmploymentDetails.match(action) ? noEmployment : state
+}
+
+const parts = combineReducers({
+  customerInfoReducer,
+  otpGeneration: efrOtp.reducer,
+  erfUploadEIDReducer: combineReducers({ uploadEID: uploadEID.reducer, confirmEID: confirmEID.reducer }),
+  livenessCheck: livenessCheckReducer,
+  employmentInfo: combineReducers({
+    employmentData,
+    saveEmploymentInfo: saveEmploymentInfo.reducer,
+    tadbeerCheck: tadbeerCheck.reducer,
+    salaryCheck: salaryCheck.reducer,
+  }),
+  productDetails: combineReducers({
+    getProductDetails: getProductDetails.reducer,
+    saveProductDetails: saveProductDetails.reducer,
+  }),
+  erfTaxDetailsReducer: taxDetails.reducer,
+  erfDeliveryDetailsReducer: deliveryDetails.reducer,
+  erfAccountCreateReducer: createCredential.reducer,
+})
+
+export const accountOnboardingReducer = (state: ReturnType<typeof parts> | undefined, action: UnknownAction) =>
+  parts(clearAllOnboardingData.match(action) ? undefined : state, action)
+
+export const useOnboardingCustomerInfo = () => useAppSelector((state) => state.accountOnboarding.customerInfoReducer)
+export const useOnboardingEmploymentData = () =>
+  useAppSelector((state) => state.accountOnboarding.employmentInfo.employmentData)

@@ -1,0 +1,41 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { getCountriesList, type PlaceCountry } from '@/core/maps/placeService'
+import { ROUTE_ONBOARDING_SELECT_COUNTRY } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useFollowing } from '@/core/state/useFollowing'
+import './texts'
+
+const TYPING_PAUSE = 300
+
+/** The countries that have a place of this name. Only the newest name counts. */
+export function useGetCountriesList(place = '') {
+  const text = place.trim()
+  const isSearched = text.length >= 2
+  const [list, setList] = useFollowing<PlaceCountry[] | undefined>(undefined, text)
+  useEffect(() => {
+    if (!isSearched) return
+    let isNewest = true
+    const timer = setTimeout(() => getCountriesList(text).then((found) => isNewest && setList(found)), TYPING_PAUSE)
+    return () => {
+      isNewest = false
+      clearTimeout(timer)
+    }
+  }, [text, isSearched, setList])
+  return { loading: isSearched && !list, list: list ?? [], showSelectCountry: list?.length !== 1 }
+}
+
+/** `settle` hands over the country of a place of birth, and asks for it when the place leaves it open. */
+export function useCountryOfBirth(place?: string) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { loading, list, showSelectCountry } = useGetCountriesList(place)
+  const settle = (goOn: (code: string) => void) => {
+    if (!showSelectCountry && list[0]) return goOn(list[0].code)
+    navigation.navigate(ROUTE_ONBOARDING_SELECT_COUNTRY, {
+      title: t('codes.oza.efrOnboarding.documents.country_of_birth.sub_header'),
+      onCountrySelected: ({ code }) => goOn(code),
+    })
+  }
+  return { loading, settle }
+}

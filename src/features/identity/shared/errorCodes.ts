@@ -1,0 +1,49 @@
+// The codes with which the identity service refuses a step, as far as the journeys tell them apart.
+import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
+
+const codes = <const Code extends string>(...names: Code[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as { [Name in Code]: Name }
+
+export const EFROCRAPIErrorCodes = codes(
+  'E_INVALID_OCR_EID_EXPIRED',
+  'E_INVALID_OCR_EID_MINOR',
+  'E_UNDER_18',
+  'E_ABOVE_65',
+  'E_INVALID_OCR_BLANK',
+  'E_OCR_UNABLE_TO_PROCESS',
+  'E_JOURNEY_ACCOUNT_BLACKLISTED',
+  'E_JOURNEY_ACCOUNT_ALREADY_EXIST',
+  'E_JOURNEY_REGESTED_MOBILE_MISMATCH',
+  'E_DOCUMENT_MISMATCH',
+)
+export const EFRInfoErrorCodes = codes('E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER', 'E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED')
+export const EFRPostLoginAPICodes = codes('E_JOURNEY_OZA_NOT_ALLOWED')
+export const EFROTPGenerationErrors = codes('E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED', 'E_OTP_REGENERATION_NOT_ALLOWED')
+export const EFROTPValidationErrors = codes('E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED', 'INVALID_OTP')
+export const ERFLivenessCheckCodes = codes('E_EFR_LIVELINESS_NO_MATCH', 'E_EFR_LIVELINESS_NO_MATCH_STOP')
+
+const { E_UNDER_18, E_ABOVE_65, E_INVALID_OCR_EID_MINOR, ...ocr } = EFROCRAPIErrorCodes
+const among =
+  (...list: string[]) =>
+  (code = '') =>
+    list.includes(code)
+const isAgeError = among(E_UNDER_18, E_ABOVE_65, E_INVALID_OCR_EID_MINOR)
+const isReused = among(ocr.E_JOURNEY_ACCOUNT_ALREADY_EXIST, ocr.E_JOURNEY_REGESTED_MOBILE_MISMATCH)
+
+/** Whether the bank doesn't take this kind of customer on in the app. */
+export const handleL3ErrorCode = among(
+  EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER,
+  ocr.E_JOURNEY_ACCOUNT_BLACKLISTED,
+  EFRPostLoginAPICodes.E_JOURNEY_OZA_NOT_ALLOWED,
+)
+
+export function getMoengageErrorEventName(code?: string) {
+  if (isAgeError(code)) return EfrMoengageEvents.Oza_EFROnboarding_InvalidAgeError
+  if (handleL3ErrorCode(code)) return EfrMoengageEvents.Oza_EFROnboarding_L3Error
+  return isReused(code) ? EfrMoengageEvents.Oza_EFROnboarding_EIDReuseError : EfrMoengageEvents.Oza_EFROnboarding_Error
+}
+
+export function getPostLoginMoengageErrorEventName(code?: string) {
+  if (isAgeError(code)) return EfrMoengageEvents.Oza_EFRPostLogin_InvalidAgeError
+  return handleL3ErrorCode(code) ? EfrMoengageEvents.Oza_EFRPostLogin_L3Error : EfrMoengageEvents.Oza_EFRPostLogin_Error
+}

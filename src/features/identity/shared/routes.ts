@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import type { Country } from '@/core/lists/countries'
+import {
+  ROUTE_ONBOARDING_COMMON_LIST_SCREEN,
+  ROUTE_ONBOARDING_ERROR_SCREEN,
+  ROUTE_ONBOARDING_SELECT_COUNTRY,
+} from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { ApiFailure } from '@/core/state/requestState'
+
+type OnboardingError = {
+  headerLabel: string
+  infoLabel: string
+  buttonLabel: string
+  warning?: boolean
+  /** The bank doesn't take this customer on in the app. */
+  l3error?: boolean
+  errorResponse?: ApiFailure
+  onPress: () => void
+}
+export type ListEntry = { key: string; title: string; icon?: ReactNode }
+
+/** What every onboarding opens, before and after sign-in. */
+export const onboardingSharedRoutes = journey('always', () => import('./SharedStack'), {
+  [ROUTE_ONBOARDING_ERROR_SCREEN]: screen<OnboardingError>({ shared: true }),
+  [ROUTE_ONBOARDING_COMMON_LIST_SCREEN]: screen<{
+    title: string
+    data: ListEntry[]
+    onItemSelected: (entry: ListEntry) => void
+  }>({ shared: true }),
+  [ROUTE_ONBOARDING_SELECT_COUNTRY]: screen<{
+    title: string
+    alreadyselectedCountries?: Country[]
+    onCountrySelected: (country: Country) => void
+  }>({ shared: true }),
+})
