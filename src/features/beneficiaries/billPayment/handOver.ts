@@ -8,7 +8,6 @@ import {
   ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS,
   ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
 } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
 import { BeneficiaryStatus } from '../vocabulary'
 import { CardBiller, isCardBiller } from './billerCodes'
@@ -17,12 +16,7 @@ import type { BillBeneficiary, BillerAccount } from './types'
 
 /** Where a chosen biller or beneficiary leads. Cards are paid in a journey of their own. */
 
-/** Whether the app has the journey that pays this biller. */
-export const hasJourney = (code: string) =>
-  !isCardBiller(code) || isRouteDeclared(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION)
-
-export const isPayable = ({ status, serviceTypeCode }: BillBeneficiary) =>
-  status === BeneficiaryStatus.ACTIVE && hasJourney(serviceTypeCode)
+export const isPayable = ({ status }: BillBeneficiary) => status === BeneficiaryStatus.ACTIVE
 
 export function handleNavigation(serviceType: string, screenType?: ScreenType) {
   reportClick(`${ClickEventCodes.BILL_PAYMENT_SELECTION}${serviceType}`)

@@ -11,7 +11,6 @@ import {
   type NamedService,
   payableServices,
 } from '../billerLookups'
-import { hasJourney } from '../handOver'
 import { useBillers } from '../hooks'
 import { getIconInfo } from '../landing/imageMap'
 
@@ -24,7 +23,7 @@ type Props = {
 }
 
 /** The billers by category. One with several services asks which of them is meant. */
-export function BillerPicker({ beneficiaryFlow, showFilters, offers = hasJourney, onSelectBiller }: Props) {
+export function BillerPicker({ beneficiaryFlow, showFilters, offers = () => true, onSelectBiller }: Props) {
   const { t } = useTranslation()
   const billers = useBillers()
   const [asked, setAsked] = useState<NamedService[]>([])
