@@ -1,11 +1,10 @@
 import { finishJourney } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { getApiErrorType, type Translate } from '@/core/utils/errorTexts'
 import './texts'
 
 /** The button that leads to the update, for a refusal because the customer's details are out of date. */
 export const kycActionOf = (t: Translate, errorCode?: string | null) =>
-  getApiErrorType(t, { errorCode }).kyc && isRouteDeclared(NAVIGATOR_KYC)
+  getApiErrorType(t, { errorCode }).kyc
     ? { label: t('moneyTransfer.result.label.updateKyc'), onPress: () => finishJourney(NAVIGATOR_KYC) }
     : undefined

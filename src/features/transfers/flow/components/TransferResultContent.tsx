@@ -54,13 +54,12 @@ function TransferErrorView({ type, title, message, details = {}, canCorrect, bac
       { productSelectedInfo: { type: ProductType.Account, productKey: 'accountDetails' } },
       ROUTE_PRODUCT_LIST_VIEW,
     )
-  const updateKyc = kycActionOf(t, errorCode)
   const contacts = <ContactUs type={ContactUsTypes.SEGMENTED} />
 
   const ways = () => {
     switch (type) {
       case ErrorType.KYC:
-        return updateKyc ? { action: updateKyc, secondary: toTransfers } : { action: toTransfers, children: contacts }
+        return { action: kycActionOf(t, errorCode), secondary: toTransfers }
       case ErrorType.LIMIT_DAILY:
       case ErrorType.LIMIT_MONTHLY:
         return { action: button('backToDash', backToDashboard), children: contacts }
