@@ -227,4 +227,11 @@ customers.add({
   note: 'Has no credit card yet. A salary under 15,000 gets a lesser card, one under 5,000 none. Any email is a Rode ID.',
 })
 
+customers.add({
+  userName: 'dana.card',
+  name: 'Dana Yousef Akel',
+  segment: 'OZA',
+  note: 'Oza, without a credit card: her home offers one.',
+})
+
 media.animations(/ozaCreditCardCashback/)

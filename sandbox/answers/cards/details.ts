@@ -63,8 +63,8 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
 /** Smaller purchases are paid at once. */
 const LEAST = 500
 
-const canBeSplit = ({ status, primary }: Card, { amount, at }: Pick<Transaction, 'amount' | 'at'>, now: number) =>
-  status === 'ACTIVE' && !primary && amount <= -LEAST && now - at < 45 * DAY
+const canBeSplit = ({ status, primary }: Card, { amount, at, category }: Transaction, now: number) =>
+  status === 'ACTIVE' && !primary && !['TRANSFER', 'FEES'].includes(category) && amount <= -LEAST && now - at < 45 * DAY
 
 /** The purchases that are repaid in instalments, by their references. A long-standing card has one from earlier. */
 const splitPurchases = remember((card: Ledger) => {

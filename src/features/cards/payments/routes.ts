@@ -16,7 +16,12 @@ import type { OwnCardPayee, PaymentParams } from './types'
 export const cardPaymentRoutes = journey('signedIn', () => import('./CardPaymentStack'), {
   [NAVIGATOR_CARD_PAYMENT]: ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS,
   [ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION]: screen<{ enableBack?: boolean; fromAccount?: string }>(),
-  [ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS]: screen<{ paymentParams: OwnCardPayee; fromAccount?: string }>(),
+  [ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS]: screen<{
+    paymentParams: OwnCardPayee
+    /** What has to be paid before the card can be cancelled, with what its supplementary cards owe. */
+    settlement?: number
+    fromAccount?: string
+  }>(),
   [ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS]: screen<{ beneficiary: BillBeneficiary; fromAccount?: string }>(),
   [ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW]: screen<{ paymentParams: PaymentParams }>(),
   [ROUTE_CARD_PAYMENT_SUCCESS]: screen<{

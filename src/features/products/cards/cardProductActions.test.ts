@@ -8,7 +8,7 @@ const { CARD_DETAILS, REWARDS, CREDIT_CARD_LIMIT, CARD_SUPPLEMENTARY_APPLY, MORE
 test('a supplementary card leaves out what belongs to its primary one', () => {
   const all = getCardsActions({ cardType: 'P' })
   const left = getCardsActions({ cardType: 'S' })
-  expect(all).toHaveLength(11)
+  expect(all).toHaveLength(12)
   expect(all.filter((key) => !left.includes(key))).toEqual([
     CARD_DETAILS,
     REWARDS,

@@ -68,6 +68,7 @@ export function OutstandingBalance({
   const pay = () =>
     navigation.navigate(NAVIGATOR_CARD_PAYMENT, {
       paymentParams: { type: CreditCardPaymentType.WITHIN_OWN_CARDS, cardForPayment: card },
+      settlement: outstandingBalance,
     })
   return (
     <Done

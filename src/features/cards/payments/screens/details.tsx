@@ -76,12 +76,12 @@ export function WithInVelmoraCardSelection({
 
 export function OwnAccountPaymentDetails({ route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS>) {
   const text = useCardTexts('creditCards.payments')
-  const { paymentParams, fromAccount } = route.params
+  const { paymentParams, fromAccount, settlement } = route.params
   const card = paymentParams.cardForPayment
   const details = useRead(fetchSupLimit, { cardNumber: card.encryptedCardNumber ?? '' })
   /** Of two names for one amount the first stands. */
   const amountsOf = ({ totalPaymentDue, outstandingBalance, minimumPaymentDue }: CardDetails) =>
-    Object.entries({ outstandingBalance, totalPaymentDue, minimumPaymentDue })
+    Object.entries({ outstandingBalance: settlement ?? outstandingBalance, totalPaymentDue, minimumPaymentDue })
       .map(([key, amount]) => ({ label: text(`ownAccountDetails.${key}`), amount: Number(amount) }))
       .filter(({ amount }, at, all) => amount > 0 && all.findIndex((one) => one.amount === amount) === at)
   return (
