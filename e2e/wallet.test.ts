@@ -158,8 +158,8 @@ test('automatic top-up fires when a shop is paid', async () => {
 })
 
 test('new terms can be accepted after a failure; the wallet is emptied and locked', async () => {
-  const app = await openWallet('thuraya')
-  const before = inAccounts(app, 'thuraya')
+  const app = await openWallet('shamsa')
+  const before = inAccounts(app, 'shamsa')
   fail(app, 'updateTermsAndCondition', 'Empty answer')
   await app.press('Read the new terms')
   await app.press('Accept and continue')
@@ -175,7 +175,7 @@ test('new terms can be accepted after a failure; the wallet is emptied and locke
   await app.press('Lock wallet')
   await app.press('Lock now')
   await app.see('No money can move')
-  const { balance, isLocked } = wallet(app, 'thuraya')
-  assert.deepEqual([balance, isLocked, inAccounts(app, 'thuraya').toFixed(2)], [0, true, (before + 150).toFixed(2)])
+  const { balance, isLocked } = wallet(app, 'shamsa')
+  assert.deepEqual([balance, isLocked, inAccounts(app, 'shamsa').toFixed(2)], [0, true, (before + 150).toFixed(2)])
   await app.close()
 })

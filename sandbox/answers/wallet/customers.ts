@@ -79,9 +79,9 @@ customers.add(
 
 customers.add(
   {
-    userName: 'thuraya',
-    name: 'Thuraya Majid',
-    arabicName: 'ثريا ماجد',
+    userName: 'shamsa',
+    name: 'Shamsa Majid',
+    arabicName: 'شمسة ماجد',
     note: 'Has to accept the new terms of her Vevo wallet.',
   },
   (customer, bank) => Object.assign(giveWallet(customer, bank, 150), { acceptedTerms: 1 }),

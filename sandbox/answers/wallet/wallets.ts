@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import type { AutoTopUpSettings, PaymentRecord } from '../../../src/features/wallet/channel'
 import type { WalletTransaction } from '../../../src/features/wallet/sdk/types'
 import { remember } from '../../answering'
@@ -68,8 +69,8 @@ export function openWalletFor(bank: Bank, owner: Customer) {
   return openWallet(bank, { name, city, mobile: mobile.slice(-9), owner })
 }
 
-const GULF_TIME = 4 * 3_600_000
-const stamp = (at: number) => new Date(at + GULF_TIME).toISOString().slice(0, 16).replace('T', ' ')
+/** In this machine's time, so that the provider's today is the app's. */
+const stamp = (at: number) => dayjs(at).format('YYYY-MM-DD HH:mm')
 
 type Entry = Pick<WalletTransaction, 'type' | 'counterparty' | 'remarks'> & { amount: number; at?: number }
 

@@ -2,7 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions, type ParamListBase, type PartialState, type TabNavigationState } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
@@ -22,10 +22,14 @@ export type TabLook = {
 
 type Route = BottomTabBarProps['state']['routes'][number]
 
+/** A tab narrower than this has its label in smaller type, so that none is cut. */
+const ROOMY = 54
+
 /** The tabs at the bottom of the screen. */
 export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: readonly TabLook[] }) {
   const styles = useStyles()
   const { bottom } = useSafeAreaInsets()
+  const isTight = useWindowDimensions().width / tabs.length < ROOMY
   const focused = state.routes[state.index]
 
   const press = (route: Route, { startsOver }: TabLook) => {
@@ -43,13 +47,25 @@ export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: 
     <View role="tablist" style={[styles.bar, { paddingBottom: Math.max(bottom, 4) }]}>
       {tabs.map((tab) => {
         const route = state.routes.find(({ name }) => name === tab.name)
-        return route && <Tab key={tab.name} {...tab} active={route === focused} onPress={() => press(route, tab)} />
+        return (
+          route && (
+            <Tab
+              key={tab.name}
+              {...tab}
+              isTight={isTight}
+              active={route === focused}
+              onPress={() => press(route, tab)}
+            />
+          )
+        )
       })}
     </View>
   )
 }
 
-function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: boolean; onPress: () => void }) {
+type TabProps = TabLook & { active: boolean; isTight: boolean; onPress: () => void }
+
+function Tab({ label, icon: Drawing, active, isTight, onPress }: TabProps) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()
@@ -68,6 +84,7 @@ function Tab({ label, icon: Drawing, active, onPress }: TabLook & { active: bool
         adjustsFontSizeToFit
         minimumFontScale={0.8}
         maxFontSizeMultiplier={1.4}
+        style={isTight && styles.small}
         variant={active ? 'caption3' : 'paragraph6'}
         color={active ? ink : theme.get('category.gray.700')}
       >
@@ -92,6 +109,7 @@ const useStyles = makeStyles((theme) =>
       boxShadow: '0 -1px 10px rgba(27, 24, 24, 0.08)',
     },
     tab: { flex: 1, minWidth: 0, minHeight: 52, alignItems: 'center', gap: 2 },
+    small: { fontSize: 10 },
     icon: { width: '100%', maxWidth: 56, height: 30, alignItems: 'center', justifyContent: 'center', zIndex: 0 },
     pill: {
       zIndex: -1,
