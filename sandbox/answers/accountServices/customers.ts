@@ -8,9 +8,9 @@ import { productOf } from './newAccounts'
 
 customers.add(
   {
-    userName: 'shaikha',
-    name: 'Shaikha Rashed Al Marri',
-    arabicName: 'شيخة راشد المري',
+    userName: 'rumaitha',
+    name: 'Rumaitha Rashed Al Marri',
+    arabicName: 'رميثة راشد المري',
     wealth: 1,
     note: 'An account that can be closed (Solen Bonus Saver), a goal account, a deposit in dollars and a current account two months young. Deal codes: BONUS50 holds once, SUMMER has expired.',
   },

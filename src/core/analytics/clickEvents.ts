@@ -48,7 +48,6 @@ export const ClickEventCodes = {
   PROFILE_EFRCHECK: 'Profile_EFRCheck',
   PROFILE_IDDOCS: 'Profile_IdDocs',
   PROFILE_DECLARATIONS: 'Profile_Declarations',
-  PROFILE_SIGNATURE: 'Profile_Signature',
   PROFILE_COMM_PREFERENCES: 'Profile_Communications',
   PROFILE_NOTIFICATIONSETTINGS: 'Profile_NotificationSettings',
   MORE_REFERANDEARN: 'More_ReferAndEarn',

@@ -17,6 +17,8 @@ type Props<Answer extends object> = {
   /** Where the code goes, as it is to be shown. */
   mobileNumber?: string
   email?: string
+  /** The number is a customer's registered one, not one that was just typed. */
+  isRegistered?: boolean
   /** Sent when the step opens; left out when a code is on its way already. */
   generate?: OtpRequest
   regenerate: OtpRequest
@@ -80,7 +82,7 @@ export function CodeStep<Answer extends object>(props: Props<Answer>) {
       {isCheckFailed && <InfoMessageRow infoMessage={t('applicant.code.notChecked')} />}
       <OtpEntryView
         {...state}
-        customNumber
+        customNumber={!props.isRegistered}
         otpTitle={t(email ? 'applicant.code.emailTitle' : 'applicant.code.mobileTitle')}
         mobileNumber={mobileNumber}
         email={email}

@@ -135,15 +135,22 @@ function AccountsTypesList(text: Texts, segment: string) {
   }))
 }
 
+/** The products that come in dirhams alone, and once to a customer. */
+const ONE_EACH = [4, 5, 6, 9, 10]
+
 export default function NewAccountListScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.products')
   const dispatch = useDispatch()
   const { segment } = useSegment()
   const { accountProducts: held } = useAccLoanDep()
   // What the customer could not open is left out.
+  const all = AccountsTypesList(text, segment)
   const products = removeValuesByIds({
-    arr: AccountsTypesList(text, segment),
+    arr: all,
     values: [
+      ...all.map(
+        ({ id, productCode }) => ONE_EACH.includes(id) && held.some(({ assetCode }) => assetCode === productCode) && id,
+      ),
       (isCustomerHavingAllFca(held) || isIslamicCustomerHavingAllFca(held)) && 1,
       (isCustomerHavingBrioSaver(held) || isCustomerIsOzaHavingBrioSaver(held)) && 2,
       !RenderKavoTAndC(segment) && 10,

@@ -156,6 +156,7 @@ export function KavoSavingsOtp({ navigation, route }: ScreenProps<typeof ROUTE_C
       <CodeStep
         otp={kavoOtp}
         state={state}
+        isRegistered
         mobileNumber={maskMobile(mobile)}
         generate={{ url: Endpoints.KAVO_SAVER_OTP_GENERATE }}
         regenerate={{ url: Endpoints.KAVO_SAVER_OTP_RE_GENERATE }}

@@ -8,7 +8,7 @@ import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
 import { useTexts } from './useTexts'
 import './texts'
 
-const asSource = ({ accountType: _, ...account }: AccountProduct) => ({
+const asSource = (account: AccountProduct) => ({
   ...account,
   accountType: account.assetCode,
   accountNickName: account.nickname,

@@ -57,7 +57,7 @@ export const profileEntries = {
     { key: 'details', icon: <UserIcon />, route: NAVIGATOR_PROFILE_DETAILS, event: events.PROFILE_DETAILS },
     { key: 'documents', icon: <IdCardIcon />, route: NAVIGATOR_DOC_VAULT, event: events.PROFILE_IDDOCS },
     { key: 'declarations', icon: <ScaleIcon />, route: NAVIGATOR_DECLARATIONS, event: events.PROFILE_DECLARATIONS },
-    { key: 'signature', icon: <EditIcon />, route: ROUTE_SIGNATURE_CPATURE_STACK, event: events.PROFILE_SIGNATURE },
+    { key: 'signature', icon: <EditIcon />, route: ROUTE_SIGNATURE_CPATURE_STACK, event: events.UPDATE_SIGNATURE },
     {
       key: 'kyc',
       icon: <TasksIcon />,

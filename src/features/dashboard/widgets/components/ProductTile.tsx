@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Icon, ICON_SIZE, Permission, ProductType, Text, Touchable } from '@/core/components'
@@ -42,6 +42,9 @@ const SHOWN = 3
 /** These are opened from an account. */
 const needAccount: string[] = [ProductType.Deposit, ProductType.VelmoraTavrinor, ProductType.OzaPimAccounts]
 
+/** A customer who has one of these may want another. */
+const openAgain: string[] = [ProductType.Account, ProductType.Deposit]
+
 /** One family of the customer's products: what they come to, and the products themselves; or how to get the first. */
 export function ProductTile({
   productInfo,
@@ -66,6 +69,14 @@ export function ProductTile({
           startsOpen={startsOpen}
           list={list}
           reload={error ? onReloadTile : undefined}
+          another={
+            apply &&
+            openAgain.includes(type) && (
+              <Permission restrictKeys={applyRestrictKeys}>
+                <TileLink label={t(`products.${key}.openAnother`)} color={themeColor} onPress={apply} />
+              </Permission>
+            )
+          }
         />
       </TileGaps>
     )
@@ -90,10 +101,21 @@ type HoldingsProps = Omit<ReturnType<typeof useProductTile>, 'apply'> & {
   list: Pick<HomeWidgetProps, 'navigation'>
   /** Given when the bank could not be asked again: the figures are those of the last time. */
   reload?: () => void
+  /** The way to one more, under the products. */
+  another?: ReactNode
 }
 
 /** What the family comes to; a press opens its page, or shows its products in place. */
-function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openProduct, list, reload }: HoldingsProps) {
+function Holdings({
+  productInfo,
+  startsOpen,
+  openSummary,
+  reportSummary,
+  openProduct,
+  list,
+  reload,
+  another,
+}: HoldingsProps) {
   const segmentText = useSegmentBasedTranslation()
   const theme = useTheme()
   const styles = useStyles()
@@ -150,7 +172,12 @@ function Holdings({ productInfo, startsOpen, openSummary, reportSummary, openPro
       </Touchable>
       {reload && <Outdated onPress={reload} style={!isMain && styles.belowFigures} />}
       {isOpen && !openSummary && (
-        <ProductRows productInfo={productInfo} openProduct={openProduct} navigation={list.navigation} />
+        <ProductRows
+          productInfo={productInfo}
+          openProduct={openProduct}
+          navigation={list.navigation}
+          another={another}
+        />
       )}
     </View>
   )
@@ -162,12 +189,11 @@ function withoutSupplementary(products: ProductInfo['products']) {
   return others.length ? others : products
 }
 
-type RowsProps = Pick<HoldingsProps, 'productInfo' | 'openProduct'> & Pick<HomeWidgetProps, 'navigation'>
+type RowsProps = Pick<HoldingsProps, 'productInfo' | 'openProduct' | 'another'> & Pick<HomeWidgetProps, 'navigation'>
 
 /** The first of the products, and the way to the others. */
-function ProductRows({ productInfo, openProduct, navigation }: RowsProps) {
+function ProductRows({ productInfo, openProduct, navigation, another }: RowsProps) {
   const { t } = useTranslation()
-  const styles = useStyles()
   const { type, products, themeColor } = productInfo
   const { route, params } = listTarget(productInfo)
   const primary = withoutSupplementary(products)
@@ -184,18 +210,27 @@ function ProductRows({ productInfo, openProduct, navigation }: RowsProps) {
           onSelect={openProduct}
         />
       ))}
-      {shown.length < primary.length && (
-        <Touchable
+      {shown.length < primary.length ? (
+        <TileLink
           {...testPropsExtended(type, 'SeeAll')}
+          label={t('common.seeAll')}
+          color={themeColor}
           onPress={() => navigation.navigate(route, params)}
-          style={styles.all}
-        >
-          <Text variant="buttonLink2" color={themeColor}>
-            {t('common.seeAll')}
-          </Text>
-        </Touchable>
+        />
+      ) : (
+        another
       )}
     </>
+  )
+}
+
+function TileLink({ label, color, ...press }: { label: string; color?: string; onPress: () => void }) {
+  return (
+    <Touchable {...press} style={useStyles().all}>
+      <Text variant="buttonLink2" color={color}>
+        {label}
+      </Text>
+    </Touchable>
   )
 }
 

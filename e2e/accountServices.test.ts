@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { signatureOf } from '../sandbox/answers/accountServices/papers'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { type App, signIn, useBrowser } from './app'
+
+useBrowser()
+
+const shown = ({ page }: App, role: 'checkbox' | 'radio', name: RegExp) =>
+  page.getByRole(role, { name }).filter({ visible: true }).last()
+const acceptTerms = (app: App) => shown(app, 'checkbox', /I accept/).click()
+const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
+
+async function chooseAccount(app: App, name: RegExp) {
+  await app.press('Select an account')
+  await shown(app, 'radio', name).click()
+}
+
+async function askToClose(app: App, account: string) {
+  await app.press('See all')
+  await app.see('Open a new account')
+  await app.page.getByText(account).filter({ visible: true }).last().click()
+  await app.see('Total available balance')
+  await app.press(/^More$/)
+  await app.press('Close account')
+}
+
+test('an Islamic customer accepts how profit is paid, and the home shows her new account', async () => {
+  const app = await signIn('fatima')
+  await app.press('Open another account')
+  await app.press(/^Tamsa Saver$/)
+  await app.press('Continue')
+  await app.press(/^Accept$/)
+  await shown(app, 'radio', /USD/).click()
+  await shown(app, 'checkbox', /Key Facts/).click()
+  await acceptTerms(app)
+  await app.checkAccessibility()
+  await app.press(/^Open account$/)
+  await app.see('Your Tamsa Saver account is open')
+  await app.back()
+  await app.press('See all')
+  await app.see('Islamic Tamsa Saver')
+  const { product, currency } = app.bank.customer('fatima').accounts.at(-1)!
+  assert.deepEqual([product.code, currency], ['INESRT', 'USD'])
+  await app.close()
+})
+
+test('a rate that has moved is not booked, and the form gets the new one', async () => {
+  const app = await signIn('sara')
+  const { deposits } = app.bank.customer('sara')
+  await app.page.getByTestId('Deposits').click()
+  await app.press('Open another deposit')
+  await app.fill('Deposit amount', '10000')
+  await app.press('At maturity')
+  await app.press('Renew the deposit with its interest')
+  const book = async (rate: string) => {
+    await app.see(rate)
+    await app.press('Continue')
+    await chooseAccount(app, /Current account/)
+    await acceptTerms(app)
+    await app.press('Continue')
+    await app.see('To open')
+    app.bank.choose('Deposit rates', 'Fallen')
+    await app.press('Open fixed deposit')
+  }
+  await book('4.10%')
+  await app.see('This rate is no longer available')
+  assert.equal(deposits.length, 2)
+  await app.press('Try again')
+  await book('3.85%')
+  await app.see('Your fixed deposit is open')
+  assert.deepEqual([deposits.length, deposits[2]?.amount, deposits[2]?.rate], [3, 10_000, 3.85])
+  await app.close()
+})
+
+test('certificates whose answer is lost are bought once', async () => {
+  const app = await signIn('sara')
+  const { accounts, certificates } = app.bank.customer('sara')
+  const before = accounts[0]!.balance
+  await app.press(/Tavrinor/)
+  await app.press('Buy more')
+  await app.fill('Number of certificates', '2')
+  await acceptTerms(app)
+  await app.press('Continue')
+  await app.press(/^Confirm$/)
+  app.bank.fail('CREATE_VELMORA_TAVRINOR_CERTIFICATE_ENDPOINT', 'LOST_ANSWER')
+  await enterCode(app)
+  await app.see('This may have gone through')
+  assert.deepEqual([certificates.length, Math.round(before - accounts[0]!.balance)], [2, 2000])
+  await app.close()
+})
+
+test('an account is closed once it has been emptied', async () => {
+  const app = await signIn('rumaitha')
+  const { accounts, closed } = app.bank.customer('rumaitha')
+  const account = accounts.find(({ product }) => product.code === 'DIAPAB')!
+  await askToClose(app, account.number)
+  await app.see('Keep my account')
+  await app.press(/^Close account$/)
+  await app.see('Empty the account first')
+  await app.press('Choose a reason')
+  app.bank.transfer(account, accounts[0]!, account.balance)
+  await app.press('I am leaving the UAE')
+  await app.press('Continue')
+  await app.see('You are closing')
+  await app.press(/^Close account$/)
+  await app.see('Solen Bonus Saver is closed')
+  assert.deepEqual(closed.accounts, [account])
+  await app.close()
+})
+
+test('a cheque book that lacks a signature asks for one', async () => {
+  const app = await signIn('sara', { given: (bank) => (signatureOf(bank.customer('sara')).status = 'NOT_AVAILABLE') })
+  await app.page.getByTestId('Accounts0').click()
+  await app.see('Today')
+  await app.press(/^More$/)
+  await app.press('Cheque book')
+  await app.press('1 cheque book')
+  await app.press('Continue')
+  await app.press(/^Confirm$/)
+  await enterCode(app)
+  await app.see('We need your signature')
+  await app.page.getByRole('img', { name: /sign/i }).click()
+  await app.press('Send signature')
+  await app.see('We have received your signature')
+  assert.equal(signatureOf(app.bank.customer('sara')).status, 'PENDING_WITH_FE')
+  await app.close()
+})

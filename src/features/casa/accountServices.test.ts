@@ -1,0 +1,84 @@
+import { periodInDaysOf } from './deposits/depositRules'
+import { ForeignCurrenciesList, isCustomerHavingAllFca } from './newAccount/holdings'
+import { productCodeOf } from './newAccount/productCodes'
+import { getStatementDateRange, leavesOf } from './otherFeatures/orderRules'
+import { hrMail, isValidHrEmailId } from './salary/hrMail'
+import { contactOf } from './shared/delivery'
+import { errorDataOf } from './shared/errorCodes'
+import { RenderDepositTAndC, RenderTAndC } from './shared/termsLinks'
+
+test.each([
+  ['BASIC_SAVING', 'ISL_GOLD', 'IMGCOB'],
+  ['BASIC_SAVING', 'CONV_PVT', 'SAVCOB'],
+  ['TAMSA_SAVER', 'ISL_PVT', 'INESRT'],
+  ['TAMSA_SAVER_PLUS', 'ISLAMIC_GOLD', 'INEPLU'],
+  ['TAMSA_SAVER_PLUS', 'ISL_GOLD', 'TMSPER'],
+  ['SOLEN_SAVING', 'ISLAMIC_GOLD', 'DIAPAB'],
+] as const)('%s for %s is of class %s', (group, segment, code) => expect(productCodeOf(group, segment)).toBe(code))
+
+test('all foreign currencies are held only while each account is active', () => {
+  const held = Object.keys(ForeignCurrenciesList).map((currency) => ({
+    currency,
+    assetCode: 'SAVFCY',
+    status: 'ACTIVE',
+  }))
+  expect(isCustomerHavingAllFca(held)).toBe(true)
+  expect(isCustomerHavingAllFca([{ ...held[0]!, status: 'DORMANT' }, ...held.slice(1)])).toBe(false)
+  expect(isCustomerHavingAllFca([])).toBe(false)
+})
+
+test.each([
+  ['CONV_PVT', 'private-banking'],
+  ['OZA_BUDGET', 'oza'],
+  ['OZA_PIM', 'oza'],
+  ['ISL_PVT', 'islamic-banking'],
+  ['SOMETHING_NEW', 'personal-banking'],
+])('%s has terms to accept', (segment, document) => {
+  for (const termsOf of [RenderTAndC, RenderDepositTAndC]) expect(termsOf(segment)).toContain(`/${document}.pdf`)
+})
+
+test.each([
+  ['E_CASA_VM_ACCOUNT_FREEZE_MODE', /restricted/, false],
+  ['E_CASA_FD_DEALCODE_USED', /used already/, false],
+  ['E_CASA_VM_CUSTOMER_KYC_INVALID', /out of date/, true],
+  ['NEVER_HEARD_OF', /try again later/, false],
+])('the refusal %s is told in words', (code, words, updateKyc) =>
+  expect(errorDataOf(code)).toMatchObject({ errorDetails: expect.stringMatching(words), updateKyc }),
+)
+
+test.each([
+  ['6', 'Month', 180],
+  ['12', 'Month', 365],
+  ['5', 'Year', 1825],
+  ['6', 'Year', undefined],
+  ['', 'Month', undefined],
+] as const)('a tenure of "%s" %s', (count, unit, days) => expect(periodInDaysOf(count, unit)).toBe(days))
+
+test.each([
+  ['2025-07-16', 10],
+  ['2025-07-15', 25],
+  ['', 25],
+  ['soon', 25],
+])('an account opened on "%s" gets %d leaves', (opened, leaves) => expect(leavesOf(opened, '2026-01-15')).toBe(leaves))
+
+test.each([
+  ['ONEMONTH', '2025-03-31', '2025-02-28'],
+  ['ONEYEAR', '2024-02-29', '2023-02-28'],
+] as const)('%s back from %s', (period, today, from) =>
+  expect(getStatementDateRange(period, today)).toEqual({ fromDateValue: from, toDateValue: today }),
+)
+
+test('post goes to the correspondence address alone', () => {
+  const address = [
+    { addressType: 'O', address1: 'Office' },
+    { addressType: 'C', address1: 'Villa 4', address3: 'Dubai' },
+  ]
+  expect(contactOf({ address }).addressLines).toEqual(['Villa 4', 'Dubai'])
+  expect(contactOf(null)).toEqual({ addressLines: [], phoneNumber: '' })
+})
+
+test('the mail to an employer', () => {
+  expect(['hr@marsa.ae', 'hr@my-velmora.com', 'hr@'].map(isValidHrEmailId)).toEqual([true, false, false])
+  const { body } = hrMail('hr@marsa.ae', ' ', { name: 'Sara', accountNumber: '1', iban: 'AE07', swiftCode: 'VLMRAEAD' })
+  expect(body).toMatch(/^Dear HR,[^]*IBAN:AE07/)
+})
