@@ -54,7 +54,7 @@ type LinkTextProps = { part1: string; part2?: string; part3?: string; onPressLin
 export function ThreePartLinkText({ part1, part2, part3, onPressLink }: LinkTextProps) {
   return (
     <Text>
-      {part1}{' '}
+      {part2 ? `${part1} ` : part1}
       {!!part2 && (
         <Text bold role={onPressLink && 'link'} onPress={onPressLink} style={onPressLink && styles.link}>
           {part2}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { Icon, Text } from '@/core/components'
 import { CheckIcon, ExclamationIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { useSlab } from '@/core/journey/AccountSlab'
 import { useTheme } from '@/core/theme/theme'
 
 export type BadgeStatus = 'success' | 'warning'
@@ -13,14 +12,15 @@ type Props = { number: number; status?: BadgeStatus; title: string; children: Re
 /** One step of the application: its number until it is done or needs attention. */
 export function LandingStep({ number, status, title, children }: Props) {
   const { colors } = useTheme()
-  const { slab } = useSlab()
   return (
     <View style={styles.step}>
-      <View style={[styles.badge, { backgroundColor: status ? colors.semantic[status] : slab.backgroundColor }]}>
+      <View style={[styles.badge, { backgroundColor: status ? colors.semantic[status] : colors.primary }]}>
         {status ? (
           <Icon colour={colors.background}>{status === 'success' ? <CheckIcon /> : <ExclamationIcon />}</Icon>
         ) : (
-          <Text variant="subtitle3">{number}</Text>
+          <Text variant="subtitle3" color={colors.background}>
+            {number}
+          </Text>
         )}
       </View>
       <View style={styles.words}>

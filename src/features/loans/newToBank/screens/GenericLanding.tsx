@@ -105,7 +105,7 @@ function LoanOfferSection({
       )}
       {!!analyticsId && !(isCompleted && isLocked) && (
         <Button
-          primary={!isCompleted}
+          transparent={isCompleted}
           analyticsId={analyticsId}
           disabled={!form.isValid}
           loading={waiting || seller.waiting}

@@ -174,7 +174,9 @@ export function AddressCapture({ navigation, route }: ScreenProps<typeof ROUTE_L
       <FieldBox {...box}>
         <PickerField
           label={lt('labels.area')}
+          placeholder={lt('labels.area')}
           showLabel
+          arrowRight
           value={area?.description}
           onPress={() => navigation.navigate(ROUTE_LOAN_FIND_AREA, { onSelect: onChange })}
         />

@@ -1,0 +1,108 @@
+import { readFileSync } from 'node:fs'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { type App, openApp } from './app'
+
+type Language = 'en' | 'ar'
+const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+
+export async function openAsStranger(language: Language) {
+  const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
+  await app.press(language === 'ar' ? 'قرض لخطتك القادمة' : 'A loan for your next plan')
+  return app
+}
+
+/** The steps that the loan journeys share, by the keys of their texts. */
+export function borrowing(app: App, language: Language) {
+  const { page } = app
+  const texts = JSON.parse(readFileSync(`src/features/loans/${language}.json`, 'utf8')).LOANS_CONVENTIONAL
+  const text = (key: string): string => key.split('.').reduce((section, name) => section[name], texts)
+  const exactly = (key: string) => page.getByText(text(key), { exact: true }).filter({ visible: true }).last()
+  const tap = (key: string) => exactly(key).click()
+  const see = (key: string) => exactly(key).waitFor()
+  const fill = (key: string, value: string) =>
+    page.getByLabel(text(key)).and(page.locator('input:visible')).first().fill(value)
+  const code = (digits: string) => page.locator('input[autocomplete=one-time-code]').last().fill(digits)
+  const openOffer = () => page.getByTestId('LoansActiveOfferTile').click()
+  const pick = async (key: string, name: string) => {
+    await app.press(text(key))
+    await app.press(name)
+  }
+
+  async function personalDetail() {
+    await tap('maritalStatus.SINGLE')
+    await fill('labels.email', 'dana@example.org')
+    await tap('actions.continue')
+  }
+  async function reference() {
+    await fill('labels.fullName', 'Omar Saleh')
+    await fill('labels.mobileNumber', '0521234567')
+    await tap('relationship.FRIEND')
+    await tap('actions.seeOffer')
+  }
+  async function upload(key: string) {
+    await tap(key)
+    const chooser = page.waitForEvent('filechooser')
+    await page.getByTestId('pickerActionItem').nth(1).click()
+    await (await chooser).setFiles({ name: 'page.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') })
+    await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
+  }
+
+  return {
+    tap,
+    see,
+    fill,
+    code,
+    upload,
+    pick,
+    openOffer,
+    personalDetail,
+    reference,
+    async openLoan() {
+      await page.getByTestId('Loans').click()
+      await page.getByTestId('Loans0').click()
+    },
+    /** From the home past the employment, as an expatriate who kept her job. */
+    async begin() {
+      await openOffer()
+      await tap('actions.agreeAndBegin')
+      await personalDetail()
+      await tap('labels.employmentIsSame')
+      await tap('actions.continue')
+    },
+    async strangerToOffer(prove = () => code(CODE)) {
+      await tap('ntbLanding.loanOffer.pending.btnText')
+      await fill('labels.mobileNumber', '0559876543')
+      await tap('actions.continue')
+      await prove()
+      await see('productSelection.title')
+      await tap('actions.continue')
+      await tap('actions.agreeAndBegin')
+      await upload('ocr.front')
+      await upload('ocr.back')
+      await tap('actions.continue')
+      await tap('actions.confirm')
+      await personalDetail()
+      await pick('labels.companyName', 'Marsa Trading')
+      await pick('labels.profession', 'Accountant')
+      await fill('labels.salary', '18000')
+      await tap('actions.continue')
+      await app.press(text('labels.area'))
+      await fill('labels.area', 'Al Safa')
+      await tap('address.asTyped')
+      await fill('address.building', 'Palm Court')
+      await fill('address.flat', '12')
+      await tap('actions.continue')
+      await reference()
+    },
+    async instalment() {
+      const shown = await page.getByTestId('loanSummary').innerText()
+      return Number([...shown.matchAll(/AED\s([\d,]+)/g)].at(-1)![1]!.replaceAll(',', ''))
+    },
+    async accept() {
+      await tap('actions.continue')
+      await see('loanDetail.totalPayable')
+      await page.getByRole('checkbox').last().press('Space')
+      await tap('actions.takeLoan')
+    },
+  }
+}

@@ -1,0 +1,138 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { type App, signIn, useBrowser } from './app'
+import { borrowing, openAsStranger } from './loanSteps'
+
+useBrowser()
+
+const loansOf = ({ bank }: App, userName: string) => bank.customer(userName).loans
+
+for (const language of ['en', 'ar'] as const) {
+  test(`a customer takes a loan with a promotion, at the instalment that the calculator showed (${language})`, async () => {
+    const app = await signIn('linaloan', { language })
+    const { tap, see, fill, begin, reference, instalment, accept } = borrowing(app, language)
+    const [account] = app.bank.customer('linaloan').accounts
+    const before = account!.balance
+    await begin()
+    await reference()
+    await fill('configureLoanOffer.loanAmount', '100000')
+    await tap('welcome.promoText')
+    await fill('labels.promoCode', 'nofee')
+    await tap('actions.apply')
+    await app.see(/NOFEE/)
+    const shown = await instalment()
+    await accept()
+    await see('confirmationScreen.nonUaefts.title')
+    assert.deepEqual(
+      loansOf(app, 'linaloan').map((loan) => [loan.amount, loan.instalment]),
+      [[100_000, shown]],
+    )
+    assert.equal(account!.balance, before + 100_000)
+    await tap('actions.backToDashBoard')
+    await app.see(/100,000/)
+    await app.close()
+  })
+
+  test(`a stranger applies, opens an account, and logs in to the loan (${language})`, async () => {
+    const app = await openAsStranger(language)
+    const { tap, see, code, upload, strangerToOffer, instalment, accept } = borrowing(app, language)
+    const confirming = app.page.waitForRequest(/ocr-confirm/, { timeout: 0 })
+    await strangerToOffer(async () => {
+      await code('000000')
+      await app.page.waitForFunction('devTools.store.getState().loans.personalLoanJourney.preLoginOtp.isInvalidOTP')
+      await code(CODE)
+    })
+    const shown = await instalment()
+    await accept()
+    await tap('ntbLanding.salaryTransferAccount.openAccount')
+    await tap('labels.no')
+    await app.page.getByRole('checkbox').last().press('Space')
+    await tap('actions.continue')
+    await tap('actions.bookAppointment')
+    await app.press(/10:00/)
+    await tap('bookAppointment.chooseThisSlot')
+    await tap('ntbLanding.uploadDocuments.btnText')
+    for (const name of ['STL', 'PASSPORT', 'VISA', 'SECURITY_CHEQUE']) {
+      await tap(`uploadDocuments.names.${name}`)
+      await upload('uploadDocuments.choose')
+      await tap('uploadDocuments.upload')
+    }
+    await tap('actions.continue')
+    await tap('actions.createCredentials')
+    await app.page.locator('input:visible').fill('danabarakat')
+    await app.page.locator('button:visible').last().click()
+    await app.page.locator('input[type=password]:visible').first().fill('Sunrise9!')
+    await app.page.locator('input[type=password]:visible').last().fill('Sunrise9!')
+    await app.page.locator('button:visible').last().click()
+    await see('ntbLanding.userCredential.success.title')
+    const token = (await confirming).headers().authorization!.replace('Bearer ', '')
+    await app.checkSecrets('Sunrise9!', token)
+    assert.deepEqual(
+      loansOf(app, 'danabarakat').map((loan) => loan.instalment),
+      [shown],
+    )
+    await tap('actions.proceedToSignIn')
+    await app.page.locator('input[type=password]:visible').fill('Sunrise9!')
+    await app.page.locator('input:visible').first().fill('danabarakat')
+    await app.press(language === 'ar' ? 'تسجيل الدخول' : 'Log in')
+    await app.press(language === 'ar' ? 'موافقة ومتابعة' : 'Agree and continue')
+    await app.see(/180,000/)
+    await app.close()
+  })
+}
+
+test('a saved top-up is resumed, and is issued once although the answer is lost', async () => {
+  const app = await signIn('talaloan')
+  const { tap, begin, openOffer, accept } = borrowing(app, 'en')
+  await begin()
+  await tap('actions.saveForLater')
+  await tap('actions.close')
+  await openOffer()
+  await tap('actions.resumeApplication')
+  await app.fill('Loan amount', '60000')
+  app.bank.fail('POST_LOAN_ISSUANCE', 'LOST_ANSWER')
+  await accept()
+  await app.see(/may have gone through/)
+  assert.deepEqual(
+    loansOf(app, 'talaloan').map(({ balance }) => balance),
+    [-60_000],
+  )
+  await app.close()
+})
+
+test('a buy-out credits what the fees and the chosen debts leave', async () => {
+  const app = await signIn('hadiloan')
+  const { tap, begin, reference, accept } = borrowing(app, 'en')
+  await begin()
+  await reference()
+  await tap('buyOut.chooseSettlement.premium')
+  await tap('actions.continue')
+  await tap('configureLoanOffer.debtConsolidationBanner.editDebts.title')
+  await app.press('Credit card, Al Waha Bank')
+  await tap('actions.continue')
+  await app.see('Fees, with VAT')
+  await app.fill('Loan amount', '100000')
+  await accept()
+  await app.see('Your loan is ready')
+  assert.equal(app.bank.customer('hadiloan').accounts[0]!.transactions[0]!.amount, 100_000 - 1050 - 78_000)
+  await app.close()
+})
+
+test('an instalment is postponed for its fee, and not a second time', async () => {
+  const app = await signIn('talaloan')
+  const { tap, see, openLoan } = borrowing(app, 'en')
+  const { loans, accounts } = app.bank.customer('talaloan')
+  const [due, balance] = [loans[0]!.nextDue, accounts[0]!.balance]
+  await openLoan()
+  await app.press(/^Postpone/)
+  await app.press('terms of postponement')
+  await tap('actions.iagree')
+  await tap('postPonement.apply.postpone')
+  await tap('actions.backToLoan')
+  assert.ok(loans[0]!.nextDue > due)
+  assert.equal(Math.round(balance - accounts[0]!.balance), 105)
+  await app.press(/^Postpone/)
+  await see('postPonement.verification.reasonsCode.CL-PT03')
+  await app.close()
+})
