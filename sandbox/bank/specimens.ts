@@ -95,7 +95,7 @@ export function readingOf({ holder, issued, expires }: ShownDocument) {
     last_name: names.at(-1)!,
     gender,
     birth_date: born,
-    birth_place: countryName(nationality),
+    birth_place: nationality === 'JO' ? 'Amman' : countryName(nationality),
     nationality: countryName(nationality),
     nationality_front: countryName(nationality),
     nationality_code: threeLettersOf(nationality),

@@ -77,8 +77,9 @@ function startAnew(customer: Customer, bank: Bank) {
 }
 customers.add(
   {
-    userName: 'thuraya',
-    name: 'Thuraya Adnan Khalil',
+    userName: 'shatha',
+    name: 'Shatha Adnan Khalil',
+    nationality: 'JO',
     special: 'NEW',
     wealth: 0,
     note: 'New, and owes her passport, her visa and her sponsor’s documents.',

@@ -1,8 +1,12 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ConfirmedIdentity } from '../../../src/features/identity/efrCheck/state'
 import { answers, controls, refuse } from '../../answering'
+import { media } from '../../media/serveMedia'
 import { matchFace } from './face'
 import { dueOf, holderOf, renewId } from './records'
+
+// The editors have no animations for these pages, so the app shows its own picture.
+media.data(/^kyc\/lottie\//, () => ({}))
 
 const authority = controls.choice('Identity authority', [
   'Agrees with the bank',

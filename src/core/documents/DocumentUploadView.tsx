@@ -47,6 +47,8 @@ type Props = Omit<PageHeaderProps, 'title'> & {
   isOptional?: boolean
   /** The upload is on its way. */
   loading?: boolean
+  /** A side has been photographed or picked. */
+  onTake?: (side: 'front' | 'back') => void
   /** Stands under the pictures. */
   children?: ReactNode
   /** `form` is ready for recognition; `unchanged` tells that the pictures are those that the page began with. */
@@ -66,6 +68,7 @@ export function DocumentUploadView({
   initBack,
   isOptional = false,
   loading = false,
+  onTake,
   children,
   next,
   ...header
@@ -122,7 +125,10 @@ export function DocumentUploadView({
             maxSize={maxSize}
             compressionProps={compression}
             initFileData={files[side]}
-            onSelect={(file) => setChosen((before) => ({ ...before, [side]: file }))}
+            onSelect={(file) => {
+              setChosen((before) => ({ ...before, [side]: file }))
+              onTake?.(side)
+            }}
             onRemove={() => setChosen((before) => ({ ...before, [side]: undefined }))}
           />
         )

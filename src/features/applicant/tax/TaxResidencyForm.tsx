@@ -10,7 +10,7 @@ export type TaxResidencyRules = {
   /** Countries that are not offered. */
   without?: readonly string[]
   /** The reasons for having no number; with an empty list a number must be given. */
-  reasons?: { value: string; title: string }[]
+  reasons?: { value: string; title: string; text?: string }[]
   /** The reason that the applicant has to explain. */
   explained?: string
 }
@@ -76,7 +76,7 @@ export function useTaxResidencyFields(props: TaxResidencyProps) {
       {hasNone && (
         <SelectField
           label={t('codes.casa.onboarding.taxResident.tellUsWhy')}
-          options={reasons.map(({ value, title }) => ({ value, label: title }))}
+          options={reasons.map(({ title, ...reason }) => ({ ...reason, label: title }))}
           {...form.choice('noTaxReason')}
         />
       )}

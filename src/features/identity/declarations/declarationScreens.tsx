@@ -87,6 +87,7 @@ export function CrsFormScreen({ navigation, route }: ScreenProps<typeof ROUTE_CR
         reasons={TIN_NOT_AVAILABLE_REASONS.map((value) => ({
           value,
           title: t(`declaration.crs.noTinReasons.${value}`),
+          text: t(`declaration.crs.noTinReasons.${value}_text`),
         }))}
         explained="REAS_B"
         onSave={add}

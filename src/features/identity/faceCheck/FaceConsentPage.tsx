@@ -19,16 +19,9 @@ export function FaceConsentPage({ loading, onStart, ...header }: Props) {
     <Page
       title={t('efrCheck.livenessCheck.landing.header')}
       {...header}
-      picture={<FaceIllustration />}
+      picture={<FaceIllustration width={180} />}
       heading={t('efrCheck.livenessCheck.landing.subHeader')}
       intro={t('faceCheck.why')}
-      footer={
-        <CheckField
-          label={t('efrCheck.livenessCheck.landing.consent')}
-          value={hasConsented}
-          onChange={setHasConsented}
-        />
-      }
       action={{
         label: t('efrCheck.livenessCheck.landing.bottomCta'),
         onPress: start,
@@ -37,6 +30,7 @@ export function FaceConsentPage({ loading, onStart, ...header }: Props) {
       }}
     >
       <InfoMessageRow infoMessage={t('efrCheck.livenessCheck.landing.info')} />
+      <CheckField label={t('efrCheck.livenessCheck.landing.consent')} value={hasConsented} onChange={setHasConsented} />
     </Page>
   )
 }

@@ -42,6 +42,7 @@ import {
   ROUTE_SOW_RS_PROPERTY_LIST,
   ROUTE_SOW_SOURCE_OF_WEALTH,
   ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
+  ROUTE_KYC_WEB_VIEW,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { WealthInfoType } from '@/features/applicant/wealth/wealth'
@@ -56,6 +57,7 @@ export type Edit = Upload & { ocrData: KycReading }
 /** The update of what the bank knows of a customer. `steps.ts` has its order. */
 export const kycRoutes = journey('signedIn', () => import('./KycNavigator'), {
   [NAVIGATOR_KYC]: ROUTE_KYC_PROFILE,
+  [ROUTE_KYC_WEB_VIEW]: ROUTE_KYC_PROFILE,
   [ROUTE_KYC_PROFILE]: screen(),
   [ROUTE_KYC_SALARIED]: screen(),
   [ROUTE_KYC_SELF_EMPLOYED]: screen(),

@@ -35,6 +35,7 @@ type Props = PageHeaderProps & {
   check?: typeof checkDocument
   /** Where an error that ends the journey leads. */
   nextPage?: RouteName
+  onTake?: (side: 'front' | 'back') => void
   onUpload?: () => void
   onSuccessfulOcr?: (read: OcrProperties) => void
   /** For a document that the bank's staff can read instead, after the last attempt. */
@@ -48,7 +49,7 @@ type Props = PageHeaderProps & {
 /** Has a document photographed and read, and hands over what was read once the customer has checked it. */
 export function DocumentCaptureVerifyPanel(props: Props) {
   const { documentType, upload, texts, resumed, check = checkDocument, nextPage, confirming, children, ...rest } = props
-  const { onUpload, onSuccessfulOcr, onUnread, onConfirm, ...header } = rest
+  const { onTake, onUpload, onSuccessfulOcr, onUnread, onConfirm, ...header } = rest
   const { t } = useTranslation()
   const [read, setRead] = useState(resumed && !check(resumed, documentType) ? resumed : undefined)
   const [failures, setFailures] = useState(0)
@@ -85,6 +86,7 @@ export function DocumentCaptureVerifyPanel(props: Props) {
         textConfig={{ ...texts, ocrDocumentType: { submitValue: documentType } }}
         uploadType={documentType === UPLOAD_DOCUMENT_TYPE.EID ? UploadIdType.DOUBLE_SIDED : UploadIdType.SINGLE}
         loading={reading.waiting || confirming}
+        onTake={onTake}
         next={(form) => {
           onUpload?.()
           reading.send(form)

@@ -5,7 +5,6 @@ import { ListRow, LottieUrlView, Page, Sheet } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { CheckIcon, GlobeIcon, InfoIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
-import { buildConfig } from '@/core/config/buildConfig'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_KYC,
@@ -20,14 +19,15 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { declareNonResident, NonResidentStatus } from '../state'
 import '../texts'
+import { pictureUrl } from '@/core/utils/pictureUrl'
 
 function Animation({ name }: { name: string }) {
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   return (
     <View aria-hidden style={styles.animation}>
       <LottieUrlView
-        url={`${buildConfig.CMS_BASE_IMAGE_URL}kyc/lottie/${segment}/${name}.json`}
-        autoPlay
+        url={pictureUrl(`kyc/lottie/${segment}/${name}.json`)}
+        loader={<FaceIllustration width={200} />}
         loop={false}
         style={styles.animation}
       />

@@ -26,6 +26,7 @@ import { tellNotSent } from '../tellNotSent'
 import { useKycStep } from '../useKycStep'
 import '../texts'
 import '../../shared/texts'
+import { formatEidNo } from '@/core/utils/texts'
 
 const isDay = (field: Field) => field.endsWith('_date')
 
@@ -76,12 +77,11 @@ export function ReviewOcr({ navigation, route }: ScreenProps<typeof ROUTE_KYC_EI
     const edited = fields.some((field) => (read[field] ?? '') !== (ocrData[field] ?? ''))
     return edited ? correcting.send({ profileId: profile.id, documentKey: kind, editedOCRData: read }) : goOn()
   }
-  const shown = (field: Field) =>
-    isDay(field)
-      ? getFormattedDate(read[field])
-      : field === 'nationalityCode'
-        ? getCountryName(read[field])
-        : read[field]
+  const shown = (field: Field) => {
+    if (isDay(field)) return getFormattedDate(read[field])
+    if (field === 'nationalityCode') return getCountryName(read[field])
+    return labelOf(kind, field) === 'idNumber' ? formatEidNo(read[field] ?? '') : read[field]
+  }
   const rows = fields.filter((field) => field !== 'name_front' && field !== 'gender')
   return (
     <KycQuestionLayout

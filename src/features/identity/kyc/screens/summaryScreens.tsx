@@ -75,7 +75,7 @@ export function KycSummary({ navigation }: ScreenProps) {
       'address',
       [address?.addressLine1, address?.addressLine2, address?.addressLine3, getCountryName(address?.country)]
         .filter(Boolean)
-        .join(', '),
+        .join('\n'),
       'address',
     ),
   ]

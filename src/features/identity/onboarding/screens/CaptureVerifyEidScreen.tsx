@@ -18,6 +18,7 @@ import { repeatable } from '../../shared/handleEFRError'
 import { reportScreen } from '../../shared/report'
 import { confirmEID, setCustomerInfo, uploadEID, useOnboardingCustomerInfo } from '../state'
 import '../texts'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
 
 const pageOf = (step: 'Capture' | 'Verify') => ({
   productName: 'EFROnboarding',
@@ -85,6 +86,12 @@ export function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
       }}
       upload={uploadEID}
       resumed={resumed}
+      onTake={(side) =>
+        reportClick(
+          side === 'front' ? ClickEventCodes.FRONT_EID_SCAN : ClickEventCodes.BACK_EID_SCAN,
+          pageOf('Capture'),
+        )
+      }
       onUpload={reportUpload}
       onSuccessfulOcr={review}
       onConfirm={(read) => form.submit(() => confirm(read))()}

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { EfrAdjustEventNames } from '@/core/analytics/attribution'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
-import { Page, useForm } from '@/core/components'
+import { Page, useForm, Section } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import {
   ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS,
@@ -65,11 +65,13 @@ export function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) {
       action={{ label: t('codes.oza.efrOnboarding.nextButtonLabel'), onPress: next, loading: waiting || birth.loading }}
     >
       <FatcaAndCrsSection {...form.choice('answers')} />
-      <ChoiceField
-        label={t('codes.oza.efrOnboarding.taxDetails.source_of_fund')}
-        value={titleIn(sources, form.values.sourceOfFunds)}
-        onPress={chooseSource}
-      />
+      <Section title={t('codes.oza.efrOnboarding.taxDetails.fundsQuestion')}>
+        <ChoiceField
+          label={t('codes.oza.efrOnboarding.taxDetails.source_of_fund')}
+          value={titleIn(sources, form.values.sourceOfFunds)}
+          onPress={chooseSource}
+        />
+      </Section>
     </Page>
   )
 }

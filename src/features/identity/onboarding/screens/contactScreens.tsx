@@ -4,7 +4,6 @@ import { EfrAdjustEventNames } from '@/core/analytics/attribution'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { CheckField, Page, rules, TextField, useForm } from '@/core/components'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_ONBOARDING_CAPTURE_VERIFY_EID, ROUTE_ONBOARDING_OTP_GENERATING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -16,6 +15,7 @@ import { CodeStep } from '@/features/applicant/code/CodeStep'
 import { handleEFRError } from '../../shared/handleEFRError'
 import { type CodeAnswer, efrOtp, setCustomerInfo } from '../state'
 import '../texts'
+import { MobileField } from '@/features/applicant/fields'
 
 export function ContactDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -40,13 +40,10 @@ export function ContactDetailsScreen({ navigation }: ScreenProps) {
       intro={t('codes.oza.efrOnboarding.contactDetails.intro')}
       action={{ label: t('codes.oza.efrOnboarding.nextButtonLabel'), onPress: next }}
     >
-      <TextField
+      <MobileField
         label={t('codes.oza.efrOnboarding.contactDetails.mobile')}
-        prefix="+971"
-        keyboardType="phone-pad"
         autoComplete="tel"
         {...form.text('mobileNumber')}
-        onChangeText={(text) => form.set('mobileNumber', toLatinDigits(text).replace(/\D/g, ''))}
       />
       <TextField
         label={t('codes.oza.efrOnboarding.contactDetails.email')}

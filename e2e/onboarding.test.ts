@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { digitalApplications } from '../sandbox/answers/identity/onboarding'
+import { Endpoints } from '../src/core/network/endpoints'
+import { type App, openApp, useBrowser } from './app'
+import { stepsIn } from './identity'
+
+// Only the digital brand's app leads there.
+useBrowser('dist/oza')
+
+const PASSWORD = 'Sandy#Dune7'
+const CARD = 'Take a photo of your Emirates ID'
+
+async function begin(app: App, language: 'en' | 'ar') {
+  const { tap, fill } = stepsIn(app, language)
+  await app.press(/An account as|حساب بسرعتك/)
+  await tap('Get started')
+  await fill({ 'Mobile number': '559876543', 'E-mail address': 'dana@example.com' })
+  await tap('Next')
+  await app.page.locator('input[autocomplete=one-time-code]:visible').fill('123456')
+}
+
+for (const language of ['en', 'ar'] as const)
+  test(`somebody new opens an account, signs in, sends the documents and is activated (${language})`, async () => {
+    const app = await openApp({
+      language,
+      width: language === 'ar' ? 320 : 390,
+      setup: { notificationPermissionToBeDisplayed: false },
+    })
+    const { page, bank } = app
+    const { see, tap, fill, sendCard, sendDocument, showFace } = stepsIn(app, language)
+    await page.evaluate(() => localStorage.setItem('biometry', 'none'))
+    await begin(app, language)
+    await sendCard(CARD)
+    await tap('Confirm')
+    await showFace()
+    await see('It’s you')
+    await tap('Salaried', 'Next')
+    await fill({ 'Monthly salary': '12500.50', 'Office and building': 'Office 4, Bay Tower', Area: 'Business Bay' })
+    await tap('Emirate', 'Dubai', 'Next', 'Oza Smart')
+    await page.getByRole('button').filter({ visible: true }).last().click()
+
+    await tap('No, I have none', 'Source of funds', 'Rental income')
+    bank.fail(Endpoints.EFR_TAX_DETAILS_ENDPOINT, { status: 503 })
+    await tap('Next')
+    await see('That didn’t work')
+    await tap('Try again', 'Next')
+
+    await fill({
+      'Flat or villa number': '12',
+      'Building or street': 'Palm Court',
+      Area: 'Al Safa',
+      'Town or city': 'Amman',
+    })
+    await tap('Emirate', 'Dubai')
+    await page.getByRole('checkbox').filter({ visible: true }).last().click()
+    await tap('Open my account')
+    await page.locator('input[autocomplete=username-new]').fill('danabarakat')
+    await page.getByRole('button').filter({ visible: true }).last().click()
+    for (const at of [0, 1]) await page.locator('input[type=password]:visible').nth(at).fill(PASSWORD)
+    await page.getByRole('button').filter({ visible: true }).last().click()
+    await see('Your residence visa')
+    await app.checkSecrets(PASSWORD)
+    const { facts, accounts } = bank.customer('danabarakat')
+    assert.deepEqual([facts.salary, accounts.map(({ product }) => product.code)], [12500.5, ['CURNEW']])
+    assert.equal(digitalApplications(bank).get(facts.mobile)?.tax?.sourceOfFunds, 'RENTAL')
+
+    await tap('Log in')
+    await page.locator('input:visible').first().fill('danabarakat')
+    await page.locator('input[type=password]:visible').fill(PASSWORD)
+    await tap('Log in', 'Agree and continue', 'Send us your documents')
+    await sendDocument('Take a photo of your passport')
+    await tap('Confirm')
+    await sendDocument('Take a photo of your residence visa')
+    await tap('Confirm')
+    await see('We have your documents')
+    bank.backOffice.decide('Account activation', 'Activate')
+    await tap('Done')
+    await see('Available balance')
+    await app.close()
+  })
+
+test('an expired card is taken again, a face that doesn’t match opens no account, and the applicant resumes', async () => {
+  const app = await openApp({ given: (bank) => bank.choose('Identity document', 'Expired') })
+  const { bank } = app
+  const { see, tap, sendCard, showFace } = stepsIn(app, 'en')
+  await begin(app, 'en')
+  await sendCard(CARD)
+  await see('This document has expired')
+  bank.choose('Identity document', 'Good')
+  await tap('Try again')
+  await sendCard(CARD)
+  await tap('Confirm')
+  bank.choose('Face check', 'Doesn’t match')
+  await showFace()
+  await see('Your face didn’t match your ID')
+  bank.choose('Face check', 'Doesn’t match, for good')
+  await tap('Try again')
+  await see('We couldn’t confirm your identity')
+  await tap('Close')
+  assert.ok(!bank.customers.some(({ facts }) => facts.mobile === '971559876543'))
+
+  await begin(app, 'en')
+  await see('Is this correct?')
+  await app.close()
+})

@@ -1,0 +1,143 @@
+import { EMPLOYMENT_STATUS } from './constants'
+import { type BankProfile, employmentFacts, type Profile, transformData } from './profile'
+import { setActiveProfile } from './state'
+import { stepsOf, withoutStaleAnswers } from './steps'
+import { buildKycSubmitPayload, buildSponsorDetailsPayload, needsUndertaking } from './submission'
+import { toExplain } from './wealth/sowRules'
+import { setSowDetails, uiViewReducer } from './wealth/state'
+
+const { EMPLOYED, SELF_EMPLOYED, NOT_EMPLOYED, UNKNOWN } = EMPLOYMENT_STATUS
+const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString()
+const employee: BankProfile = {
+  id: '1',
+  name: 'Sara',
+  customerIdentifier: 'IND_SAL_NORM',
+  employerName: 'Marsa',
+  salary: 9000,
+  uaeResident: 'Y',
+  nationalIdExpiry: inHours(2400),
+}
+const profile = (record: Partial<BankProfile> = {}, answers: Partial<Profile> = {}) => ({
+  ...transformData({ ...employee, ...record })[0]!,
+  ...answers,
+})
+
+test.each([
+  [{ employerName: '' }, 1, UNKNOWN],
+  [{ customerIdentifier: 'IND_OTH_HWFE' }, 2, EMPLOYED],
+  [{ customerIdentifier: 'IND_OTH_HWFE', employerName: '' }, 2, NOT_EMPLOYED],
+  [{ customerIdentifier: 'IND_OTH_PEPX', company: 'Cedar' }, 3, SELF_EMPLOYED],
+  [{ customerIdentifier: 'IND_UMP_LVL3' }, 3, NOT_EMPLOYED],
+  [{ customerIdentifier: undefined }, 1, UNKNOWN],
+])('the record %j starts at level %i with status %i', (record, defaultRiskLevel, currentStatus) => {
+  expect(profile(record)).toMatchObject({ defaultRiskLevel, currentStatus })
+})
+
+test('a passport is required from 14 days before its end, and without a date', () => {
+  const dates = [inHours(15 * 24 + 1), inHours(14 * 24 + 1), undefined]
+  expect(dates.map((passportExpiryDate) => profile({ passportExpiryDate }).passportRequired)).toEqual([
+    false,
+    true,
+    true,
+  ])
+})
+
+const ended = { nationalIdExpiry: inHours(-36) }
+test.each<[string, Profile, string]>([
+  ['an employee', profile(), 'tax residence'],
+  [
+    'an owner in a listed industry',
+    profile({}, { newStatus: SELF_EMPLOYED, listOfHighRiskCompanies: ['luxury'] }),
+    'business wealth tax residence',
+  ],
+  ['a gold customer', profile({ customerSegment: 'CUSTGOLD' }), 'wealth tax residence'],
+  ['an older card', profile(ended, { eidDetails: { nationality: 'IN' } }), 'tax residence EIDA VISA'],
+  ['a newer card', profile(ended, { eidDetails: { issue_date: '2024-01-01' } }), 'tax residence EIDA'],
+  ['a declared non-resident', profile({ ...ended, declaredNR: true }), 'tax PASSPORT'],
+  [
+    'somebody sponsored by an owner',
+    profile({}, { newStatus: NOT_EMPLOYED, sponsorEmploymentType: SELF_EMPLOYED }),
+    'tax residence SPONSOREID SPONSORVISA sponsorEmployment sponsorBusiness',
+  ],
+  ['a Gulf national without work', profile({ gcc: true }, { newStatus: NOT_EMPLOYED }), 'tax residence'],
+])('the way of %s', (_, who, between) => {
+  expect(stepsOf(who).join(' ')).toBe(`employment income ${between} address summary`)
+})
+
+test('what was answered on a way that the customer has left is not sent', () => {
+  const left = profile(
+    {},
+    {
+      newStatus: EMPLOYED,
+      listOfHighRiskCompanies: ['luxury'],
+      sow: { OTHERS: { assetValue: 1 } },
+      sponsorEid: { nationality: 'IR' },
+    },
+  )
+  expect(buildKycSubmitPayload(withoutStaleAnswers(left), false)).toMatchObject({
+    riskLevel: 'Level1',
+    salary: 9000,
+    annualIncome: '0',
+    companyCode: '18',
+    sourceOfWealth: null,
+    listOfHighRiskCompanies: null,
+    sponsorDetails: undefined,
+  })
+})
+
+test('a declared non-resident sends the passport, and a Gulf sponsor no papers', () => {
+  const abroad = profile({ declaredNR: true }, { passportDetails: { identity_number: 'N1', nationality: 'NO' } })
+  expect(buildKycSubmitPayload(abroad, false)).toMatchObject({
+    uaeResident: 'N',
+    passportId: 'N1',
+    passportIssueCountry: 'NO',
+  })
+  const sponsored = profile(
+    {},
+    {
+      newStatus: NOT_EMPLOYED,
+      sponsorEid: { nationality: 'OM', identity_number: '784' },
+      sponsorEmploymentType: EMPLOYED,
+    },
+  )
+  expect(buildSponsorDetailsPayload(sponsored)).toEqual({
+    employmentType: EMPLOYED,
+    highRiskBusinesses: null,
+    nationality: 'OM',
+  })
+})
+
+test.each([
+  ['IR', 'CA', true],
+  ['IR', 'AE', false],
+  ['IR', 'US', false],
+  ['IR', 'SY', false],
+  ['RU', 'CA', false],
+])('born in %s, a national of %s gives an undertaking: %s', (countryOfBirth, nationality, isAsked) => {
+  expect(
+    needsUndertaking(profile({ nationality }, { crsDetailsFinal: { taxResidency: 'N', countryOfBirth, crsList: [] } })),
+  ).toBe(isAsked)
+})
+
+test('only a whole level-2 profession makes an owner, and only another name another sponsor', () => {
+  const known = profile({ visaSponsorName: 'Marsa' })
+  expect(employmentFacts(known, { designation: 'PARTNER', visaSponsor: 'MARSA' })).toEqual({
+    l2VisaProfession: true,
+    isSelfEmployed: true,
+    isSponsorMismatch: false,
+  })
+  expect(employmentFacts(known, { designation: 'Managing Partner', visaSponsor: 'Cedar' })).toEqual({
+    l2VisaProfession: false,
+    isSelfEmployed: false,
+    isSponsorMismatch: true,
+  })
+})
+
+test('wealth is explained by the limits of the segment, and another holder starts without it', () => {
+  const sow = { REAL_ESTATE: { assetValue: 4_000_000 } }
+  const limits = { goldNetWealth: 3_000_000, pvtNetWealth: 10_000_000, realEstate: 0 }
+  expect(toExplain(sow, limits, 'CUSTGOLD')).toEqual({ properties: true, otherAsset: false, netWealth: true })
+  expect(toExplain(sow, limits, 'CUSTPVT').netWealth).toBe(false)
+  const declared = uiViewReducer(undefined, setSowDetails(sow))
+  expect(uiViewReducer(declared, setActiveProfile(profile())).sow.sowDetails).toEqual({})
+})
