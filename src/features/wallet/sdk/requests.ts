@@ -101,8 +101,10 @@ const defineLocking = (name: string, errorURIPath: string, change: () => Promise
     named(name),
   )
 
-export const blockVevoWallet = defineLocking('BLOCK_VEVO_WALLET', 'BlockVevoWallet', vevoSdk.blockWallet)
-export const unblockVevoWallet = defineLocking('UNBLOCK_VEVO_WALLET', 'UnblockVevoWallet', vevoSdk.unblockWallet)
+export const blockVevoWallet = defineLocking('BLOCK_VEVO_WALLET', 'BlockVevoWallet', () => vevoSdk.blockWallet())
+export const unblockVevoWallet = defineLocking('UNBLOCK_VEVO_WALLET', 'UnblockVevoWallet', () =>
+  vevoSdk.unblockWallet(),
+)
 
 export const updateVevoTnc = defineOrder<string>(
   'UPDATE_VEVO_TNC',
@@ -146,10 +148,10 @@ const definePayment = <Payment>(
 export const payByMobileNoVevo = definePayment(
   ['PAY_BY_MOB_NO_VEVO', 'SET_PAY_BY_MOBILE_NO_DATA'],
   'PayByMobileNo',
-  vevoSdk.payByMobileNumber,
+  (payment: Sdk.MobilePayment) => vevoSdk.payByMobileNumber(payment),
 )
 export const payByQrCodeVevo = definePayment(
   ['PAY_BY_QR_CODE_VEVO', 'SET_PAY_BY_QR_CODE_DATA'],
   'PayByQr',
-  vevoSdk.payByQrCode,
+  (payment: Sdk.QrPayment) => vevoSdk.payByQrCode(payment),
 )

@@ -1,0 +1,88 @@
+import { setBiometricInfo } from '@/core/device/deviceActions'
+import { ask } from '@/core/state/defineRequest'
+import { startStore } from '../../../scripts/jest/startStore'
+import { getCombinedTransactionsData } from './dashboard/history'
+import { digitsOfContact } from './pay/payees'
+import { getVevoSdkErrorInfo } from './sdk/errorCodes'
+import { setVevoStatusConfig } from './sdk/init'
+import { blockVevoWallet, getVevoTnc, payByQrCodeVevo } from './sdk/requests'
+import type { WalletTransaction } from './sdk/types'
+import { vevoSdk } from './sdk/vevoSdk'
+import { vevoReducer } from './state'
+
+afterEach(() => jest.restoreAllMocks())
+
+function start() {
+  const { store, sent, after } = startStore(vevoReducer)
+  const reported = () => sent.filter(({ type }) => type === 'SET_ANALYTICS_ERROR').map(({ payload }) => payload)
+  return { store, after, reported }
+}
+
+test.each([
+  ['INVALID_BENEFICIARY', false, 'vevo.sdkErrors.walletNotFound.title'],
+  ['INVALID_MOBILE_NUMBER', false, 'vevo.sdkErrors.genericPayment.title'],
+  ['INVALID_MOBILE_NUMBER', true, 'SPECIFIC'],
+  ['INVALID_COUNTRY_CODE', false, 'vevo.sdkErrors.genericPayment.title'],
+  ['INVALID_COUNTRY_CODE', true, 'vevo.sdkErrors.genericRegistrationError.title'],
+  ['INVALID_GENDER', true, 'GENERIC'],
+  ['', false, 'GENERIC'],
+])('the code "%s" (of a creation: %s) is told as %s', (code, ofCreation, told) => {
+  const { heading, type } = getVevoSdkErrorInfo(code, { ofCreation })
+  expect(heading || type).toBe(told)
+})
+
+test('the wallet is allowed once it has started and biometrics are registered', async () => {
+  const { after } = start()
+  const statusAfter = async (action: Parameters<typeof after>[0]) => (await after(action)).sdk.init.vevoStatus
+  expect(await statusAfter(setBiometricInfo({ hasHardware: false, registered: true }))).toBe('NOT_BIOMETRIC_DEVICE')
+  expect(await statusAfter(setBiometricInfo({ hasHardware: true, registered: false }))).toBe('BIOMETRIC_NOT_REGISTERED')
+  expect(await statusAfter(setBiometricInfo({ registered: true }))).toBe('NOT_SET')
+  const steps = { initSdk: true, gotDfp: true, setAuthToken: true, gotWalletState: true }
+  expect(await statusAfter(setVevoStatusConfig(steps))).toBe('ALLOWED')
+})
+
+test('the terms are asked for three times, and only the last failure is reported', async () => {
+  const getTnc = jest.spyOn(vevoSdk, 'getTnc').mockRejectedValue(new Error('TNC_NOT_AVAILABLE'))
+  const { after, reported } = start()
+  await after(getVevoTnc.request(false))
+  expect(getTnc).toHaveBeenCalledTimes(3)
+  expect(reported()).toMatchObject([{ errorDesc: 'TNC_NOT_AVAILABLE', errorType: 'SDK_ERROR', errorURIPath: 'GetTnc' }])
+})
+
+test.each([
+  ['an empty answer', () => Promise.resolve(null), true],
+  ['a broken line', () => Promise.reject(new Error('NETWORK_ERROR')), true],
+  ['a refusal', () => Promise.reject(new Error('INSUFFICIENT_BALANCE')), false],
+])('%s is no payment', async (_case, answer, isLost) => {
+  jest.spyOn(vevoSdk, 'payByQrCode').mockImplementation(answer)
+  const payment = { amount: '5.00', currency: '784', remarks: '', qrCodeString: '0002' }
+  const outcome = await ask(start().store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })
+  expect(outcome).toMatchObject({ ok: false, error: { isLost } })
+})
+
+test('a lock that the provider did not set leaves the wallet as it was', async () => {
+  jest.spyOn(vevoSdk, 'blockWallet').mockResolvedValue(false)
+  const { store, reported } = start()
+  await ask(store.dispatch, blockVevoWallet, undefined, { handleInlineError: true })
+  expect(store.getState().sdk.walletData).toMatchObject({
+    walletState: 'NOT_SET',
+    blockWallet: { error: { message: 'OPERATION_FAILED' } },
+  })
+  expect(reported()).toEqual([])
+})
+
+test('the history has one section a day', () => {
+  const section = (date: string, transactionId: string) => ({ date, data: [{ transactionId } as WalletTransaction] })
+  const days = getCombinedTransactionsData([
+    section('05-01 08:00', 'a'),
+    section('05-02 09:00', 'b'),
+    section('05-01 17:30', 'c'),
+  ])
+  expect(days.map(({ data }) => data.map(({ transactionId }) => transactionId))).toEqual([['a', 'c'], ['b']])
+})
+
+test.each([
+  ['+971501234567', '501234567'],
+  ['0501234567', '501234567'],
+  ['+44501234567', ''],
+])('the contact %s is paid at "%s"', (number, digits) => expect(digitsOfContact(number)).toBe(digits))
