@@ -77,7 +77,7 @@ test('certificates whose answer is lost are bought once', async () => {
   const app = await signIn('sara')
   const { accounts, certificates } = app.bank.customer('sara')
   const before = accounts[0]!.balance
-  await app.press(/Tavrinor/)
+  await app.page.getByTestId('VelmoraTavrinor').click()
   await app.press('Buy more')
   await app.fill('Number of certificates', '2')
   await acceptTerms(app)

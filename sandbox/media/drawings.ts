@@ -26,7 +26,7 @@ export function drawing(path: string): string {
   const campaign = welcomePicture(path) ?? campaignPicture(path)
   if (campaign) return campaign
   if (/cards\/(front|back)\//.test(path)) return card(path)
-  if (/icon|logo|flag|avatar|round/i.test(path)) return medallion(path)
+  if (/icon|logo|flag|avatar|round/i.test(path) && !/signature/i.test(path)) return medallion(path)
   return landscape(path)
 }
 

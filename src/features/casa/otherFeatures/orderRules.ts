@@ -2,7 +2,7 @@ import { type DateInput, readDate } from '@/core/utils/dates'
 
 /** The books of an account that is younger than six months are thinner. */
 export const leavesOf = (creationDate: DateInput, today: DateInput = new Date()) =>
-  creationDate && readDate(today).diff(readDate(creationDate), 'month') < 6 ? 10 : 25
+  readDate(creationDate).isValid() && readDate(today).diff(readDate(creationDate), 'month') < 6 ? 10 : 25
 
 /** Each period in months. */
 export const StatementPeriod = { ONEMONTH: 1, THREEMONTHS: 3, SIXMONTHS: 6, ONEYEAR: 12 }
