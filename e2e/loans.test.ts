@@ -126,7 +126,7 @@ test('an instalment is postponed for its fee, and not a second time', async () =
   const [due, balance] = [loans[0]!.nextDue, accounts[0]!.balance]
   await openLoan()
   await app.press(/^Postpone/)
-  await app.press('terms of postponement')
+  await app.page.getByText('terms of postponement', { exact: true }).click()
   await tap('actions.iagree')
   await tap('postPonement.apply.postpone')
   await tap('actions.backToLoan')

@@ -56,6 +56,7 @@ export function LiabilityRow({ liability, debt, onSelect, onEdit }: RowProps) {
     <View style={[slab, styles.row]}>
       {!isOwn && !isClosed && (
         <Checkbox
+          text=""
           accessibilityLabel={`${name}, ${debt.bankName}`}
           checked={isSelected}
           disabled={isRequired || isAdded}
