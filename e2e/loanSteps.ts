@@ -7,6 +7,7 @@ const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9
 
 export async function openAsStranger(language: Language) {
   const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
+  await app.page.evaluate(() => localStorage.setItem('biometry', 'none'))
   await app.press(language === 'ar' ? 'قرض لخطتك القادمة' : 'A loan for your next plan')
   return app
 }
