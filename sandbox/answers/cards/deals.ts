@@ -52,13 +52,32 @@ answers.on(
     )
     const most = Math.max(0, ...usable.map((card) => mostOf(leftOn(card))))
     const owed = Math.max(0, ...usable.map(convertible))
-    const offer = (strong: string, plain: string) => `<t1>${strong}</t1><t>${plain}</t>`
+    const isArabic = body.text('language', 'en') === 'ar'
+    const offer = (english: string[], arabic: string[]) => {
+      const [strong, plain] = isArabic ? arabic : english
+      return `<t1>${strong}</t1><t>${plain}</t>`
+    }
     return whole({
       maximumEligibleAmount: most,
       deals: cashPlans,
-      ecOfferText: most >= 1000 ? offer(`Up to ${money(most)}`, 'in your account today') : '',
-      btOfferText: most >= 1000 ? offer('From 0.49% a month', 'for what you owe on other cards') : '',
-      beppOfferText: owed >= 1000 ? offer(`Pay ${money(owed)} in instalments`, 'over up to 36 months') : '',
+      ecOfferText:
+        most >= 1000
+          ? offer([`Up to ${money(most)}`, 'in your account today'], [`حتى ${money(most)}`, 'في حسابك اليوم'])
+          : '',
+      btOfferText:
+        most >= 1000
+          ? offer(
+              ['From 0.49% a month', 'for what you owe on other cards'],
+              ['من 0.49% شهرياً', 'على مستحقات بطاقاتك الأخرى'],
+            )
+          : '',
+      beppOfferText:
+        owed >= 1000
+          ? offer(
+              [`Pay ${money(owed)} in instalments`, 'over up to 36 months'],
+              [`قسّط ${money(owed)}`, 'على مدة تصل إلى 36 شهراً'],
+            )
+          : '',
     })
   },
 )
@@ -69,7 +88,7 @@ function book(card: Card, type: string, amount: number, option: DealOption, now:
   const total = amount * (1 + (interestRate * tenure) / 100)
   const fee = processingFeeType === 'P' ? (total * processingFee) / 100 : processingFee
   dealsOf(card).unshift({ type, amount, tenure, total: cents(total), booked: now })
-  return card.post({ description: 'Plan fee with VAT', amount: -(cents(fee) + cents(fee * 0.05)), category: 'FEES' })
+  return card.post({ description: 'Plan fee with VAT', amount: -(cents(fee) + cents(fee * 0.05)), category: 'BILLS' })
 }
 
 const offered = (plans: DealOption[], dealType: string, tenure: number) =>

@@ -64,7 +64,11 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
 const LEAST = 500
 
 const canBeSplit = ({ status, primary }: Card, { amount, at, category }: Transaction, now: number) =>
-  status === 'ACTIVE' && !primary && !['TRANSFER', 'FEES'].includes(category) && amount <= -LEAST && now - at < 45 * DAY
+  status === 'ACTIVE' &&
+  !primary &&
+  !['TRANSFER', 'BILLS'].includes(category) &&
+  amount <= -LEAST &&
+  now - at < 45 * DAY
 
 /** The purchases that are repaid in instalments, by their references. A long-standing card has one from earlier. */
 const splitPurchases = remember((card: Ledger) => {

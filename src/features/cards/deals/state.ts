@@ -1,4 +1,5 @@
 import { combineReducers } from 'redux'
+import { currentLanguage } from '@/core/i18n/texts'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
@@ -30,7 +31,7 @@ type Query = { availableCredit: number; cardNumber?: string; handleInlineError?:
 
 export const dealAmount = defineRead<Query, DealAmount>(
   'GET_CREDIT_CARD_DEAL_AMOUNT',
-  (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, query),
+  (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, { ...query, language: currentLanguage() }),
   { whole: true },
 )
 export const getCreditCardDealAmountRequest = (payload: Query) => ({

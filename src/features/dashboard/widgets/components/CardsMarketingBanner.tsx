@@ -30,10 +30,8 @@ function CardOffers({ navigation }: HomeWidgetProps) {
     (state) => state.creditCards.maintenance.bookDeals.bookADealAmount,
   )
   const known = useLast(response)
-  const isWanted =
-    isFocused &&
-    !isActionRestricted(ActionKeys.CARDS_DEALS_VIEW) &&
-    cardProducts.some(({ cardStatus }) => cardStatus === ProductStatus.ACTIVE)
+  const hasActiveCard = cardProducts.some(({ cardStatus }) => cardStatus === ProductStatus.ACTIVE)
+  const isWanted = isFocused && hasActiveCard && !isActionRestricted(ActionKeys.CARDS_DEALS_VIEW)
   const availableCredit = Math.max(0, Number(cardSummary.combinedAvailableLimit ?? 0))
 
   // Each answer of the bank brings a new list, mostly with the same cards.
@@ -43,7 +41,10 @@ function CardOffers({ navigation }: HomeWidgetProps) {
     if (isWanted) dispatch(getCreditCardDealAmountRequest({ availableCredit, handleInlineError: true }))
   }, [isWanted, availableCredit, content, dispatch])
 
-  const offers = cardOffers(error ? null : known, !isActionRestricted(ActionKeys.CARDS_BEPP_ENTRY_TILE))
+  const offers = cardOffers(
+    error || !hasActiveCard ? null : known,
+    !isActionRestricted(ActionKeys.CARDS_BEPP_ENTRY_TILE),
+  )
   const items = offers
     .filter(({ target }) => isRouteDeclared(target.route))
     .map(({ target, ...offer }) => ({
