@@ -8,6 +8,7 @@ import { answers, controls, type CustomerRequest, refuse } from '../../answering
 import type { Bank } from '../../bank/Bank'
 import { kycOf } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
+import { DAY } from '../../bank/numbers'
 import { documentShown, readingOf } from '../../bank/specimens'
 import type { Fields } from '../../http/fields'
 import { dueOf, type Holder, holderOf, holdersOf, inDays, renewId } from './records'
@@ -143,6 +144,8 @@ function changesIn(bank: Bank, body: Fields): Partial<BankProfile> {
 function review(bank: Bank, customer: Customer, { profile }: Holder) {
   const end = (status: NonNullable<BankProfile['statusTracker']>['status']) => () => {
     profile.statusTracker = { status }
+    const isBack = status === 'AWAITING_INFORMATION' || status === 'DECLINED'
+    if (isBack) dueOf(customer).status = { expiryType: 'KYC', category: 'A', kycExpiryDate: bank.clock() + 30 * DAY }
   }
   if (profile.riskLevel !== 'Level3') return end('UPDATED')()
   end('IN_PROGRESS')()

@@ -106,7 +106,7 @@ export function SowDocumentUploadScreen({ navigation }: ScreenProps) {
       <FileUploadPicker
         type={FileUploadType.PDF}
         title={t('codes.kyc.sow.netWealth.uploadText')}
-        previewTitle={file?.name}
+        previewTitle={type && t(`codes.kyc.sow.netWealth.${type}`)}
         onSelect={(picked) => form.set('file', picked)}
         onRemove={() => form.set('file', undefined)}
       />
