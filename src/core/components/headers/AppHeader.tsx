@@ -78,7 +78,9 @@ export function AppHeader({
   })
   const close = typeof handleRight === 'function' ? handleRight : () => onShowCloseDialog(true)
   const asks = !hideRight && !right && close !== handleRight
-  useBackKey(disableBack ? stay : hideLeft ? undefined : handleLeft)
+  // Where the only way out asks first, the key asks too.
+  const onBackKey = hideLeft ? (asks ? close : undefined) : handleLeft
+  useBackKey(disableBack ? stay : onBackKey)
   useBackArrow(!hideLeft)
   const ink = useTheme().get('text')
   return (

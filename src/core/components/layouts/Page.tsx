@@ -15,6 +15,8 @@ export type PageHeaderProps = {
   onBack?: (() => void) | false
   /** Adds the close control, which asks before it leaves; `true` leaves to the journey's first screen. */
   onExit?: (() => void) | true
+  /** What that question says, where it isn't true that nothing is saved. */
+  exitText?: string
   /** A control at the header's end. */
   headerRight?: ReactNode
   /** In place of the whole header; `null` for none. */
@@ -30,7 +32,7 @@ export type PageProps = PageHeaderProps &
     children?: ReactNode
   }
 
-export function PageHeader({ title, progress, onBack, onExit, headerRight, header }: PageHeaderProps) {
+export function PageHeader({ title, progress, onBack, onExit, exitText, headerRight, header }: PageHeaderProps) {
   if (header !== undefined) return header
   return (
     <AppHeaderWithProgress
@@ -42,6 +44,7 @@ export function PageHeader({ title, progress, onBack, onExit, headerRight, heade
       right={headerRight}
       hideRight={!onExit && !headerRight}
       onExitConfirm={onExit === true ? undefined : onExit}
+      closeConfirmMessage={exitText}
     />
   )
 }
