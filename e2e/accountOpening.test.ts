@@ -68,7 +68,7 @@ function applicant(app: App, language: 'en' | 'ar' = 'en') {
         .nth(at)
         .click()
     await tap('Preferred branch', 'الفرع المفضل')
-    await tap('Deira, Dubai')
+    await tap('Deira, Dubai', 'ديرة، دبي')
     await next()
   }
 
@@ -92,6 +92,12 @@ function applicant(app: App, language: 'en' | 'ar' = 'en') {
   async function appointmentAndCredentials() {
     await page.getByRole('radio', { name: /9:00/ }).click()
     await tap('Book this time', 'احجز هذا الموعد')
+    await page.locator('input[autocomplete=username-new]').waitFor()
+    // The account has no login yet: the back key asks before it leaves.
+    await app.back()
+    await see(say('you can’t log in yet', 'لا يمكنك تسجيل الدخول بعد'))
+    await app.back()
+    await page.getByRole('dialog').waitFor({ state: 'hidden' })
     await page.locator('input[autocomplete=username-new]').fill('danabarakat')
     await page.getByRole('button').filter({ visible: true }).last().click()
     for (const at of [0, 1]) await page.locator('input[type=password]:visible').nth(at).fill(PASSWORD)

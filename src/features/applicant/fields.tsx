@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { TextField } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { CountryField } from '@/core/lists/CountryField'
 import { countriesWithout, countryEntry } from './countries'
 
@@ -28,8 +28,6 @@ export const CountryCodeField = ({ value, onChange, without, ...field }: Country
 export const DirhamField = (props: ComponentProps<typeof TextField>) => (
   <TextField format="amount" prefix="AED" returnKeyType="done" {...props} />
 )
-
-export const digitsOf = (text: string) => toLatinDigits(text).replace(/\D/g, '')
 
 /** The nine digits after the country code, however the number was typed or pasted. */
 const nationalPart = (text: string) =>

@@ -1,7 +1,7 @@
 // The bodies of the pages on which wealth is declared. Each hands its values to `onSave` and keeps nothing.
 import { useTranslation } from 'react-i18next'
 import { PageFooter, rules, SelectField, TextField, useForm } from '@/core/components'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { translate } from '@/core/i18n/texts'
 import { countryEntry } from '../countries'
 import { CountryCodeField, DirhamField } from '../fields'
@@ -169,7 +169,7 @@ export function NetWealthForm({ onSave }: { onSave: (entry: NetWealth) => void }
           keyboardType="number-pad"
           maxLength={4}
           {...form.text(end)}
-          onChangeText={(text) => form.set(end, toLatinDigits(text).replace(/\D/g, ''))}
+          onChangeText={(text) => form.set(end, digitsOf(text))}
         />
       ))}
       <TextField label={t('applicant.wealth.comments')} maxLength={200} {...form.text('comments')} />

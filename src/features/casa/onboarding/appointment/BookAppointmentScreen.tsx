@@ -77,6 +77,7 @@ export default function BookAppointmentScreen() {
       progress={0.88}
       onBack={false}
       onExit={backToHomeScreen}
+      exitText={t('codes.casa.onboarding.leaving.account')}
       heading={t('codes.casa.onboarding.bookAppointment.accountCreated')}
       intro={t('codes.casa.onboarding.bookAppointment.info')}
       secondary={

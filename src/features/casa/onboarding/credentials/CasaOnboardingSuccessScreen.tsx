@@ -13,6 +13,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApplication } from '@/core/utils/segments'
 import { BenefitRow } from '../BenefitRow'
+import { clearApplication } from '../application'
 import { bookAppointmentSelector } from '../appointment/state'
 import { customerMoreInfoSelector } from '../customerRecord'
 import { employmentInfoSelector } from '../employment/state'
@@ -41,13 +42,19 @@ export default function CasaOnboardingSuccessScreen() {
   const productLabel = getAccountCreatedLabel(t, selectedProductDetails.productLabel)
   const variant = accountCreated.isHighRisk ? 'highRisk' : 'nonHighRisk'
 
+  const openSignIn = () => setNavStackWitIndex([ROUTE_NEW_OR_EXISTING_USER_SCREEN, ROUTE_LOGIN_SETUP_USERNAME])
   const signIn = () => {
     logAnalyticEvents({
       adjustEventName: 'ZGo_Back_home_page_is_clicked',
       gaEventName: 'CASA_AccountOffer_Success_SignIn',
     })
     if (isAwaited) dispatch(eligibilityTokenRequest({ data: { userSelectedProducts } }))
-    else setNavStackWitIndex([ROUTE_NEW_OR_EXISTING_USER_SCREEN, ROUTE_LOGIN_SETUP_USERNAME])
+    else openSignIn()
+  }
+  // The account is theirs, whatever becomes of the investment that it was opened for.
+  const leaveBundle = () => {
+    openSignIn()
+    clearApplication()
   }
   useBackKey(signIn)
   const refer = () => {
@@ -64,6 +71,7 @@ export default function CasaOnboardingSuccessScreen() {
       title={t(`codes.casa.onboarding.successScreen.${variant}.title`)}
       text={t(`codes.casa.onboarding.successScreen.${variant}.text`, { productLabel })}
       action={{ label: isAwaited ? t('common.continue') : t('lable.login'), onPress: signIn }}
+      secondary={isAwaited && { label: t('lable.login'), onPress: leaveBundle }}
     >
       <ReviewList
         rows={[

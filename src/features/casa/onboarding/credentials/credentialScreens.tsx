@@ -22,7 +22,13 @@ export function CasaCreateUsernameScreen({ navigation }: ScreenProps) {
     gaEventName: 'CASA_SignUp_CreateLogin_PageLoaded',
   })
   return (
-    <Page title={t('signup.headerText')} progress={0.93} onBack={false} onExit={backToHomeScreen}>
+    <Page
+      title={t('signup.headerText')}
+      progress={0.93}
+      onBack={false}
+      onExit={backToHomeScreen}
+      exitText={t('codes.casa.onboarding.leaving.account')}
+    >
       <Username
         checkUserType={CheckUserType.CASA}
         onSuccess={() => navigation.navigate(ROUTE_CASA_ONBOARDING_CREATE_PASSWORD)}

@@ -21,6 +21,7 @@ import {
 import { fullNameOf, nationalityOf } from '../identity/casaOcrUtils'
 import { ListField } from '../lists/ListField'
 import { getAccountCreatedLabel, getTncUrl } from '../product/links'
+import { getBranchTitle } from '../tax/taxDetails'
 import { useStep } from '../useStep'
 import { landmarkText } from './createAccountBody'
 import {
@@ -125,7 +126,10 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
   const review = [
     { label: t('codes.casa.onboarding.deliveryDetails.account'), value: getAccountCreatedLabel(t, productLabel) },
     { label: t('codes.casa.onboarding.eid.name'), value: fullNameOf(record.eidDetails) },
-    { label: t('codes.casa.onboarding.fatcsTaxCrsInfo.PREFERRED_BRANCH'), value: record.branch.sourceBranch },
+    {
+      label: t('codes.casa.onboarding.fatcsTaxCrsInfo.PREFERRED_BRANCH'),
+      value: getBranchTitle(t, record.branch.sourceBranchId),
+    },
     {
       label: t('codes.casa.onboarding.deliveryDetails.inUae'),
       value: lines(values.communicationAddress, landmarkText(values.communicationArea.description)),

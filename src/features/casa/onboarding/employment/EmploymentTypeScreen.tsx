@@ -56,6 +56,7 @@ export default function EmploymentTypeScreen({ navigation }: ScreenProps) {
       progress={0.2}
       onBack={false}
       onExit={backToHomeScreen}
+      exitText={t('codes.casa.onboarding.leaving.application')}
       heading={t('codes.casa.onboarding.employmentInfo.title')}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next, disabled: !businessType }}
     >

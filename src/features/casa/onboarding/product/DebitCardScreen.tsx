@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Page, RadioField, useUserSegment } from '@/core/components'
+import { Page, RadioField, useForm, useUserSegment } from '@/core/components'
 import { CashIcon, GlobeIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_CASA_ONBOARDING_FATCA_DECLARATION } from '@/core/navigation/routeNames'
@@ -29,17 +29,21 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
     { value: true, label: t('codes.casa.onboarding.debitCard.screen1.debitCardYes') },
     { value: false, label: t('codes.casa.onboarding.debitCard.screen1.debitCardNo') },
   ]
+  const form = useForm(
+    { isWanted: debitCardRequired },
+    { isWanted: (answer) => answer === undefined && t('kit.required') },
+  )
+  const next = form.submit(({ isWanted }) => {
+    dispatch(setdebitCardRequired(isWanted))
+    navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION)
+  })
   return (
     <Page
       title={t('codes.casa.onboarding.debitCard.screen1.heading')}
       progress={0.6}
       heading={t('codes.casa.onboarding.debitCard.screen1.title')}
       intro={t('codes.casa.onboarding.debitCard.screen1.subTitle')}
-      action={{
-        label: t('codes.casa.onboarding.nextButtonLabel'),
-        onPress: () => navigation.navigate(ROUTE_CASA_ONBOARDING_FATCA_DECLARATION),
-        disabled: debitCardRequired === undefined,
-      }}
+      action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}
     >
       <SegmentPicture path={`cards/front${cardFiles[userSegments] ?? '/UDVMF.png'}`} height={140} />
       <BenefitRow icon={<GlobeIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit1')} />
@@ -49,11 +53,7 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
         text={t('codes.casa.onboostfinh.screen1.benefits.benefit3')}
         note={t('codes.casa.onboostfinh.screen1.benefits.benefit3Desc')}
       />
-      <RadioField
-        options={choices}
-        value={debitCardRequired}
-        onChange={(isWanted) => dispatch(setdebitCardRequired(isWanted))}
-      />
+      <RadioField options={choices} {...form.choice('isWanted')} />
     </Page>
   )
 }

@@ -28,6 +28,7 @@ import { useCasaCommonSave, useStep } from '../useStep'
 import { clearInwardRemitance, clearTaxInfo, fatcaCrsTaxInfoSelector } from './state'
 import {
   SelectionContainerType,
+  branchOf,
   getAdjustSelectionEvent,
   getGASelectionEvent,
   getInitStateOfSelection,
@@ -115,8 +116,7 @@ export default function TaxDetailsScreen({ navigation }: ScreenProps) {
       adjustEventName: 'ZTax_details_is_completed',
       adjustVelmoraEventName: gold ? 'Step_38_Gold_Confirm_Tax_Details' : 'Step_17_Verify_Tax_Details',
     })
-    const { key: sourceBranchId = '', title: sourceBranch = '' } = chosen.PREFERRED_BRANCH ?? {}
-    dispatch(setCustomerBranchDetails({ sourceBranchId, sourceBranch }))
+    dispatch(setCustomerBranchDetails(branchOf(chosen)))
     dispatch(setSourceOfFunds(chosen.SOURCE_OF_FUNDS?.key ?? ''))
     if (gold) dispatch(setPurposeOfAccountOpening(chosen.PURPOSE_OF_ACCOUNT_OPENING?.key ?? ''))
     saveInfo(getTaxDataToSave(taxInfo, record.countryOfBirth, chosen))

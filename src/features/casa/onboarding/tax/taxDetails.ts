@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import { Endpoints } from '@/core/network/endpoints'
 import { countryEntry } from '@/features/applicant/countries'
-import type { Choice } from '@/features/applicant/wealth/wealth'
+import { type Choice, titleIn } from '@/features/applicant/wealth/wealth'
 import { EmploymentTypeValues } from '../../casaConstants'
 import {
   setCustomerBranchDetails,
@@ -56,6 +56,15 @@ const branches: Choice[] = [
   { key: '701', title: 'Umm Al Quwain' },
 ]
 
+export const getBranchTitle = (t: TFunction, key: string) => key && t(`codes.casa.onboarding.branches.${key}`)
+const getBranchOptions = (t: TFunction) => branches.map(({ key }) => ({ key, title: getBranchTitle(t, key) }))
+
+/** The chosen branch as it is sent, whichever language it was chosen in. */
+export const branchOf = ({ PREFERRED_BRANCH: chosen }: Selections) => ({
+  sourceBranchId: chosen?.key ?? '',
+  sourceBranch: titleIn(branches, chosen?.key),
+})
+
 const getSourceOfFundsOptions = (t: TFunction): Choice[] =>
   Object.entries(SourceOfFundsKeys).map(([key, text]) => ({
     key,
@@ -68,7 +77,7 @@ const getAccountOpeningPurposeOptions = (t: TFunction): Choice[] =>
   }))
 
 export function getListData(t: TFunction, employmentType: string, type: SelectionContainerType) {
-  if (type === SelectionContainerType.PREFERRED_BRANCH) return branches
+  if (type === SelectionContainerType.PREFERRED_BRANCH) return getBranchOptions(t)
   if (type === SelectionContainerType.PURPOSE_OF_ACCOUNT_OPENING)
     return getAccountOpeningPurposeOptions(t).filter(
       ({ key }) => key !== 'SALARY_TRANSFER' || !isSupported(employmentType),
@@ -91,7 +100,7 @@ export function getInitStateOfSelection(
   const defaultPurpose = isSalaried && isSalaryTransferred ? 'SALARY_TRANSFER' : 'SAVINGS'
   const find = (choices: Choice[], wanted?: string) => choices.find(({ key }) => key === wanted) ?? null
   return {
-    PREFERRED_BRANCH: find(branches, saved.branch),
+    PREFERRED_BRANCH: find(getBranchOptions(t), saved.branch),
     SOURCE_OF_FUNDS: find(getSourceOfFundsOptions(t), saved.source || defaultSOFs),
     PURPOSE_OF_ACCOUNT_OPENING: find(getAccountOpeningPurposeOptions(t), saved.purpose || defaultPurpose),
   }
@@ -128,8 +137,7 @@ export function getTaxDataToSave(
       taxPayerOtherThanUsAndUae: entries.length > 0,
       countriesWithTaxNumber: entries.map(({ country, ...number }) => ({ taxCountry: country.code, ...number })),
     },
-    sourceBranchId: chosen.PREFERRED_BRANCH?.key ?? '',
-    sourceBranch: chosen.PREFERRED_BRANCH?.title ?? '',
+    ...branchOf(chosen),
     purposeOfAccountOpening: chosen.PURPOSE_OF_ACCOUNT_OPENING?.key ?? '',
     sourceOfFunds: chosen.SOURCE_OF_FUNDS?.key ?? '',
   }

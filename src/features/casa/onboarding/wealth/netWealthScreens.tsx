@@ -10,8 +10,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { NetWealthItem } from '@/features/applicant/wealth/WealthItemsList'
 import { NetWealthForm } from '@/features/applicant/wealth/forms'
 import { type NetWealth, getItemName } from '@/features/applicant/wealth/wealth'
+import { refusalWith } from '../errors/getCommonError'
 import { useCasaCommonSave, useStep } from '../useStep'
-import { getSowDataToSave, sowTotalValue } from './sowRules'
+import { getSowDataToSave, sowTotalValue, verdictOn } from './sowRules'
 import { setSowDetails } from './state'
 import { useSowItems } from './useSowItems'
 
@@ -31,7 +32,10 @@ export function NetWealthListScreen({ navigation }: ScreenProps) {
     dispatch(setSowDetails({ netWealthList: netWealthList.filter((_, at) => at !== index) }))
   const save = () => {
     step.logAnalyticEvents({ gaEventName: 'CASA_Wealth_NetWealth_Next' })
-    saveInfo(getSowDataToSave(details))
+    // The kinds travel with the list, so their limit holds on this road too.
+    if (verdictOn(sowTotalValue(details)) === 'tooMuch')
+      step.fail(refusalWith('E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED'))
+    else saveInfo(getSowDataToSave(details))
   }
 
   return (
