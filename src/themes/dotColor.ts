@@ -11,5 +11,5 @@ const colors: Record<string, string> = {
   [THEMES.OZA_BUDGET]: '#8BBAE8',
 }
 
-/** The colour of the dot of the slide in view, on the dark screens before sign-in. */
+/** The colour of the dot of the slide in view. */
 export const getDotBacgroundColor = (segment: string) => colors[segment] ?? ''

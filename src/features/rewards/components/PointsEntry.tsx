@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PageFooter, Text, TextField, successFloatingMessage } from '@/core/components'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
@@ -75,7 +75,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
         value={text}
         error={Boolean(error)}
         tip={fillMarks(t('productRewards.entry.limits'), limits)}
-        onChangeText={(typed) => setText(toLatinDigits(typed).replace(/\D/g, ''))}
+        onChangeText={(typed) => setText(digitsOf(typed))}
         onFocus={() => setHasLeft(false)}
         onBlur={() => setHasLeft(true)}
       />

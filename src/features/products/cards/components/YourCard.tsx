@@ -79,12 +79,12 @@ export function YourCard({ card, productSubType, navigation }: Props) {
           <Spacer size="md" />
         </Permission>
       )}
-      {isRouteDeclared(ROUTE_REWARDS_LANDING_PAGE) && (
+      <Permission restrictKeys={[ActionKeys.ORVANAREWARDS_VIEW]}>
         <RewardsCentreTile
           productDetails={{ ...card, productType: ProductType.CreditCard }}
           onPress={() => navigation.navigate(ROUTE_REWARDS_LANDING_PAGE)}
         />
-      )}
+      </Permission>
       {card.cardStatus === ProductStatus.DIGITALLY_ACTIVE && <Questions />}
     </>
   )

@@ -27,8 +27,9 @@ export type Programme = {
   pattern?: RegExp
 }
 
+/** In one piece, whatever stands before it on its line. */
 export const showNumber = ({ prefix, format }: Programme['field'], number: string) =>
-  `${prefix} ${format ? showIn(format, number) : number}`.trim()
+  `${prefix} ${format ? showIn(format, number) : number}`.trim().replaceAll(' ', '\u00a0')
 
 type StepProps = { programme: Programme; rejected: string }
 

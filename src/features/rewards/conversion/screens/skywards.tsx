@@ -1,5 +1,4 @@
-import { View } from 'react-native'
-import { ICON_SIZE, Icon, InfoMessageRow, ListRow, Loader, Page, Section, useUserSegment } from '@/core/components'
+import { ICON_SIZE, Icon, InfoMessageRow, ListRow, Page, Section, useUserSegment } from '@/core/components'
 import { DocumentIcon, GiftIcon, InfoIcon, PlaneIcon } from '@/core/components/icons/drawings'
 import { translate } from '@/core/i18n/texts'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -29,6 +28,7 @@ import { SKYWARDS_CONVERSION, skywardsReads, skywardsRedemption } from '../../st
 import '../../texts'
 import { AmountStep, ConversionFail, ConversionLoader, MemberTile, keepsReview } from '../components/conversionSteps'
 import { OwnMemberStep, type Programme, ReceiverStep, showNumber } from '../components/memberSteps'
+import { PlaneAnimation } from '../components/PlaneAnimation'
 import { RewardsJourneys, type SkywardsConversion, isGift } from '../conversions'
 
 const AIRLINE_BLUE = '#1A4198'
@@ -120,17 +120,11 @@ const milesTile = ({ convertedSkywardMiles }: SkywardsConversion) => ({
   desc: text('reviewSkywards.skywardMilesLabel'),
 })
 
-function SkywardsLoader() {
-  const { userSegments } = useUserSegment()
-  return (
-    <ConversionLoader title={text('loader.title')} desc={text('loader.desc')} footerNote={text('loader.footerNote')}>
-      {getAeroplaneIllustration(userSegments)}
-      <View>
-        <Loader />
-      </View>
-    </ConversionLoader>
-  )
-}
+const SkywardsLoader = () => (
+  <ConversionLoader title={text('loader.title')} desc={text('loader.desc')} footerNote={text('loader.footerNote')}>
+    <PlaneAnimation colour={AIRLINE_BLUE} />
+  </ConversionLoader>
+)
 
 export function SkywardsReview({
   navigation,

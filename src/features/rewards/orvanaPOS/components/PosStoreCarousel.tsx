@@ -7,21 +7,8 @@ import { Pager } from '@/core/components/carousels/Pager'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
-import { THEMES } from '@/themes/segments'
+import { getDotBacgroundColor } from '@/themes/dotColor'
 import { Framed } from '../../components/tiles'
-
-const dotColours: Record<string, string> = {
-  [THEMES.CONVENTIONAL]: '#ffab71',
-  [THEMES.ISLAMIC]: '#98C2BF',
-  [THEMES.CONVENTIONALGOLD]: '#DCD2BB',
-  [THEMES.ISLAMICGOLD]: '#DCD2BB',
-  [THEMES.CONVENTIONALPRIVATE]: '#CBCCCD',
-  [THEMES.ISLAMICPRIVATE]: '#CBCCCD',
-  [THEMES.OZA]: '#8BBAE8',
-  [THEMES.OZA_BUDGET]: '#8BBAE8',
-}
-
-const getDotBacgroundColor = (segment: string) => dotColours[segment] ?? ''
 
 export function PosStoreCarousel({ data }: { data: { illustrationUrl: string; textComponent: ReactNode }[] }) {
   const [index, setIndex] = useState(0)
