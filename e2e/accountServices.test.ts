@@ -112,7 +112,7 @@ test('an account is closed once it has been emptied', async () => {
 test('a cheque book that lacks a signature asks for one', async () => {
   const app = await signIn('sara', { given: (bank) => (signatureOf(bank.customer('sara')).status = 'NOT_AVAILABLE') })
   await app.page.getByTestId('Accounts0').click()
-  await app.see('Paper statement')
+  await app.see('Send money')
   await app.press(/^More$/)
   await app.press('Cheque book')
   await app.press('1 cheque book')
