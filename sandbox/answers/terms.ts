@@ -1,5 +1,6 @@
 import { TERMS_VERSION } from '../bank/model'
 import { type ContentItem, content, type Text } from '../content/content'
+import { writeLoanTerms } from './loans/wording'
 
 const FOLDER = '{1D690C96-BD58-41F2-BBBD-EED3EFD05BB0}'
 
@@ -86,11 +87,12 @@ content.add(FOLDER, ({ title }) => {
   if (!title) return []
   const subject = subjects[title] ?? general
   const texts = typeof subject === 'string' ? { en: subject, ar: subject } : subject
+  const isOfLoan = /^PERSONAL_(LOANS|FINANCE)_|^(OZA|OZA_STL|PBST)_TERM$/.test(title)
   const item: ContentItem = {
     id: `{${title}}`,
     name: title,
     version: TERMS_VERSION,
-    fields: { title, content: write(texts) },
+    fields: { title, content: isOfLoan ? writeLoanTerms(texts, title.includes('FINANCE')) : write(texts) },
   }
   return [item]
 })

@@ -9,7 +9,6 @@ import type { ShownDocument } from '../../bank/specimens'
 type CreditFile = {
   journeyType?: string
   salaryElsewhere?: boolean
-  kycRequired?: boolean
   locationRequired?: boolean
   decision?: OfferDecision
   debts?: Debt[]
@@ -73,10 +72,14 @@ export function startAnew(customer: Customer) {
 
 export type NewApplication = Application & { newcomer: Newcomer }
 export const newApplications = remember((_bank: Bank): NewApplication[] => [])
+type Visit = {
+  code?: { mobile: string; challengeToken: string }
+  application?: NewApplication
+  /** What the holder of the Emirates ID has saved under another number. */
+  earlier?: NewApplication
+}
 /** A token reaches an application only after its one-time password. */
-export const visitOf = remember(
-  (_applicant: Applicant): { code?: { mobile: string; challengeToken: string }; application?: NewApplication } => ({}),
-)
+export const visitOf = remember((_applicant: Applicant): Visit => ({}))
 
 export const newApplicationOf = ({ applicant }: Pick<OpenRequest, 'applicant'>) =>
   visitOf(applicant).application ?? refuse('NO_APPLICATION', 'The mobile number must be proved first.')

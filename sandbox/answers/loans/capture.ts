@@ -12,9 +12,10 @@ import type {
 import type { getCancelReasons } from '../../../src/features/loans/sharedState'
 import { answers, controls, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
-import { kycOf } from '../../bank/kyc'
+import { checkKyc } from '../../bank/kyc'
 import { BANK_CODE, isIban } from '../../bank/numbers'
 import { dayOf } from '../../bank/statement'
+import { vaultOf } from '../profile/vault'
 import { applicationOf, creditFileOf, newApplicationOf, personalLoanOf } from './applications'
 import { promotionOf } from './pricing'
 
@@ -60,8 +61,9 @@ answers.on('GET', Endpoints.GET_POPULATE_CUSTOMER, [], (request): ResponseOf<typ
 
 const segmentOf = (nationality?: string) => (nationality === 'AE' ? 'EMIRATI' : 'EXPAT')
 
-answers.on('GET', Endpoints.GET_CUSTOMER_DETAILS, [], ({ customer }): CustomerDetail => {
-  const { salaryElsewhere = false, kycRequired, locationRequired } = creditFileOf(customer)
+answers.on('GET', Endpoints.GET_CUSTOMER_DETAILS, [], ({ bank, customer }): CustomerDetail => {
+  checkKyc(customer)
+  const { salaryElsewhere = false, locationRequired } = creditFileOf(customer)
   const { nationality, email, employer } = customer.facts
   return {
     customerType: 'ETB',
@@ -70,7 +72,7 @@ answers.on('GET', Endpoints.GET_CUSTOMER_DETAILS, [], ({ customer }): CustomerDe
     employerName: employer,
     ibanRequired: salaryElsewhere,
     existingLoanCustomer: Boolean(personalLoanOf(customer)),
-    kycRequired: kycRequired || kycOf(customer).isExpired,
+    kycRequired: vaultOf(customer).latest.some(({ expiryDate }) => Date.parse(expiryDate ?? '') < bank.clock()),
     locationRequired,
   }
 })

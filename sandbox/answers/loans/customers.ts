@@ -1,3 +1,4 @@
+import loadSettings from '../../../settings/load'
 import type { Debt, Liability } from '../../../src/features/loans/offer/types'
 import { customers } from '../../answering'
 import type { Bank } from '../../bank/Bank'
@@ -63,6 +64,11 @@ const atCorniche = (): Debt => ({
     owes('4', 'CAR_LOAN', 35_000, 1100, { settlementRequired: false }),
   ],
 })
+const here = (): Debt => ({
+  providerNo: loadSettings().VELMORA_PROVIDER_NO!,
+  bankName: 'Velmora Bank',
+  liabilities: [owes('5', 'CREDIT_CARD', 6000, 300, { settlementRequired: false, source: 'RCMS_INTERNAL' })],
+})
 
 const plain = () => ({})
 borrower('Lina Haddad', 'Can take a first personal loan.', plain)
@@ -93,7 +99,9 @@ borrower(
   () => ({ debts: [atAlWaha(), atCorniche()] }),
   { gender: 'M' },
 )
-borrower('Reem Sabbagh', 'Has debts at one other bank for a loan to buy out.', () => ({ debts: [atAlWaha()] }))
+borrower('Reem Sabbagh', 'Has debts at one other bank for a loan to buy out, and a card here that stays.', () => ({
+  debts: [atAlWaha(), here()],
+}))
 borrower(
   'Samir Awad',
   `Is paid at Al Waha Bank (${ibanOf('123456789012', '971')}): his loan waits for the back office.`,
@@ -113,5 +121,5 @@ borrower('Nada Kassem', 'Is offered debt consolidation in place of a loan.', () 
 borrower('Hala Rizk', 'Has a loan application in progress already.', () => ({
   decision: { irisAppStatus: 'IN_PROGRESS', irisProductType: 'LOANS' },
 }))
-borrower('Mira Saad', 'Must renew her documents before a loan.', () => ({ kycRequired: true }))
+borrower('Mira Saad', 'Must renew her Emirates ID before a loan.', plain)
 borrower('Yara Toma', 'Must show that she is in the UAE before a loan.', () => ({ locationRequired: true }))

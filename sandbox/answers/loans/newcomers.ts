@@ -4,6 +4,7 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type {
   CodeAnswer,
+  EidConfirmation,
   EidReading,
   getAppointmentSlots,
   getProductType,
@@ -37,14 +38,15 @@ controls.button('Revise the newest loan offer of a newcomer', (bank) => {
 
 type Sent = { token: string; maskedMobileNumber: string }
 
+const masked = (mobile: string) => `+971 ** *** ${mobile.slice(-4)}`
+
 function sendCode({ bank, applicant }: Pick<OpenRequest, 'bank' | 'applicant'>, mobile: string): Sent {
   if (!/^9715\d{8}$/.test(mobile)) refuse('INVALID_REQUEST', 'This is no mobile number of the UAE.')
-  Object.assign(visitOf(applicant), {
-    application: undefined,
-    code: { mobile, ...bank.otp.send(mobile, 'Loan application', 'LOANS') },
-  })
-  return { token: applicant.token, maskedMobileNumber: `+971 ** *** ${mobile.slice(-4)}` }
+  visitOf(applicant).code = { mobile, ...bank.otp.send(mobile, 'Loan application', 'LOANS') }
+  return { token: applicant.token, maskedMobileNumber: masked(mobile) }
 }
+
+const isKept = (bank: Bank, { savedUntil = 0 }: NewApplication) => savedUntil > bank.clock()
 
 const savedUnder = (bank: Bank, uuid: string) =>
   newApplications(bank).find(({ newcomer }) => newcomer.uuid === uuid) ??
@@ -54,16 +56,23 @@ for (const endpoint of [Endpoints.LOANS_GENERATE_OTP, Endpoints.LOANS_OTP_REGENE
   answers.open('POST', endpoint, [], (request): Sent => sendCode(request, request.body.text('mobileNumber')))
 
 for (const endpoint of [Endpoints.LOANS_RESUME_OTP_GENERATE, Endpoints.LOANS_RESUME_OTP_REGENERATE])
-  answers.open(
-    'POST',
-    endpoint,
-    ['{uuid}'],
-    (request): Sent => sendCode(request, savedUnder(request.bank, request.params.uuid).newcomer.mobile),
-  )
+  answers.open('POST', endpoint, ['{uuid}'], (request): Sent => {
+    const application = savedUnder(request.bank, request.params.uuid)
+    if (!isKept(request.bank, application)) refuse('OFFER_EXPIRED', 'The offer has expired.')
+    return sendCode(request, application.newcomer.mobile)
+  })
 
-const isKept = (bank: Bank, { savedUntil = 0 }: NewApplication) => savedUntil > bank.clock()
+for (const endpoint of [Endpoints.LOANS_DEDUPE_OTP_GENERATE, Endpoints.LOANS_DEDUPE_OTP_REGENERATE])
+  answers.open('POST', endpoint, [], (request): Sent => {
+    const earlier = visitOf(request.applicant).earlier ?? refuse('NO_APPLICATION', 'No earlier application was found.')
+    return sendCode(request, earlier.newcomer.mobile)
+  })
 
-for (const endpoint of [Endpoints.LOANS_OTP_VALIDATE, Endpoints.LOANS_RESUME_OTP_VALIDATE])
+for (const endpoint of [
+  Endpoints.LOANS_OTP_VALIDATE,
+  Endpoints.LOANS_RESUME_OTP_VALIDATE,
+  Endpoints.LOANS_DEDUPE_OTP_VALIDATE,
+])
   answers.open('POST', endpoint, [], ({ bank, applicant, body }): CodeAnswer & { token: string } => {
     const visit = visitOf(applicant)
     const { mobile, challengeToken } = visit.code ?? refuse('INVALID_REQUEST', 'No code was sent.')
@@ -114,16 +123,25 @@ answers.open('POST', Endpoints.POST_OCR_PROCESS, [], (request): EidReading => {
   return { name, gender, nationality, emiratesId, dateOfBirth: born, expiryDate: shown.expires }
 })
 
-answers.open('POST', Endpoints.POST_OCR_CONFIRM, [], (request): void => {
-  const { body } = request
+answers.open('POST', Endpoints.POST_OCR_CONFIRM, [], (request): EidConfirmation => {
+  const { bank, body } = request
   const application = newApplicationOf(request)
   const { holder } = application.newcomer.shown ?? refuse('INVALID_REQUEST', 'No document was read.')
+  // The specimen has another number at each visit, so its holder is known by name and birthday.
+  const earlier = newApplications(bank).findLast((one) => {
+    const { shown, applicant } = one.newcomer
+    const isSame = shown?.holder.name === holder.name && shown.holder.born === holder.born
+    return isSame && one !== application && isKept(bank, one) && !applicant.customer
+  })
+  visitOf(request.applicant).earlier = earlier
+  if (earlier) return { savedUnder: masked(earlier.newcomer.mobile) }
   application.person = {
     ...holder,
     name: body.text('name'),
     nationality: body.text('nationality'),
     gender: body.text('gender') === 'M' ? 'M' : 'F',
   }
+  return {}
 })
 
 answers.open('POST', Endpoints.CAPTURE_ADDRESS_DETAIL, [], (request): void => {

@@ -41,6 +41,10 @@ const readings = remember(
 export const vaultOf = (customer: Customer, id = '') =>
   vaults(customer).get(id) ?? refuse('INVALID_REQUEST', 'This is none of your joint holders.')
 
+/** Stores a picture that another service has taken, and gives the id by which it is downloaded. */
+export const keepScan = (customer: Customer, { name, type, bytes }: { name: string; type: string; bytes: Buffer }) =>
+  String(scans(customer).push({ name, type, content: () => bytes }))
+
 const bar = (x: number, y: number, width: number) =>
   `<rect x="${x}" y="${y}" width="${width}" height="16" rx="8" fill="#9FB1BC"/>`
 const front = `<rect x="36" y="120" width="150" height="190" rx="12" fill="#C9D6DD"/><circle cx="111" cy="192" r="40" fill="#7D93A0"/><path d="M51 310a60 64 0 0 1 120 0z" fill="#7D93A0"/>${bar(220, 136, 300)}${bar(220, 186, 220)}${bar(220, 236, 260)}${bar(220, 286, 150)}`
@@ -106,7 +110,7 @@ function giveDocument(customer: Customer, vault: Vault, kind: DocumentKind, ends
 }
 
 /** Days until the Emirates ID ends, of those whom the home reminds of it. */
-const daysLeft: Record<string, number> = { victoria: 21, samir: -5, yousef: 14 }
+const daysLeft: Record<string, number> = { victoria: 21, samir: -5, yousef: 14, miraloan: -10 }
 
 customers.each((customer, bank) => {
   const vault = vaultOf(customer)

@@ -12,10 +12,12 @@ type Props<Option> = {
   isChosen: (option: Option) => boolean
   onChoose: (option: Option) => void
   disabled?: boolean
+  /** They keep their own width, so that the days of a month stand in columns. */
+  round?: boolean
 }
 
 /** Short options side by side, on as many lines as they need. */
-export function Pills<Option>({ label, options, textOf, isChosen, onChoose, disabled }: Props<Option>) {
+export function Pills<Option>({ label, options, textOf, isChosen, onChoose, disabled, round }: Props<Option>) {
   const styles = useStyles()
   return (
     <View role="radiogroup" aria-label={label} style={styles.pills}>
@@ -26,7 +28,7 @@ export function Pills<Option>({ label, options, textOf, isChosen, onChoose, disa
           aria-checked={isChosen(option)}
           disabled={disabled}
           onPress={() => onChoose(option)}
-          style={[styles.pill, isChosen(option) && styles.chosen]}
+          style={[styles.pill, !round && styles.grown, isChosen(option) && styles.chosen]}
         >
           <Text variant="subtitle3" grey={disabled} style={isChosen(option) && styles.chosenText}>
             {textOf(option)}
@@ -41,7 +43,6 @@ const useStyles = makeStyles((theme) =>
   StyleSheet.create({
     pills: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
     pill: {
-      flexGrow: 1,
       minHeight: TOUCH_TARGET,
       minWidth: TOUCH_TARGET,
       alignItems: 'center',
@@ -50,6 +51,7 @@ const useStyles = makeStyles((theme) =>
       borderRadius: radius.round,
       backgroundColor: theme.get('neutral.200'),
     },
+    grown: { flexGrow: 1 },
     chosen: { backgroundColor: theme.get('neutral.900') },
     chosenText: { color: theme.get('onPrimary') },
   }),

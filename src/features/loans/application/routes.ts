@@ -4,6 +4,7 @@ import {
   ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE,
   ROUTE_LOANS_EMPLOYMENT_SITUATION,
   ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE,
+  ROUTE_LOANS_INFO_DETAIL,
   ROUTE_LOANS_PERSONAL_DETAIL,
   ROUTE_LOANS_REFERENCE_DETAIL,
   ROUTE_LOANS_WELCOME,
@@ -19,6 +20,7 @@ const step = { shared: true }
 
 /** Customers and people who are new to the bank give their details on the same steps. */
 export const loanCaptureRoutes = journey('always', () => import('./LoanCaptureStack'), {
+  [ROUTE_LOANS_INFO_DETAIL]: screen(step),
   [ROUTE_LOANS_PERSONAL_DETAIL]: screen(step),
   [ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE]: screen(step),
   [ROUTE_LOANS_EMPLOYMENT_SITUATION]: screen(step),

@@ -1,4 +1,4 @@
-import { OTHER_PROVIDER_NUMBER } from '../loansConstants'
+import { OTHER_PROVIDER_NUMBER, VELMORA_PROVIDER_NO } from '../loansConstants'
 import { BUYOUT_SOURCE, LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
 import type { Capacity } from '../offer/state'
 import type { Debt, LiabilitiesInformation, Liability } from '../offer/types'
@@ -27,8 +27,10 @@ function buyOut(debts: Debt[], limitCapacity: number, osCapacity: number, settle
 }
 
 export const isOwnRecord = ({ source }: Liability) => source === BUYOUT_SOURCE.RCMS_INTERNAL
-export const mustSettle: Settles = (one, debt) => debt.primaryDebt && one.settlementRequired
-const canBeSettled: Settles = (one) => one.settlementRequired && !isOwnRecord(one)
+/** A buy-out leaves the bank's own debts as they are. */
+export const isOwnDebt = ({ providerNo }: Debt) => providerNo === VELMORA_PROVIDER_NO
+export const mustSettle: Settles = (one, debt) => debt.primaryDebt && one.settlementRequired && !isOwnDebt(debt)
+const canBeSettled: Settles = (one, debt) => one.settlementRequired && !isOwnRecord(one) && !isOwnDebt(debt)
 const isChosen: Settles = (one, debt) => mustSettle(one, debt) || one.settleId === SELECTED
 
 const calculator =

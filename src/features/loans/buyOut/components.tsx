@@ -4,13 +4,14 @@ import { EditIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSlab } from '@/core/journey/AccountSlab'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { useTheme } from '@/core/theme/theme'
 import { aed } from '../journey'
 import { OTHER_PROVIDER_NUMBER } from '../loansConstants'
 import { LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
 import { largestLoan } from '../offer/calculateLoan'
 import type { Debt, Liability, Offer } from '../offer/types'
 import { useLoanTranslation } from '../useLoanTranslation'
-import { calculateBasicBuyOut, isOwnRecord, mustSettle } from './buyOut'
+import { calculateBasicBuyOut, isOwnDebt, isOwnRecord, mustSettle } from './buyOut'
 import { offerWith } from './useSettlement'
 
 /** What the largest loan leaves once the debts are settled. */
@@ -44,6 +45,7 @@ type RowProps = { liability: Liability; debt: Debt; onSelect: (settleId: string)
 export function LiabilityRow({ liability, debt, onSelect, onEdit }: RowProps) {
   const lt = useLoanTranslation()
   const { slab } = useSlab()
+  const theme = useTheme()
   const { SELECTED, NOT_SELECTED, CLOSED } = SETTLEMENT_STATUS
   const name = lt(`buyOut.kinds.${liability.name}`, { defaultValue: liability.name })
   const isClosed = liability.settleId === CLOSED
@@ -51,10 +53,11 @@ export function LiabilityRow({ liability, debt, onSelect, onEdit }: RowProps) {
   const isSelected = isRequired || liability.settleId === SELECTED
   const isAdded = Boolean(liability.newDebt) || debt.providerNo === OTHER_PROVIDER_NUMBER
   const isOwn = isOwnRecord(liability)
+  const isGreyed = isOwnDebt(debt)
   const tag = isClosed ? 'closed' : liability.edited && 'edited'
   return (
-    <View style={[slab, styles.row]}>
-      {!isOwn && !isClosed && (
+    <View style={[slab, styles.row, isGreyed && { backgroundColor: theme.get('neutral.200') }]}>
+      {!isGreyed && !isOwn && !isClosed && (
         <Checkbox
           text=""
           accessibilityLabel={`${name}, ${debt.bankName}`}

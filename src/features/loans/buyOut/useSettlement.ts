@@ -23,8 +23,8 @@ export function useSettlement(offer: Offer, onSettled: () => void) {
     const next = offerWith(offer, debts)
     const confirmed = await updating.send({ debtBeingSettled: next.debtBeingSettled, emiAvailable: next.emiAvailable })
     if (!confirmed.ok) return
-    onSettled()
     dispatch(updateLiabilities({ status: API_STATUS_SUCCESS, data: { ...next, ...confirmed.response } }))
+    onSettled()
   })
   return { settle: (debts: Debt[]) => send({ debts }), waiting }
 }

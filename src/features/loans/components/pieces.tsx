@@ -4,6 +4,8 @@ import { Icon, InfoMessageRow, ListRow, LottieUrlView, Sheet, Text } from '@/cor
 import { CloseIcon, InfoIcon, MailIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSlab } from '@/core/journey/AccountSlab'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_LOANS_INFO_DETAIL } from '@/core/navigation/routeNames'
 import { sendEmail } from '@/core/utils/outsideApps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
@@ -30,6 +32,13 @@ export function LoanSupportCard() {
       text={lt('support.subtitle', { email })}
       onPress={() => sendEmail(email, 'Loan Support')}
     />
+  )
+}
+
+export function InfoDetailCard() {
+  const lt = useLoanTranslation()
+  return (
+    <ActionCard icon={<InfoIcon />} title={lt('infoDetail.title')} onPress={() => navigate(ROUTE_LOANS_INFO_DETAIL)} />
   )
 }
 

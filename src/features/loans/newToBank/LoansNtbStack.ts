@@ -16,6 +16,7 @@ import {
   ROUTE_LOANS_NTB_DOC_UPLOAD,
   ROUTE_LOANS_NTB_DOC_UPLOAD_SUCCESS,
   ROUTE_LOANS_PRE_LOGIN_OTP,
+  ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED,
   ROUTE_LOANS_PRODUCT_SELECTION,
   ROUTE_LOANS_RESUME_APPLICATION,
   ROUTE_LOAN_FIND_AREA,
@@ -25,7 +26,14 @@ import { loansNtbRoutes } from './routes'
 import { GenericLanding } from './screens/GenericLanding'
 import { AccountSuccess, LoansCreateUserName, LoansCreateUserPassword } from './screens/credentialScreens'
 import { DocumentTemplate, DocumentUpload, DocumentUploadSuccess } from './screens/documentScreens'
-import { MobileCapture, NtbConsent, PreLoginOtp, ProductSelection, ResumeApplication } from './screens/entryScreens'
+import {
+  MobileCapture,
+  NtbConsent,
+  PreLoginOtp,
+  PreLoginOtpDeduped,
+  ProductSelection,
+  ResumeApplication,
+} from './screens/entryScreens'
 import { AddressCapture, EIDEdit, EIDReview, EIDUpload, FindArea } from './screens/identityScreens'
 import { BookAppointment, DebitCardRequest, FatcaInfo } from './screens/salaryAccountScreens'
 
@@ -34,6 +42,7 @@ export default stack(loansNtbRoutes, {
   [ROUTE_LOANS_RESUME_APPLICATION]: ResumeApplication,
   [ROUTE_LOANS_MOBILE_CAPTURE]: MobileCapture,
   [ROUTE_LOANS_PRE_LOGIN_OTP]: PreLoginOtp,
+  [ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED]: PreLoginOtpDeduped,
   [ROUTE_LOANS_PRODUCT_SELECTION]: ProductSelection,
   [ROUTE_LOANS_NTB_CONSENT]: NtbConsent,
   [ROUTE_LOANS_EID_UPLOAD]: EIDUpload,

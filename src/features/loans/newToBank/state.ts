@@ -62,7 +62,9 @@ export const eidUpload = defineOrder<
   { documentType: string; frontImage: PickedFile; backImage: PickedFile },
   EidReading
 >('EMIRATES_ID_UPLOAD', (form) => post(Endpoints.POST_OCR_PROCESS, multipart(form)), withData)
-export const confirmOCR = defineSubmission<EidReading>('CONFIRM_OCR', Endpoints.POST_OCR_CONFIRM)
+/** `savedUnder`: the holder has applied before, with that mobile number. */
+export type EidConfirmation = { savedUnder?: string }
+export const confirmOCR = defineSubmission<EidReading, EidConfirmation>('CONFIRM_OCR', Endpoints.POST_OCR_CONFIRM)
 export const setEditedOCR = defineAction<EidReading>('SET_EDITED_OCR')
 export const clearEditedOCR = defineAction('CLEAR_EDITED_OCR')
 

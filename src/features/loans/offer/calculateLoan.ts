@@ -97,15 +97,17 @@ export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotio
   const interestRate =
     promotion?.actualInterestRate ?? Number(offer.interestRate) - (promotion?.discountedInterestRate ?? 0)
   const rate = interestRate / 100
-  const terms = {
-    x: calculateX(rate, tenor),
-    y: calculateY(rate, tenor),
-    z: calculateZ(rate, limits.segmentBasedValue),
-    tenor,
-  }
+  const z = calculateZ(rate, limits.segmentBasedValue)
+  const termsOver = (months: number) => ({ x: calculateX(rate, months), y: calculateY(rate, months), z, tenor: months })
+  const capacityOver = (months: number) => emiAvailable - calculateMoratoriamEMI(emiAvailable, termsOver(months))
+  const terms = termsOver(tenor)
 
-  const capacity = emiAvailable - calculateMoratoriamEMI(emiAvailable, terms)
-  const maxEligilibiltyBasedOnDSR = calculateMaxEligilibiltyBasedOnDSR(capacity, terms)
+  // The moratorium's share moves with the term, so each term is judged by its own capacity.
+  let minTenor = Math.min(limits.leastTenor, limits.maxTenor)
+  while (minTenor < limits.maxTenor && roundUp(monthsToRepay(amount, capacityOver(minTenor), rate)) > minTenor)
+    minTenor += 1
+
+  const maxEligilibiltyBasedOnDSR = calculateMaxEligilibiltyBasedOnDSR(capacityOver(tenor), terms)
   const approxEMI = roundUp(calculateNewEMI(amount, terms))
   const firstDate = firstSelectedDueDate
     ? startDate || firstSelectedDueDate
@@ -129,7 +131,7 @@ export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotio
     flatRate: (100 * calculateFlatRate(terms)).toFixed(2),
     maxEligilibiltyBasedOnDSR,
     maxEligibility: getMaxEligibility(limits.maxEligilibiltyBasedOnCap, maxEligilibiltyBasedOnDSR),
-    minTenor: roundUp(Math.min(Math.max(monthsToRepay(amount, capacity, rate), limits.leastTenor), limits.maxTenor)),
+    minTenor,
     totalLoanAmountIncludingFees: amount,
     tenor,
     startDate: firstDate,

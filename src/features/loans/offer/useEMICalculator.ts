@@ -42,6 +42,13 @@ export function useEMICalculator(offer: Offer) {
   const [startDate, setStartDate] = useState(offer.firstSelectedDueDate)
   const [promotion, setPromotion] = useState(() => promotionOf(offer))
 
+  // Other debts to settle call for another amount; the term, the date and the promotion stay.
+  const [settled, setSettled] = useState(offer.debtBeingSettled)
+  if (settled !== offer.debtBeingSettled) {
+    setSettled(offer.debtBeingSettled)
+    setTotalLoanAmountIncludingFees(suggestedAmount(offer))
+  }
+
   // While a term is being typed, the figures are those of the nearest one that exists.
   const choice = { amount, tenor: Math.max(leastTenor, Math.min(tenor, maxTenor)), startDate, promotion }
   const loan = calculateLoan(offer, choice)

@@ -72,7 +72,6 @@ export function useResumeOffer() {
 export function withOffer<Props extends object>(Step: ComponentType<Props & { offer: Offer }>) {
   return function StepWithOffer(props: Props) {
     const offer = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.loanOffer?.data)
-    // Other debts to settle make it another offer.
-    return offer ? <Step key={offer.debtBeingSettled} {...props} offer={offer} /> : null
+    return offer ? <Step {...props} offer={offer} /> : null
   }
 }

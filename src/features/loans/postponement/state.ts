@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep } from '@/features/dashboard/summary/state'
-import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess, withData } from '../requests'
+import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess } from '../requests'
 import { loanDetails } from '@/features/products/state'
 
 export type Postponement = {
@@ -29,7 +29,7 @@ export const postponementEligibility = defineRead<{ accountNumber: string }, Loa
 export const executePostponement = defineOrder<Pick<Postponement, 'accountNumber' | 'newDueDate' | 'applicationFees'>>(
   'POSTPONEMENT_EXECUTE',
   (body) => post(fillPath(Endpoints.LOANS_EXECUTE_POSTPONEMENT, { accountNumber: body.accountNumber }), body),
-  { ...withData, refreshes: [accLoanDep, loanDetails] },
+  { client, refreshes: [accLoanDep, loanDetails] },
 )
 
 export const postponementReducer = combineReducers({

@@ -12,7 +12,7 @@ import {
 } from '@/core/components/icons/drawings'
 import { useOrder } from '@/core/state/useOrder'
 import { PromoDialog } from '../../components/PromoDialog'
-import { ActionCard, Consents, UaeftsConsent } from '../../components/pieces'
+import { ActionCard, Consents, InfoDetailCard, UaeftsConsent } from '../../components/pieces'
 import { useLoanJourney } from '../../journey'
 import { isShortTerm } from '../../loansEnums'
 import { useLoanTranslation } from '../../useLoanTranslation'
@@ -78,6 +78,7 @@ function ConventionalContent() {
         text={lt(code ? 'welcome.promoTaken' : 'welcome.promoDesc')}
         onPress={() => setIsAsking(true)}
       />
+      <InfoDetailCard />
       {isAsking && (
         <PromoDialog
           onDismiss={() => setIsAsking(false)}

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { ThreePartLinkText } from '../../components/pieces'
+import { InfoDetailCard, ThreePartLinkText } from '../../components/pieces'
 import { aed, refusalText, useExit } from '../../journey'
 import { LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../../loansEnums'
 import { useResumeOffer } from '../../offer/useOffer'
@@ -59,6 +59,7 @@ export function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_L
               {step(2, 'salaryTransferAccount', hasAccount)}
               {step(3, 'uploadDocuments', documentsStatus === 'COMPLETED')}
               {step(4, 'userCredential')}
+              {loanOffer.status === LOANS_OFFER_STATUS.PENDING && <InfoDetailCard />}
             </Section>
           )
         }}

@@ -1,12 +1,13 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { loansClickEvents } from '@/core/analytics/journeys'
-import { CheckField, Page, RadioField, useForm } from '@/core/components'
+import { CheckField, InfoMessageRow, Page, RadioField, useForm } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_LOANS_GENERIC_LANDING,
   ROUTE_LOANS_NTB_CONSENT,
   ROUTE_LOANS_PRE_LOGIN_OTP,
+  ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED,
   ROUTE_LOANS_PRODUCT_SELECTION,
   ROUTE_LOANS_RESUME_APPLICATION,
 } from '@/core/navigation/routeNames'
@@ -30,6 +31,7 @@ import type { LoansBody } from '../../requests'
 import { setDndCheck, setUuid } from '../../sharedState'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { beginApplication } from '../beginApplication'
+import type { OtpConfig } from '../routes'
 import { type CodeAnswer, getProductType, loansOtp, submitProductSelection } from '../state'
 
 export function ResumeApplication({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_RESUME_APPLICATION>) {
@@ -82,21 +84,27 @@ export function ResumeApplication({ navigation, route }: ScreenProps<typeof ROUT
   )
 }
 
+/** After an accepted code: on to a new application, or back into the one that the bank has kept. */
+function useProvedNumber() {
+  const dispatch = useDispatch()
+  const { setProductTheme } = useProductTheme()
+  return ({ uuid = '', resume, productType }: CodeAnswer) => {
+    dispatch(setUuid(uuid))
+    if (!resume) return finishJourney(ROUTE_LOANS_PRODUCT_SELECTION)
+    if (productType) setProductTheme(productType)
+    finishJourney(ROUTE_LOANS_GENERIC_LANDING, { isResumed: true })
+  }
+}
+
 export function MobileCapture({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const { setProductTheme } = useProductTheme()
+  const onSuccessHandler = useProvedNumber()
   const form = useForm(
     { mobileNumber: '', dndCheck: false },
     { mobileNumber: (number) => !isValidMobileNo(number) && lt('labels.invalidMobile') },
   )
 
-  const onSuccessHandler = ({ uuid = '', resume, productType }: CodeAnswer) => {
-    dispatch(setUuid(uuid))
-    if (!resume) return finishJourney(ROUTE_LOANS_PRODUCT_SELECTION)
-    if (productType) setProductTheme(productType)
-    finishJourney(ROUTE_LOANS_GENERIC_LANDING)
-  }
   const next = form.submit(({ mobileNumber, dndCheck }) => {
     dispatch(setDndCheck(dndCheck))
     navigation.navigate(ROUTE_LOANS_PRE_LOGIN_OTP, {
@@ -123,18 +131,40 @@ export function MobileCapture({ navigation }: ScreenProps) {
   )
 }
 
-export function PreLoginOtp({ route }: ScreenProps<typeof ROUTE_LOANS_PRE_LOGIN_OTP>) {
+export const PreLoginOtp = ({ route }: ScreenProps<typeof ROUTE_LOANS_PRE_LOGIN_OTP>) => (
+  <CodePage {...route.params.otpConfig} generateApi={Endpoints.LOANS_GENERATE_OTP} />
+)
+
+/** One person has one application: the code goes to the number under which it was saved. */
+export function PreLoginOtpDeduped({ route }: ScreenProps<typeof ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED>) {
+  const lt = useLoanTranslation()
+  const onSuccessHandler = useProvedNumber()
+  return (
+    <CodePage
+      note={lt('resumeApplication.duplicate')}
+      generateApi={Endpoints.LOANS_DEDUPE_OTP_GENERATE}
+      otpVerifyApi={Endpoints.LOANS_DEDUPE_OTP_VALIDATE}
+      otpRegenerateApi={Endpoints.LOANS_DEDUPE_OTP_REGENERATE}
+      otpGenerateRequired
+      apiPayload={route.params}
+      onSuccessHandler={onSuccessHandler}
+    />
+  )
+}
+
+function CodePage({ generateApi, note, ...otpConfig }: OtpConfig & { generateApi: string; note?: string }) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const state = useAppSelector(({ loans }) => loans.personalLoanJourney.preLoginOtp)
-  const { otpVerifyApi, otpRegenerateApi, otpGenerateRequired, apiPayload, onSuccessHandler } = route.params.otpConfig
+  const { otpVerifyApi, otpRegenerateApi, otpGenerateRequired, apiPayload, onSuccessHandler } = otpConfig
   return (
     <Page title={lt('welcome.screenTitle')} progress={0.08}>
+      {!!note && <InfoMessageRow infoMessage={note} />}
       <CodeStep
         otp={loansOtp}
         state={state}
         mobileNumber={apiPayload.maskedMobileNumber ?? maskMobile(apiPayload.mobileNumber ?? '')}
-        generate={otpGenerateRequired ? { url: Endpoints.LOANS_GENERATE_OTP, ...apiPayload } : undefined}
+        generate={otpGenerateRequired ? { url: generateApi, ...apiPayload } : undefined}
         regenerate={{ url: otpRegenerateApi, ...apiPayload }}
         validate={(otp) => ({ url: otpVerifyApi, ...apiPayload, otp })}
         onValidated={onSuccessHandler}

@@ -20,6 +20,7 @@ import {
   ROUTE_LOANS_EID_EDIT,
   ROUTE_LOANS_EID_REVIEW,
   ROUTE_LOANS_PERSONAL_DETAIL,
+  ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED,
   ROUTE_LOANS_REFERENCE_DETAIL,
   ROUTE_LOAN_FIND_AREA,
 } from '@/core/navigation/routeNames'
@@ -92,7 +93,11 @@ export function EIDReview({ navigation }: ScreenProps) {
   const reading = useReading()
   // The nationality decides which steps follow.
   const asking = useAsk(fetchCustomerDetail, { onSuccess: () => navigation.navigate(ROUTE_LOANS_PERSONAL_DETAIL) })
-  const { send, waiting } = useCapture(confirmOCR, () => asking.send({ uuid }))
+  const { send, waiting } = useCapture(confirmOCR, ({ savedUnder }) =>
+    savedUnder
+      ? navigation.navigate(ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED, { maskedMobileNumber: savedUnder })
+      : asking.send({ uuid }),
+  )
   if (!reading) return null
   const otherData = [
     { label: lt('ocr.idNumber'), value: formatEidNo(reading.emiratesId) },

@@ -61,6 +61,7 @@ export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Off
   const most = largestLoan(offer, promotion)
   const isShort = isShortTerm(offer.journeyType)
   const amountError =
+    (most < minEligibility && lt('configureLoanOffer.noRoom', { min: aed(minEligibility) })) ||
     ((amount < minEligibility || amount > most) &&
       lt('configureLoanOffer.between', { min: aed(minEligibility), max: aed(most) })) ||
     (loan.balanceAmount < 0 && lt('configureLoanOffer.tooSmall'))

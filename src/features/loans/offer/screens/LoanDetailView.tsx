@@ -21,7 +21,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { formatCurrency } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { aed, refusalText, reject, useCapture } from '../../journey'
-import { DISCLAIMER_TYPE, isShortTerm } from '../../loansEnums'
+import { DISCLAIMER_TYPE, JOURNEY_TYPE, isShortTerm } from '../../loansEnums'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { calculateLoan } from '../calculateLoan'
 import { breakdownRows, percent } from '../components/figures'
@@ -55,6 +55,7 @@ export function LoanDetailView({
         heading: lt('confirmationScreen.uaefts.title'),
         message: lt('confirmationScreen.uaefts.description'),
         p1: lt('confirmationScreen.disclaimerAndcomments.seven'),
+        variant: 'inProgress',
         showFeedback: true,
       })
     if (isShort)
@@ -66,6 +67,9 @@ export function LoanDetailView({
   const issuing = useOrder(issueLoan, {
     onSuccess: showResult,
     onError: (error) => reject({ heading: lt('loanDetail.notIssued'), p1: refusalText(lt, error) }),
+    // The landing of somebody new asks the bank how far the application has come.
+    onLost: (_, { tell }) =>
+      offer.journeyType === JOURNEY_TYPE.GENERIC ? finishJourney(ROUTE_LOANS_GENERIC_LANDING) : tell(),
   })
   // The application alone moves no money: only the issuance does.
   const applying = useCapture(applyForLoan, () => issuing.send())

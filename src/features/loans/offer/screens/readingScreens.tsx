@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { LineSeparator, Page, Section, Text } from '@/core/components'
 import { TabbedPage } from '@/core/components/layouts/TabbedPage'
+import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import {
   ROUTE_LOANS_AFFORDABILITY_ASSESSMENT,
@@ -73,7 +74,10 @@ export function AffordabilityAssessment({ route }: ScreenProps<typeof ROUTE_LOAN
             <Text wrap bold={!sign}>
               {of(name)}
             </Text>
-            <Text variant="subtitle3" color={color}>{`\u2066${sign}${formatCurrency(amount, 'AED')}\u2069`}</Text>
+            <Text
+              variant="subtitle3"
+              color={amount ? color : undefined}
+            >{`\u2066${amount ? sign : ''}${formatCurrency(amount, 'AED')}\u2069`}</Text>
           </View>
         </Section>
       ))}
@@ -84,6 +88,6 @@ export function AffordabilityAssessment({ route }: ScreenProps<typeof ROUTE_LOAN
 }
 
 const styles = StyleSheet.create({
-  document: { padding: spacing.lg },
+  document: { padding: GUTTER },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
 })

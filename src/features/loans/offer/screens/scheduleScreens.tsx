@@ -31,6 +31,7 @@ export function EMICalendar({ navigation, route }: ScreenProps<typeof ROUTE_LOAN
         return (
           <Section key={title} title={month}>
             <Pills
+              round
               label={month}
               options={data}
               textOf={String}

@@ -1,0 +1,52 @@
+import { Page, Section, Text } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { aed, useLoanJourney } from '../../journey'
+import {
+  EMIRATI_ALLOWED_AGE,
+  EMIRATI_MIN_SALARY,
+  EXPAT_ALLOWED_AGE,
+  EXPAT_MIN_SALARY,
+  MIN_ELIGIBILITY_DEFAULT,
+  MIN_TENOR_DEFAULT_BT,
+} from '../../loansConstants'
+import { JOURNEY_TYPE } from '../../loansEnums'
+import { useLoanTranslation } from '../../useLoanTranslation'
+
+/** Who may apply and what it takes, before anything is agreed to. */
+export function InfoDetail() {
+  const lt = useLoanTranslation()
+  const { journeyType } = useLoanJourney()
+  const applicants = (name: string, income: number, age: number) => ({
+    label: lt(`infoDetail.${name}`),
+    value: aed(income),
+    note: lt('infoDetail.repaidBy', { age }),
+  })
+  const papers = [...(journeyType === JOURNEY_TYPE.GENERIC ? ['PASSPORT', 'VISA'] : []), 'STL', 'SECURITY_CHEQUE']
+  return (
+    <Page title={lt('infoDetail.title')}>
+      <Section title={lt('infoDetail.income')} gap="xs">
+        <ReviewList
+          rows={[
+            applicants('emirati', EMIRATI_MIN_SALARY, EMIRATI_ALLOWED_AGE),
+            applicants('expat', EXPAT_MIN_SALARY, EXPAT_ALLOWED_AGE),
+          ]}
+        />
+      </Section>
+      <Section title={lt('infoDetail.least')} gap="xs">
+        <ReviewList
+          rows={[
+            { label: lt('configureLoanOffer.loanAmount'), value: aed(MIN_ELIGIBILITY_DEFAULT) },
+            { label: lt('loanDetail.tenor'), value: lt('common.months', { count: MIN_TENOR_DEFAULT_BT }) },
+          ]}
+        />
+      </Section>
+      <Section title={lt('infoDetail.papers')} gap="xs">
+        {papers.map((name) => (
+          <Text key={name} grey>
+            {lt(`uploadDocuments.names.${name}`)}
+          </Text>
+        ))}
+      </Section>
+    </Page>
+  )
+}
