@@ -11,7 +11,6 @@ import type {
   CertificatesAnswer,
   DepositProduct,
   InsuranceAnswer,
-  InsuranceCriteria,
   InvestmentAnswer,
   InvestmentProduct,
   LoanOffer,
@@ -19,7 +18,6 @@ import type {
   PimAccountsAnswer,
   PointsAnswer,
   PolicyProduct,
-  RenewalAnswer,
   WealthCriteria,
 } from '../../src/features/dashboard/summary/types'
 import { answers, remember, whole, type Whole } from '../answering'
@@ -245,32 +243,6 @@ answers.on(
     investments: investments.filter(({ kind }) => kind === 'GLOBAL_STOCKS').map(investmentOf),
   }),
 )
-
-answers.on(
-  'GET',
-  Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA,
-  [],
-  ({ customer }): InsuranceCriteria => ({
-    isValid: customer.facts.segment !== 'OZA_PIM',
-    isEligibleForMotorInsurance: !customer.policies.some(({ kind }) => kind === 'MOTOR'),
-  }),
-)
-
-/** Motor policies can be renewed from 60 days before they end. */
-answers.on('GET', Endpoints.MOTOR_RENEWAL, [], ({ bank, customer }): Whole<RenewalAnswer> => {
-  const days = ({ ends }: Policy) => Math.ceil((ends - bank.clock()) / DAY)
-  const ending = customer.policies.filter((policy) => policy.kind === 'MOTOR' && days(policy) <= 60)
-  return whole({
-    vehicleRenewalEligibleList: ending.map((policy) => ({
-      policyNumber: policy.number,
-      quoteExists: true,
-      daysToPolicyExpiry: days(policy),
-      simplifiedJourney: true,
-      vehicleMake: 'Sahel',
-      vehicleModel: 'Rover S',
-    })),
-  })
-})
 
 answers.on(
   'GET',

@@ -4,6 +4,10 @@ import { searchListReducer } from '@/core/lists/searchList'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 import { atmBranchReducer } from '@/features/atmLocator/state'
 import { beneficiariesReducer } from '@/features/beneficiaries/slice'
+import { birthdayReducer } from '@/features/campaigns/birthday/state'
+import { ramadanDonationReducer } from '@/features/campaigns/donation/state'
+import { dreamCampaignReducer } from '@/features/campaigns/dream/state'
+import { footballFeverReducer } from '@/features/campaigns/football/state'
 import { creditCardsReducer } from '@/features/cards/state'
 import { salaryTransferReducer } from '@/features/casa/salary/state'
 import { signatureCaptureReducer } from '@/features/casa/signature/state'
@@ -16,6 +20,12 @@ import { efrJourneyReducer } from '@/features/identity/efrCheck/state'
 import { kycReducer } from '@/features/identity/kyc/state'
 import { uiViewReducer } from '@/features/identity/kyc/wealth/state'
 import { accountOnboardingReducer } from '@/features/identity/onboarding/state'
+import {
+  combinedInsuranceReduer,
+  insuranceOnboardingReducer,
+  insuranceReducer,
+  motorInsuranceReducer,
+} from '@/features/insuranceOnboarding/slices'
 import { loansReducer } from '@/features/loans/slice'
 import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
 import { productsReducer } from '@/features/products/state'
@@ -42,6 +52,7 @@ export const featureSlices = {
   accountOnboarding: accountOnboardingReducer,
   atmBranchReducer,
   beneficiaries: beneficiariesReducer,
+  birthday: birthdayReducer,
   cardlessCash: cardlessCashReducer,
   casa: casaReducer,
   charities: charitiesReducer,
@@ -51,10 +62,16 @@ export const featureSlices = {
   crs: crsReducer,
   dashboard: dashboardReducer,
   digitalAuthorization: digitalAuthorizationReducer,
+  dreamCampaign: dreamCampaignReducer,
   efrJourney: efrJourneyReducer,
   estatements: estatementsReducer,
+  footballFever: footballFeverReducer,
   forexAlert: forexAlertReducer,
   kyc: kycReducer,
+  insurance: insuranceReducer,
+  insuranceOnboarding: insuranceOnboardingReducer,
+  motorInsurance: motorInsuranceReducer,
+  combinedInsurance: combinedInsuranceReduer,
   limitManagement: limitManagementReducer,
   loans: loansReducer,
   manageDevices: manageDevicesReducer,
@@ -62,6 +79,7 @@ export const featureSlices = {
   offersDashboard: offersDashboardReducer,
   products: productsReducer,
   profile: profileReducer,
+  ramadanDonation: ramadanDonationReducer,
   referral: referralReducer,
   rewards: rewardsReducer,
   QRDashboard: QRDashboardReducer,

@@ -177,6 +177,7 @@ export const Endpoints = {
   SMILES_REDEEM_ID: '/rewards/smiles/redeem',
 
   // Insurance
+  PET_ISSUE_POLICY: '/insurance/pet/issue-policy',
   PET_POLICY_DETAILS: '/insurance/pet/policy-details',
   PET_SAVE_OWNER_DETAILS: '/insurance/pet/save-owner-details',
   PET_SAVE_PLAN: '/insurance/pet/save-plan',

@@ -5,6 +5,7 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
+import { MotorRenewalActionItem } from '@/features/insuranceOnboarding/renewal/components/MotorRenewalActionItem'
 import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
@@ -102,6 +103,7 @@ export default function ProductInfoView({ navigation, route }: Props) {
   return (
     <Layout.Scrollable header={header}>
       {summary}
+      {productSubType === 'MOTOR_INSURANCE' && <MotorRenewalActionItem product={product} />}
       {isLifeInsurance ? (
         <ProductDetailTabs {...page} route={route} productDetails={details} />
       ) : (

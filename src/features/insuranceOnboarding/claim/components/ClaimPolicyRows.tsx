@@ -1,0 +1,73 @@
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { InfoMessageRow, ListRow, LogoLoader } from '@/core/components'
+import { CarIcon } from '@/core/components/icons/drawings'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { INSURANCE_JOURNEY } from '../../common/constants'
+import { isDateExpired } from '../../common/formats'
+import { clearAllJourneyData, type PortfolioPolicy } from '../../common/state'
+import { useWords } from '../../common/useWords'
+import { motorClaimDetails, type MotorClaimProgress, saveMotorClaimJourney } from '../state'
+import { mainStages, stagesOf } from '../tracker'
+import { claimSteps } from '../useClaimStep'
+import '../texts'
+
+export const carNameOf = ({ vehicleMake = '', vehicleModel = '' }: PortfolioPolicy) =>
+  `${vehicleMake} ${vehicleModel}`.trim()
+
+export const canBeClaimedOn = ({ insuranceType, claimStatus, policyExpiryDate }: PortfolioPolicy) =>
+  insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE && (Boolean(claimStatus) || !isDateExpired(policyExpiryDate))
+
+/** Motor policies, each of which leads to a new claim, to its saved one, or to how its claim stands. */
+export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
+  const w = useWords('motorClaim')
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { addEventParams } = useJourneyAnalytics()
+
+  const begin = (claim: MotorClaimProgress) => {
+    dispatch(clearAllJourneyData())
+    dispatch(saveMotorClaimJourney(claim))
+    navigation.navigate(claimSteps.find((step) => step === claim.resumeRouteId) ?? claimSteps[0]!)
+  }
+  const resuming = useAsk(motorClaimDetails, { onSuccess: begin })
+
+  const onPressCard = (policy: PortfolioPolicy) => {
+    const { policyNumber, claimStatus, claimId } = policy
+    const told = {
+      policyNumber,
+      policyExpiry: policy.policyExpiryDate,
+      claimReportDate: policy.claimSubmittedDate,
+      carModel: policy.vehicleModel,
+    }
+    addEventParams(Object.entries(told).map(([key, value = '']) => ({ key, value })))
+    if (claimStatus) navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB, { policy })
+    else if (claimId) resuming.send({ claimId })
+    else begin({ claimId: 0, policyNumber })
+  }
+  const stateOf = ({ claimStatus, claimId }: PortfolioPolicy) =>
+    claimStatus
+      ? w('claimIs', { status: w(`status.${mainStages[stagesOf(claimStatus).main]}`) })
+      : w(claimId ? 'continueClaim' : 'newClaim')
+
+  return (
+    <>
+      <InfoMessageRow infoMessage={w('claimsAre')} />
+      <View>
+        {policies.map((policy) => (
+          <ListRow
+            key={policy.policyNumber}
+            icon={<CarIcon />}
+            title={carNameOf(policy)}
+            text={`${policy.policyNumber}\n${stateOf(policy)}`}
+            onPress={() => onPressCard(policy)}
+          />
+        ))}
+      </View>
+      {resuming.waiting && <LogoLoader />}
+    </>
+  )
+}

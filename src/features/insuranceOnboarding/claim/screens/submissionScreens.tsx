@@ -1,0 +1,147 @@
+import { useState } from 'react'
+import { FileUploadPicker, FileUploadType, Icon, ICON_SIZE, Loaded, Section } from '@/core/components'
+import { CarIcon } from '@/core/components/icons/drawings'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import type { LocalFile } from '@/core/files/fileTypes'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_SUCCESS_SCREEN,
+} from '@/core/navigation/routeNames'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { lookInPortfolio } from '../../common/components/PaymentStep'
+import { Step } from '../../common/components/Step'
+import { formatMobileNum } from '../../common/formats'
+import { termOf, useWords } from '../../common/useWords'
+import { Capture } from '../../documents/components/Capture'
+import { type Sides, UploadImageType } from '../../documents/state'
+import { motorClaimConclusion, type MotorClaimProgress, motorClaimSave } from '../state'
+import { useClaimStep } from '../useClaimStep'
+import '../texts'
+
+export function MotorClaimPoliceReportUploadScreen() {
+  const { frame, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD)
+  const type = UploadImageType.POLICE_REPORT
+  return (
+    <Capture
+      frame={frame}
+      section="policeReport"
+      type={type}
+      loading={waiting}
+      onNext={(sides) => upload(type, sides)}
+    />
+  )
+}
+
+export function MotorClaimCarImagesUploadScreen() {
+  const w = useWords('documentation.motorImagesUpload')
+  const { frame, save, upload, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD)
+  const [second, setSecond] = useState<LocalFile>()
+  const next = ({ frontDocument }: Sides) => {
+    const [first, other] = [frontDocument, second].filter(Boolean)
+    return first ? upload(UploadImageType.CAR_IMAGE, { frontDocument: first, backDocument: other }) : save()
+  }
+  // Unlike the sides of a card, one photo is of use without the other.
+  return (
+    <Capture
+      isOptional
+      frame={frame}
+      section="motorImagesUpload"
+      type={UploadImageType.CAR_IMAGES}
+      loading={waiting}
+      onNext={next}
+    >
+      <FileUploadPicker
+        canRetake
+        type={FileUploadType.IMAGE}
+        title={w('backTitle')}
+        previewTitle={w('backTitle')}
+        icon={
+          <Icon chip size={ICON_SIZE.L}>
+            <CarIcon />
+          </Icon>
+        }
+        maxSize={2_000_000}
+        compressionProps={{ maxWidth: 1600, maxHeight: 1600, quality: 85 }}
+        onSelect={setSecond}
+        onRemove={() => setSecond(undefined)}
+      />
+    </Capture>
+  )
+}
+
+export function MotorClaimConclusionScreen() {
+  const w = useWords('motorClaim')
+  const { claim, frame } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION)
+  const { claimId } = claim
+  const summary = useRead(motorClaimConclusion, { claimId })
+  const [isAgreed, setIsAgreed] = useState(false)
+  const [showsDisclaimer, setShowsDisclaimer] = useState(false)
+  const { send, waiting } = useOrder(motorClaimSave, {
+    onSuccess: ({ claimReferenceNumber }) =>
+      finishJourney(ROUTE_INSURANCE_ONBOARDING_SUCCESS_SCREEN, {
+        policyData: { product: 'motor insurance' },
+        congratulation: w('successScreen.claimSubmit'),
+        description: w('successScreen.successClaim'),
+        message: w('successScreen.insuranceClaim'),
+        transactionReference: claimReferenceNumber,
+      }),
+    lost: lookInPortfolio(),
+  })
+  return (
+    <Step
+      frame={frame}
+      heading={w('inConclusion.conclusion')}
+      label={w('confirm')}
+      onNext={() => send({ claimId })}
+      loading={waiting}
+      disabled={!isAgreed || !summary.response}
+      footer={
+        <ConsentLine
+          value={isAgreed}
+          onChange={setIsAgreed}
+          text={w('inConclusion.reviewedAgree')}
+          links={{ disclaimer: () => setShowsDisclaimer(true) }}
+        />
+      }
+    >
+      <Loaded state={summary}>{(saved) => <MotorClaimConclusionSummary claim={saved} />}</Loaded>
+      <GotItInfoSheet
+        showModel={showsDisclaimer}
+        title={w('inConclusion.disclaimer')}
+        content={w('inConclusion.disclaimerValue')}
+        onDismiss={() => setShowsDisclaimer(false)}
+      />
+    </Step>
+  )
+}
+
+function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
+  const w = useWords('motorClaim.inConclusion')
+  const { ownerDetailsResponse: owner, driverDetailsResponseDto: driver, vehicleDetailsResponseDto: car } = claim
+  const sections = {
+    ownerDetail: {
+      fullName: owner?.fullName,
+      policyNumber: claim.policyNumber,
+      mobile: owner?.mobileNo && `\u2066${formatMobileNum(owner.mobileNo)}\u2069`,
+      carRegistartion: termOf(claim.dependent ? 'Dependent' : 'Self'),
+      email: owner?.emailAddress,
+    },
+    garageDetail: { garageName: claim.garageName, garageLocation: termOf(claim.garageLocation) },
+    document: {
+      emirateId: driver?.emiratesId,
+      drivingLicense: driver?.licenseNumber,
+      carCard: car?.plateCode && `${car.plateCode} ${car.plateNumber}`,
+    },
+  }
+  return Object.entries(sections).map(([title, rows]) => (
+    <Section key={title} title={w(title)} gap="none">
+      <ReviewList rows={Object.entries(rows).map(([label, value]) => ({ label: w(label), value }))} />
+    </Section>
+  ))
+}

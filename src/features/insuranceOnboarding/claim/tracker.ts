@@ -1,0 +1,48 @@
+const StatusTracker = {
+  PENDING_REGISTRATION: 'pendingReg',
+  UNDER_PROCESS: 'underProcess',
+  REPAIR_COMPLETED: 'repairComplete',
+  VEHICLE_DELIVERED: 'vehicleDelivered',
+}
+
+const UnderClaimTracker = {
+  AWAITING_ESTIMATE: 'awaitingEstimate',
+  ESTIMATE_COMPLETED: 'estimateComplete',
+  UNIT_WITH_CUSTOMER: 'unitWith',
+  SURVEYED: 'surveyed',
+  TOTAL_LOSS: 'lpoTotal',
+  AWAIT_TPI_APPROVAL: 'awaitTpi',
+}
+
+export const mainStages = Object.values(StatusTracker)
+export const subStages = Object.values(UnderClaimTracker)
+
+/** The statuses that have no stage of their own. */
+const shownAs: Record<string, string | undefined> = {
+  IN_PROGRESS: 'PENDING_REGISTRATION',
+  SUBMITTED: 'PENDING_REGISTRATION',
+  LPO_ISSUED: 'TOTAL_LOSS',
+  SETTLED: 'VEHICLE_DELIVERED',
+  TOTAL_LOSS_SETTLED: 'VEHICLE_DELIVERED',
+}
+
+/** Where a claim stands among the main stages, and among those of being under process. */
+export function stagesOf(status = '') {
+  const code = shownAs[status] ?? status
+  const sub = Object.keys(UnderClaimTracker).indexOf(code)
+  return { main: sub >= 0 ? 1 : Math.max(0, Object.keys(StatusTracker).indexOf(code)), sub: Math.max(0, sub) }
+}
+
+/** The statuses that are explained: the key of each one's name, and that of its meaning. */
+export const trackerDetails = {
+  pending: 'pendingDetail',
+  estimate: 'estimateDetail',
+  unit: 'unitDetail',
+  surveyed: 'surveyedDetail',
+  lpoIssue: 'lpoIssueDetail',
+  repairCompleted: 'repairDetail',
+  vehicleDelivered: 'vehicleDetail',
+  totalLoss: 'totalLossDetail',
+  awaitLoss: 'awaitLossDetail',
+  lossSettled: 'lossSettledDetail',
+}

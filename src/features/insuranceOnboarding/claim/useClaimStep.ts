@@ -1,0 +1,102 @@
+import { useDispatch } from 'react-redux'
+import {
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
+} from '@/core/navigation/routeNames'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
+import { tellAsFailed } from '../common/tellAsFailed'
+import { useInBackground } from '../common/useInBackground'
+import { useWords } from '../common/useWords'
+import { papers } from '../documents/papers'
+import type { PaperStep } from '../documents/paperScreens'
+import { type PaperKind, type ReadPaper, type Sides, UploadImageType } from '../documents/state'
+import { motorClaimPostUpload, motorClaimProgress, type MotorClaimProgress, saveMotorClaimJourney } from './state'
+import './texts'
+
+/** The steps of a claim in their order. A saved claim reopens on one of them. */
+export const claimSteps: RouteName[] = [
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION,
+]
+
+/** One step of the claim in hand: it saves, and leads on once the bank has answered. Leaving saves the place. */
+export function useClaimStep(resumeRouteId: RouteName) {
+  const w = useWords()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const claim = useAppSelector((state) => state.motorInsurance.saveMotorClaimJourney)
+  const saving = useOrder(motorClaimProgress, { onLost: tellAsFailed })
+  const uploading = useOrder(motorClaimPostUpload, { onLost: tellAsFailed })
+  const savePlace = useInBackground(motorClaimProgress)
+  const at = claimSteps.indexOf(resumeRouteId)
+
+  const save = async (changes: MotorClaimProgress = {}) => {
+    const saved = await saving.send({ ...claim, ...changes, resumeRouteId })
+    if (!saved.ok) return
+    dispatch(saveMotorClaimJourney({ ...changes, ...saved.response }))
+    navigation.navigate(claimSteps[at + 1]!)
+  }
+  const upload = async (documentType: string, sides: Sides, changes?: MotorClaimProgress) => {
+    const sent = await uploading.send({ ...sides, documentType, claimId: claim.claimId })
+    if (sent.ok) await save(changes)
+  }
+  const onExit = () => {
+    savePlace({ ...claim, resumeRouteId })
+    leaveToInsuranceHome()
+  }
+
+  const frame: Frame = {
+    title: w('motorClaim.documentList.title'),
+    progress: (at + 1) / (claimSteps.length + 1),
+    onExit,
+    leaving: { heading: w('head'), message: w('message') },
+  }
+  return { claim, frame, save, upload, waiting: saving.waiting || uploading.waiting }
+}
+
+const paperSteps = {
+  eidData: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD,
+  dlData: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD,
+  vrData: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD,
+} as const
+
+export function useClaimPaper(kind: PaperKind): PaperStep {
+  const { claim, frame, upload, waiting } = useClaimStep(paperSteps[kind])
+  const driver = claim.driverDetailsResponseDto
+  const confirm = ({ paper, sides }: ReadPaper) => {
+    const changes = {
+      eidData: { driverDetailsResponseDto: { ...driver, emiratesId: paper.identity_number } },
+      dlData: { driverDetailsResponseDto: { ...driver, licenseNumber: paper.licence_number } },
+      vrData: { vehicleDetailsResponseDto: { plateCode: paper.plateCode, plateNumber: paper.plate_number } },
+    }
+    upload(kind === 'eidData' ? UploadImageType.EID : papers[kind].type, sides, changes[kind])
+  }
+  return {
+    frame,
+    waiting,
+    confirm,
+    quoteId: claim.quoteId,
+    isForSomebodyElse: kind !== 'vrData' && (claim.driver === 'OTHERS' || claim.dependent),
+  }
+}

@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react'
+import { TextField } from '@/core/components'
+import type { InsuranceProfile } from '../state'
+import { useWords } from '../useWords'
+import '../texts'
+
+export type Contact = { fullName: string; mobile: string; email: string }
+
+export const contactOf = ({ name = '', mobile = '', primaryEmail = '' }: InsuranceProfile): Contact => ({
+  fullName: name,
+  mobile: mobile.slice(-9),
+  email: primaryEmail,
+})
+
+type Props = { text: (name: keyof Contact) => ComponentProps<typeof TextField>; longestName?: number }
+
+/** The name and the contact details that every insurer's form asks for. */
+export function ContactFields({ text, longestName = 50 }: Props) {
+  const w = useWords('customerDetails')
+  return (
+    <>
+      <TextField label={w('fullName')} maxLength={longestName} autoCapitalize="words" {...text('fullName')} />
+      <TextField label={w('mobile')} prefix="+971" keyboardType="number-pad" maxLength={9} {...text('mobile')} />
+      <TextField
+        label={w('email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        maxLength={70}
+        {...text('email')}
+      />
+    </>
+  )
+}

@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { DateField, Sheet } from '@/core/components'
+import { translate } from '@/core/i18n/texts'
+import { inDays } from '@/core/journey/calendars'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf, describeSource, isCardSource, unlessActive, useSource } from '@/core/journey/sources'
+import type { ReviewRows } from '@/core/journey/summary'
+import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
+import { useRead } from '@/core/state/useRead'
+import { type DateInput, getDateFrom00Hrs, getFormattedDate, readDate } from '@/core/utils/dates'
+import { PaymentTypes, THIRTY } from '../constants'
+import { inDirhams } from '../formats'
+import { paymentOptions, type PaymentSource } from '../state'
+import { useWords } from '../useWords'
+import { type Frame, Step } from './Step'
+import '../texts'
+
+export type Price = { premium: number; vat: number; total: number }
+export type Payment = { source: PaymentSource; startDate: Date }
+
+type Props = {
+  frame: Frame
+  price: Price
+  /** What is being insured. */
+  rows: ReviewRows
+  /** For a policy whose first day the customer chooses, from `earliest` on. */
+  period?: { earliest?: DateInput; endOf: (start: Date) => DateInput }
+  accountsOnly?: boolean
+  disclaimer: { tncType: string } | (() => void)
+  onPay: (payment: Payment) => void
+}
+
+/** The accounts and cards that may pay a premium, and the one that does. */
+export function usePaymentSource(accountsOnly = false) {
+  const state = useRead(paymentOptions)
+  const { accounts = [], cards = [], suggestedAccount } = state.response ?? {}
+  const sources = state.response && [...accounts, ...(accountsOnly ? [] : cards)]
+  const [value, onChange] = useSource(sources, { suggested: suggestedAccount, whyNot: unlessActive })
+  return { state, sources, value, onChange, whyNot: unlessActive }
+}
+
+export const canPay = (source: PaymentSource | undefined, amount: number) => Number(availableOf(source)) >= amount
+
+export const payerOf = (source: PaymentSource) =>
+  isCardSource(source)
+    ? { cardNumber: source.encryptedCardNumber, transactionType: PaymentTypes.CREDIT_CARD }
+    : { fromAccount: source.accountNumber, fromAccountBranch: source.branch, transactionType: PaymentTypes.ACCOUNT }
+
+/** The last step of a purchase or a renewal: what is debited, to the fils, and from where. */
+export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaimer, onPay }: Props) {
+  const w = useWords('payment')
+  const { addEventParam } = useJourneyAnalytics()
+  const picker = usePaymentSource(accountsOnly)
+  const earliest = getDateFrom00Hrs(period?.earliest ?? inDays(0))
+  const [startDate, setStartDate] = useState(earliest)
+  const [isAgreed, setIsAgreed] = useState(false)
+  const [isAsking, setIsAsking] = useState(false)
+  const source = picker.value
+  const amount = inDirhams(price.total)
+
+  const pay = () => {
+    if (!source) return
+    addEventParam('Premium', price.total)
+    addEventParam('PaymentMethod', payerOf(source).transactionType)
+    setIsAsking(false)
+    onPay({ source, startDate })
+  }
+
+  return (
+    <Step
+      frame={frame}
+      heading={w('heading')}
+      label={w('pay', { amount })}
+      onNext={() => setIsAsking(true)}
+      disabled={!isAgreed || !canPay(source, price.total)}
+      footer={<ConsentLine value={isAgreed} onChange={setIsAgreed} text={w('acknowledgment')} links={{ disclaimer }} />}
+    >
+      <ReviewList
+        rows={[
+          ...rows,
+          { label: w('premium'), value: inDirhams(price.premium) },
+          { label: w('vat'), value: inDirhams(price.vat) },
+          { label: w('totalPremium'), value: amount, strong: true },
+        ]}
+      />
+      <SourcePicker {...picker} needs={{ amount: price.total, currency: 'AED' }} />
+      {period && (
+        <DateField
+          label={w('policyStartDate')}
+          tip={w('policyExpiryDate', { date: getFormattedDate(period.endOf(startDate)) })}
+          value={startDate}
+          onChange={setStartDate}
+          minimumDate={earliest}
+          maximumDate={readDate(earliest).add(THIRTY, 'day').toDate()}
+        />
+      )}
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        title={w('confirmTitle')}
+        text={source && w('confirmText', { amount, ...describeSource(source) })}
+        action={{ label: w('confirm'), onPress: pay }}
+      />
+    </Step>
+  )
+}
+
+/** Where to look when the answer to a payment or a claim was lost. */
+export const lookInPortfolio = () =>
+  ({ navTo: ROUTE_INSURANCE_PORTFOLIO, btnText: translate('codes.insuranceOnboarding.myPolicies') }) as const

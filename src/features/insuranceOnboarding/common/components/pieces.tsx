@@ -1,0 +1,141 @@
+import { type ComponentProps, type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Image, StyleSheet, View } from 'react-native'
+import { Button, Icon, ICON_SIZE, Sheet, Text } from '@/core/components'
+import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Pills } from '@/core/journey/Pills'
+import { PickField, type PickFieldProps } from '@/core/lists/PickList'
+import type { RequestState } from '@/core/state/requestState'
+import { useTheme } from '@/core/theme/theme'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { INSURER_LOGO } from '../constants'
+import type { Code } from '../state'
+import { termOf, useWords } from '../useWords'
+import '../texts'
+
+export type Drawing = ComponentProps<typeof Icon>['children']
+
+/** A box around what belongs together: a plan, a quotation, a beneficiary. */
+export function Panel({ children }: { children: ReactNode }) {
+  const theme = useTheme()
+  return <View style={[styles.panel, { borderColor: theme.get('neutral.300') }]}>{children}</View>
+}
+
+/** Things side by side, the first and the last at the edges. */
+export const Spread = ({ children }: { children: ReactNode }) => <View style={styles.spread}>{children}</View>
+
+export type Point = { title: string; text?: string; icon?: Drawing }
+
+/** Benefits, covers or documents, one under the other; those without a drawing are ticked. */
+export const Points = ({ points }: { points: readonly Point[] }) => (
+  <View style={styles.points}>
+    {points.map(({ title, text, icon }) => (
+      <View key={title} accessible style={[styles.point, icon && styles.centred]}>
+        {icon ? (
+          <Icon chip>{icon}</Icon>
+        ) : (
+          <Icon size={ICON_SIZE.S} themeVariant="semantic.success" style={styles.tick}>
+            <CheckIcon />
+          </Icon>
+        )}
+        <View style={styles.words}>
+          <Text variant={text ? 'subtitle3' : 'paragraph4'}>{title}</Text>
+          {!!text && (
+            <Text variant="paragraph5" grey>
+              {text}
+            </Text>
+          )}
+        </View>
+      </View>
+    ))}
+  </View>
+)
+
+export const Note = ({ children }: { children: ReactNode }) => (
+  <Text variant="paragraph5" grey>
+    {children}
+  </Text>
+)
+
+/** A picture of the content server. */
+export const Picture = ({ path, height, width }: { path: string; height: number; width?: number }) => (
+  <Image
+    aria-hidden
+    source={{ uri: pictureUrl(path) }}
+    resizeMode="contain"
+    style={{ height, width: width ?? '100%', borderRadius: radius.md }}
+  />
+)
+
+export const InsurerLogo = () => <Picture path={INSURER_LOGO} height={40} width={72} />
+
+type InfoProps = { label: string; title?: string; text?: string; children?: ReactNode }
+
+/** A link that explains something in a sheet. */
+export function InsuranceInfoSheet({ label, title = label, text, children }: InfoProps) {
+  const w = useWords()
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+  return (
+    <>
+      <Button link icon={<InfoIcon />} onPress={() => setIsOpen(true)}>
+        {label}
+      </Button>
+      <Sheet
+        visible={isOpen}
+        onDismiss={close}
+        title={title}
+        text={text}
+        action={{ label: w('gotIt'), onPress: close }}
+      >
+        {children}
+      </Sheet>
+    </>
+  )
+}
+
+type CodeProps<Item> = Omit<PickFieldProps<Item>, 'items' | 'titleOf' | 'state'> & {
+  list: RequestState<Item[]> & { retry: () => void }
+}
+
+/** A choice from one of the insurer's lists. */
+export const CodeField = <Item extends Code>({ list, ...field }: CodeProps<Item>) => (
+  <PickField {...field} state={list} items={list.response} titleOf={({ description }) => termOf(description)} />
+)
+
+type AnswerProps = { label: string; value?: boolean; onChange: (value: boolean) => void }
+
+export function YesNoField({ label, value, onChange }: AnswerProps) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.question}>
+      <Text variant="subtitle3">{label}</Text>
+      <Pills
+        label={label}
+        options={[true, false]}
+        textOf={(yes) => t(yes ? 'global.yes' : 'global.no')}
+        isChosen={(yes) => yes === value}
+        onChoose={onChange}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: spacing.md, padding: spacing.md, borderWidth: 1, borderRadius: radius.lg },
+  spread: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    flexWrap: 'wrap',
+    gap: spacing.sm,
+  },
+  points: { gap: spacing.md },
+  point: { flexDirection: 'row', gap: spacing.md },
+  centred: { alignItems: 'center' },
+  tick: { marginTop: spacing.xxs },
+  words: { flex: 1, gap: spacing.xxs },
+  question: { gap: spacing.sm },
+})

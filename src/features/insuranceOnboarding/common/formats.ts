@@ -1,0 +1,38 @@
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { DateFormat, type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
+import { POLICY_VALIDITY_BY_DAYS, THIRTY } from './constants'
+
+export const inDirhams = (amount: Amount) => getCurrencyFormattedString(amount, 'AED')
+
+/** A sum insured, which has no fils. */
+export const numberFormat = (amount: Amount) => inDirhams(Math.round(Number(amount))).replace('.00', '')
+
+export function firstLastNameSeparator(fullName: string) {
+  const [firstName = '', ...rest] = fullName.trim().split(/\s+/)
+  return { firstName, lastName: rest.join(' ') || undefined }
+}
+
+export const formatMobileNum = (mobile: string) => `+971${mobile.slice(-9)}`
+export const formatEID = (number?: string) => number?.replaceAll('-', '')
+
+/** A day as the insurer takes it; a missing one stays missing. */
+export const oicFormatDate = (date: DateInput) => (date ? readDate(date).format(DateFormat.DD_MM_YYYY) : undefined)
+export const toDate = (date: DateInput) => (readDate(date).isValid() ? readDate(date).toDate() : undefined)
+export const isDateExpired = (date: DateInput) => readDate(date).endOf('day').isBefore(new Date())
+
+/** The last day of a motor policy, which runs for thirteen months. */
+export const formatDisclaimerDate = (start: DateInput) => readDate(start).add(13, 'month').subtract(1, 'day')
+export const formatPolicyEndDate = (start: DateInput) => readDate(start).add(POLICY_VALIDITY_BY_DAYS, 'day')
+
+/** The latest and the earliest birthday of somebody between two ages. */
+export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput = new Date()) {
+  return {
+    minAgeDate: readDate(now).subtract(minAge, 'year').valueOf(),
+    maxAgeDate: readDate(now).subtract(maxAge, 'year').add(1, 'day').valueOf(),
+  }
+}
+
+export const daysLeftOn = (createdDate: DateInput, today: DateInput = new Date()) =>
+  readDate(createdDate).add(THIRTY, 'day').diff(readDate(today).startOf('day'), 'day')
+
+export const today = () => getDateFrom00Hrs(new Date())

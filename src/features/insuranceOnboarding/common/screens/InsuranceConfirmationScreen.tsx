@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { captureEvents } from '@/core/analytics/analyticsActions'
+import { getGAEventObj } from '@/core/analytics/eventRecords'
+import { AnalyticsProvider } from '@/core/analytics/types'
+import { LottieUrlView } from '@/core/components'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { requestShowFeedback } from '@/core/state/commonState'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { isOzaApp } from '@/core/utils/segments'
+import { Note } from '../components/pieces'
+import { CardType } from '../constants'
+import type { Confirmation } from '../routes'
+import { useWords } from '../useWords'
+import '../texts'
+
+const FEEDBACK_AFTER = 2000
+
+function usePurchaseReport({ policyData: { product, premium }, transactionReference = '' }: Confirmation) {
+  const dispatch = useDispatch()
+  const report = useEffectEvent(() => {
+    // The question is still put to a customer who has left the page by then.
+    setTimeout(() => dispatch(requestShowFeedback('insuranceOnboardingSuccess')), FEEDBACK_AFTER)
+    if (premium === undefined) return
+    const item = {
+      item_id: product,
+      item_name: product,
+      item_category: 'Insurance',
+      item_variant: 'Insurance',
+      item_brand: isOzaApp() ? 'OZA' : 'Insurance',
+      quantity: 1,
+    }
+    const purchase = {
+      transaction_id: transactionReference,
+      affiliation: isOzaApp() ? 'OZA App Journey' : 'Insurance App Journey',
+      currency: 'AED',
+      value: premium,
+      tax: 0,
+      shipping: 0,
+      coupon: '',
+      items: [item],
+    }
+    dispatch(captureEvents([getGAEventObj('ecommerce_purchase', purchase, [AnalyticsProvider.GA])]))
+  })
+  useEffect(() => report(), [])
+}
+
+/** The end of every purchase and renewal, and of a claim, which has no premium. */
+export function InsuranceConfirmationScreen({ route: { params } }: { route: { params: Confirmation } }) {
+  const w = useWords('confirm')
+  usePurchaseReport(params)
+  const { policyData, policyNumber, transactionReference, congratulation, description, message, animation } = params
+  const payer = params.paymentOptionType === CardType.CARD ? 'card' : 'account'
+  return (
+    <ReceiptPage
+      title={congratulation ?? w('congratulations')}
+      text={description ?? w(`description_${payer}`)}
+      picture={
+        animation ? <LottieUrlView url={pictureUrl(animation)} autoPlay loop style={styles.animation} /> : undefined
+      }
+      reference={transactionReference}
+      summary={{
+        amount: policyData.premium,
+        currency: 'AED',
+        rows: [{ label: w('policy_number'), value: policyNumber }],
+      }}
+      onDone={backToDashboard}
+    >
+      <Note>{message ?? w(`note_${payer}`)}</Note>
+      <Note>{w('home.note')}</Note>
+    </ReceiptPage>
+  )
+}
+
+const styles = StyleSheet.create({ animation: { width: 160, height: 120 } })

@@ -1,0 +1,115 @@
+import type { UnknownAction } from 'redux'
+import type { Source } from '@/core/journey/sources'
+import { Endpoints } from '@/core/network/endpoints'
+import { get } from '@/core/network/requests'
+import { defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { accLoanDep, cards, insurance, insuranceRenewal } from '@/features/dashboard/summary/state'
+import { INSURANCE_JOURNEY } from './constants'
+
+export type Code = { id: string; description: string }
+
+export type LifeKey = 'TI' | 'CI'
+export type Premiums = { monthlyPremium: number; yearlyPremium: number }
+export type LifeProduct = Premiums & {
+  key: LifeKey
+  defaultPolicyTerm: number
+  minPolicyTerm: number
+  maxPolicyTerm: number
+}
+
+export type Eligibility = {
+  /** For term life and critical illness. */
+  isValid?: boolean
+  isEligibleForMotorInsurance?: boolean
+  isEligibleForHomeInsurance?: boolean
+  isEligibleForPetInsurance?: boolean
+  customersAge?: number
+  gender?: string
+  products?: LifeProduct[]
+}
+
+export type PaymentSource = Source & { branch?: string; encryptedCardNumber?: string }
+export type PaymentOptions = { accounts?: PaymentSource[]; cards?: PaymentSource[]; suggestedAccount?: PaymentSource }
+
+export type InsuranceProfile = {
+  name?: string
+  birthday?: string
+  primaryEmail?: string
+  mobile?: string
+  nationalityCode?: string
+  gender?: string
+  eid?: string
+  eidExpiry?: string
+}
+
+export type PortfolioPolicy = {
+  policyNumber: string
+  insuranceType: keyof typeof INSURANCE_JOURNEY
+  product: string
+  policyExpiryDate?: string
+  vehicleMake?: string
+  vehicleModel?: string
+  petName?: string
+  claimId?: number
+  claimStatus?: string
+  claimReferenceNumber?: string
+  claimSubmittedDate?: string
+  resumeRouteId?: string
+}
+
+/** What the bank answers when a premium has been paid. */
+export type IssuedPolicy = { policyNumber?: string; transactionRefNo: string }
+
+/** The insurer's operations answer without the gateway's envelope. */
+export const insurer = (name: string) => ({ whole: true, types: { failure: `${name}_ERROR` } })
+
+/** A record into which each selection is merged. */
+export const mergedSelection =
+  <Item extends object>(select: { type: string; (item: Item): unknown }, clear: { type: string }) =>
+  (state: Partial<Item> = {}, action: UnknownAction): Partial<Item> => {
+    if (action.type === select.type) return { ...state, ...(action.payload as Item) }
+    return action.type === clear.type ? {} : state
+  }
+
+/** Each motor purchase, renewal and claim begins with it, so that nothing of another car is carried along. */
+export const clearAllJourneyData = defineAction('CLEAR_ALL_JOURNEY_DATA_REQUEST')
+
+export const eligibility = defineRead<void, Eligibility>(
+  'INSURANCE_ELIGIBILITY',
+  () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
+  { needsData: true },
+)
+
+export const paymentOptions = defineRead<void, PaymentOptions>(
+  'INSURANCE_PAYMENT_OPTIONS',
+  () => get(Endpoints.GET_INSURANCE_PAYMENT_OPTIONS),
+  { response: (body: { data?: { source?: PaymentOptions } }) => body.data?.source ?? {} },
+)
+
+export const userProfile = defineRead<void, InsuranceProfile>(
+  'INSURANCE_USER_PROFILE',
+  () => get(Endpoints.MOTOR_GET_USER_PROFILE),
+  { needsData: true },
+)
+
+export const customerPortfolio = defineRead<void, PortfolioPolicy[]>(
+  'CUSTOMER_PORTFOLIO',
+  () => get(Endpoints.GET_CUSTOMER_PORTFOLIO),
+  { types: { failure: 'CUSTOMER_PORTFOLIO_ERROR' } },
+)
+
+const codeList = (name: string, list: string) =>
+  defineRead<void, Code[]>(name, () => get(`${Endpoints.MOTOR_INSURANCE_MASTER}?list=${list}`), {
+    response: (body: { oicGenericCodeList?: Code[] }) => body.oicGenericCodeList,
+  })
+
+export const yearsOfExp = codeList('MOTOR_MASTER_DRIVING_EXP', 'OIC_DRIVING_EXP')
+export const modelYear = codeList('MOTOR_MASTER_YEAR', 'OIC_YEAR')
+export const placeOfReg = codeList('MOTOR_MASTER_PLACE_OF_REGISTRATION', 'OIC_PLACES_OF_REGISTRATION')
+export const causeOfExp = codeList('MOTOR_MASTER_CAUSE_OF_LOSS', 'OIC_CAUSE_OF_LOSS')
+export const mortgageBanks = codeList('MOTOR_MORTGAGE_BANKS', 'OIC_MORTGAGE_BANK')
+export const countryList = codeList('MOTOR_MORTGAGE_COUNTRIES', 'OIC_COUNTRY')
+
+/** What a paid premium changes. */
+export const purchaseReads = [accLoanDep, cards, insurance, insuranceRenewal, customerPortfolio]

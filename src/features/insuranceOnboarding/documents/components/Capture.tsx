@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react'
+import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
+import type { Multipart } from '@/core/files/multipart'
+import { type Frame, JourneyProgressHeader } from '../../common/components/Step'
+import { getOCRDocumentKey, type Sides } from '../state'
+import '../texts'
+
+type ViewProps = ComponentProps<typeof DocumentUploadView>
+
+type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'children'> & {
+  frame: Frame
+  /** The section of the documentation's texts that speaks of this document. */
+  section: string
+  type: string
+  twoSided?: boolean
+  petName?: string
+  /** Keys within the section, in place of the usual ones. */
+  heading?: string
+  subHeading?: string
+  onNext: (sides: Sides, more: { form: Multipart; unchanged: boolean }) => void
+}
+
+/** The step on which any of the insurer's documents is photographed. */
+export function Capture({
+  frame,
+  section,
+  type,
+  twoSided,
+  petName,
+  heading = 'heading',
+  subHeading = 'subHeading',
+  onNext,
+  ...view
+}: Props) {
+  const key = (name: string) => `codes.insuranceOnboarding.documentation.${section}.${name}`
+  return (
+    <DocumentUploadView
+      {...view}
+      progress={frame.progress}
+      header={<JourneyProgressHeader {...frame} />}
+      uploadType={twoSided ? 'DOUBLE_SIDED' : 'SINGLE'}
+      textConfig={{
+        heading: key(heading),
+        subHeading: key(subHeading),
+        headingName: petName,
+        ...(!twoSided && { frontTitle: key('frontTitle') }),
+        submitBtnLabel: 'codes.insuranceOnboarding.next',
+        ocrDocumentType: getOCRDocumentKey(type),
+      }}
+      next={(form, frontDocument, backDocument, unchanged) =>
+        onNext({ frontDocument, backDocument }, { form, unchanged })
+      }
+    />
+  )
+}

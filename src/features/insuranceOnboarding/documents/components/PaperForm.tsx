@@ -1,0 +1,59 @@
+import { DateField, SelectField, TextField, useForm } from '@/core/components'
+import { DateFormat, readDate } from '@/core/utils/dates'
+import { InsuranceInfoSheet, Picture } from '../../common/components/pieces'
+import { type Frame, Step } from '../../common/components/Step'
+import { toDate } from '../../common/formats'
+import { termOptions, useWords } from '../../common/useWords'
+import { type PaperField, rulesOf } from '../papers'
+import type { Paper } from '../state'
+import '../texts'
+
+type Props = { frame: Frame; fields: PaperField[]; initial: Paper; handleNext: (paper: Paper) => void }
+
+/** Lets the customer correct what was read from a document. */
+export function PaperForm({ frame, fields, initial, handleNext }: Props) {
+  const w = useWords('documentation')
+  const form = useForm<Record<string, string>>(
+    Object.fromEntries(fields.map(({ name }) => [name, initial[name] ?? ''])),
+    Object.fromEntries(fields.map((field) => [field.name, rulesOf(field)])),
+  )
+  const input = ({ name, label: key, isDate, options, tidy = (text) => text }: PaperField) => {
+    const label = w(`fields.${key}`)
+    if (options) return <SelectField key={name} label={label} options={termOptions(options)} {...form.choice(name)} />
+    if (isDate)
+      return (
+        <DateField
+          key={name}
+          label={label}
+          {...form.choice(name)}
+          value={toDate(form.values[name])}
+          onChange={(day) => form.set(name, readDate(day).format(DateFormat.YYYY_MM_DD))}
+        />
+      )
+    return (
+      <TextField
+        key={name}
+        label={label}
+        autoCorrect={false}
+        {...form.text(name)}
+        onChangeText={(text) => form.set(name, tidy(text))}
+      />
+    )
+  }
+  return (
+    <Step
+      frame={frame}
+      heading={w('editHeading')}
+      intro={w('editDescription')}
+      label={w('save')}
+      onNext={form.submit(handleNext)}
+    >
+      {fields.map(input)}
+      {fields.some(({ name }) => name === 'traffic_file_number') && (
+        <InsuranceInfoSheet label={w('drivingLicence.findTrafficFile')} text={w('drivingLicence.trafficFileInfo')}>
+          <Picture path="insurance/mobile/motor/traffic-file-card.png" height={200} />
+        </InsuranceInfoSheet>
+      )}
+    </Step>
+  )
+}

@@ -1,0 +1,162 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Icon, InlineBanner } from '@/core/components'
+import { CarIcon, IdCardIcon } from '@/core/components/icons/drawings'
+import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
+import { multipart, type Multipart } from '@/core/files/multipart'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { type Frame, LoadedStep, Step } from '../common/components/Step'
+import { placeOfReg } from '../common/state'
+import { termOf, useWords } from '../common/useWords'
+import { Capture } from './components/Capture'
+import { PaperForm } from './components/PaperForm'
+import { fieldsOf, papers, problemOf, settleRegistration } from './papers'
+import { type Paper, type PaperKind, type ReadPaper, type Sides, vaultFiles } from './state'
+import { useVaultEmiratesId, useVaultMotorDocuments } from './vault'
+import './texts'
+
+/** What a journey tells the steps of one document. */
+export type PaperStep = {
+  frame: Frame
+  /** What the bank holds is the customer's own, and is not offered for anybody else. */
+  isForSomebodyElse?: boolean
+  quoteId?: string
+  /** The emirate of the car, where the journey knows it. Otherwise it is taken from the registration. */
+  registeredIn?: string
+  waiting: boolean
+  /** Sends the checked document and leads on. */
+  confirm: (read: ReadPaper) => void
+}
+
+/** Without a route for it, the form takes the review's place. */
+type Routes = { review: RouteName; edit?: RouteName }
+type Props = { kind: PaperKind; routes: Routes; step: PaperStep }
+
+function PaperUpload({ kind, routes, step }: Props) {
+  const navigation = useNavigation()
+  const { section, type, ocr } = papers[kind]
+  const isId = kind === 'eidData'
+  const id = useVaultEmiratesId(isId && !step.isForSomebodyElse)
+  const stored = useVaultMotorDocuments(type, step.quoteId, !isId && !step.isForSomebodyElse)
+  const { references, loading } = isId ? id : stored
+  const held = useRead(vaultFiles, references, { skip: references.length < 2 })
+  // What can't be read is typed in on the next page.
+  const reading = useAsk(ocr, { onError: () => undefined })
+
+  const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
+    if (unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides })
+    const more = isId ? {} : { quoteId: step.quoteId, isPrepopulated: unchanged }
+    const outcome = await reading.send(multipart({ ...form.multipartFields, ...more }))
+    navigation.navigate(routes.review, { paper: outcome.ok ? outcome.response : {}, sides })
+  }
+
+  return (
+    <Capture
+      twoSided
+      frame={step.frame}
+      section={section}
+      type={type}
+      subHeading={held.response ? 'present' : 'subHeading'}
+      initFront={held.response?.frontDocument}
+      initBack={held.response?.backDocument}
+      loading={loading || held.loading || reading.waiting}
+      onNext={read}
+    />
+  )
+}
+
+function usePaper({ kind, step }: Props, read: Paper) {
+  const asksForPlace = kind === 'vrData' && !step.registeredIn
+  const places = useRead(placeOfReg, undefined, { skip: !asksForPlace })
+  return {
+    places,
+    isReady: !asksForPlace || Boolean(places.response),
+    fields: fieldsOf(kind, places.response),
+    paper: kind === 'vrData' ? settleRegistration(read, places.response, step.registeredIn) : read,
+  }
+}
+
+function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
+  const { kind, routes, step } = props
+  const w = useWords('documentation')
+  const navigation = useNavigation()
+  const { places, isReady, fields, paper } = usePaper(props, read.paper)
+  const [isEditing, setIsEditing] = useState(false)
+  const wrong = fields.find((field) => problemOf(field, paper))
+  const hasGaps = isReady && fields.some(({ name }) => !paper[name])
+
+  const edit = () => (routes.edit ? navigation.navigate(routes.edit, { ...read, paper }) : setIsEditing(true))
+  const fillGaps = useEffectEvent(() => routes.edit && navigation.navigate(routes.edit, { ...read, paper }))
+  useEffect(() => {
+    if (hasGaps) fillGaps()
+  }, [hasGaps])
+
+  const take = (edited: Paper) => {
+    navigation.setParams({ paper: edited })
+    setIsEditing(false)
+  }
+
+  if (!isReady)
+    return (
+      <LoadedStep frame={step.frame} state={places}>
+        {() => null}
+      </LoadedStep>
+    )
+  if (isEditing || (hasGaps && !routes.edit))
+    return <PaperForm frame={step.frame} fields={fields} initial={paper} handleNext={take} />
+  return (
+    <Step
+      frame={step.frame}
+      heading={w(`${papers[kind].section}.review.title`)}
+      intro={w('reviewDescription')}
+      onNext={() => step.confirm({ ...read, paper })}
+      loading={step.waiting}
+      disabled={Boolean(wrong)}
+    >
+      {wrong && <InlineBanner message={`${w(`fields.${wrong.label}`)}: ${problemOf(wrong, paper)}`} />}
+      <OcrDataReviewCard
+        icon={<Icon>{kind === 'vrData' ? <CarIcon /> : <IdCardIcon />}</Icon>}
+        name={papers[kind].titleOf(paper)}
+        onEdit={edit}
+        otherData={fields
+          .filter(({ label }) => label !== 'name')
+          .map(({ name, label, isDate }) => ({
+            label: w(`fields.${label}`),
+            value: isDate ? getFormattedDate(paper[name]) : termOf(paper[name]),
+          }))}
+      />
+    </Step>
+  )
+}
+
+function PaperEdit({ read, ...props }: Props & { read: ReadPaper }) {
+  const navigation = useNavigation()
+  const { places, isReady, fields, paper } = usePaper(props, read.paper)
+  if (!isReady)
+    return (
+      <LoadedStep frame={props.step.frame} state={places}>
+        {() => null}
+      </LoadedStep>
+    )
+  return (
+    <PaperForm
+      frame={props.step.frame}
+      fields={fields}
+      initial={paper}
+      handleNext={(edited) => navigation.popTo(props.routes.review, { ...read, paper: edited })}
+    />
+  )
+}
+
+/** The three screens of a document in one journey: capture, review and correction. */
+export function paperScreens(kind: PaperKind, routes: Routes, useStep: (kind: PaperKind) => PaperStep) {
+  type Opened = { route: { params: ReadPaper } }
+  const Upload = () => <PaperUpload kind={kind} routes={routes} step={useStep(kind)} />
+  const Review = ({ route }: Opened) => (
+    <PaperReview kind={kind} routes={routes} step={useStep(kind)} read={route.params} />
+  )
+  const Edit = ({ route }: Opened) => <PaperEdit kind={kind} routes={routes} step={useStep(kind)} read={route.params} />
+  return { Upload, Review, Edit }
+}

@@ -1,0 +1,113 @@
+import type { Rule } from '@/core/components/forms/rules'
+import { translate } from '@/core/i18n/texts'
+import { formatEidNo } from '@/core/utils/texts'
+import { RegEx } from '@/core/utils/validators'
+import { CountyCode, EMIRATES, Gender } from '../common/constants'
+import { emiratesIdRules, filled, fits, nameRules } from '../common/fieldRules'
+import { isDateExpired } from '../common/formats'
+import type { Code } from '../common/state'
+import { dlOcr, eidOcr, type Paper, type PaperKind, UploadImageType, vrOcr } from './state'
+import './texts'
+
+export type PaperField = {
+  name: string
+  /** The last part of its label's key. */
+  label: string
+  rules?: Rule<string, Paper>[]
+  isDate?: boolean
+  options?: readonly string[]
+  /** Tidies what is typed. */
+  tidy?: (text: string) => string
+}
+
+export const isDubai = (emirate?: string) => emirate?.toLowerCase() === CountyCode.DUBAI
+
+const notExpired: Rule<string> = (day) =>
+  isDateExpired(day) && translate('codes.insuranceOnboarding.documentation.expired')
+
+const trafficFileLength: Rule<string, Paper> = (number, { place_of_issue }) =>
+  number.length !== (isDubai(place_of_issue) ? 8 : 10) && translate('validation.invalidTrafficFileNo')
+
+export const chassisRule = fits(RegEx.UPPERCASE_ALPHA_NUMERIC_TEXT, 'validation.invalidChassis')
+
+const emiratesIdForm: PaperField[] = [
+  { name: 'name_front', label: 'name' },
+  { name: 'identity_number', label: 'number', rules: emiratesIdRules, tidy: formatEidNo },
+  { name: 'gender', label: 'gender', options: Object.values(Gender) },
+  { name: 'nationality', label: 'nationality' },
+  { name: 'birth_date', label: 'dob', isDate: true },
+  { name: 'expiry_date', label: 'expiryDate', isDate: true, rules: [notExpired] },
+]
+
+const drivingLicenceForm: PaperField[] = [
+  { name: 'name', label: 'name', rules: nameRules },
+  { name: 'licence_number', label: 'licenceNo' },
+  { name: 'place_of_issue', label: 'issuePlace', options: EMIRATES },
+  {
+    name: 'traffic_file_number',
+    label: 'trafficFileNo',
+    rules: [fits(RegEx.ALPHA_NUMERIC_ONLY, 'validation.invalidTrafficFileNo'), trafficFileLength],
+  },
+  { name: 'issue_date', label: 'issueDate', isDate: true },
+  { name: 'expiry_date', label: 'expiryDate', isDate: true, rules: [notExpired] },
+]
+
+const vehicleRegistrationForm: PaperField[] = [
+  { name: 'plateCode', label: 'plateCode' },
+  { name: 'plate_number', label: 'plateNumber' },
+  { name: 'plate_category', label: 'plateCategory', options: ['Private', 'Commercial'] },
+  { name: 'engine_number', label: 'engineNumber' },
+  { name: 'chassis_number', label: 'chassisNo', rules: [chassisRule] },
+  { name: 'number_of_pass', label: 'seatingCapacity', options: ['2', '4', '5', '6', '7', '8', '9'] },
+]
+
+/** The three documents that are read, checked and corrected. Each form is also the list of what its review shows. */
+export const papers = {
+  eidData: {
+    section: 'emiratesId',
+    type: UploadImageType.EIDA,
+    ocr: eidOcr,
+    fields: emiratesIdForm,
+    titleOf: (paper: Paper) => paper.name_front,
+  },
+  dlData: {
+    section: 'drivingLicence',
+    type: UploadImageType.DRIVING_LICENCE,
+    ocr: dlOcr,
+    fields: drivingLicenceForm,
+    titleOf: (paper: Paper) => paper.name,
+  },
+  vrData: {
+    section: 'vehicleRegistration',
+    type: UploadImageType.VEHICLE_REGISTRATION,
+    ocr: vrOcr,
+    fields: vehicleRegistrationForm,
+    titleOf: ({ plateCode = '', plate_number = '' }: Paper) => `${plateCode} ${plate_number}`,
+  },
+}
+
+/** With `places`, a registration has to name one of them. */
+export const fieldsOf = (kind: PaperKind, places?: Code[] | null): PaperField[] =>
+  kind === 'vrData' && places
+    ? [
+        ...vehicleRegistrationForm,
+        { name: 'place_of_issue', label: 'placeOfReg', options: places.map(({ description }) => description) },
+      ]
+    : papers[kind].fields
+
+export const rulesOf = ({ rules: own = [] }: PaperField) => [filled, ...own]
+
+export const problemOf = (field: PaperField, paper: Paper) =>
+  rulesOf(field)
+    .map((rule) => rule(paper[field.name] ?? '', paper))
+    .find(Boolean) || undefined
+
+/** Matches what was read with the insurer's places, whatever its case. Dubai's plates have no category but "Private". */
+export function settleRegistration(paper: Paper, places?: Code[] | null, registeredIn?: string): Paper {
+  const place = places?.find(({ description }) => description.toLowerCase() === paper.place_of_issue?.toLowerCase())
+  return {
+    ...paper,
+    ...(places && { place_of_issue: place?.description, place_of_issue_code: place?.id }),
+    ...(isDubai(registeredIn ?? place?.description) && { plate_category: 'Private' }),
+  }
+}

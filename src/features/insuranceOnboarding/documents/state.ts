@@ -1,0 +1,121 @@
+import type { LocalFile } from '@/core/files/fileTypes'
+import type { Multipart } from '@/core/files/multipart'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { answered, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { formatEidNo } from '@/core/utils/texts'
+import {
+  fetchDocumentFiles,
+  type FileReference,
+  searchDocVault,
+  type VaultListing,
+} from '@/features/profile/docVault/state'
+import { Gender } from '../common/constants'
+
+export const UploadImageType = {
+  EIDA: 'EIDA',
+  DRIVING_LICENCE: 'DRIVING_LICENCE',
+  VEHICLE_REGISTRATION: 'VEHICLE_REGISTRATION',
+  PET_IMAGE: 'PET_IMAGE',
+  PET_VACCINE: 'VACCINATION_CARD',
+  POLICE_REPORT: 'POLICE_REPORT',
+  CAR_IMAGES: 'CAR_IMAGES',
+  CAR_IMAGE: 'CAR_IMAGE',
+  EID: 'EID',
+} as const
+
+const submitValues: Record<string, string | undefined> = {
+  EIDA: 'Identity Card',
+  DRIVING_LICENCE: 'Driving Licence',
+  VEHICLE_REGISTRATION: 'Vehicle Registration',
+  PET_IMAGE: 'Pet Image',
+  VACCINATION_CARD: 'Pet Vaccine Card',
+  POLICE_REPORT: 'Police Report',
+  CAR_IMAGES: 'Car Images',
+}
+
+/** How the bank's recognition calls a kind of document. */
+export const getOCRDocumentKey = (code: string) =>
+  submitValues[code] ? { code, submitValue: submitValues[code] } : undefined
+
+export type PaperKind = 'eidData' | 'dlData' | 'vrData'
+/** What a document says, as it was read or corrected. */
+export type Paper = Record<string, string | undefined>
+export type Sides = { frontDocument?: LocalFile; backDocument?: LocalFile }
+export type ReadPaper = { paper: Paper; sides: Sides }
+export type DocumentsData = Partial<Record<PaperKind, Paper>> & {
+  invoice?: { engineNumber: string; chassisNo: string }
+}
+
+export type RegistrationReading = {
+  chassis_number?: string
+  eng_number?: string
+  traffic_plate_number?: { plate_code?: string; plate_number?: string }
+  number_of_pass?: string | number
+  plate_category?: string
+  place_of_issue?: string
+}
+export type StoredDocument = { partner: string; docIndex: string; createddateandtime: string }
+export type DocumentSearch = { status: string; currentDocs?: StoredDocument[]; historyDocs?: StoredDocument[] }
+
+type Recognised<Reading> = { data?: { data?: Reading } }
+
+export const genderOf = (read?: string): string | undefined =>
+  read && (read.startsWith('M') ? Gender.MALE : Gender.FEMALE)
+
+export const eidOcr = defineRead<Multipart, Paper>(
+  'INSURANCE_OCR',
+  (form) => post(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, form),
+  {
+    response: ({ data }: Recognised<Paper>) => {
+      const { name_front, identity_number = '', gender, nationality, birth_date, expiry_date } = data?.data ?? {}
+      return {
+        name_front,
+        identity_number: formatEidNo(identity_number),
+        gender: genderOf(gender),
+        nationality,
+        birth_date,
+        expiry_date,
+      }
+    },
+  },
+)
+
+export const dlOcr = defineRead<Multipart, Paper>('DL_OCR', (form) => post(Endpoints.MOTOR_DOCUMENT_OCR, form), {
+  response: ({ data }: Recognised<Paper>) => {
+    const { first_name = '', last_name = '', ...read } = data?.data ?? {}
+    return { ...read, name: `${first_name} ${last_name}`.trim() }
+  },
+})
+
+export const vrOcr = defineRead<Multipart, Paper>('VR_OCR', (form) => post(Endpoints.MOTOR_DOCUMENT_OCR, form), {
+  response: ({ data }: Recognised<RegistrationReading>) => {
+    const { traffic_plate_number: plate, eng_number, number_of_pass, ...read } = data?.data ?? {}
+    return {
+      ...read,
+      plateCode: plate?.plate_code,
+      plate_number: plate?.plate_number,
+      engine_number: eng_number,
+      number_of_pass: number_of_pass?.toString(),
+    }
+  },
+})
+
+export const eid = defineRead<void, VaultListing>('PULL_EID', () => searchDocVault())
+export const docSearch = defineRead<void, DocumentSearch>('MOTOR_DOC_SEARCH', () => get(Endpoints.MOTOR_DOC_SEARCH), {
+  whole: true,
+})
+
+/** Both sides of a stored document, as files that can be shown and sent on. */
+export const vaultFiles = defineRead<FileReference[], Sides>('PULL_VAULT_FILES', async (references) => {
+  const files = await fetchDocumentFiles(references)
+  if (files.length < 2) throw new Error('not found')
+  const { keepFile } = await import('@/core/files/files')
+  const [frontDocument, backDocument] = await Promise.all(
+    files.map(({ name, type, value }) => keepFile({ name: name.trim(), fileType: type, data: value })),
+  )
+  return answered({ frontDocument, backDocument })
+})
+
+export const setDocumentsData = defineAction<DocumentsData>('SET_DOCUMENTS_DATA')

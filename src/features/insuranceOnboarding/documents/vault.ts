@@ -1,0 +1,42 @@
+import { useRead } from '@/core/state/useRead'
+import { formatEidNo } from '@/core/utils/texts'
+import { type FileReference, filesOf } from '@/features/profile/docVault/state'
+import { docSearch, type DocumentSearch, eid, genderOf, type Paper, UploadImageType } from './state'
+
+/** The Emirates ID that the bank holds, with what it says. */
+export function useVaultEmiratesId(fetch: boolean) {
+  const listing = useRead(eid, undefined, { skip: !fetch })
+  const held = listing.response?.latest?.find(({ docType }) => docType === UploadImageType.EIDA)
+  const paper: Paper | undefined = held && {
+    name_front: held.customerName,
+    identity_number: formatEidNo(held.eidNumber ?? ''),
+    gender: genderOf(held.gender),
+    nationality: held.nationality,
+    birth_date: held.birthday,
+    expiry_date: held.expiryDate,
+  }
+  return { references: held ? filesOf(held) : [], paper, loading: listing.loading }
+}
+
+/** The oldest front and back of a kind that are stored under a quotation. */
+export function pickStoredSides(
+  { status, currentDocs = [], historyDocs = [] }: DocumentSearch,
+  kind: string,
+  quoteId: string,
+): FileReference[] {
+  if (status !== 'SUCCESS') return []
+  const stored = [...currentDocs, ...historyDocs].sort(
+    (one, other) => Date.parse(one.createddateandtime) - Date.parse(other.createddateandtime),
+  )
+  return ['Front', 'Back'].flatMap((side) => {
+    const found = stored.find(({ partner }) => partner === `${kind}_${side.toUpperCase()}_${quoteId}`)
+    return found
+      ? [{ id: found.docIndex, name: `${kind === UploadImageType.DRIVING_LICENCE ? 'DL' : 'VR'}_${side}` }]
+      : []
+  })
+}
+
+export function useVaultMotorDocuments(kind: string, quoteId: string | undefined, fetch: boolean) {
+  const { response, loading } = useRead(docSearch, undefined, { skip: !fetch || !quoteId })
+  return { references: response && quoteId ? pickStoredSides(response, kind, quoteId) : [], loading }
+}

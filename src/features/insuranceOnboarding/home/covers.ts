@@ -1,0 +1,114 @@
+import {
+  ROUTE_INSURANCE_HOME_PERSONAL_BELONG_DESCRIPTION,
+  ROUTE_INSURANCE_HOME_PERSONAL_BELONG_VALUE,
+  ROUTE_INSURANCE_HOME_SINGLE_CONTENT,
+  ROUTE_INSURANCE_HOME_STRUCTURE_BUILDING_DETAIL,
+  ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
+} from '@/core/navigation/routeNames'
+import { isValidNumeric } from '@/core/utils/validators'
+import type { HomeAnswers, HomeCover, HomeItem } from './state'
+import './texts'
+
+export const OWNERSHIP_DATA = { TENANT: 'TENANT', MYSELF: 'OWNER', SPOUSE: 'SPOUSE_OWNER', CO_OWNED: 'CO_OWNED' }
+
+export const DOMESTIC_HELPER_CHARGE = 75
+/** Above it a building is priced by hand. */
+export const MOST_FOR_BUILDING = 35_000_000
+
+export function coverOption(covers: HomeCover[]) {
+  const [structure, contents, belongings] = (['Structure', 'HomeContent', 'PersonalBelonging'] as const).map((cover) =>
+    covers.includes(cover),
+  )
+  const movables = contents ? 'HCOnly' : belongings && 'HCPBelongings'
+  return [structure && 'Structure', movables, structure && contents && belongings && 'PersonalBelonging']
+    .filter(Boolean)
+    .join('|')
+}
+
+/** The two covers that are valued by bands, and whose dearest items are listed one by one. */
+export const movables = {
+  HomeContent: {
+    total: 'valOfHomeContent',
+    list: 'homeContentsList',
+    bands: [75_000, 150_000, 250_000, 350_000],
+    listedAbove: 40_000,
+    tooLow: 'homeContentLess',
+    items: ROUTE_INSURANCE_HOME_SINGLE_CONTENT,
+  },
+  PersonalBelonging: {
+    total: 'perBelongValue',
+    list: 'personalBelongingsList',
+    bands: [25_000, 50_000, 100_000, 150_000],
+    listedAbove: 10_000,
+    tooLow: 'persBelongLess',
+    items: ROUTE_INSURANCE_HOME_PERSONAL_BELONG_DESCRIPTION,
+  },
+} as const
+export type Movable = keyof typeof movables
+
+const valueSteps = [
+  ['Structure', ROUTE_INSURANCE_HOME_STRUCTURE_BUILDING_DETAIL],
+  ['HomeContent', ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT],
+  ['PersonalBelonging', ROUTE_INSURANCE_HOME_PERSONAL_BELONG_VALUE],
+] as const
+
+/** The step that values the next chosen cover; none after the last. */
+export const nextValueStep = (covers: HomeCover[] = [], after?: HomeCover) =>
+  valueSteps
+    .slice(valueSteps.findIndex(([cover]) => cover === after) + 1)
+    .find(([cover]) => covers.includes(cover))?.[1]
+
+/** The key of what is wrong with the value of one item. */
+export function itemProblem(cover: Movable, total: number, items: HomeItem[], at: number) {
+  const messages = 'codes.insuranceOnboarding.quote.homeInsurance.validationMsg'
+  const value = items[at]?.value
+  if (!value) return 'validation.cannotBeEmpty'
+  if (!isValidNumeric(value)) return 'validation.invalid_number'
+  if (items.reduce((sum, item) => sum + (Number(item.value) || 0), 0) > total) return `${messages}.totalCoverage`
+  return Number(value) <= movables[cover].listedAbove ? `${messages}.${movables[cover].tooLow}` : undefined
+}
+
+const hasDominantItem = (items: HomeItem[], total = 0) => items.some(({ value }) => Number(value) > total * 0.75)
+const detailsOf = (items: HomeItem[], itemType: string) =>
+  items.map(({ description, value }) => ({ itemDescription: description, itemType, itemValue: Number(value) }))
+
+/** Values of covers that were given up again are left out. */
+export function buildHomeQuoteRequest({ covers = [], ...answers }: HomeAnswers) {
+  const { structBuildVal = 0 } = covers.includes('Structure') ? answers : {}
+  const {
+    valOfHomeContent = 0,
+    homeContentsList = [],
+    tenantLiability = false,
+  } = covers.includes('HomeContent') ? answers : {}
+  const { perBelongValue = 0, personalBelongingsList = [] } = covers.includes('PersonalBelonging') ? answers : {}
+  return {
+    addTenantLiability: tenantLiability,
+    buildingTailorMadeOffer: structBuildVal > MOST_FOR_BUILDING,
+    buildingValue: structBuildVal,
+    homeContentTailorMadeOffer: hasDominantItem(homeContentsList, valOfHomeContent),
+    homeContentValue: valOfHomeContent,
+    personalBelongingsTailorMadeOffer: hasDominantItem(personalBelongingsList, perBelongValue),
+    personalBelongingsValue: perBelongValue,
+    propertyItemDetails: [
+      ...detailsOf(personalBelongingsList, 'PERSONAL_BELONGING'),
+      ...detailsOf(homeContentsList, 'HOME_CONTENT'),
+    ],
+    quoteId: answers.quoteId,
+  }
+}
+
+const perils = ['fire', 'flood', 'water', 'riot', 'collision']
+const neverCovered = ['natural', 'human', 'illegal', 'unoccupied', 'police']
+
+/** What each cover pays for, and what it doesn't. */
+export const keyFacts = {
+  Structure: { inclusionDamage: [...perils, 'forceful'], keyDamage: neverCovered },
+  HomeContent: {
+    inclusionDamage: [...perils, 'circuit', 'attempted', 'property'],
+    keyDamage: ['unforced', 'transit', 'insects', ...neverCovered],
+  },
+  PersonalBelonging: {
+    inclusionDamage: [...perils, 'damage', 'attempted', 'property'],
+    keyDamage: ['unforced', 'transit', 'insects', ...neverCovered],
+  },
+}

@@ -1,0 +1,217 @@
+import { useState } from 'react'
+import { DateField, ListRow, Loaded, Section, SelectField, TextField, useForm } from '@/core/components'
+import { UsersIcon } from '@/core/components/icons/drawings'
+import { Pills } from '@/core/journey/Pills'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { CountryField } from '@/core/lists/CountryField'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_INSURANCE_HOME_CONFIRMATION,
+  ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS,
+  ROUTE_INSURANCE_HOME_EXTRA_COVERAGE,
+  ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY,
+  ROUTE_INSURANCE_HOME_QUOTATION,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { getCountryName } from '@/core/utils/countries'
+import { formatEidNo } from '@/core/utils/texts'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { ContactFields, contactOf } from '../../common/components/ContactFields'
+import { lookInPortfolio, type Payment, PaymentStep } from '../../common/components/PaymentStep'
+import { Panel, Points } from '../../common/components/pieces'
+import { PlanHead } from '../../common/components/PlanHead'
+import { type Frame, LoadedStep, Step } from '../../common/components/Step'
+import { Gender, Insurance_Disclaimer } from '../../common/constants'
+import { contactRules, emiratesIdRules, filled } from '../../common/fieldRules'
+import { formatMobileNum, inDirhams, oicFormatDate, toDate, today } from '../../common/formats'
+import { type InsuranceProfile, userProfile } from '../../common/state'
+import { tellAsFailed } from '../../common/tellAsFailed'
+import { termOptions, useWords } from '../../common/useWords'
+import { genderOf } from '../../documents/state'
+import { DOMESTIC_HELPER_CHARGE } from '../covers'
+import { domesticHelpers, getQuote, issuePolicy, saveCustomerDetails } from '../state'
+import { useHomeQuoteRows } from '../useHomeQuoteRows'
+import { useHomeQuoteFrame } from '../useHomeStep'
+import '../texts'
+
+type Quoted = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
+
+export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
+  const w = useWords('quote.homeInsurance')
+  const frame = useHomeQuoteFrame(0.6, params.quoteId)
+  const quote = useRead(getQuote, params.quoteId)
+  const rows = useHomeQuoteRows(quote.response)
+  const premium = quote.response?.quotePremiums?.[0]
+  return (
+    <Step
+      frame={frame}
+      heading={w('quoteHeading')}
+      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS, params)}
+      disabled={!premium || quote.loading}
+    >
+      <Loaded state={quote} isEmpty={() => !premium}>
+        {({ domesticHelpers: count = 0 }) => (
+          <>
+            <Panel>
+              <PlanHead name={w('perYear')} total={premium!.total} before={premium!.totalBeforeDiscount} />
+              <ReviewList rows={rows} />
+            </Panel>
+            <ListRow
+              icon={<UsersIcon />}
+              title={w(count ? 'helpers.change' : 'helpers.add')}
+              text={w('helpers.each', { amount: inDirhams(DOMESTIC_HELPER_CHARGE) })}
+              onPress={() => navigation.navigate(ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, { ...params, count })}
+            />
+          </>
+        )}
+      </Loaded>
+    </Step>
+  )
+}
+
+export function HomeExtraCoverageScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_HOME_EXTRA_COVERAGE>) {
+  const w = useWords('quote.homeInsurance')
+  const { quoteId } = route.params
+  const frame = useHomeQuoteFrame(0.6, quoteId)
+  const [count, setCount] = useState(route.params.count || 1)
+  const { send, waiting } = useOrder(domesticHelpers, { onSuccess: () => navigation.goBack(), onLost: tellAsFailed })
+  const expenses = ['accidentalDeath', 'medicaExpenses', 'repatriationExpenses']
+  return (
+    <Step
+      frame={frame}
+      heading={w('helpers.name')}
+      label={w('helpers.confirm', { amount: inDirhams(count * DOMESTIC_HELPER_CHARGE) })}
+      onNext={() => send({ quoteId, count })}
+      loading={waiting}
+      secondary={
+        route.params.count ? { label: w('helpers.remove'), onPress: () => send({ quoteId, count: 0 }) } : undefined
+      }
+    >
+      <Section title={w('helpers.howMany')}>
+        <Pills
+          label={w('helpers.howMany')}
+          options={[1, 2, 3]}
+          textOf={String}
+          isChosen={(one) => one === count}
+          onChoose={setCount}
+        />
+      </Section>
+      <Section title={w('quotationCoverage.whatCovered')}>
+        <Points
+          points={expenses.map((name) => ({
+            title: w(`quotationCoverage.${name}`),
+            text: w(`quotationCoverage.${name}Cost`),
+          }))}
+        />
+      </Section>
+    </Step>
+  )
+}
+
+export function HomeCustomerDetailsScreen({ route: { params } }: Quoted) {
+  const frame = useHomeQuoteFrame(0.75, params.quoteId)
+  return (
+    <LoadedStep frame={frame} state={useRead(userProfile)}>
+      {(profile) => <HomeCustomerForm frame={frame} quoteId={params.quoteId} profile={profile} />}
+    </LoadedStep>
+  )
+}
+
+function HomeCustomerForm({ frame, quoteId, profile }: { frame: Frame; quoteId: string; profile: InsuranceProfile }) {
+  const w = useWords('customerDetails')
+  const navigation = useNavigation()
+  const { nationalityCode: code } = profile
+  const form = useForm(
+    {
+      ...contactOf(profile),
+      eid: formatEidNo(profile.eid ?? ''),
+      eidExpiry: toDate(profile.eidExpiry),
+      dob: toDate(profile.birthday),
+      gender: genderOf(profile.gender),
+      nationality: code ? { code, name: getCountryName(code) ?? code } : undefined,
+    },
+    { ...contactRules, eid: emiratesIdRules, eidExpiry: filled, dob: filled, gender: filled, nationality: filled },
+  )
+  const { send, waiting } = useOrder(saveCustomerDetails, {
+    onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, { quoteId }),
+    onLost: tellAsFailed,
+  })
+  const next = form.submit(({ mobile, dob, eidExpiry, nationality, ...rest }) =>
+    send({
+      ...rest,
+      quoteId,
+      mobile: formatMobileNum(mobile),
+      dob: oicFormatDate(dob),
+      eidExpiry: oicFormatDate(eidExpiry),
+      nationality: nationality?.code,
+    }),
+  )
+  return (
+    <Step frame={frame} heading={w('heading')} intro={w('description')} onNext={next} loading={waiting}>
+      <ContactFields text={form.text} longestName={40} />
+      <TextField
+        label={w('eid')}
+        keyboardType="number-pad"
+        editable={!profile.eid}
+        {...form.text('eid')}
+        onChangeText={(text) => form.set('eid', formatEidNo(text))}
+      />
+      <DateField label={w('eidExpiry')} minimumDate={today()} {...form.choice('eidExpiry')} />
+      <DateField label={w('dob')} maximumDate={today()} {...form.choice('dob')} />
+      <SelectField label={w('gender')} options={termOptions(Object.values(Gender))} {...form.choice('gender')} />
+      <CountryField label={w('nationality')} {...form.choice('nationality')} />
+    </Step>
+  )
+}
+
+export function HomePaymentSummaryScreen({ route }: Quoted) {
+  const w = useWords('confirm.home')
+  const { quoteId } = route.params
+  const frame = useHomeQuoteFrame(0.9, quoteId)
+  const quote = useRead(getQuote, quoteId)
+  const rows = useHomeQuoteRows(quote.response)
+  const price = quote.response?.quotePremiums?.[0]
+  const { sendWithCode } = useOrderWithCode(issuePolicy, {
+    onSuccess: ({ transactionRefNo }) =>
+      finishJourney(ROUTE_INSURANCE_HOME_CONFIRMATION, {
+        policyData: { product: 'home insurance', premium: price?.total },
+        transactionReference: transactionRefNo,
+        description: w('description'),
+        message: w('message'),
+      }),
+    lost: lookInPortfolio(),
+  })
+  const moveToOTPScreen = ({ source }: Payment) =>
+    sendWithCode(
+      {
+        fromAccount: source.accountNumber,
+        fromAccountBranch: source.branch,
+        isDisclaimerAgreed: true,
+        isPaymentConfirmed: true,
+        premiumId: price?.premiumId,
+        quoteId,
+      },
+      { header: { progress: 0.9, headerText: frame.title } },
+    )
+  return (
+    <LoadedStep frame={frame} state={quote}>
+      {() =>
+        price && (
+          <PaymentStep
+            accountsOnly
+            frame={frame}
+            price={price}
+            rows={rows}
+            disclaimer={{ tncType: Insurance_Disclaimer.Home }}
+            onPay={moveToOTPScreen}
+          />
+        )
+      }
+    </LoadedStep>
+  )
+}

@@ -1,0 +1,146 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { Button, RadioField, Section, TextField } from '@/core/components'
+import { PlusIcon } from '@/core/components/icons/drawings'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { CoverAmountSlider, isWithin } from '../../common/components/CoverAmountSlider'
+import { YesNoField } from '../../common/components/pieces'
+import { Step } from '../../common/components/Step'
+import { filled } from '../../common/fieldRules'
+import { numberFormat } from '../../common/formats'
+import { useWords } from '../../common/useWords'
+import { itemProblem, type Movable, movables, OWNERSHIP_DATA } from '../covers'
+import type { HomeItem } from '../state'
+import { useGenerateHomeQuote } from '../useHomeStep'
+import '../texts'
+
+const MOST_ITEMS = 8
+const buildingRange = { minVal: 250_000, maxVal: 50_000_000, stepValue: 250_000 }
+
+export function HomeStructureValueScreen() {
+  const w = useWords('quote.homeInsurance.covers.Structure')
+  const { addEventParam } = useJourneyAnalytics()
+  const { answers, frame, goOn, waiting } = useGenerateHomeQuote('Structure', 0.4)
+  const [structBuildVal, setValue] = useState(answers.structBuildVal ?? 1_500_000)
+  const next = () => {
+    addEventParam('BuildingValue', structBuildVal)
+    goOn({ structBuildVal })
+  }
+  return (
+    <Step
+      frame={frame}
+      heading={w('heading')}
+      intro={w('intro')}
+      onNext={next}
+      loading={waiting}
+      disabled={!isWithin(structBuildVal, buildingRange)}
+    >
+      <CoverAmountSlider label={w('value')} {...buildingRange} value={structBuildVal} setValue={setValue} />
+    </Step>
+  )
+}
+
+function MovablesValue({ cover }: { cover: Movable }) {
+  const w = useWords('quote.homeInsurance')
+  const navigation = useNavigation()
+  const { addEventParam } = useJourneyAnalytics()
+  const { answers, frame, answer, goOn, waiting } = useGenerateHomeQuote(cover, 0.45)
+  const { total, list, bands, listedAbove, items } = movables[cover]
+  const [hasItems, setHasItems] = useState(false)
+  const value = answers[total]
+  const next = () => {
+    addEventParam(cover === 'HomeContent' ? 'AssetAmount' : 'PersonalBelongingsValue', value ?? 0)
+    return hasItems ? navigation.navigate(items) : goOn({ [list]: [] })
+  }
+  const options = bands.map((band, at) => ({
+    value: band,
+    label: at
+      ? w('band', { from: numberFormat(bands[at - 1]! + 1), to: numberFormat(band) })
+      : w('firstBand', { to: numberFormat(band) }),
+  }))
+  return (
+    <Step frame={frame} heading={w(`covers.${cover}.heading`)} onNext={next} loading={waiting} disabled={!value}>
+      <RadioField<number> options={options} value={value} onChange={(band) => answer({ [total]: band })} />
+      <YesNoField
+        label={w('hasItems', { amount: numberFormat(listedAbove) })}
+        value={hasItems}
+        onChange={setHasItems}
+      />
+      {cover === 'HomeContent' && answers.ownerShipId === OWNERSHIP_DATA.TENANT && (
+        <YesNoField
+          label={w('tenantLiability')}
+          value={Boolean(answers.tenantLiability)}
+          onChange={(tenantLiability) => answer({ tenantLiability })}
+        />
+      )}
+    </Step>
+  )
+}
+
+function MovablesItems({ cover }: { cover: Movable }) {
+  const { t } = useTranslation()
+  const w = useWords('quote.homeInsurance')
+  const { answers, frame, goOn, waiting } = useGenerateHomeQuote(cover, 0.5)
+  const { total, list, listedAbove } = movables[cover]
+  const blank = { description: '', value: '' }
+  const [items, setItems] = useState<HomeItem[]>([blank])
+  const [isTried, setIsTried] = useState(false)
+  const problems = items.map((_, at) => itemProblem(cover, answers[total] ?? 0, items, at))
+  const change = (at: number, changed: Partial<HomeItem>) =>
+    setItems(items.map((item, place) => (place === at ? { ...item, ...changed } : item)))
+  const next = () => {
+    setIsTried(true)
+    if (!problems.some(Boolean) && items.every(({ description }) => description.trim())) goOn({ [list]: items })
+  }
+  return (
+    <Step
+      frame={frame}
+      heading={w('itemsHeading')}
+      intro={w('itemsIntro', { amount: numberFormat(listedAbove) })}
+      onNext={next}
+      loading={waiting}
+    >
+      {items.map(({ description, value }, at) => (
+        <Section
+          key={at}
+          title={`${w('item')} ${at + 1}`}
+          link={
+            at > 0
+              ? {
+                  label: t('codes.insuranceOnboarding.remove'),
+                  onPress: () => setItems(items.filter((_, place) => place !== at)),
+                }
+              : undefined
+          }
+        >
+          <TextField
+            label={w('description')}
+            maxLength={50}
+            value={description}
+            error={(isTried && filled(description, undefined)) || false}
+            onChangeText={(text) => change(at, { description: text })}
+          />
+          <TextField
+            label={w('contentValue')}
+            keyboardType="number-pad"
+            maxLength={7}
+            value={value}
+            error={isTried && problems[at] && t(problems[at])}
+            onChangeText={(text) => change(at, { value: text })}
+          />
+        </Section>
+      ))}
+      {items.length < MOST_ITEMS && (
+        <Button link icon={<PlusIcon />} onPress={() => setItems([...items, blank])}>
+          {w('addItem')}
+        </Button>
+      )}
+    </Step>
+  )
+}
+
+export const HomeContentValueScreen = () => <MovablesValue cover="HomeContent" />
+export const HomeContentItemsScreen = () => <MovablesItems cover="HomeContent" />
+export const PersonalBelongingsValueScreen = () => <MovablesValue cover="PersonalBelonging" />
+export const PersonalBelongingItemsScreen = () => <MovablesItems cover="PersonalBelonging" />

@@ -1,0 +1,27 @@
+import type { ReviewRow } from '@/core/journey/summary'
+import { numberFormat } from '../common/formats'
+import { useWords, type Words } from '../common/useWords'
+import type { HomeQuote } from './state'
+import './texts'
+
+export const propertyTypeFormatter = (w: Words, code: string) =>
+  w(code === 'VILLA' ? 'propertyType.townhouse' : 'propertyType.apartment')
+
+/** What a quotation insures. */
+export function useHomeQuoteRows(quote?: HomeQuote | null): ReviewRow[] {
+  const w = useWords('quote.homeInsurance')
+  if (!quote) return []
+  const sums = {
+    Structure: quote.buildingValue,
+    HomeContent: quote.homeContentValue,
+    PersonalBelonging: quote.personalBelongingsValue,
+  }
+  return [
+    { label: w('propertyType.label'), value: propertyTypeFormatter(w, quote.propertyType) },
+    ...Object.entries(sums).map(([cover, sum]) => ({
+      label: w(`covers.${cover}.name`),
+      value: sum ? numberFormat(sum) : undefined,
+    })),
+    { label: w('helpers.name'), value: quote.domesticHelpers || undefined },
+  ]
+}

@@ -1,0 +1,94 @@
+import {
+  ROUTE_INSURANCE_ONBOARDING_CI_BENEFICIARY,
+  ROUTE_INSURANCE_ONBOARDING_CI_POLICY,
+  ROUTE_INSURANCE_ONBOARDING_CI_POLICY_SUMMARY,
+  ROUTE_INSURANCE_ONBOARDING_CONFIRM_CI,
+  ROUTE_INSURANCE_ONBOARDING_CONFIRM_TI,
+  ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY,
+  ROUTE_INSURANCE_ONBOARDING_TI_POLICY,
+  ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY,
+  ROUTE_IO_CI_HEALTH_DECLARATION,
+  ROUTE_IO_TI_HEALTH_DECLARATION,
+} from '@/core/navigation/routeNames'
+import type { LifeKey, PaymentSource, Premiums } from '../common/state'
+import type { PolicyBeneficiary, PolicyData } from './state'
+
+/** All in which term life and critical illness differ. */
+export const lifeProducts = {
+  TI: {
+    name: 'term life insurance',
+    cover: 'termLife',
+    other: 'CI',
+    title: 'term_life_heading',
+    landing: 'termInsurance',
+    terms: 'termLife',
+    range: { minVal: 100_000, maxVal: 1_000_000, stepValue: 50_000 },
+    declarations: ['termLife.declaration1', 'termLife.declaration2'],
+    routes: {
+      policy: ROUTE_INSURANCE_ONBOARDING_TI_POLICY,
+      beneficiary: ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY,
+      declaration: ROUTE_IO_TI_HEALTH_DECLARATION,
+      summary: ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY,
+      confirmation: ROUTE_INSURANCE_ONBOARDING_CONFIRM_TI,
+    },
+  },
+  CI: {
+    name: 'critical illness insurance',
+    cover: 'criticalIllness',
+    other: 'TI',
+    title: 'critical_illness_heading',
+    landing: 'criticalIllness',
+    terms: 'critical-illness',
+    range: { minVal: 50_000, maxVal: 500_000, stepValue: 25_000 },
+    declarations: ['criticalIllness.declaration1'],
+    routes: {
+      policy: ROUTE_INSURANCE_ONBOARDING_CI_POLICY,
+      beneficiary: ROUTE_INSURANCE_ONBOARDING_CI_BENEFICIARY,
+      declaration: ROUTE_IO_CI_HEALTH_DECLARATION,
+      summary: ROUTE_INSURANCE_ONBOARDING_CI_POLICY_SUMMARY,
+      confirmation: ROUTE_INSURANCE_ONBOARDING_CONFIRM_CI,
+    },
+  },
+} as const
+
+export const beneficiaryRelations = ['father', 'mother', 'spouse', 'son', 'daughter']
+
+type Covers = Pick<PolicyData, 'productKey' | 'termLife' | 'criticalIllness' | 'isCover' | 'term'>
+
+/** The journey's own product, then the one that was added to it. */
+export const keysOf = ({ productKey, isCover }: Covers): LifeKey[] =>
+  isCover ? [productKey, lifeProducts[productKey].other] : [productKey]
+
+export const buildTermProducts = (covers: Covers) =>
+  keysOf(covers).map((key) => ({ key, lifeCover: covers[lifeProducts[key].cover], maxPolicyTerm: covers.term }))
+
+/** With two products the bank adds a third entry, their sum. */
+export const getPremiumValues = (products: Premiums[] = []) => products[2] ?? products[0]
+
+export const getSubmitParams = (policyData: PolicyData, beneficiaries: PolicyBeneficiary[], source: PaymentSource) => ({
+  isKFSReadAndAgreed: true,
+  isSharePersonalDetailsAgreed: true,
+  products: buildTermProducts(policyData).map((product) => ({
+    ...product,
+    premiumFrequency: policyData.isMonthly ? 'Monthly' : 'Yearly',
+  })),
+  beneficiaries: beneficiaries.map(({ name, relation, age, share }) => ({
+    beneficiaryName: name,
+    relation,
+    age: Number.parseInt(age, 10),
+    share,
+  })),
+  ...(source.accountNumber
+    ? { account: { number: source.accountNumber, currency: source.currency } }
+    : { card: { cardAccountNumber: source.encryptedCardNumber, currency: source.currency } }),
+})
+
+/** The key of what is wrong with one share. A total that is not 100 is told at the last. */
+export function shareProblem(shares: string[], at: number) {
+  const share = shares[at] ?? ''
+  if (!share) return 'validation.cannotBeEmpty'
+  if (!/^\d+$/.test(share) || Number(share) < 1) return 'validation.invalid_number'
+  const isTotalWrong =
+    at === shares.length - 1 && shares.every(Boolean) && shares.reduce((sum, one) => sum + Number(one), 0) !== 100
+  return Number(share) > 100 || isTotalWrong ? 'validation.share_percentage' : undefined
+}

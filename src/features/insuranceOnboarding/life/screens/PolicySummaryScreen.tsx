@@ -1,0 +1,81 @@
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { Section } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { isCardSource } from '@/core/journey/sources'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { getFormattedDate, nextDueDateMonthly, nextDueDateYearly } from '@/core/utils/dates'
+import { canPay, lookInPortfolio, payerOf, usePaymentSource } from '../../common/components/PaymentStep'
+import { Step } from '../../common/components/Step'
+import { CardType } from '../../common/constants'
+import { inDirhams, numberFormat, today } from '../../common/formats'
+import { useWords } from '../../common/useWords'
+import { buildTermProducts, getSubmitParams, lifeProducts } from '../application'
+import { lifeSubmission } from '../state'
+import { useLifeFrame } from '../useLifeFrame'
+import '../texts'
+
+export function PolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY>) {
+  const w = useWords('viewSummary')
+  const common = useWords()
+  const { addEventParam } = useJourneyAnalytics()
+  const { policyData, beneficiaries = [] } = route.params
+  const { productKey, premium, isMonthly, term } = policyData
+  const frame = useLifeFrame(productKey, 0.8)
+  const picker = usePaymentSource()
+  const source = picker.value
+  const { send, waiting } = useOrder(lifeSubmission, { lost: lookInPortfolio() })
+
+  const submit = async () => {
+    if (!source) return
+    addEventParam('PaymentMethod', payerOf(source).transactionType)
+    const outcome = await send(getSubmitParams(policyData, beneficiaries, source))
+    if (!outcome.ok) return
+    const { policyNumber, transactionRefNo: transactionReference } = outcome.response
+    finishJourney(lifeProducts[productKey].routes.confirmation, {
+      policyData,
+      policyNumber,
+      transactionReference,
+      paymentOptionType: isCardSource(source) ? CardType.CARD : 'account',
+    })
+  }
+
+  return (
+    <Step
+      frame={frame}
+      heading={common('payment.heading')}
+      label={common('payment.pay', { amount: inDirhams(premium) })}
+      onNext={submit}
+      loading={waiting}
+      disabled={!canPay(source, premium)}
+    >
+      <ReviewList
+        rows={[
+          ...buildTermProducts(policyData).map(({ key, lifeCover }) => ({
+            label: common(lifeProducts[key].title),
+            value: numberFormat(lifeCover),
+          })),
+          { label: common('policyDetails.term'), value: term },
+          { label: w('firstPayment'), value: getFormattedDate(today()) },
+          { label: w('nextPayment'), value: getFormattedDate(isMonthly ? nextDueDateMonthly() : nextDueDateYearly()) },
+          { label: w(isMonthly ? 'monthly' : 'yearly'), value: inDirhams(premium), strong: true },
+        ]}
+      />
+      <SourcePicker {...picker} needs={{ amount: premium, currency: 'AED' }} />
+      {beneficiaries.length > 0 && (
+        <Section title={w('beneficiaryDetailsTitle')} gap="none">
+          <ReviewList
+            rows={beneficiaries.map(({ name, relation, age, share }) => ({
+              label: name,
+              value: `${share}%`,
+              note: w('relationAndAge', { relation: common(`beneficiary.relations.${relation}`), age }),
+            }))}
+          />
+        </Section>
+      )}
+    </Step>
+  )
+}

@@ -1,0 +1,36 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { type IssuedPolicy, type LifeKey, type Premiums, purchaseReads } from '../common/state'
+
+export type PolicyData = {
+  productKey: LifeKey
+  product: string
+  termLife: number
+  criticalIllness: number
+  term: number
+  isMonthly: boolean
+  isCover: boolean
+  premium: number
+}
+export type PolicyBeneficiary = { name: string; relation: string; age: string; share: string }
+
+export const termLifePremium = defineRead<{ products: object[] }, { products?: Premiums[] }>(
+  'TI_PREMIUM',
+  (request) => post(Endpoints.GET_INSURANCE_PREMIUM, request),
+  { types: { failure: 'TI_PREMIUM_ERROR' }, throttle: 500 },
+)
+
+export const lifeSubmission = defineOrder<object, IssuedPolicy>(
+  'INSURANCE_SUBMIT',
+  (application) => post(Endpoints.SUBMIT_INSURANCE, application),
+  { needsData: true, refreshes: purchaseReads },
+)
+
+/** Tell the insurance team that somebody has begun an application, and that somebody has left one. */
+export const lifeInitialLead = defineOrder<{ key: LifeKey }>('LIFE_INSURANCE_TRIGGER_INITIAL_LEAD', (lead) =>
+  post(Endpoints.INSURANCE_TRIGGER_INITIAL_LEAD_EMAIL, lead),
+)
+export const lifeLead = defineOrder<{ key: LifeKey }>('LIFE_INSURANCE_TRIGGER_LEAD', (lead) =>
+  post(Endpoints.INSURANCE_TRIGGER_MAIL, lead),
+)

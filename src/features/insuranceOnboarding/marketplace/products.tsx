@@ -1,0 +1,110 @@
+import { CarIcon, HeartIcon, HomeIcon, PawIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
+import {
+  ROUTE_INSURANCE_HOME_NAVIGATOR,
+  ROUTE_INSURANCE_ONBOARDING_CI_LANDING_SCREEN,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY,
+  ROUTE_INSURANCE_ONBOARDING_TI_LANDING_SCREEN,
+  ROUTE_INSURANCE_PET_NAVIGATOR,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { buildGeneralBenefits } from '../common/components/InsuranceBenefitsLayout'
+import type { Drawing, Point } from '../common/components/pieces'
+import { type InsuranceProduct, InsuranceProducts } from '../common/constants'
+import type { Eligibility } from '../common/state'
+import type { Words } from '../common/useWords'
+
+export const marketplacePicture = (name: string) => `insurance/mobile/marketPlace/${name}.png`
+
+export type Offered = {
+  productName: string
+  productType: InsuranceProduct
+  route: RouteName
+  restrictKeys: string[]
+  /** The field of the eligibility that says whether the customer may buy it. */
+  flag: keyof Eligibility
+  /** Its name among the marketplace's texts. */
+  title: string
+  image: string
+  icon: Drawing
+}
+
+const { TERM, CRITICAL, MOTOR, HOME, PET } = InsuranceProducts
+
+export const insuranceEntryProducts: Offered[] = [
+  {
+    productName: 'TERM_LIFE',
+    productType: TERM,
+    route: ROUTE_INSURANCE_ONBOARDING_TI_LANDING_SCREEN,
+    restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_TI],
+    flag: 'isValid',
+    title: 'termInsurance',
+    image: 'term-life',
+    icon: <UmbrellaIcon />,
+  },
+  {
+    productName: 'CRITICAL_LIFE',
+    productType: CRITICAL,
+    route: ROUTE_INSURANCE_ONBOARDING_CI_LANDING_SCREEN,
+    restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_CI],
+    flag: 'isValid',
+    title: 'criticalInsurance',
+    image: 'criticalProtection',
+    icon: <HeartIcon />,
+  },
+  {
+    productName: 'MOTOR_INSURANCE',
+    productType: MOTOR,
+    route: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY,
+    restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_MOTOR],
+    flag: 'isEligibleForMotorInsurance',
+    title: 'carInsurance',
+    image: 'car-insurance',
+    icon: <CarIcon />,
+  },
+  {
+    productName: 'HOME_INSURANCE',
+    productType: HOME,
+    route: ROUTE_INSURANCE_HOME_NAVIGATOR,
+    restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_HOME],
+    flag: 'isEligibleForHomeInsurance',
+    title: 'homeInsurance',
+    image: 'home-offer',
+    icon: <HomeIcon />,
+  },
+  {
+    productName: 'PET_INSURANCE',
+    productType: PET,
+    route: ROUTE_INSURANCE_PET_NAVIGATOR,
+    restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_PET],
+    flag: 'isEligibleForPetInsurance',
+    title: 'petInsurance',
+    image: 'pet',
+    icon: <PawIcon />,
+  },
+]
+
+/** The marketplace's four categories; Islamic customers have one, without a name. */
+export const insuranceProductsList: InsuranceProduct[][] = [
+  [CRITICAL, MOTOR, TERM, HOME],
+  [TERM, MOTOR],
+  [CRITICAL],
+  [HOME, PET],
+]
+export const islamicInsuranceProductsList: InsuranceProduct[][] = [[PET]]
+
+export function productFeatures(w: Words, type: InsuranceProduct) {
+  const numbered = (section: string, name: string, count: number) => ({
+    section,
+    keyCoverages: Array.from({ length: count }, (_, at): Point => ({ title: w(`${section}.${name}${at + 1}`) })),
+  })
+  const general = (stem: string) => ({ section: `landingPage.${stem}`, keyCoverages: buildGeneralBenefits(w, stem) })
+  const { section, keyCoverages } = {
+    [TERM]: general('termInsurance'),
+    [CRITICAL]: general('criticalIllness'),
+    [MOTOR]: general('motorInsurance'),
+    [HOME]: numbered('benefits.home', 'benefit_', 4),
+    [PET]: numbered('petInsurance.benefits', 'coverage', 3),
+  }[type]
+  return { heading: w(`${section}.heading`), description: w(`${section}.description`), keyCoverages }
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { DateField, SelectField, useForm } from '@/core/components'
+import { useRead } from '@/core/state/useRead'
+import { getCountryName } from '@/core/utils/countries'
+import { ContactFields, contactOf } from '../../common/components/ContactFields'
+import { CodeField, YesNoField } from '../../common/components/pieces'
+import { type Frame, LoadedStep, Step } from '../../common/components/Step'
+import { contactRules, filled, nameRules, twoNames } from '../../common/fieldRules'
+import { getAgeLimitDates, oicFormatDate, toDate } from '../../common/formats'
+import { countryList, type InsuranceProfile, userProfile } from '../../common/state'
+import { termOf, termOptions, useWords } from '../../common/useWords'
+import type { CustomerValues } from '../state'
+import '../texts'
+
+const MIN_AGE = 18
+const MAX_AGE = 75
+
+const salutationOptions = ['Mr', 'Mrs', 'Miss']
+
+type Props = {
+  frame: Frame
+  /** A purchase asks where the first licence was issued, a renewal for the nationality. */
+  countryLabel: 'licenceCountry' | 'nationality'
+  loading?: boolean
+  onNext: (values: CustomerValues) => void
+}
+
+/** Who is to be insured: the customer, as the bank knows them, or a dependant. */
+export function MotorCustomerForm(props: Props) {
+  return (
+    <LoadedStep frame={props.frame} state={useRead(userProfile)}>
+      {(profile) => <CustomerFields {...props} profile={profile} />}
+    </LoadedStep>
+  )
+}
+
+function CustomerFields({ frame, countryLabel, loading, onNext, profile }: Props & { profile: InsuranceProfile }) {
+  const w = useWords('customerDetails')
+  const [forDependent, setForDependent] = useState(false)
+  const own = { ...contactOf(profile), dob: toDate(profile.birthday) }
+  const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
+    { dependent: undefined, salutation: undefined, ...own, country: undefined },
+    {
+      ...contactRules,
+      fullName: [...nameRules, twoNames],
+      salutation: filled,
+      dob: filled,
+      country: filled,
+      dependent: forDependent ? filled : [],
+    },
+  )
+  const countries = useRead(countryList, undefined, {
+    onSuccess: (list) => {
+      const name = getCountryName(profile.nationalityCode, 'en')?.toLowerCase()
+      if (countryLabel === 'nationality' && !form.values.country)
+        form.set(
+          'country',
+          list.find(({ description }) => description.toLowerCase() === name),
+        )
+    },
+  })
+  const { minAgeDate, maxAgeDate } = getAgeLimitDates(MIN_AGE, MAX_AGE)
+
+  const chooseHolder = (isDependent: boolean) => {
+    if (isDependent === forDependent) return
+    setForDependent(isDependent)
+    form.set('fullName', isDependent ? '' : own.fullName)
+    form.set('dob', isDependent ? undefined : own.dob)
+    form.set('dependent', undefined)
+  }
+
+  return (
+    <Step
+      frame={frame}
+      heading={w('heading')}
+      intro={w('description')}
+      loading={loading}
+      onNext={form.submit((values) => onNext({ ...values, dob: oicFormatDate(values.dob) }))}
+    >
+      <YesNoField label={w('forDependent')} value={forDependent} onChange={chooseHolder} />
+      {forDependent && (
+        <SelectField
+          label={w('dependent')}
+          options={termOptions(['Spouse', 'Parents', 'Children'])}
+          {...form.choice('dependent')}
+        />
+      )}
+      <SelectField
+        label={w('salutation')}
+        options={salutationOptions.map((title, at) => ({ value: at + 1, label: termOf(title) }))}
+        {...form.choice('salutation')}
+      />
+      <ContactFields text={form.text} />
+      <DateField
+        label={w('dob')}
+        minimumDate={new Date(maxAgeDate)}
+        maximumDate={new Date(minAgeDate)}
+        {...form.choice('dob')}
+      />
+      <CodeField label={w(countryLabel)} list={countries} {...form.choice('country')} />
+    </Step>
+  )
+}

@@ -1,0 +1,69 @@
+import { Section, StepsProgress } from '@/core/components'
+import { DocumentIcon } from '@/core/components/icons/drawings'
+import { TNCViewer } from '@/core/terms/TNCViewer'
+import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
+import { Step } from '../../common/components/Step'
+import { useWords } from '../../common/useWords'
+import '../texts'
+
+type Props = {
+  description: string
+  stepsTitle: string
+  progressSteps: { heading: string; description: string }[]
+  documentsList: string[]
+  renderTnc?: boolean
+  loading?: boolean
+  handleProceed: () => void
+  handleRight?: () => void
+}
+
+/** Tells what lies ahead in a purchase or a renewal. */
+export function MotorLandingLayout({
+  description,
+  stepsTitle,
+  progressSteps,
+  documentsList,
+  renderTnc,
+  loading,
+  handleProceed,
+  handleRight,
+}: Props) {
+  const w = useWords('quote.motorInsurance')
+  const common = useWords()
+  return (
+    <Step
+      frame={{ title: common('motor_insurance_heading'), progress: 0.2, onExit: handleRight }}
+      heading={w('heading')}
+      intro={description}
+      label={common('proceedButton')}
+      onNext={handleProceed}
+      loading={loading}
+    >
+      <Section title={stepsTitle}>
+        <StepsProgress
+          progressSteps={progressSteps.map((step, at) => ({
+            ...step,
+            label: 'notdone',
+            id: at + 1,
+            islast: at === progressSteps.length - 1,
+          }))}
+        />
+      </Section>
+      {documentsList.length > 0 && (
+        <Section title={w('docHeading')}>
+          <Points points={documentsList.map((title) => ({ title, icon: <DocumentIcon /> }))} />
+        </Section>
+      )}
+      {renderTnc && <MotorTncLink />}
+    </Step>
+  )
+}
+
+export function MotorTncLink() {
+  const w = useWords()
+  return (
+    <InsuranceInfoSheet label={w('tnc')}>
+      <TNCViewer tncType="insurance-motor-oic-op" />
+    </InsuranceInfoSheet>
+  )
+}

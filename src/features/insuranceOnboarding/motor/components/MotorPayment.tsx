@@ -1,0 +1,66 @@
+import { FailedState } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR } from '@/core/navigation/routeNames'
+import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { lookInPortfolio, payerOf, PaymentStep } from '../../common/components/PaymentStep'
+import { Step } from '../../common/components/Step'
+import { Insurance_Disclaimer } from '../../common/constants'
+import { formatDisclaimerDate } from '../../common/formats'
+import type { Confirmation } from '../../common/routes'
+import { termOf, useWords } from '../../common/useWords'
+import { carOf, priceOf } from '../quoting'
+import { type MotorQuote, motorSubmit } from '../state'
+import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
+import '../texts'
+
+/** The payment went through and the insurer is still issuing the policy; the error's details are the reference. */
+const INITIAL_SUCCESS_CODE = 'MI-5004'
+
+type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Date) => object }
+
+/** Pays for the chosen plan, of a new policy as of a renewal. */
+export function MotorPayment({ leave, requestOf }: Props) {
+  const w = useWords()
+  const { quote, promotion } = useMotorJourney()
+  const frame = useQuotedFrame(0.9, quote?.quoteId, leave)
+  const plan = quote?.plans[0]
+  const price = plan && priceOf(plan, promotion)
+
+  const finish = (outcome: Partial<Confirmation>) =>
+    finishJourney(ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR, {
+      policyData: { product: 'motor insurance', premium: price?.total },
+      description: w('confirm.description_motor'),
+      ...outcome,
+    })
+  const { sendWithCode } = useOrderWithCode(motorSubmit, {
+    onSuccess: ({ policyNumber, transactionRefNo }) =>
+      finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') }),
+    onError: ({ errorCode, errorDetails }, { tell }) =>
+      errorCode === INITIAL_SUCCESS_CODE && errorDetails
+        ? finish({ transactionReference: String(errorDetails), message: w('confirm.message_motor') })
+        : tell(),
+    lost: lookInPortfolio(),
+  })
+
+  if (!quote || !price)
+    return (
+      <Step frame={frame}>
+        <FailedState />
+      </Step>
+    )
+  return (
+    <PaymentStep
+      frame={frame}
+      price={price}
+      rows={[{ label: w('payment.cover'), value: termOf(plan.name), note: carOf(quote) }]}
+      period={{ earliest: quote.renewalStartDate, endOf: formatDisclaimerDate }}
+      disclaimer={{ tncType: Insurance_Disclaimer.Motor }}
+      onPay={({ source, startDate }) =>
+        sendWithCode(
+          { ...requestOf(quote, startDate), ...payerOf(source) },
+          { header: { progress: 0.95, headerText: frame.title } },
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { Button } from '@/core/components'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { useAsk, useOrder } from '@/core/state/useOrder'
+import { InsuranceInfoSheet, Panel, Points } from '../../common/components/pieces'
+import { PlanHead } from '../../common/components/PlanHead'
+import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
+import { type Frame, Step } from '../../common/components/Step'
+import { inDirhams } from '../../common/formats'
+import { termOf, useWords } from '../../common/useWords'
+import { buildDisplayPlans, carOf, type DisplayPlan, MOTOR_PROMO_CODE, priceOf } from '../quoting'
+import {
+  type Cover,
+  motorApplyPromo,
+  motorProceedPlan,
+  type MotorQuote,
+  motorUpdateQuote,
+  type Plan,
+  type SelectedPlan,
+} from '../state'
+import { MotorTncLink } from './MotorLandingLayout'
+import '../texts'
+
+const pointsOf = (benefits: DisplayPlan['moreBenefits']) =>
+  benefits.map(({ coverName, info }) => ({ title: termOf(coverName), text: info }))
+
+type Props = { frame: Frame; quote: MotorQuote; onChosen: (choice: SelectedPlan) => void }
+
+/** The plans of a quotation, with their optional covers and the promotion code. */
+export function MotorPlans({ frame, quote: first, onChosen }: Props) {
+  const w = useWords('quotation.motorInsurance')
+  const { addEventParams } = useJourneyAnalytics()
+  const [quote, setQuote] = useState(first)
+  const [chosen, setChosen] = useState<Plan>()
+  const { quoteId } = quote
+  const updating = useOrder(motorUpdateQuote, { onSuccess: (updated) => setQuote({ ...quote, ...updated }) })
+  const checking = useAsk(motorApplyPromo, { onError: () => undefined })
+  const proceeding = useAsk(motorProceedPlan)
+
+  const priceWith = async (code: string, { planId }: Plan) => {
+    if (code !== MOTOR_PROMO_CODE) return undefined
+    const outcome = await checking.send({ code, quoteId, planId })
+    return outcome.ok ? outcome.response.discountedPremiumTotalCost : undefined
+  }
+  const proceed = async (code: string | undefined, plan: Plan) => {
+    const outcome = await proceeding.send({ code, quoteId, planId: plan.planId })
+    if (!outcome.ok) return
+    addEventParams([
+      { key: 'applicationId', value: quoteId },
+      { key: 'PlanOpted', value: plan.name },
+      { key: 'promoCode', value: code ?? '' },
+    ])
+    setChosen(undefined)
+    onChosen({ selectedPlan: { ...quote, plans: [plan] }, promotion: outcome.response })
+  }
+
+  return (
+    <Step frame={frame} heading={w('heading')} intro={w('description', { car: carOf(quote) })}>
+      {buildDisplayPlans(quote.plans, w).map((plan) => (
+        <PlanCard
+          key={plan.planId}
+          plan={plan}
+          isUpdating={updating.waiting}
+          onToggle={({ coverName, isSelected }) =>
+            updating.send({ quoteId, planId: plan.planId, coverName, isSelected: !isSelected })
+          }
+          onChoose={() => setChosen(plan)}
+        />
+      ))}
+      <MotorTncLink />
+      {chosen && (
+        <PromoCodeSheet
+          total={priceOf(chosen).total}
+          priceWith={(code) => priceWith(code, chosen)}
+          isChecking={checking.waiting}
+          isProceeding={proceeding.waiting}
+          onProceed={(code) => proceed(code, chosen)}
+          onDismiss={() => setChosen(undefined)}
+        />
+      )}
+    </Step>
+  )
+}
+
+type CardProps = { plan: DisplayPlan; isUpdating: boolean; onToggle: (cover: Cover) => void; onChoose: () => void }
+
+function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
+  const w = useWords('quotation.motorInsurance')
+  const name = termOf(plan.name)
+  return (
+    <Panel>
+      <PlanHead
+        name={name}
+        total={priceOf(plan).total}
+        before={plan.discountPremiumTotalCost && plan.actualPremiumTotalCost}
+      />
+      <Points points={pointsOf(plan.selectedHighlighted)} />
+      <View>
+        {plan.optionals.map((cover) => (
+          <ConsentLine
+            key={cover.coverName}
+            value={Boolean(cover.isSelected)}
+            disabled={isUpdating}
+            onChange={() => onToggle(cover)}
+            text={w(cover.premium ? 'addCover' : 'addFreeCover', {
+              cover: termOf(cover.coverName),
+              amount: inDirhams(cover.premium),
+            })}
+          />
+        ))}
+      </View>
+      <InsuranceInfoSheet label={w('moreBenefits')} title={name}>
+        <Points points={pointsOf(plan.moreBenefits)} />
+      </InsuranceInfoSheet>
+      <Button primary disabled={isUpdating} onPress={onChoose}>
+        {w('choose', { name })}
+      </Button>
+    </Panel>
+  )
+}

@@ -1,0 +1,192 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { SelectField, useForm } from '@/core/components'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { CoverAmountSlider, isWithin } from '../../common/components/CoverAmountSlider'
+import { CodeField, YesNoField } from '../../common/components/pieces'
+import { type Frame, Step } from '../../common/components/Step'
+import { filled } from '../../common/fieldRules'
+import { type Code, modelYear, mortgageBanks, placeOfReg, yearsOfExp } from '../../common/state'
+import { tellAsFailed } from '../../common/tellAsFailed'
+import { useWords, type Words } from '../../common/useWords'
+import { MotorCustomerForm } from '../components/MotorCustomerForm'
+import { MotorPlans } from '../components/MotorPlans'
+import {
+  buildMotorQuoteRequest,
+  type CoverAnswers,
+  isVehicleFieldDisabled,
+  purchaseType,
+  vehicleFields,
+} from '../quoting'
+import {
+  carCategories,
+  type CustomerValues,
+  manufacturers,
+  models,
+  motorGetQuote,
+  type SelectedPlan,
+  setFormValues,
+  setSelectPlan,
+  specifications,
+  type VehicleValues,
+} from '../state'
+import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
+import '../texts'
+
+/** The insurer prices this car by hand. */
+const NO_INSTANT_QUOTE = 'MI-4001'
+
+function useFrame(progress: number): Frame {
+  const w = useWords()
+  return { title: w('motor_insurance_heading'), progress }
+}
+
+export function MotorCustomerDetailsScreen({ navigation }: ScreenProps) {
+  const dispatch = useDispatch()
+  const next = (values: CustomerValues) => {
+    dispatch(setFormValues(values))
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS)
+  }
+  return <MotorCustomerForm frame={useFrame(0.3)} countryLabel="licenceCountry" onNext={next} />
+}
+
+const optionsType = (w: Words) => [
+  { value: purchaseType.RENEW, label: w('renew') },
+  { value: purchaseType.NEW_CAR, label: w('new_car') },
+  { value: purchaseType.PRE_OWNED_FROM_DEALER, label: w('pre-owned') },
+]
+
+export function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
+  const w = useWords('vehicleDetails.motorInsurance')
+  const dispatch = useDispatch()
+  const { addEventParam } = useJourneyAnalytics()
+  const [values, setValues] = useState<VehicleValues>({})
+  const { make, model, spec } = values
+  const lists = {
+    drivingExp: useRead(yearsOfExp),
+    year: useRead(modelYear),
+    regPlace: useRead(placeOfReg),
+    make: useRead(manufacturers),
+    model: useRead(models, make?.id, { skip: !make }),
+    spec: useRead(specifications, model?.id, { skip: !model }),
+    vehicleCategory: useRead(carCategories, spec?.id, { skip: !spec }),
+  }
+
+  const choose = (field: keyof VehicleValues, code: Code) => {
+    // A model belongs to its make, and so on down.
+    const dependants = ['make', 'model', 'spec'].includes(field)
+      ? vehicleFields.slice(vehicleFields.indexOf(field) + 1)
+      : []
+    setValues({ ...values, ...Object.fromEntries(dependants.map((name) => [name, undefined])), [field]: code })
+  }
+  const next = () => {
+    addEventParam('CarMakeModel', `${make?.description} ${model?.description}`)
+    dispatch(setFormValues(values))
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS)
+  }
+
+  return (
+    <Step frame={useFrame(0.4)} heading={w('heading')} onNext={next} disabled={!values.vehicleCategory}>
+      <SelectField
+        label={w('type')}
+        options={optionsType(w)}
+        value={values.type?.id}
+        onChange={(id) => choose('type', { id, description: id })}
+      />
+      {(Object.keys(lists) as (keyof typeof lists)[]).map((field) => (
+        <CodeField<Code>
+          key={field}
+          label={w(field)}
+          list={lists[field]}
+          value={values[field]}
+          disabled={isVehicleFieldDisabled(field, values)}
+          onChange={(code) => choose(field, code)}
+        />
+      ))}
+    </Step>
+  )
+}
+
+export function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
+  const w = useWords('vehicleDetails.motorInsurance')
+  const { addEventParam } = useJourneyAnalytics()
+  const { values } = useMotorJourney()
+  const { minValue: minVal = 0, maxValue: maxVal = 0 } = values.vehicleCategory ?? {}
+  const form = useForm<CoverAnswers>(
+    {
+      sumInsured: Math.round((minVal + maxVal) / 2),
+      isGcc: true,
+      isModified: false,
+      isInsured: true,
+      isThirdParty: false,
+      isMortgaged: false,
+      bank: undefined,
+    },
+    { bank: (bank, { isMortgaged }) => isMortgaged && filled(bank, undefined) },
+  )
+  const { sumInsured, isMortgaged } = form.values
+  const banks = useRead(mortgageBanks, undefined, { skip: !isMortgaged })
+  const { send, waiting } = useOrder(motorGetQuote, {
+    onError: ({ errorCode }, { tell }) =>
+      errorCode === NO_INSTANT_QUOTE
+        ? finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: true })
+        : tell(),
+    onLost: tellAsFailed,
+  })
+
+  const askForQuote = async (answers: CoverAnswers) => {
+    const request = buildMotorQuoteRequest(values, answers)
+    addEventParam('CarValue', sumInsured)
+    const outcome = await send(request)
+    if (outcome.ok)
+      navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote: { ...request, ...outcome.response } })
+  }
+
+  return (
+    <Step
+      frame={useFrame(0.45)}
+      heading={w('coverHeading')}
+      label={w('getQuote')}
+      onNext={form.submit(askForQuote)}
+      loading={waiting}
+      disabled={!isWithin(sumInsured, { minVal, maxVal })}
+    >
+      <CoverAmountSlider
+        label={w('sumInsured')}
+        minVal={minVal}
+        maxVal={maxVal}
+        stepValue={500}
+        value={sumInsured}
+        setValue={(value) => form.set('sumInsured', value)}
+      />
+      {(['isGcc', 'isModified', 'isInsured', 'isThirdParty', 'isMortgaged'] as const).map((name) => (
+        <YesNoField key={name} label={w(name)} value={form.values[name]} onChange={(yes) => form.set(name, yes)} />
+      ))}
+      {isMortgaged && <CodeField label={w('bank')} list={banks} {...form.choice('bank')} />}
+    </Step>
+  )
+}
+
+export function MotorQuotationScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION>) {
+  const dispatch = useDispatch()
+  const { quote } = route.params
+  const next = (choice: SelectedPlan) => {
+    dispatch(setSelectPlan(choice))
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID)
+  }
+  return <MotorPlans frame={useQuotedFrame(0.5, quote.quoteId)} quote={quote} onChosen={next} />
+}

@@ -1,0 +1,145 @@
+import { multipart } from '@/core/files/multipart'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { type Code, type IssuedPolicy, purchaseReads } from '../common/state'
+import type { Sides } from '../documents/state'
+
+export type Cover = {
+  coverName: string
+  isOptional?: boolean
+  isSelected?: boolean
+  highlighted?: boolean
+  premium?: number
+}
+
+export type Plan = {
+  planId: string
+  name: string
+  covers: Cover[]
+  standardExcess?: number
+  repairCondition?: string
+  actualPremium: number
+  actualPremiumVat: number
+  actualPremiumTotalCost: number
+  discountPremium?: number
+  discountPremiumVat?: number
+  discountPremiumTotalCost?: number
+}
+
+export type MotorQuote = {
+  quoteId: string
+  plans: Plan[]
+  createdDate?: string
+  firstName?: string
+  lastName?: string
+  placeOfRegistration?: string
+  placeOfRegistrationDesc?: string
+  vehicleMakeDesc?: string
+  vehicleModelDesc?: string
+  purchaseType?: string
+  dependent?: boolean
+  /** Of a renewal: the day after the present policy's last. */
+  renewalStartDate?: string
+}
+
+export type Promotion = {
+  discountedPremium?: number
+  discountedPremiumVat?: number
+  discountedPremiumTotalCost?: number
+}
+export type PlanChoice = { code?: string; quoteId: string; planId: string }
+export type VehicleCategory = Code & {
+  bodyType: string
+  noOfSeats: number
+  noOfCylinders: number
+  minValue: number
+  maxValue: number
+}
+
+export type CustomerValues = {
+  fullName: string
+  mobile: string
+  email: string
+  salutation?: number
+  dob?: Date | string
+  country?: Code
+  dependent?: string
+}
+export type VehicleValues = Partial<
+  Record<'type' | 'drivingExp' | 'year' | 'regPlace' | 'make' | 'model' | 'spec', Code>
+> & { vehicleCategory?: VehicleCategory }
+export type FormValues = Partial<CustomerValues> & VehicleValues
+
+/** The quotation with the chosen plan alone, and the promotion that was granted for that very plan. */
+export type SelectedPlan = {
+  selectedPlan?: MotorQuote
+  promotion?: Promotion
+  retrieved?: boolean
+  isSimplified?: boolean
+  fromInsPortfolio?: boolean
+}
+
+export const setFormValues = defineAction<FormValues>('SET_FORM_VALUES')
+export const setSelectPlan = defineAction<SelectedPlan>('SET_SELECT_PLAN')
+
+const vehicleList = <Item = Code>(name: string, path: string, field: string) =>
+  defineRead<string | undefined, Item[]>(name, (id = '') => get(`${path}?id=${encodeURIComponent(id)}`), {
+    response: (body: Record<string, Item[] | undefined>) => body[field],
+  })
+
+export const manufacturers = vehicleList(
+  'MOTOR_MANUFACTURER',
+  Endpoints.MOTOR_INSURANCE_MANUFACTURER,
+  'manufacturerList',
+)
+export const models = vehicleList('MOTOR_MODEL', Endpoints.MOTOR_INSURANCE_MODEL, 'modelByManufacturerList')
+export const specifications = vehicleList(
+  'MOTOR_SPECIFICATION',
+  Endpoints.MOTOR_INSURANCE_SPECIFICATION,
+  'specificationsByModelList',
+)
+export const carCategories = vehicleList<VehicleCategory>(
+  'MOTOR_CAR_CATEGORY',
+  Endpoints.MOTOR_INSURANCE_CAR_VALUE,
+  'oicVehicleSpecificationList',
+)
+
+export const motorRetrieveQuotes = defineRead<void, MotorQuote[]>(
+  'MOTOR_RETRIEVE_QUOTES',
+  () => get(Endpoints.MOTOR_INSURANCE_GET_QUOTE),
+  { whole: true },
+)
+
+export const motorGetQuote = defineOrder<object, MotorQuote>(
+  'MOTOR_GET_QUOTE',
+  (request) => post(Endpoints.MOTOR_INSURANCE_GET_QUOTE, request),
+  { whole: true },
+)
+
+export const motorUpdateQuote = defineOrder<PlanChoice & Cover, MotorQuote>(
+  'MOTOR_UPDATE_QUOTE',
+  (update) => post(Endpoints.MOTOR_INSURANCE_UPDTE_QUOTE, update),
+  { whole: true, refreshes: [motorRetrieveQuotes] },
+)
+
+const planCall = (choice: PlanChoice) => post(`${Endpoints.MOTOR_INSURANCE_GET_QUOTE}/plan`, choice)
+export const motorApplyPromo = defineRead<PlanChoice, Promotion>('MOTOR_APPLY_PROMO', planCall, { whole: true })
+export const motorProceedPlan = defineRead<PlanChoice, Promotion>('MOTOR_PROCEED_PLAN', planCall, { whole: true })
+
+export const motorTriggerMail = defineOrder<{ handleQuoteEmail: boolean; quoteId?: string }>(
+  'MOTOR_TRIGGER_MAIL',
+  (mail) => post(Endpoints.INSURANCE_TRIGGER_MAIL, mail),
+)
+
+export const motorSaveDoc = defineOrder<Sides & { quoteId?: string; documentType: string }>(
+  'MOTOR_SAVE_DOC',
+  (fields) => post(Endpoints.MOTOR_DOC_SEND_OIC, multipart(fields)),
+)
+
+export const motorSubmit = defineOrder<object, IssuedPolicy>(
+  'MOTOR_SUBMIT',
+  (request) => post(Endpoints.MOTOR_SUBMIT, request),
+  { needsData: true, refreshes: purchaseReads },
+)

@@ -1,0 +1,59 @@
+import { useDispatch } from 'react-redux'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
+import { tellAsFailed } from '../common/tellAsFailed'
+import { useInBackground } from '../common/useInBackground'
+import { useWords } from '../common/useWords'
+import { papers } from '../documents/papers'
+import type { PaperStep } from '../documents/paperScreens'
+import { type PaperKind, type ReadPaper, setDocumentsData } from '../documents/state'
+import { motorSaveDoc, motorTriggerMail } from './state'
+import './texts'
+
+/** What a purchase or a renewal has gathered so far. */
+export function useMotorJourney() {
+  const plan = useAppSelector((state) => state.motorInsurance.selectedPlan)
+  const values = useAppSelector((state) => state.motorInsurance.formValues)
+  const documents = useAppSelector((state) => state.motorInsurance.documentsData)
+  return { ...plan, quote: plan.selectedPlan, values, documents }
+}
+
+/** Above the steps that follow a quotation: whoever leaves is mailed the quotation. */
+export function useQuotedFrame(progress: number, quoteId: string | undefined, leave = leaveToInsuranceHome): Frame {
+  const w = useWords()
+  const mail = useInBackground(motorTriggerMail)
+  const onExit = () => {
+    mail({ handleQuoteEmail: true, quoteId })
+    leave()
+  }
+  return {
+    title: w('motor_insurance_heading'),
+    progress,
+    onExit,
+    leaving: { heading: w('head'), message: w('quoteKept') },
+  }
+}
+
+/** Stores a checked document with the quotation, and then opens the next step. */
+export function useQuotePaper(kind: PaperKind, next: RouteName, leave?: () => void): PaperStep {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { quote, values } = useMotorJourney()
+  const frame = useQuotedFrame({ eidData: 0.6, dlData: 0.7, vrData: 0.8 }[kind], quote?.quoteId, leave)
+  const { send, waiting } = useOrder(motorSaveDoc, { onLost: tellAsFailed })
+  const confirm = async ({ paper, sides }: ReadPaper) => {
+    const saved = await send({ ...sides, quoteId: quote?.quoteId, documentType: papers[kind].type })
+    if (!saved.ok) return
+    dispatch(setDocumentsData({ [kind]: paper }))
+    navigation.navigate(next)
+  }
+  return {
+    frame,
+    waiting,
+    confirm,
+    quoteId: quote?.quoteId,
+    isForSomebodyElse: quote?.dependent || Boolean(values.dependent),
+  }
+}

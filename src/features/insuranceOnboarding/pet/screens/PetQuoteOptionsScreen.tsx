@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
+import { Button, Loaded } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { InsuranceInfoSheet, Panel, Points } from '../../common/components/pieces'
+import { PlanHead } from '../../common/components/PlanHead'
+import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
+import { Step } from '../../common/components/Step'
+import { numberFormat } from '../../common/formats'
+import { tellAsFailed } from '../../common/tellAsFailed'
+import { useWords } from '../../common/useWords'
+import { planBenefits } from '../petInsuranceConstants'
+import { type PetPlan, petQuote, petSavePlan, selectPetQuote } from '../state'
+import { usePetStep } from '../usePetStep'
+import '../texts'
+
+export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
+  const w = useWords('petInsurance.quoteOptions')
+  const dispatch = useDispatch()
+  const { addEventParam } = useJourneyAnalytics()
+  const { pet, frame } = usePetStep(ROUTE_INSURANCE_PET_QUOTE_OPTIONS, 0.6)
+  const quote = useRead(petQuote, { petId: pet.petId })
+  const quoteId = quote.response?.quoteId ?? ''
+  const [chosen, setChosen] = useState<PetPlan>()
+  const checking = useOrder(petSavePlan, { onError: () => undefined, onLost: tellAsFailed })
+  const proceeding = useOrder(petSavePlan, {
+    onSuccess: (plan) => {
+      addEventParam('PlanOpted', plan.id)
+      dispatch(selectPetQuote({ quoteId, plan }))
+      setChosen(undefined)
+      navigation.navigate(ROUTE_INSURANCE_PET_EID_UPLOAD)
+    },
+    onLost: tellAsFailed,
+  })
+  const priceWith = async (promoCode: string, planId: string) => {
+    const outcome = await checking.send({ quoteId, planId, promoCode })
+    return outcome.ok ? outcome.response.premiumIncVAT : undefined
+  }
+
+  const card = (plan: PetPlan) => (
+    <Panel key={plan.id}>
+      <PlanHead name={w(plan.id)} total={plan.premiumIncVAT} />
+      <ReviewList
+        rows={[
+          { label: w('annualLimit'), value: numberFormat(plan.annualLimit) },
+          { label: w('excess'), value: plan.excess && numberFormat(plan.excess) },
+        ]}
+      />
+      <InsuranceInfoSheet label={w('learnMore')} title={w(plan.id)}>
+        <Points
+          points={planBenefits[plan.id].map((at) => ({
+            title: w(`learMoreInfo.option${at}`),
+            text: w(`learMoreInfo.desc${at}`),
+          }))}
+        />
+      </InsuranceInfoSheet>
+      <Button primary onPress={() => setChosen(plan)}>
+        {w('choose', { name: w(plan.id) })}
+      </Button>
+    </Panel>
+  )
+
+  return (
+    <Step frame={frame} heading={w('heading', { petName: pet.name })} intro={w('description')}>
+      <Loaded state={quote}>{({ plans }) => plans.map(card)}</Loaded>
+      {chosen && (
+        <PromoCodeSheet
+          total={chosen.premiumIncVAT}
+          priceWith={(code) => priceWith(code, chosen.id)}
+          isChecking={checking.waiting}
+          isProceeding={proceeding.waiting}
+          onProceed={(promoCode) => proceeding.send({ quoteId, planId: chosen.id, promoCode })}
+          onDismiss={() => setChosen(undefined)}
+        />
+      )}
+    </Step>
+  )
+}

@@ -1,0 +1,102 @@
+import { View } from 'react-native'
+import { ListRow, Page, Section } from '@/core/components'
+import { ClockIcon, DocumentIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import {
+  ROUTE_INSURANCE_PET_DOCUMENT_LIST,
+  ROUTE_INSURANCE_PET_QUOTE_OPTIONS,
+  ROUTE_INSURANCE_PET_RETRIEVE_QUOTE,
+  ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS,
+  ROUTE_INSURANCE_PET_TYPE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { InsuranceBenefitsLayout } from '../../common/components/InsuranceBenefitsLayout'
+import { JourneyRow, SavedQuotes } from '../../common/components/JourneyRow'
+import { Points } from '../../common/components/pieces'
+import { useWords } from '../../common/useWords'
+import { petContent, petSteps } from '../petInsuranceConstants'
+import { petDetailsStartFromLeft, petPolicies, petRetrieveQuote } from '../state'
+import { useBeginPet, usePetRows } from '../usePetStep'
+import '../texts'
+
+export function PetJourneySelectionScreen({ navigation }: ScreenProps) {
+  const w = useWords()
+  const begin = useBeginPet()
+  const left = useRead(petDetailsStartFromLeft).response
+  const insured = useRead(petPolicies).response ?? []
+  const step = petSteps.find((one) => one === left?.resumeRouteId)
+  return (
+    <Page title={w('pet_insurance_heading')} heading={w('journeys.heading')}>
+      <View>
+        <JourneyRow id="buyNew" onPress={() => navigation.navigate(ROUTE_INSURANCE_PET_DOCUMENT_LIST)} />
+        <JourneyRow id="retrieveQuote" onPress={() => navigation.navigate(ROUTE_INSURANCE_PET_RETRIEVE_QUOTE)} />
+        {left && step && (
+          <ListRow
+            icon={<ClockIcon />}
+            title={w('journeys.whereLeft')}
+            text={left.name}
+            onPress={() => begin(left, step)}
+          />
+        )}
+      </View>
+      {insured.length > 0 && (
+        <Section title={w('petInsurance.insuredPets')}>
+          <Points points={insured.map(({ petName = '', policyNumber }) => ({ title: petName, text: policyNumber }))} />
+        </Section>
+      )}
+    </Page>
+  )
+}
+
+export function PetDocumentListScreen() {
+  const w = useWords('petInsurance')
+  const common = useWords()
+  const begin = useBeginPet()
+  return (
+    <InsuranceBenefitsLayout
+      title={common('pet_insurance_heading')}
+      heading={w('benefits.heading')}
+      description={w('benefits.description')}
+      highLightedFeatures={[1, 2, 3].map((at) => ({ title: w(`benefits.coverage${at}`) }))}
+      kfsUrl={petContent.kfsUrl}
+      onClickCta={() => begin({}, ROUTE_INSURANCE_PET_TYPE)}
+    >
+      <Section title={w('documentList.heading')}>
+        <Points points={[1, 2, 3].map((at) => ({ icon: <DocumentIcon />, title: w(`documentList.doc${at}`) }))} />
+      </Section>
+    </InsuranceBenefitsLayout>
+  )
+}
+
+export function PetRetrieveQuoteScreen({ navigation }: ScreenProps) {
+  return (
+    <SavedQuotes
+      state={useRead(petRetrieveQuote)}
+      describe={({ petDetails, quoteId, createdDate }) => ({
+        title: petDetails.name ?? '',
+        reference: quoteId,
+        createdDate,
+      })}
+      onChoose={(quote) => navigation.navigate(ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS, { quote })}
+      onNew={() => navigation.replace(ROUTE_INSURANCE_PET_DOCUMENT_LIST)}
+    />
+  )
+}
+
+export function PetRetrieveQuoteDetailsScreen({
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS>) {
+  const w = useWords('petInsurance.retrieveQuote')
+  const begin = useBeginPet()
+  const { quoteId, petDetails } = route.params.quote
+  const rows = usePetRows(petDetails)
+  return (
+    <Page
+      title={w('title')}
+      action={{ label: w('seePlans'), onPress: () => begin(petDetails, ROUTE_INSURANCE_PET_QUOTE_OPTIONS) }}
+    >
+      <ReviewList rows={[{ label: w('reference'), value: quoteId }, ...rows]} />
+    </Page>
+  )
+}

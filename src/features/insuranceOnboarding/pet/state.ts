@@ -1,0 +1,100 @@
+import { multipart } from '@/core/files/multipart'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { type Code, insurer, type IssuedPolicy, type PortfolioPolicy, purchaseReads } from '../common/state'
+import type { Paper, Sides } from '../documents/state'
+
+/** The application as the bank keeps it; each step saves all of it. */
+export type PetApplication = {
+  petId?: number
+  name?: string
+  petType?: string
+  breedType?: string
+  breed?: string
+  age?: string
+  weight?: number
+  ownerDetails?: { ownerType: string }
+  microChipID?: string
+  resumeRouteId?: string
+}
+
+export type PetPlan = {
+  id: 'CARE_PLUS' | 'CARE' | 'ESSENTIAL'
+  premium: number
+  vat: number
+  premiumIncVAT: number
+  annualLimit: number
+  excess?: number
+}
+export type PetQuote = { quoteId: string; createdDate: string; petDetails: PetApplication; plans: PetPlan[] }
+export type PetPlanChoice = { quoteId: string; planId: string; promoCode?: string }
+
+export const savePetJourney = defineAction<PetApplication>('SAVE_PET_DATA')
+export const clearPetJourney = defineAction('CLEAR_PET_DATA')
+export const selectPetQuote = defineAction<{ quoteId: string; plan: PetPlan }>('SELECTED_QUOTE_ID')
+
+export type PetBreed = Code & { petType: string }
+const petList = (category: string) => () => get(fillPath(Endpoints.PET_INSURANCE_GET_BREED_AGE, { category }))
+export const petAge = defineRead<void, Code[]>('PET_AGE', petList('PET_AGE'), insurer('PET_AGE'))
+export const petBreed = defineRead<void, PetBreed[]>('PET_BREED', petList('PET_BREED'), insurer('PET_BREED'))
+
+export const petDetailsStartFromLeft = defineRead<void, PetApplication>(
+  'PET_SFWYL',
+  () => get(Endpoints.PET_GET_DETAILS),
+  insurer('PET_SFWYL'),
+)
+export const petRetrieveQuote = defineRead<void, PetQuote[]>(
+  'PET_RETRIEVE_QUOTE',
+  () => get(Endpoints.PET_GET_QUOTE),
+  insurer('PET_RETRIEVE_QUOTE'),
+)
+export const petPolicies = defineRead<void, PortfolioPolicy[]>(
+  'PET_POLICIES',
+  () => get(Endpoints.PET_POLICY_DETAILS),
+  insurer('PET_POLICIES'),
+)
+
+export const petSaveDetails = defineOrder<PetApplication & { cancelJourney?: boolean }, PetApplication>(
+  'PET_SAVE_DETAILS',
+  (application) => post(Endpoints.PET_SAVE_DETAILS, application),
+  { ...insurer('PET_SAVE_DETAILS'), refreshes: [petDetailsStartFromLeft] },
+)
+
+export const petQuote = defineRead<{ petId?: number }, PetQuote>(
+  'PET_QUOTE',
+  (pet) => post(Endpoints.PET_GET_QUOTE, pet),
+  insurer('PET_QUOTE'),
+)
+
+/** Answers with the plan as it is priced with the code, if there is one. */
+export const petSavePlan = defineOrder<PetPlanChoice, PetPlan>(
+  'PET_SAVE_PLAN',
+  (choice) => post(Endpoints.PET_SAVE_PLAN, choice),
+  insurer('PET_SAVE_PLAN'),
+)
+
+export const savePetDocs = defineOrder<Sides & { petId?: number; documentType: string }>(
+  'PET_SAVE_DOC',
+  (fields) => post(Endpoints.PET_INSURANCE_DOCS, multipart(fields)),
+  insurer('PET_SAVE_DOC'),
+)
+
+export const petSaveOwnerDetails = defineOrder<{ petId?: number; owner: Paper }>(
+  'PET_SAVE_OWNER_DETAILS',
+  (details) => post(Endpoints.PET_SAVE_OWNER_DETAILS, details),
+  insurer('PET_SAVE_OWNER_DETAILS'),
+)
+
+export const petEmailTrigger = defineOrder<{ petId?: number; emailType: string }>(
+  'PET_EMAIL_TRIGGER',
+  (mail) => post(Endpoints.PET_EMAIL_TRIGGER, mail),
+  insurer('PET_EMAIL_TRIGGER'),
+)
+
+export const petIssuePolicy = defineOrder<object, IssuedPolicy>(
+  'PET_ISSUE_POLICY',
+  (payment) => post(Endpoints.PET_ISSUE_POLICY, payment),
+  { needsData: true, refreshes: purchaseReads },
+)

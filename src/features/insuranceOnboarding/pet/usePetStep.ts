@@ -1,0 +1,109 @@
+import { useDispatch } from 'react-redux'
+import type { ReviewRow } from '@/core/journey/summary'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_INSURANCE_FAILURE_MESSAGE,
+  ROUTE_INSURANCE_PET_EID_UPLOAD,
+  ROUTE_INSURANCE_PET_MICROCHIP,
+} from '@/core/navigation/routeNames'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
+import { tellAsFailed } from '../common/tellAsFailed'
+import { useInBackground } from '../common/useInBackground'
+import { termOf, useWords } from '../common/useWords'
+import type { PaperStep } from '../documents/paperScreens'
+import { type ReadPaper, type Sides, UploadImageType } from '../documents/state'
+import { petSteps } from './petInsuranceConstants'
+import {
+  clearPetJourney,
+  petAge,
+  type PetApplication,
+  petEmailTrigger,
+  petSaveDetails,
+  petSaveOwnerDetails,
+  savePetDocs,
+  savePetJourney,
+} from './state'
+import './texts'
+
+/** One step of the application in hand. Those that `save` lead on once the bank has answered. */
+export function usePetStep(resumeRouteId: RouteName, progress: number) {
+  const w = useWords()
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const pet = useAppSelector((state) => state.combinedInsurance.petInsurance.savePetJourney)
+  const chosen = useAppSelector((state) => state.combinedInsurance.petInsurance.seletedQuote)
+  const saving = useOrder(petSaveDetails, { onLost: tellAsFailed })
+  const uploading = useOrder(savePetDocs, { onLost: tellAsFailed })
+  const referring = useOrder(petEmailTrigger, {
+    onSuccess: () =>
+      finishJourney(ROUTE_INSURANCE_FAILURE_MESSAGE, {
+        heading: w('petInsurance.referred.heading'),
+        subHeading: w('petInsurance.referred.text', { petName: pet.name }),
+      }),
+  })
+  const savePlace = useInBackground(petSaveDetails)
+  const isQuoted = !petSteps.includes(resumeRouteId)
+
+  const keep = async (changes: PetApplication) => {
+    const saved = await saving.send({ petId: 0, ...pet, ...changes, resumeRouteId })
+    if (saved.ok) dispatch(savePetJourney({ ...changes, ...saved.response }))
+    return saved.ok
+  }
+  const save = async (changes: PetApplication, next: RouteName) => (await keep(changes)) && navigation.navigate(next)
+  /** Hands a pet that gets no instant quotation to the insurance team. */
+  const refer = async (changes: PetApplication, emailType: string) =>
+    (await keep(changes)) && referring.send({ petId: pet.petId, emailType })
+  const upload = async (documentType: string, sides: Sides, next: RouteName) =>
+    (await uploading.send({ ...sides, documentType, petId: pet.petId })).ok && navigation.navigate(next)
+
+  const onExit = () => {
+    if (pet.petId && !isQuoted) savePlace({ ...pet, resumeRouteId, cancelJourney: true })
+    leaveToInsuranceHome()
+  }
+  const frame: Frame = {
+    title: w('pet_insurance_heading'),
+    progress,
+    onExit,
+    leaving: { heading: w('head'), message: w(isQuoted ? 'quoteKept' : 'message') },
+  }
+  return { pet, chosen, frame, save, refer, upload, waiting: saving.waiting || uploading.waiting || referring.waiting }
+}
+
+export function usePetOwnerPaper(): PaperStep {
+  const { pet, frame, upload, waiting } = usePetStep(ROUTE_INSURANCE_PET_EID_UPLOAD, 0.7)
+  const owner = useOrder(petSaveOwnerDetails, { onLost: tellAsFailed })
+  const confirm = async ({ paper, sides }: ReadPaper) => {
+    const saved = await owner.send({ petId: pet.petId, owner: paper })
+    if (saved.ok) await upload(UploadImageType.EID, sides, ROUTE_INSURANCE_PET_MICROCHIP)
+  }
+  return {
+    frame,
+    confirm,
+    waiting: waiting || owner.waiting,
+    isForSomebodyElse: pet.ownerDetails?.ownerType !== 'SELF',
+  }
+}
+
+/** Opens a step with nothing but this application in hand. */
+export function useBeginPet() {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  return (application: PetApplication, step: RouteName) => {
+    dispatch(clearPetJourney())
+    dispatch(savePetJourney(application))
+    navigation.navigate(step)
+  }
+}
+
+export function usePetRows({ name, petType, breed, age }: PetApplication): ReviewRow[] {
+  const w = useWords('petInsurance')
+  return [
+    { label: w('petType.inputName'), value: name, note: termOf(petType === 'DOG' ? 'Dog' : 'Cat') },
+    { label: w('petAgeBreed.breed'), value: breed ? termOf(breed) : w('petAgeBreed.mixedBreed') },
+    { label: w('petAgeBreed.age'), value: termOf(useRead(petAge).response?.find(({ id }) => id === age)?.description) },
+  ]
+}

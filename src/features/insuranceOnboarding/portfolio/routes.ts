@@ -1,0 +1,7 @@
+import { ROUTE_INSURANCE_POLICY_SUMMARY, ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+
+export const insurancePortfolioRoutes = journey('signedIn', () => import('./InsurancePortfolioStack'), {
+  [ROUTE_INSURANCE_PORTFOLIO]: screen({ hub: true }),
+  [ROUTE_INSURANCE_POLICY_SUMMARY]: screen<{ policyNumber: string; insuranceType: string }>({ hub: true }),
+})

@@ -1,0 +1,52 @@
+import { Loaded, Page } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { ROUTE_INSURANCE_POLICY_SUMMARY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { INSURANCE_JOURNEY } from '../../common/constants'
+import { termOf, useWords } from '../../common/useWords'
+import { MotorRenewalActionItem } from '../../renewal/components/MotorRenewalActionItem'
+import { insuranceLife, insuranceMotor, type PolicyRecord } from '../state'
+import '../texts'
+
+const INSURER_PHONE = '800 4746'
+
+const motorConfig = (policy: PolicyRecord) => ({
+  policyIssuer: policy.policyIssuer,
+  contact: `\u2066${INSURER_PHONE}\u2069`,
+  vehicle: [policy.vehicleMake, policy.vehicleModel].filter(Boolean).join(' '),
+  policyEffectiveDate: getFormattedDate(policy.policyEffectiveDate),
+  policyExpiryDate: getFormattedDate(policy.policyExpiryDate),
+})
+
+const lifeConfig = (policy: PolicyRecord) => {
+  const amount = (value: Amount) =>
+    value === undefined ? undefined : getCurrencyFormattedString(value, String(policy.premiumCurrency ?? ''))
+  return {
+    insuranceCover: amount(policy.insuranceCover),
+    totalPremiumPaid: amount(policy.totalPremiumPaid),
+    accountValueToDate: amount(policy.accountValueToDate),
+    surrenderValueToDate: amount(policy.surrenderValueToDate),
+    premiumFrequency: termOf(policy.premiumFrequency?.toString()),
+    paymentTermInYrs: policy.paymentTermInYrs,
+  }
+}
+
+export function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_POLICY_SUMMARY>) {
+  const w = useWords('portfolio')
+  const { policyNumber, insuranceType } = route.params
+  const isMotor = insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE
+  const list = useRead(isMotor ? insuranceMotor : insuranceLife)
+  const policy = list.response?.find((one) => one.policyNumber === policyNumber)
+  const rows = policy && { policyNumber, ...(isMotor ? motorConfig(policy) : lifeConfig(policy)) }
+  return (
+    <Page title={w('summary')} heading={termOf(policy?.product?.toString())}>
+      {isMotor && <MotorRenewalActionItem product={{ policyNumber }} />}
+      <Loaded state={list} isEmpty={() => !policy}>
+        {() => <ReviewList rows={Object.entries(rows ?? {}).map(([label, value]) => ({ label: w(label), value }))} />}
+      </Loaded>
+    </Page>
+  )
+}

@@ -1,0 +1,24 @@
+import { ListRow } from '@/core/components'
+import { RefreshIcon } from '@/core/components/icons/drawings'
+import { ROUTE_INSURANCE_MOTOR_RENEW } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useWords } from '../../common/useWords'
+import { useInsuranceRenewal } from '../useInsuranceRenewal'
+import '../texts'
+
+/** Offers to renew a motor policy, wherever one is shown that is due. */
+export function MotorRenewalActionItem({ product }: { product: { policyNumber?: string } }) {
+  const w = useWords()
+  const navigation = useNavigation()
+  const due = useInsuranceRenewal().vehicles.find(({ policyNumber }) => policyNumber === product.policyNumber)
+  if (!due) return null
+  return (
+    <ListRow
+      icon={<RefreshIcon />}
+      title={w(due.quoteExists ? 'renewCtaInpolicyQuoted' : 'renewCtaInpolicy')}
+      onPress={() =>
+        navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW, { policyNumber: due.policyNumber, fromInsPortfolio: true })
+      }
+    />
+  )
+}

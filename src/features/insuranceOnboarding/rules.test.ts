@@ -1,0 +1,59 @@
+import { buildHomeQuoteRequest, itemProblem } from './home/covers'
+import { shareProblem } from './life/application'
+import { checkTimeExpired } from './marketplace/slots'
+import { buildPolicyRequest } from './motor/quoting'
+
+test.each([
+  [['60', '30'], 1, 'validation.share_percentage'],
+  [['60', '40'], 1, undefined],
+  [['12.5', '40'], 0, 'validation.invalid_number'],
+  [['', '40'], 0, 'validation.cannotBeEmpty'],
+])('of the shares %j, number %i gives %s', (shares, at, problem) => expect(shareProblem(shares, at)).toBe(problem))
+
+test.each([
+  [['40000'], 'homeContentLess'],
+  [['40001'], undefined],
+  [['150000', '90000'], 'totalCoverage'],
+])('contents of 200,000 with the items %j give %s', (values, problem) => {
+  const items = values.map((value) => ({ description: 'Piano', value }))
+  expect(itemProblem('HomeContent', 200_000, items, 0)?.split('.').at(-1)).toBe(problem)
+})
+
+test('a cover that was given up is not priced, and a dominant item asks for a tailor-made offer', () => {
+  const answers = {
+    structBuildVal: 900_000,
+    valOfHomeContent: 200_000,
+    homeContentsList: [{ description: 'Piano', value: '150001' }],
+  }
+  expect(buildHomeQuoteRequest({ ...answers, covers: ['HomeContent'] })).toMatchObject({
+    buildingValue: 0,
+    homeContentTailorMadeOffer: true,
+  })
+})
+
+test('a new car is sent with the numbers of its receipt and no plate', () => {
+  const documents = {
+    vrData: { plateCode: 'K', chassis_number: 'OLD' },
+    invoice: { chassisNo: 'NEW', engineNumber: 'E1' },
+  }
+  const { policyRequest } = buildPolicyRequest(
+    { quoteId: '1', plans: [], purchaseType: 'NEW_CAR' },
+    new Date(2026, 2, 5),
+    documents,
+    { emirate: {} },
+  )
+  expect(policyRequest.VehicleDetail).toMatchObject({
+    ChassisNumber: 'NEW',
+    PlateCode: '',
+    FirstRegistrationDate: '05/03/2026',
+  })
+})
+
+test.each([
+  [7, 3],
+  [8, 2],
+  [13, 1],
+  [14, 0],
+])('at %i:59, %i of today’s calls can be booked', (hour, count) =>
+  expect(checkTimeExpired(new Date(2026, 2, 5, hour, 59))).toHaveLength(count),
+)

@@ -1,0 +1,39 @@
+import { combineReducers } from 'redux'
+import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from './claim/state'
+import { clearAllJourneyData, customerPortfolio, eligibility, mergedSelection, paymentOptions } from './common/state'
+import { type DocumentsData, setDocumentsData } from './documents/state'
+import { clearHomeAnswers, type HomeAnswers, issuePolicy, setHomeAnswers } from './home/state'
+import { lifeSubmission, termLifePremium } from './life/state'
+import { type FormValues, motorGetQuote, type SelectedPlan, setFormValues, setSelectPlan } from './motor/state'
+import { clearPetJourney, type PetApplication, type PetPlan, savePetJourney, selectPetQuote } from './pet/state'
+import { insuranceLife, insuranceMotor } from './portfolio/state'
+
+export const insuranceReducer = combineReducers({ life: insuranceLife.reducer, motor: insuranceMotor.reducer })
+
+export const insuranceOnboardingReducer = combineReducers({
+  TI_Premium: termLifePremium.reducer,
+  paymentOptions: paymentOptions.reducer,
+  submit: lifeSubmission.reducer,
+  customerPortfoilio: customerPortfolio.reducer,
+})
+
+export const motorInsuranceReducer = combineReducers({
+  eligibility: eligibility.reducer,
+  quote: motorGetQuote.reducer,
+  saveMotorClaim: motorClaimSave.reducer,
+  selectedPlan: mergedSelection<SelectedPlan>(setSelectPlan, clearAllJourneyData),
+  formValues: mergedSelection<FormValues>(setFormValues, clearAllJourneyData),
+  documentsData: mergedSelection<DocumentsData>(setDocumentsData, clearAllJourneyData),
+  saveMotorClaimJourney: mergedSelection<MotorClaimProgress>(saveMotorClaimJourney, clearAllJourneyData),
+})
+
+export const combinedInsuranceReduer = combineReducers({
+  homeInsurance: combineReducers({
+    homeInsuranceJourney: mergedSelection<HomeAnswers>(setHomeAnswers, clearHomeAnswers),
+    issuePolicy: issuePolicy.reducer,
+  }),
+  petInsurance: combineReducers({
+    savePetJourney: mergedSelection<PetApplication>(savePetJourney, clearPetJourney),
+    seletedQuote: mergedSelection<{ quoteId: string; plan: PetPlan }>(selectPetQuote, clearPetJourney),
+  }),
+})
