@@ -131,12 +131,19 @@ function applicant(app: App, language: 'en' | 'ar' = 'en') {
   }
 }
 
+/** The welcome slides move on by themselves, so this press doesn't wait for one to stand still. */
+const apply = ({ page }: App) =>
+  page
+    .getByRole('button', { name: /Open an account|افتح حسابك/ })
+    .first()
+    .dispatchEvent('click')
+
 async function open(language: 'en' | 'ar' = 'en', { hasSlides = true } = {}) {
   const app = await openApp({ language, setup: { notificationPermissionToBeDisplayed: false } })
   await app.page.evaluate(() => localStorage.setItem('biometry', 'none'))
   if (!hasSlides) await app.page.route(/app_login/, (route) => route.abort())
   await app.page.reload()
-  await app.press(language === 'en' ? /Open an account/ : /افتح حسابك/)
+  await apply(app)
   return { app, steps: applicant(app, language) }
 }
 
@@ -194,7 +201,7 @@ test('a half-finished application is resumed in Arabic, also after the answer to
   await steps.tap('', 'العودة إلى البداية')
   await app.page.waitForFunction(() => devTools.store.getState().app.setup.userSegments === 'CONV')
 
-  await app.press(/افتح حسابك/)
+  await apply(app)
   await steps.contact('557654321', 'dana@example.com')
   await steps.prove()
   await steps.appointmentAndCredentials()
