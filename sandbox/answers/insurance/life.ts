@@ -16,17 +16,15 @@ function premiumsOf(key: string, cover: number, term: number, age: number): Prem
 }
 
 const priced = ({ bank, customer, body }: CustomerRequest<never>) =>
-  body
-    .list('products')
-    .map((product) => ({
-      product,
-      ...premiumsOf(
-        product.text('key'),
-        product.number('lifeCover'),
-        product.number('maxPolicyTerm'),
-        ageOf(customer, bank),
-      ),
-    }))
+  body.list('products').map((product) => ({
+    product,
+    ...premiumsOf(
+      product.text('key'),
+      product.number('lifeCover'),
+      product.number('maxPolicyTerm'),
+      ageOf(customer, bank),
+    ),
+  }))
 
 const sumOf = (entries: Premiums[], name: keyof Premiums) => cents(entries.reduce((sum, entry) => sum + entry[name], 0))
 
