@@ -9,7 +9,6 @@ export const Tabs = later(async () => (await import('./BottomTabNavigator')).def
 /** Fetches what a sign-in needs and opens, while the customer looks at the first screen. */
 export async function fetchAhead() {
   await whenIdle()
-  await Promise.all([featuresJoined(), Tabs.preload(), import('@/core/crypto/useKeys')])
-  const { preloadHome } = await import('./BottomTabNavigator')
-  await preloadHome()
+  const home = import('./BottomTabNavigator').then(({ preloadHome }) => preloadHome())
+  await Promise.all([featuresJoined(), Tabs.preload(), import('@/core/crypto/useKeys'), home])
 }
