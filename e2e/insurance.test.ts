@@ -209,7 +209,7 @@ describe('insurance', { concurrency: 3 }, () => {
   })
 
   test('a policy is renewed with its documents', async () => {
-    const { customer, tap, on, paper, pay, paid } = await openInsurance('maysoon', 'myPolicies')
+    const { customer, tap, on, paper, pay, paid } = await openInsurance('ruqayya', 'myPolicies')
     const policy = customer.policies.at(-4)!
     await tap(
       policy.number,
@@ -225,7 +225,7 @@ describe('insurance', { concurrency: 3 }, () => {
   })
 
   test('a saved claim is resumed and submitted', async () => {
-    const { tap, on, type, paper, photograph, tickAll, close } = await openInsurance('maysoon', 'myPolicies')
+    const { tap, on, type, paper, photograph, tickAll, close } = await openInsurance('ruqayya', 'myPolicies')
     const key = (name: string) => `motorClaim.${name}`
     await tap(
       key('tabValue.reportClaim'),

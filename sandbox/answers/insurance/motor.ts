@@ -319,8 +319,8 @@ answers.on('POST', Endpoints.MOTOR_SUBMIT, [], (request): IssuedPolicy => {
 
 customers.add(
   {
-    userName: 'maysoon',
-    name: 'Maysoon Mansour',
+    userName: 'ruqayya',
+    name: 'Ruqayya Mansour',
     wealth: 1,
     note: 'Insurance: a full renewal, an expired policy, a saved claim, a claim in progress and a saved quote. Promo codes DRIVE10 and PAWS10.',
   },
@@ -355,7 +355,7 @@ customers.add(
       resumeRouteId: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS,
     })
     const facts = {
-      firstName: 'Maysoon',
+      firstName: 'Ruqayya',
       lastName: 'Mansour',
       placeOfRegistration: '1',
       placeOfRegistrationDesc: 'Dubai',
