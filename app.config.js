@@ -38,7 +38,7 @@ const reasons = {
     NSFaceIDUsageDescription: `Log in to ${app.names.en} and confirm with your face.`,
     NSCameraUsageDescription: `${app.names.en} uses the camera to take photos of your documents.`,
     NSPhotoLibraryUsageDescription: `${app.names.en} opens the photos that you choose to send to the bank.`,
-    NSMicrophoneUsageDescription: `${app.names.en} uses the microphone only while you speak to the bank.`,
+    NSMicrophoneUsageDescription: `${app.names.en} uses the microphone only while you speak to the bank or blow out your birthday candle.`,
     NSContactsUsageDescription: `${app.names.en} reads the name and number of the contact that you choose.`,
     NSLocationWhenInUseUsageDescription: `${app.names.en} uses your location to show ATMs, branches and shops near you.`,
     NSPhotoLibraryAddUsageDescription: `${app.names.en} saves the pictures that you choose to keep.`,
@@ -49,7 +49,7 @@ const reasons = {
     NSFaceIDUsageDescription: `سجّل الدخول إلى ${app.names.ar} وأكّد عملياتك ببصمة الوجه.`,
     NSCameraUsageDescription: `يستخدم تطبيق ${app.names.ar} الكاميرا لتصوير مستنداتك.`,
     NSPhotoLibraryUsageDescription: `يفتح تطبيق ${app.names.ar} الصور التي تختار إرسالها إلى البنك.`,
-    NSMicrophoneUsageDescription: `يستخدم تطبيق ${app.names.ar} الميكروفون فقط أثناء تحدثك إلى البنك.`,
+    NSMicrophoneUsageDescription: `يستخدم تطبيق ${app.names.ar} الميكروفون فقط أثناء تحدثك إلى البنك أو إطفائك شمعة عيد ميلادك.`,
     NSContactsUsageDescription: `يقرأ تطبيق ${app.names.ar} اسم جهة الاتصال التي تختارها ورقمها.`,
     NSLocationWhenInUseUsageDescription: `يستخدم تطبيق ${app.names.ar} موقعك لعرض أجهزة الصراف الآلي والفروع والمتاجر القريبة منك.`,
     NSPhotoLibraryAddUsageDescription: `يحفظ تطبيق ${app.names.ar} الصور التي تختار الاحتفاظ بها.`,
@@ -118,6 +118,7 @@ module.exports = {
     'expo-secure-store',
     'expo-image-picker',
     'expo-contacts',
+    ['expo-audio', { enableBackgroundPlayback: false }],
     'expo-mail-composer',
     [
       'expo-location',
@@ -141,6 +142,8 @@ module.exports = {
       },
     ],
     ['expo-alternate-app-icons', otherIcons],
+    // The wallets to which a card is added.
+    ['./settings/withVisibleApps', ['com.samsung.android.spay', 'com.google.android.apps.walletnfcrel']],
   ],
   experiments: { reactCompiler: true },
 }

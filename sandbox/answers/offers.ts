@@ -128,6 +128,33 @@ const offers: Offer[] = [
     picture: 'salary',
     benefits: [{ en: 'Paid with your second salary', ar: 'تُدفع مع راتبك الثاني' }],
   },
+  {
+    type: 'YOUR_OFFERS',
+    title: { en: 'Win your dream', ar: 'اربح حلمك' },
+    text: { en: 'A car, gold, cash or a world tour.', ar: 'سيارة أو ذهب أو مبلغ نقدي أو رحلة حول العالم.' },
+    picture: 'dream',
+    benefits: [
+      { en: 'Earn entries with your everyday banking', ar: 'اجمع الفرص من معاملاتك اليومية' },
+      { en: 'Ten more winners every week', ar: 'عشرة فائزين إضافيين كل أسبوع' },
+    ],
+    links: { deepURL: routes.ROUTE_DREAM_CAMPAIGN_CHECK_USER_STATUS },
+  },
+  {
+    type: 'YOUR_OFFERS',
+    title: { en: 'Football Fever', ar: 'حمّى كرة القدم' },
+    text: { en: 'Send money abroad and take a penalty.', ar: 'حوّل إلى الخارج وسدّد ركلة جزاء.' },
+    picture: 'football',
+    benefits: [{ en: 'Every game wins a prize', ar: 'لكل جولة جائزة' }],
+    links: { deepURL: routes.ROUTE_FOOTBALL_FEVER_STACK },
+  },
+  {
+    type: 'YOUR_OFFERS',
+    title: { en: 'Help flood-hit families', ar: 'ساعد الأسر المتضررة من الفيضانات' },
+    text: { en: 'Donate in two steps, from AED 10.', ar: 'تبرّع بخطوتين ابتداءً من AED\u00a010.' },
+    picture: 'relief',
+    benefits: [{ en: 'All of it goes to the relief fund', ar: 'يذهب المبلغ كاملاً إلى صندوق الإغاثة' }],
+    links: { deepURL: routes.ROUTE_RAMADAN_DONATION_STACK },
+  },
   ...[
     ['car', 'Car', 'السيارة', 'From AED 850 a year', 'ابتداءً من AED\u00a0850 في السنة'],
     ['home', 'Home', 'المنزل', 'From AED 25 a month', 'ابتداءً من AED\u00a025 في الشهر'],

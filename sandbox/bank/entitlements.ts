@@ -7,13 +7,14 @@ const named = (...starts: string[]) => keys.filter((key) => starts.some((start) 
 const forTeenagers = [
   ...named('PimChild_', 'Notifications_', 'Services_AtmBranchLocator', 'Services_Estatements'),
   ActionKeys.ACCOUNTS_VIEW,
+  ActionKeys.FOOTBALL_FEVER_OZA_PIM_VIEW,
   ActionKeys.CARDS_VIEW,
   ActionKeys.CARDS_CARDCONTROL_VIEW,
 ]
 const changesNothing = keys.filter(
   (key) =>
     /_(View|ExpireStatus|OffPeriod)$/i.test(key) &&
-    !/Transfer|SendMoney|Payment|Personal_Loan|On_Boarding|Ipo_/i.test(key),
+    !/Transfer|SendMoney|Payment|Vevo_|Personal_Loan|On_Boarding|Ipo_/i.test(key),
 )
 
 /** The keys of the features that the bank withholds: a segment's own features from the others, and what a person may not do. */

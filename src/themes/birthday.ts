@@ -5,10 +5,15 @@ import { readDate } from '@/core/utils/dates'
 /** The birthday icon stays for so many days after the birthday. */
 const DAYS_SHOWN = 3
 
+/** The latest birthday that has begun, at its midnight. */
+export function getNextBirthdayDate(dateOfBirth: string, now = readDate(new Date())) {
+  const born = readDate(dateOfBirth).startOf('day')
+  return born.add(now.diff(born, 'year'), 'year')
+}
+
 /** Whole days since the latest birthday: 0 on the day itself; NaN for an unreadable date. */
 export function getDaysAfterBday(dateOfBirth: string, now = readDate(new Date())): number {
-  const born = readDate(dateOfBirth).startOf('day')
-  return now.diff(born.add(now.diff(born, 'year'), 'year'), 'day')
+  return now.diff(getNextBirthdayDate(dateOfBirth, now), 'day')
 }
 
 export function showBdayAppIcon(dateOfBirth: string, restrictedActions?: readonly string[]): boolean {

@@ -104,7 +104,8 @@ export function carryOut(bank: Bank, customer: Customer, instruction: Instructio
   if (status !== QrPaymentStatus.REJECTED) {
     const available = isCard(source) ? cents(source.limit + source.balance) : source.balance
     if (price.debit > available) refuse('TN-4101', 'There is not enough money for this.')
-    bank.pay(source, price.converted, `Transfer to ${beneficiary?.fullName ?? target?.number}`)
+    const category = kind === 'QRT' || kind === 'INFT' ? 'REMITTANCE' : undefined
+    bank.pay(source, price.converted, `Transfer to ${beneficiary?.fullName ?? target?.number}`, category)
     if (price.charge) bank.pay(source, price.charge, 'Transfer charges', 'FEES')
     target?.post({
       description: `Transfer from ${beneficiary ? customer.facts.name : source.number}`,

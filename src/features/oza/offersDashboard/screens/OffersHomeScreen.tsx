@@ -18,6 +18,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { EarlyBirdCashbackCard } from '@/features/oza/cashback/components/EarlyBirdCashbackCard'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
+import { BirthdayEntry } from '@/features/campaigns/birthday/components/BirthdayEntry'
 import { CardOfferEntrySection } from '@/features/cards/cashback/CardOfferEntrySection'
 import { useHome } from '@/features/dashboard/home/useHome'
 import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
@@ -47,6 +48,7 @@ type HomeSection = {
 
 /** The sections between the balance and the stories, from the top down. Each decides by itself whether it shows. */
 const sections: HomeSection[] = [
+  { Section: BirthdayEntry },
   { Section: CardOfferEntrySection },
   { Section: WhatsNewOffersSection },
   { Section: EarlyBirdCashbackCard },

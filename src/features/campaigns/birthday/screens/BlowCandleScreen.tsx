@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet } from 'react-native'
+import { Page, Text, Touchable } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import {
+  ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN,
+  ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE,
+  ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useIsInFront } from '@/core/navigation/useIsInFront'
+import { useOrder } from '@/core/state/useOrder'
+import { isBlow } from '../breath'
+import { Candle } from '../components/Candle'
+import { birthdayIssueCoupon } from '../state'
+import { useBirthdayProgram } from '../useBirthdayProgram'
+import { useMicrophone } from '../useMicrophone'
+
+/** The microphone is open for as long as this is drawn. */
+function Listening({ onBlow }: { onBlow: () => void }) {
+  useMicrophone((samples) => isBlow(samples) && onBlow())
+  return null
+}
+
+export function BlowCandleScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`codes.oza.birthdayProgram.blowCandle.${key}`)
+  const { isElite, dontShowBirthdayProgramInSession } = useBirthdayProgram()
+  const isInFront = useIsInFront()
+  const [isBlown, setIsBlown] = useState(false)
+  const [hasCoupon, setHasCoupon] = useState(false)
+  const blow = () => setIsBlown(true)
+
+  const goOn = () => {
+    dontShowBirthdayProgramInSession()
+    navigation.navigate(isElite ? ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE : ROUTE_OZA_BIRTHDAY_PROGRAM_ONE_SURPRISE_LEFT)
+  }
+  const { send, waiting } = useOrder(birthdayIssueCoupon, {
+    lost: { subHeading: t('codes.oza.birthdayProgram.lostCoupon') },
+    onSuccess: () => {
+      setHasCoupon(true)
+      goOn()
+    },
+    onError: ({ errorCode }): void =>
+      navigation.navigate(ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN, { errorCode, onPress: () => send() }),
+  })
+
+  return (
+    <Page
+      title={text('header')}
+      onBack={false}
+      action={
+        isBlown && { label: text('button'), loading: waiting, onPress: isElite && !hasCoupon ? () => send() : goOn }
+      }
+    >
+      {!isBlown && isInFront && <Listening onBlow={blow} />}
+      <Touchable pressedOpacity={1} onPress={isBlown ? undefined : blow} style={styles.night}>
+        <Candle isBlown={isBlown} />
+        <Text aria-live="polite" variant="subtitle1" align="center" color="#fff">
+          {text(isBlown ? 'done' : 'blow')}
+        </Text>
+      </Touchable>
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  night: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.xl,
+    padding: spacing.lg,
+    overflow: 'hidden',
+    borderRadius: radius.xl,
+    backgroundColor: '#2b1a5e',
+  },
+})

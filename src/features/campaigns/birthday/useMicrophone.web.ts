@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react'
+
+const FRAME = 80
+
+async function listen(onFrame: (samples: Int16Array) => void) {
+  // A browser would take the breath for noise, and remove it.
+  const stream = await navigator.mediaDevices.getUserMedia({
+    audio: { noiseSuppression: false, autoGainControl: false },
+  })
+  const context = new AudioContext()
+  const analyser = context.createAnalyser()
+  context.createMediaStreamSource(stream).connect(analyser)
+  const wave = new Float32Array(analyser.fftSize)
+  const timer = setInterval(() => {
+    analyser.getFloatTimeDomainData(wave)
+    onFrame(Int16Array.from(wave, (sample) => Math.max(-1, Math.min(1, sample)) * 32_767))
+  }, FRAME)
+  return () => {
+    clearInterval(timer)
+    for (const track of stream.getTracks()) track.stop()
+    context.close()
+  }
+}
+
+export function useMicrophone(onFrame: (samples: Int16Array) => void) {
+  const hear = useEffectEvent(onFrame)
+  useEffect(() => {
+    const listening = listen((samples) => hear(samples)).catch(() => undefined)
+    return () => void listening.then((stop) => stop?.())
+  }, [])
+}

@@ -1,0 +1,43 @@
+import type { Translate } from '@/core/utils/errorTexts'
+import { formatNumber } from '@/core/utils/amounts'
+
+export const LIMITS = { min: 10, max: 5000 }
+/** What one relief packet costs. */
+export const PACKET_PRICE = 25
+
+export enum DonateMoneySelectorTypes {
+  AED25,
+  AED50,
+  AED100,
+  OTHERS,
+}
+
+/** Stands for an amount that the customer types. */
+export const OTHERS_VALUE = '-1'
+
+export const getDonateMoneyAmountSelectors = (t: Translate) => [
+  { key: DonateMoneySelectorTypes.AED25, text: `${t('currency.AED')} 25`, value: '25' },
+  { key: DonateMoneySelectorTypes.AED50, text: `${t('currency.AED')} 50`, value: '50' },
+  { key: DonateMoneySelectorTypes.AED100, text: `${t('currency.AED')} 100`, value: '100' },
+  {
+    key: DonateMoneySelectorTypes.OTHERS,
+    text: t('codes.oza.ramadanDonation.selectAmount.other'),
+    value: OTHERS_VALUE,
+  },
+]
+
+export const getDonationPacketItems = () =>
+  [1, 2, 3, 4, 5].map((id) => ({ id, text: `codes.oza.ramadanDonation.landing.modal.items.${id}` }))
+
+/** What is wrong with an amount; empty when it may be given. */
+export function limitError(t: Translate, amount: string) {
+  if (Number(amount) > LIMITS.max)
+    return t('codes.oza.ramadanDonation.selectAmount.maxErrorText', { amount: formatNumber(LIMITS.max) })
+  if (Number(amount) >= LIMITS.min) return ''
+  return t('codes.oza.ramadanDonation.selectAmount.minErrorText', { amount: formatNumber(LIMITS.min) })
+}
+
+/** In English for everybody. */
+export const shareTextOf = (debitAmount: string) =>
+  `I have contributed AED ${debitAmount} towards the Flood Relief Fund account 2022.\n\n` +
+  'Let’s join hands and make a difference today. Login to your Velmora app and donate in two simple steps only.'

@@ -1,0 +1,88 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { LogoLoader, Page, ResultPage, Text, TextBold } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { ROUTE_RAMADAN_DONATION_ENTERAMOUNT, ROUTE_RAMADAN_DONATION_SUCCESS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { shareMessage } from '@/core/platform/share'
+import { useRead } from '@/core/state/useRead'
+import { groundFor } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { formatNumber } from '@/core/utils/amounts'
+import { campaignUrl, Drawing, STAMP } from '../../shared/pictures'
+import { shareTextOf } from '../amounts'
+import { fetchRamadanDonationStatus } from '../state'
+
+/** Thanks whoever has given before; everybody else goes straight on to the amount. */
+export function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const text = (key: string, values = {}) => t(`codes.oza.ramadanDonation.${key}`, values)
+  const backgroundColor = groundFor('#ffffff', useTheme().get('accent'))
+  const { response, loading } = useRead(fetchRamadanDonationStatus, undefined, {
+    onSuccess: ({ contribution = 0 }) => contribution === 0 && navigation.replace(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),
+    onError: () =>
+      showMessage(navigation, {
+        variant: 'error',
+        closing: true,
+        heading: text('landing.error.title'),
+        subHeading: text('landing.error.message'),
+        btnText: text('landing.error.button'),
+        navTo: backToDashboard,
+      }),
+  })
+  if (!response?.contribution)
+    return (
+      <Page title={text('landing.header')} onBack={false}>
+        {loading && <LogoLoader />}
+      </Page>
+    )
+  const number = formatNumber(response.contribution)
+  return (
+    <Page
+      title={text('landing.header')}
+      action={{
+        label: text('existingLanding.button'),
+        onPress: () => navigation.navigate(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),
+      }}
+    >
+      <View style={[styles.thanks, { backgroundColor }]}>
+        <Text role="heading" variant="heading4" align="center" color="#fff">
+          {['titleStart', 'titleNumber', 'titleEnd']
+            .map((part) => text(`existingLanding.${part}`, { number }))
+            .join(' ')}
+        </Text>
+        <Drawing uri={campaignUrl(`pakFloodRelief/thank-you.svg${STAMP}`)} height={220} />
+      </View>
+    </Page>
+  )
+}
+
+export function RamadanDonationSuccessScreen({ route }: ScreenProps<typeof ROUTE_RAMADAN_DONATION_SUCCESS>) {
+  const { debitAmount = '' } = route.params
+  const { t } = useTranslation()
+  const text = (key: string, values = {}) => t(`codes.oza.ramadanDonation.success.${key}`, values)
+  useBackKey(backToDashboard)
+  return (
+    <ResultPage
+      title={text('title')}
+      text={text('message')}
+      action={{ label: text('primaryCta'), onPress: () => shareMessage(shareTextOf(debitAmount)) }}
+      secondary={{ label: text('secondaryCta'), onPress: backToDashboard }}
+    >
+      <TextBold
+        align="center"
+        variant="paragraph4"
+        boldVariant="caption1"
+        text={text('message2', { amount: debitAmount })}
+      />
+    </ResultPage>
+  )
+}
+
+const styles = StyleSheet.create({
+  thanks: { flexGrow: 1, justifyContent: 'center', gap: spacing.xl, padding: spacing.lg, borderRadius: radius.xl },
+})

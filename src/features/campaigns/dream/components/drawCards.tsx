@@ -1,0 +1,160 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Animated, Easing, Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Icon, Permission, Text, Touchable } from '@/core/components'
+import { ChevronForwardIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { getFormattedDate } from '@/core/utils/dates'
+import { through, useRun } from '../../shared/motion'
+import { campaignUrl } from '../../shared/pictures'
+import { getDaysLeft } from '../ways'
+
+export const entriesUrl = (path: string) => campaignUrl(`dreamCampaign/entries/${path}`)
+const GRAND_DRAW_DIGIT_BG = entriesUrl('white-card.png')
+const TILE = 50
+const WHITE = '#fff'
+
+/** A digit that drops into its tile, a little later than the one before. */
+export function EntryDigitTile({ digit = '', place = 0 }: { digit?: string; place?: number }) {
+  const { width } = useWindowDimensions()
+  const drop = useRun(600, { delay: 150 + place * 140, easing: Easing.out(Easing.back(2)) })
+  return (
+    <View testID="entryDigitCard" style={[styles.tile, { width: Math.min(width * 0.08, 36) }]}>
+      <Image alt="" source={{ uri: GRAND_DRAW_DIGIT_BG }} style={StyleSheet.absoluteFill} />
+      <Animated.View style={{ transform: [{ translateY: through(drop, [-TILE, 0]) }] }}>
+        <Text testID="digitText" variant="heading3" maxFontSizeMultiplier={1.2}>
+          {digit}
+        </Text>
+      </Animated.View>
+    </View>
+  )
+}
+
+type PanelProps = {
+  texts: 'grandEntries' | 'weeklyEntries'
+  picture: string
+  minHeight: number
+  count: string
+  drawDate: string
+  endDate: string
+  onPress?: () => void
+  children?: ReactNode
+}
+
+function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPress, children }: PanelProps) {
+  const { t } = useTranslation()
+  const text = (key: string, values = {}) => t(`codes.oza.dreamCampaign.viewEntries.${texts}.${key}`, values)
+  const number = getDaysLeft(endDate)
+  return (
+    <Touchable onPress={onPress} style={[styles.panel, { minHeight }]}>
+      <Image alt="" source={{ uri: picture }} style={StyleSheet.absoluteFill} />
+      <View style={styles.count}>
+        <Text variant="subtitle3" color={WHITE}>
+          {text('title')}
+        </Text>
+        {/* A number runs from the left in Arabic too. */}
+        <View accessible role="img" aria-label={count} style={[styles.tiles, isRightToLeft() && styles.turned]}>
+          {[...count].map((digit, at) => (
+            <EntryDigitTile key={`${at}${digit}`} digit={digit} place={at} />
+          ))}
+        </View>
+      </View>
+      <View style={styles.draw}>
+        {!!drawDate && (
+          <Text variant="paragraph5" color={WHITE}>
+            {text('drawOn')}
+          </Text>
+        )}
+        <Text variant="subtitle1Bold" color={WHITE}>
+          {getFormattedDate(drawDate, 'Do MMMM')}
+        </Text>
+        {number >= 0 && (
+          <Text variant="caption2" color={WHITE}>
+            {text(number === 1 ? 'dayLeft' : 'daysLeft', { number })}
+          </Text>
+        )}
+      </View>
+      {children}
+    </Touchable>
+  )
+}
+
+export const GrandEntriesCard = ({
+  segment = '',
+  dreamType = '',
+  totalGrandEntries = '',
+  grandDrawDate = '',
+  entriesEndDate = '',
+}) => (
+  <Permission restrictKeys={[ActionKeys.DREAMCAMPAIGN_GRAND_ENTRIES_CARD]}>
+    <DrawPanel
+      texts="grandEntries"
+      picture={entriesUrl(`${segment}/banner/${dreamType}/grand.png`)}
+      minHeight={150}
+      count={totalGrandEntries}
+      drawDate={grandDrawDate}
+      endDate={entriesEndDate}
+    />
+  </Permission>
+)
+
+type WeeklyProps = {
+  segment?: string
+  currentWeekEntries?: string
+  nextWeeklyDrawDate?: string
+  weekEntriesEndDate?: string
+  onClick?: () => void
+}
+
+export const WeeklyEntriesCard = ({
+  segment = '',
+  currentWeekEntries = '',
+  nextWeeklyDrawDate = '',
+  weekEntriesEndDate = '',
+  onClick,
+}: WeeklyProps) => (
+  <Permission restrictKeys={[ActionKeys.DREAMCAMPAIGN_WEEKLY_ENTRIES_CARD]}>
+    <DrawPanel
+      texts="weeklyEntries"
+      picture={entriesUrl(`${segment}/banner/weekly.png`)}
+      minHeight={120}
+      count={currentWeekEntries}
+      drawDate={nextWeeklyDrawDate}
+      endDate={weekEntriesEndDate}
+      onPress={onClick}
+    >
+      {onClick && (
+        <Icon size={20} colour={WHITE}>
+          <ChevronForwardIcon />
+        </Icon>
+      )}
+    </DrawPanel>
+  </Permission>
+)
+
+const styles = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.sm,
+    padding: spacing.md,
+    borderRadius: radius.lg,
+    overflow: 'hidden',
+    backgroundColor: '#16357f',
+  },
+  count: { flex: 1, gap: spacing.sm, alignItems: 'flex-start' },
+  draw: { flexShrink: 1, gap: spacing.xxs },
+  tiles: { flexDirection: 'row', gap: spacing.xs },
+  turned: { flexDirection: 'row-reverse' },
+  tile: {
+    height: TILE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.xs,
+    backgroundColor: WHITE,
+  },
+})

@@ -1,0 +1,72 @@
+import {
+  NAVIGATOR_CARD_ONBOARDING_STACK,
+  NAVIGATOR_INSURANCE_ONBOARDING,
+  NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK,
+  ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
+  ROUTE_DREAM_CAMPAIGN_FUND_YOUR_ACCOUNT,
+  ROUTE_LOANS_WELCOME,
+  ROUTE_SEND_MONEY_LANDING_PAGE,
+  ROUTE_TRANSFERS_YOUR_SALARY,
+  ROUTE_VELMORA_OFFERS,
+} from '@/core/navigation/routeNames'
+import type { Target } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { type DateInput, readDate } from '@/core/utils/dates'
+import {
+  BALANCE_THRESHOLD_VALUE,
+  CARD_SPENDS_THRESHOLD_VALUE,
+  CC_APPLY_THRESHOLD_VALUE,
+  type DreamCampaignType,
+  DreamCampaignTypes,
+  INSURANCE_THRESHOLD_VALUE,
+  INTL_REMITTANCE_THRESHOLD_VALUE,
+  LOAN_THRESHOLD_VALUE,
+  OZA_PIM_THRESHOLD_VALUE,
+  SALARY_TRANSFER_THRESHOLD_VALUE,
+  VTC_THRESHOLD_VALUE,
+} from './constants'
+import type { Earned } from './state'
+
+type Way = Target & { threshold: number; restrictKeys?: string[] }
+
+const ways: Record<DreamCampaignType, Way> = {
+  SALARY_TRANSFER: { threshold: SALARY_TRANSFER_THRESHOLD_VALUE, route: ROUTE_TRANSFERS_YOUR_SALARY },
+  BALANCE: { threshold: BALANCE_THRESHOLD_VALUE, route: ROUTE_DREAM_CAMPAIGN_FUND_YOUR_ACCOUNT },
+  INTL_REMITTANCE: {
+    threshold: INTL_REMITTANCE_THRESHOLD_VALUE,
+    route: ROUTE_SEND_MONEY_LANDING_PAGE,
+    params: { enableBack: true },
+  },
+  CARD_SPENDS: { threshold: CARD_SPENDS_THRESHOLD_VALUE, route: ROUTE_VELMORA_OFFERS },
+  INSURANCE: {
+    threshold: INSURANCE_THRESHOLD_VALUE,
+    route: NAVIGATOR_INSURANCE_ONBOARDING,
+    restrictKeys: [ActionKeys.INSURANCE_APPLY],
+  },
+  VTC: {
+    threshold: VTC_THRESHOLD_VALUE,
+    route: ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
+    restrictKeys: [ActionKeys.VELMORATAVINOR_VIEW],
+  },
+  OZA_PIM: { threshold: OZA_PIM_THRESHOLD_VALUE, route: NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK },
+  LOANS: { threshold: LOAN_THRESHOLD_VALUE, route: ROUTE_LOANS_WELCOME, restrictKeys: [ActionKeys.LOANS_APPLY] },
+  CC_APPLY: {
+    threshold: CC_APPLY_THRESHOLD_VALUE,
+    route: NAVIGATOR_CARD_ONBOARDING_STACK,
+    restrictKeys: [ActionKeys.CARDS_APPLY],
+  },
+}
+
+/** The ways that the bank offers to this customer, those still open first. */
+export const waysOf = (earned: Earned[] = []) =>
+  Object.values(DreamCampaignTypes)
+    .flatMap((type) => earned.filter((one) => one.type === type))
+    .map(({ type, count = 0, entries = 0 }) => {
+      const way = ways[type]
+      return { ...way, type, entries, count: Math.min(count, way.threshold), complete: count >= way.threshold }
+    })
+    .sort((one, other) => Number(one.complete) - Number(other.complete))
+
+/** Calendar days from today; none for a day that has passed, NaN for one that can't be read. */
+export const getDaysLeft = (endDate: DateInput) =>
+  Math.max(0, readDate(endDate).startOf('day').diff(readDate(new Date()).startOf('day'), 'day'))

@@ -1,0 +1,51 @@
+/** The state in which a gesture has ended by itself, and was not called off. */
+export const FLING_GESTURE_SUCCESS_STATE = 5
+/** Degrees to either side that still count as straight. */
+export const STRAIGHT_HIT_THRESHOLD = 15
+/** Degrees beyond which the ball passes the post. */
+const WIDE = 50
+
+// A shot's power is the length of the swipe, in per cent of the pitch's height.
+export const MIN_THRESHOLD = 25
+export const MAX_THRESHOLD = 60
+export const NO_OF_ATTEMPTS = 3
+
+export const GAME_STATUS = { GOAL_SCORED: 'GOAL_SCORED', GOAL_NOT_SCORED: 'GOAL_NOT_SCORED' } as const
+
+export type GoalStatus = 'STRAIGHT' | 'TOP_LEFT' | 'TOP_RIGHT' | `${'HIGH' | 'LOW'}_${'STRAIGHT' | 'LEFT' | 'RIGHT'}`
+export type Swing = { power: number; angle: number }
+
+export const swingOf = (x: number, y: number, pitchHeight: number): Swing => ({
+  power: y < 0 ? (Math.hypot(x, y) / pitchHeight) * 100 : 0,
+  angle: (Math.atan2(x, -y) * 180) / Math.PI,
+})
+
+export function outcomeOf({ power, angle }: Swing, minThreshold: number, maxThreshold: number): GoalStatus {
+  const side = Math.abs(angle) <= STRAIGHT_HIT_THRESHOLD ? 'STRAIGHT' : angle < 0 ? 'LEFT' : 'RIGHT'
+  if (power < minThreshold) return `LOW_${side}`
+  if (power > maxThreshold || Math.abs(angle) > WIDE) return `HIGH_${side}`
+  return side === 'STRAIGHT' ? side : `TOP_${side}`
+}
+
+/** Where on the pitch the ball ends, measured from the middle of its top edge, and to which side the keeper dives. */
+const flights = {
+  goalStraight: { x: 0, y: 104, dive: 1, verdict: 'goal' },
+  goalTopLeft: { x: -78, y: 98, dive: 1, verdict: 'goal' },
+  goalTopRight: { x: 78, y: 98, dive: -1, verdict: 'goal' },
+  noGoalTopLeft: { x: -132, y: 40, dive: -1, verdict: 'wide' },
+  noGoalTopRight: { x: 132, y: 40, dive: 1, verdict: 'wide' },
+  noGoalHighStraight: { x: 0, y: 24, dive: 0, verdict: 'high' },
+  noGoalWeakShot: { x: 0, y: 166, dive: 0, verdict: 'weak' },
+}
+export type Flight = (typeof flights)[keyof typeof flights]
+
+const flightOf: Record<string, Flight> = {
+  STRAIGHT: flights.goalStraight,
+  TOP_LEFT: flights.goalTopLeft,
+  TOP_RIGHT: flights.goalTopRight,
+  HIGH_LEFT: flights.noGoalTopLeft,
+  HIGH_RIGHT: flights.noGoalTopRight,
+  HIGH_STRAIGHT: flights.noGoalHighStraight,
+}
+
+export const getGoalAnimation = (outcome: string) => flightOf[outcome] ?? flights.noGoalWeakShot

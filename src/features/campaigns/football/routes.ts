@@ -1,0 +1,19 @@
+import {
+  ROUTE_FOOTBALL_FEVER_GAME_INFO,
+  ROUTE_FOOTBALL_FEVER_PLAY_GAME,
+  ROUTE_FOOTBALL_FEVER_STACK,
+  ROUTE_FOOTBALL_FEVER_SUCCESS,
+} from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { FootballFeverConfiguration, Shot, Voucher } from './state'
+
+/** Teenagers have their own words and prizes. */
+type Audience = { isOzaPim?: boolean }
+export type Prize = Audience & Voucher & Partial<Shot> & Pick<FootballFeverConfiguration, 'validityDays'>
+
+export const footballFeverRoutes = journey('signedIn', () => import('./FootballFeverStack'), {
+  [ROUTE_FOOTBALL_FEVER_STACK]: ROUTE_FOOTBALL_FEVER_GAME_INFO,
+  [ROUTE_FOOTBALL_FEVER_GAME_INFO]: screen<Audience>(),
+  [ROUTE_FOOTBALL_FEVER_PLAY_GAME]: screen<Audience & FootballFeverConfiguration & { transactionRefNo?: string }>(),
+  [ROUTE_FOOTBALL_FEVER_SUCCESS]: screen<Prize>(),
+})

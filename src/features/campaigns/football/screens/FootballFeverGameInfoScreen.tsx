@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next'
+import { FailedState, InfoMessageRow, ListRow, Page, Section, SkeletonRows, Text } from '@/core/components'
+import {
+  ROUTE_FOOTBALL_FEVER_GAME_INFO,
+  ROUTE_FOOTBALL_FEVER_PLAY_GAME,
+  ROUTE_SEND_MONEY_LANDING_PAGE,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { Drawing } from '../../shared/pictures'
+import { TermsLine } from '../../shared/TermsLine'
+import { footballFeverConstants, pimFootballFeverConstants } from '../constants'
+import { useFootballPictures } from '../pictures'
+import { useFootBallbackTranslation, useFootBallConfiguration } from '../useFootBallConfiguration'
+
+export function FootballFeverGameInfoScreen({ navigation, route }: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_GAME_INFO>) {
+  const { isOzaPim = false } = route.params
+  const { t } = useTranslation()
+  const teenText = useFootBallbackTranslation()
+  const text = (key: string, values = {}) => t(`codes.oza.footballFever.landing.${key}`, values)
+  const pictures = useFootballPictures()
+  const campaign = useFootBallConfiguration()
+  const { minThreshold, maxThreshold, noOfTries, amountThreshold, validityDays, pendingTransactions } = campaign
+  const { getPrizeDetails, FOOTBALL_FEVER_TNC_URL } = isOzaPim ? pimFootballFeverConstants : footballFeverConstants
+  const [attempt] = pendingTransactions
+  const isReady = !campaign.loading && !campaign.error && !campaign.isFootBallRestricted
+  const amount = getCurrencyFormattedString(amountThreshold, 'AED')
+
+  const play = {
+    label: text('play'),
+    onPress: () =>
+      navigation.navigate(ROUTE_FOOTBALL_FEVER_PLAY_GAME, {
+        ...{ isOzaPim, minThreshold, maxThreshold, noOfTries, amountThreshold, validityDays },
+        transactionRefNo: attempt?.transactionRefNo,
+      }),
+  }
+  const earn = isOzaPim
+    ? { label: t('global.gotIt'), onPress: () => navigation.goBack() }
+    : { label: text('send'), onPress: () => navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true }) }
+
+  return (
+    <Page
+      title={text('header')}
+      picture={<Drawing uri={pictures.entry} height={140} />}
+      heading={text('title')}
+      action={isReady && (attempt ? play : earn)}
+    >
+      {campaign.isFootBallRestricted && <InfoMessageRow infoMessage={text('restricted')} />}
+      {campaign.loading ? (
+        <SkeletonRows />
+      ) : (
+        campaign.error && <FailedState onRetry={campaign.fetchGameConfigAndEligibity} />
+      )}
+      {isReady && (
+        <>
+          <Text grey heighted>
+            {isOzaPim ? teenText('footballFever.landing.how', { amount }) : text('how', { amount })}
+          </Text>
+          <InfoMessageRow
+            textVariant="subtitle3"
+            infoMessage={attempt ? text('games', { count: pendingTransactions.length }) : text('noGames')}
+          />
+          <Section title={text('prizesTitle')}>
+            {getPrizeDetails(isOzaPim ? teenText : t).map(({ id, type, text: prize }) => (
+              <ListRow key={id} left={<Drawing uri={pictures.giftOf(type)} width={40} height={40} />} title={prize} />
+            ))}
+          </Section>
+          <TermsLine before={text('tnc.part1')} link={text('tnc.part2')} url={FOOTBALL_FEVER_TNC_URL} />
+        </>
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,71 @@
+import { Platform } from 'react-native'
+import { combineReducers } from 'redux'
+import { buildConfig } from '@/core/config/buildConfig'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { readState } from '@/core/state/store'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { THEMES } from '@/themes/segments'
+
+export type GameRules = { minThreshold?: number; maxThreshold?: number; noOfTries?: number }
+export type FootballFeverConfiguration = GameRules & {
+  noOfTransactionAllow?: number
+  amountThreshold?: number
+  validityDays?: number
+}
+export type Attempt = { transactionRefNo: string; amount?: number; date?: string }
+export type Lead = { fromAccountNo: string; transactionRefNo: string; amount: number }
+export type Shot = { transactionRefNo: string; goal: boolean; transactionType: string }
+export type Voucher = { couponCode?: string; cashbackType?: string; amount?: number }
+
+export const fetchFootballFeverEligibility = defineRead<void, Attempt[]>(
+  'FETCH_FOOTBALL_FEVER_ELIGIBILITY',
+  () => get(Endpoints.FOOTBALL_FEVER_PENDING_ATTEMPTS),
+  { handleInlineError: true, response: ({ data = [] }: { data?: Attempt[] }) => data },
+)
+
+/** The document lies on the content server, which is told nothing of the session. */
+async function getFootballConfiguration(): Promise<ReturnType<typeof answered>> {
+  const segment = readState().app.setup.userSegments || THEMES.OZA_PIM
+  const path = `channel/football_game/${segment}/${Platform.OS}/${buildConfig.ENV_NAME}.json?t=${Date.now()}`
+  const answer = await fetch(pictureUrl(path))
+  if (!answer.ok) throw new Error(`The game's configuration was answered with ${answer.status}.`)
+  return answered(await answer.json())
+}
+
+export const fetchFootballFeverConfiguration = defineRead<void, FootballFeverConfiguration>(
+  'FETCH_FOOTBALL_CONFIGURATION',
+  getFootballConfiguration,
+  { handleInlineError: true },
+)
+
+export const saveFootballFeverLead = defineOrder<Lead, { leadSaved: boolean }>(
+  'SAVE_FOOTBALL_FEVER_LEAD',
+  (lead) => post(Endpoints.FOOTBALL_FEVER_SAVE_LEADS, lead),
+  {
+    handleInlineError: true,
+    succeeded: ({ status }: { status?: string } = {}) => status === 'success',
+    response: () => ({ leadSaved: true }),
+  },
+)
+
+export const issueFootballFeverCoupon = defineOrder<Shot, Voucher & Shot>(
+  'FOOTBALL_FEVER_ISSUE_COUPON',
+  (shot) => post(Endpoints.FOOTBALL_FEVER_ISSUE_COUPON, shot),
+  { response: ({ data }: { data?: Voucher }, shot) => ({ ...data, ...shot }), refreshes: [accLoanDep] },
+)
+
+export const footballFeverReducer = combineReducers({
+  setup: combineReducers({
+    eligibility: fetchFootballFeverEligibility.reducer,
+    config: fetchFootballFeverConfiguration.reducer,
+  }),
+  saveLead: saveFootballFeverLead.reducer,
+  issueCoupon: issueFootballFeverCoupon.reducer,
+})
+
+/** Only while the bank has said how many attempts wait, and they are fewer than a customer may hold. */
+export const canLeadSave = (pending: Attempt[] | null, { noOfTransactionAllow = 0 }: FootballFeverConfiguration) =>
+  pending !== null && pending.length < noOfTransactionAllow

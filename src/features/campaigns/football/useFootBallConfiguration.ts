@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { THEMES } from '@/themes/segments'
+import { canLeadSave, fetchFootballFeverConfiguration, fetchFootballFeverEligibility } from './state'
+import './texts'
+
+export const footBallEntitlementKey = [ActionKeys.FOOTBALL_FEVER_OZA_PIM_VIEW]
+
+/** Asks for the game's rules and the attempts that wait, unless the campaign is withheld from the customer. */
+export function useFootBallConfiguration() {
+  const isFootBallRestricted = useEntitlement().isRestrictedKeys(footBallEntitlementKey)
+  const skip = isFootBallRestricted
+  const pending = useRead(fetchFootballFeverEligibility, undefined, { skip })
+  const config = useRead(fetchFootballFeverConfiguration, undefined, { skip })
+  return {
+    ...config.response,
+    isFootBallRestricted,
+    pendingTransactions: pending.response ?? [],
+    loading: pending.loading || config.loading,
+    error: pending.error ?? config.error,
+    canLeadSave: canLeadSave(pending.response, config.response ?? {}),
+    fetchGameConfigAndEligibity: () => {
+      pending.retry()
+      config.retry()
+    },
+  }
+}
+
+/** Teenagers have texts of their own, under the name of their segment. */
+export function useFootBallbackTranslation() {
+  const { t } = useTranslation()
+  const segment = useAppSelector((state) => state.app.setup.userSegments)
+  return (key: string, values = {}) => t(segment === THEMES.OZA_PIM ? `FOOTBALL_GAME_${segment}:${key}` : key, values)
+}

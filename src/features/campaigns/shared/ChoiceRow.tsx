@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Touchable } from '@/core/components'
+import { Radio } from '@/core/components/forms/Radio'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+type Props = { picture: ReactNode; isChosen: boolean; onPress: () => void; beside?: ReactNode; children: ReactNode }
+
+/** One of several prizes to choose from. A control `beside` it takes its own presses. */
+export const ChoiceRow = ({ picture, isChosen, onPress, beside, children }: Props) => (
+  <View style={[styles.frame, isChosen && styles.chosen]}>
+    <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
+      {picture}
+      <View style={styles.words}>{children}</View>
+      <Radio selected={isChosen} />
+    </Touchable>
+    {beside && <View style={styles.beside}>{beside}</View>}
+  </View>
+)
+
+const styles = StyleSheet.create({
+  frame: { padding: 1, borderWidth: 1, borderColor: '#aaa', borderRadius: radius.lg },
+  chosen: { padding: 0, borderWidth: 2, borderColor: '#000' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, padding: spacing.sm, paddingEnd: spacing.md },
+  words: { flex: 1, gap: spacing.xxs },
+  beside: { position: 'absolute', top: spacing.sm, end: spacing.md },
+})

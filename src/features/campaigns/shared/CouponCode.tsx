@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Icon, InfoMessageRow, successFloatingMessage, Text, Touchable } from '@/core/components'
+import { CopyIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { copyText } from '@/core/platform/clipboard'
+import { tintOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import '../texts'
+
+/** A code that a press copies; a long one is `shown` in groups. */
+export function CouponCode({ code, shown }: { code?: string; shown?: string }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const accent = useTheme().get('accent')
+  if (!code) return <InfoMessageRow infoMessage={t('campaigns.noCode')} />
+  const copy = async () => {
+    if (await copyText(code)) successFloatingMessage(dispatch, t('global.copied', { copyText: code }), true)
+  }
+  return (
+    <Touchable
+      aria-label={t('campaigns.copyCode', { code })}
+      onPress={copy}
+      style={[styles.ticket, { borderColor: accent, backgroundColor: tintOf(accent) }]}
+    >
+      <Text wrap variant={shown ? 'subtitle3' : 'heading5'}>
+        {shown ?? code}
+      </Text>
+      <Icon size={24} themeVariant="text">
+        <CopyIcon />
+      </Icon>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  ticket: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.md,
+    padding: spacing.md,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderRadius: radius.md,
+  },
+})

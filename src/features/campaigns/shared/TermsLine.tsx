@@ -1,0 +1,22 @@
+import { Text } from '@/core/components'
+import { openUrl } from '@/core/platform/openUrl'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+
+type Props = { before: string; link: string; after?: string; url: string; variant?: string; align?: 'center' }
+
+/** A sentence with a link to a page of the bank's site. */
+export function TermsLine({ before, link, after, url, variant = 'paragraph5', align }: Props) {
+  const ink = inkOf(useTheme(), 'action')
+  return (
+    <Text variant={variant} align={align} heighted grey>
+      {before}{' '}
+      <Text variant={variant} role="link" color={ink} style={underlined} onPress={() => openUrl(url)}>
+        {link}
+      </Text>
+      {after && ` ${after}`}
+    </Text>
+  )
+}
+
+const underlined = { textDecorationLine: 'underline' } as const

@@ -1,0 +1,34 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { SvgUri } from 'react-native-svg'
+import { LottieUrlView } from '@/core/components/media/LottieUrlView'
+import { radius } from '@/core/components/scales'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+
+export const campaignUrl = (path: string) => pictureUrl(`oza/AE/mobile/${path}`)
+
+/** Ends the address of a picture that the editors change: it is fetched anew in each run of the app. */
+export const STAMP = `?t=${Date.now()}`
+
+type Size = { width?: number | '100%'; height: number }
+
+/** A drawing of the content system. It keeps its room while it loads, and when it can't be had. */
+export const Drawing = ({ uri, width = '100%', height }: Size & { uri: string }) => (
+  <View aria-hidden style={{ width, height }}>
+    {!!uri && <SvgUri uri={uri} width={width} height={height} onError={() => undefined} />}
+  </View>
+)
+
+export const WidePicture = ({ uri, aspectRatio = 2 }: { uri: string; aspectRatio?: number }) => (
+  <Image alt="" source={{ uri }} style={[styles.wide, { aspectRatio }]} />
+)
+
+export const Film = ({ url, loop, width = '100%', height }: Size & { url: string; loop?: boolean }) => (
+  <View aria-hidden style={[styles.film, { width, height }]}>
+    <LottieUrlView url={url} loop={loop} loader={null} style={{ width, height }} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  wide: { width: '100%', borderRadius: radius.lg },
+  film: { alignSelf: 'center', overflow: 'hidden' },
+})
