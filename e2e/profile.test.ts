@@ -5,14 +5,13 @@ import { casesOf } from '../sandbox/answers/profile/help'
 import { alertsOf, communicationOf, contactsOf } from '../sandbox/answers/profile/settings'
 import { vaultOf } from '../sandbox/answers/profile/vault'
 import { subscriptionOf } from '../sandbox/answers/statements'
+import { limitOf } from '../sandbox/bank/limits'
 import { DAY } from '../sandbox/bank/numbers'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { drawing, toPng } from '../sandbox/media/drawings'
-import { type App, signIn, useBrowser } from './app'
+import { type App, enterCode, signIn, useBrowser } from './app'
 
 useBrowser()
 
-const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
 const inSheet = ({ page }: App, name: string) => page.getByRole('dialog').getByRole('button', { name }).click()
 
 async function openFromMore(app: App, entry: string | RegExp) {
@@ -130,6 +129,7 @@ test('cardless cash leaves the account, and returns when its request is deleted'
     ),
   )
   assert.equal(sara.accounts[0]!.balance, before)
+  assert.equal(limitOf(sara, 'cardless-cash', app.bank.clock()).dailyUsedAmount, 0)
 
   await app.back()
   await press('E-statements')

@@ -44,7 +44,7 @@ export function limitOf(customer: Customer, service: LimitedService, now: number
   return { ...limits[service], dailyUsedAmount, dailyUsedCount, monthlyUsedAmount, monthlyUsedCount }
 }
 
-/** Refuses what is over a limit. Call what it returns once the money has moved. */
+/** Refuses what is over a limit. Call what it returns once the money has moved; that gives a way to take it back. */
 export function checkLimit(customer: Customer, service: LimitedService, dirhams: number, now: number) {
   const used = limitOf(customer, service, now)
   if (dirhams > used.maxTrxAmount) refuse('LM-2013', 'This is more than one payment may be.')
@@ -52,5 +52,9 @@ export function checkLimit(customer: Customer, service: LimitedService, dirhams:
   if (used.dailyUsedAmount + dirhams > used.maxAmountDaily) refuse('DL-1200', 'This is over the daily limit.')
   if (used.monthlyUsedCount >= used.maxCountMonthly) refuse('LM-2012', 'No more payments can be made this month.')
   if (used.monthlyUsedAmount + dirhams > used.maxAmountMonthly) refuse('LM-2009', 'This is over the monthly limit.')
-  return () => void spending(customer).push({ service, dirhams, at: now })
+  const spent = { service, dirhams, at: now }
+  return () => {
+    spending(customer).push(spent)
+    return () => void spending(customer).splice(spending(customer).indexOf(spent), 1)
+  }
 }

@@ -69,7 +69,7 @@ answers.on(
     if (amount > availableLimit(customer, now)) refuse('TN-5015', 'This is more than may be withdrawn.')
     const count = checkLimit(customer, 'cardless-cash', amount, now)
     const { reference: remitNo } = bank.pay(account, amount, 'Cardless cash')
-    count()
+    const uncount = count()
 
     const code = randomFrom(remitNo).digits(6)
     const withdrawal: Withdrawal = {
@@ -83,7 +83,10 @@ answers.on(
     }
     const end = (status: string) => {
       withdrawal.status = status
-      if (status !== 'WITHDRAWN') account.post({ description: 'Cardless cash returned', amount })
+      if (status !== 'WITHDRAWN') {
+        account.post({ description: 'Cardless cash returned', amount })
+        uncount()
+      }
       keepFromExpiring()
       leaveTheAtm()
     }

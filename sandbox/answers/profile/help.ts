@@ -182,6 +182,9 @@ answers.on('POST', Endpoints.SUBMIT_SERVICE_REQUEST, [], ({ bank, customer, body
 const complaintsPage = `<!doctype html><meta name="viewport" content="width=device-width"><title>Complaints</title>
 <body style="font-family: sans-serif; line-height: 1.5; margin: 24px"><h2>How we handle complaints</h2>
 <p>We answer every complaint within ${DAYS_TO_ANSWER} working days.</p>
-<p>If our answer doesn’t satisfy you, escalate it in the app. After that you may turn to the Central Bank.</p>`
+<p>If our answer doesn’t satisfy you, escalate it in the app. After that you may turn to the Central Bank.</p>
+<div lang="ar" dir="rtl"><h2>كيف نتعامل مع الشكاوى</h2>
+<p>نرد على كل شكوى خلال ${DAYS_TO_ANSWER} أيام عمل.</p>
+<p>إذا لم يُرضِك ردّنا فصعّد شكواك من التطبيق، ويمكنك بعد ذلك التوجه إلى المصرف المركزي.</p></div>`
 
 media.data(/^site\/complaints$/, () => file(complaintsPage, 'text/html; charset=utf-8'))

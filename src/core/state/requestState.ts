@@ -94,6 +94,12 @@ export type ResponseOf<Family> = Family extends { reducer: Reducer<RequestState<
 /** A clear that several families share is given as its creator. */
 export type FamilyTypes = Partial<Record<'request' | 'success' | 'failure', string> & { clear: ActionType }>
 
+/** For a family whose request goes by its bare name, and fails as "_ERROR". */
+export const bareTypes = (name: string, clear = `CLEAR_${name}`) => ({ request: name, failure: `${name}_ERROR`, clear })
+
+/** The options of a read or an order whose request alone goes by another name. */
+export const requestedAs = (request: string) => ({ types: { request } })
+
 /** The family that each action type belongs to. */
 const owners = new Map<string, string>()
 

@@ -3,6 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { fillPath, get, put } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { bareTypes } from '@/core/state/requestState'
 import { readDate } from '@/core/utils/dates'
 import { isRecord } from '@/core/utils/records'
 
@@ -34,8 +35,6 @@ export type AuthorizationRequest = {
 type Reference = { trxRefNumber: string }
 export type DocumentAnswer = { documents?: { base64?: string; type?: string }[]; requestPayload?: string }
 
-const typesOf = (name: string) => ({ request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` })
-
 /** The bank doesn't find a customer who never had a request. */
 async function getDigitalAuthorization() {
   try {
@@ -53,7 +52,7 @@ export const authorizationRequests = defineRead<void, AuthorizationRequest[]>(
   'REQUEST_FETCH_AUTHORIZATION',
   getDigitalAuthorization,
   {
-    types: typesOf('REQUEST_FETCH_AUTHORIZATION'),
+    types: bareTypes('REQUEST_FETCH_AUTHORIZATION'),
     handleInlineError: true,
   },
 )
@@ -63,7 +62,7 @@ export const requestFetchDocument = defineRead<Reference, Pick<DocumentAnswer, '
   'REQUEST_FETCH_DOCUMENT',
   (reference) => get(fillPath(Endpoints.FETCH_AUTHORIZATION_DOCUMENT, reference)),
   {
-    types: typesOf('REQUEST_FETCH_DOCUMENT'),
+    types: bareTypes('REQUEST_FETCH_DOCUMENT'),
     response: ({ data }: { data?: DocumentAnswer }) => ({ documents: data?.documents, metadata: data?.requestPayload }),
   },
 )
@@ -71,13 +70,13 @@ export const requestFetchDocument = defineRead<Reference, Pick<DocumentAnswer, '
 export const requestApproveDocument = defineOrder<Reference>(
   'REQUEST_APPROVE_DOCUMENT',
   (reference) => put(fillPath(Endpoints.APPROVE_AUTHORIZATION_DOCUMENT, reference)),
-  { types: typesOf('REQUEST_APPROVE_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
+  { types: bareTypes('REQUEST_APPROVE_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
 )
 
 export const requestRejectDocument = defineOrder<Reference>(
   'REQUEST_REJECT_DOCUMENT',
   (reference) => put(fillPath(Endpoints.REJECT_AUTHORIZATION_DOCUMENT, reference)),
-  { types: typesOf('REQUEST_REJECT_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
+  { types: bareTypes('REQUEST_REJECT_DOCUMENT'), whole: true, refreshes: [authorizationRequests] },
 )
 
 export const digitalAuthorizationReducer = combineReducers({

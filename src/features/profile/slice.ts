@@ -1,5 +1,5 @@
 import { combineReducers } from 'redux'
-import { customerProfile } from './details/state'
+import { getCustomerProfile } from './details/state'
 import { docVaultReducer } from './docVault/state'
 
-export const profileReducer = combineReducers({ details: customerProfile.reducer, docVault: docVaultReducer })
+export const profileReducer = combineReducers({ details: getCustomerProfile.reducer, docVault: docVaultReducer })

@@ -3,12 +3,12 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
 import { withoutNulls } from '@/core/network/withoutNulls'
 import { defineRead } from '@/core/state/defineRequest'
-import { defineAction } from '@/core/state/requestState'
+import { bareTypes, defineAction } from '@/core/state/requestState'
 import { CashbackCalculationStatus, type CashbackKey, type ProductCashback } from './campaign'
 
 /** The home asks by itself: what fails interrupts nobody. */
-const optionsOf = (name: string, clear = `CLEAR_${name}`) => ({
-  types: { request: name, failure: `${name}_ERROR`, clear },
+const optionsOf = (name: string, clear?: string) => ({
+  types: bareTypes(name, clear),
   handleInlineError: true,
 })
 

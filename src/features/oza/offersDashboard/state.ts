@@ -2,7 +2,7 @@ import { combineReducers, type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
-import { defineAction } from '@/core/state/requestState'
+import { bareTypes, defineAction } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
 import { requiredDocumentReducers } from '@/features/identity/activation/state'
 import { cashbackReducer } from '@/features/oza/cashback/state'
@@ -18,7 +18,7 @@ import { getOffersByOfferId, getOffersByType, offerOf } from './offersContent'
 
 /** A request goes by the family's name alone. The home's sections stay away when theirs fails: nobody is interrupted. */
 const optionsOf = (name: string) => ({
-  types: { request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` },
+  types: bareTypes(name),
   handleInlineError: true,
 })
 

@@ -24,7 +24,7 @@ export type CustomerProfile = ProfileChange & {
   fax?: string
 }
 
-export const customerProfile = defineRead<void, CustomerProfile>(
+export const getCustomerProfile = defineRead<void, CustomerProfile>(
   'GET_CUSTOMER_PROFILE',
   () => get(Endpoints.GET_CUSTOMER_PROFILE_DETIALS),
   { types: { success: 'GET_CUSTOMER_PROFILE_REQUEST_SUCCESS', failure: 'GET_CUSTOMER_PROFILE_REQUEST_ERROR' } },
@@ -34,5 +34,5 @@ export const customerProfile = defineRead<void, CustomerProfile>(
 export const profileUpdate = defineOrder<ProfileChange>(
   'CUSTOMER_PROFILE_DETAILS_UPDATE',
   (change) => post(Endpoints.CUSTOMER_PROFILE_DETAILS_UPDATE, change),
-  { refreshes: [customerProfile] },
+  { refreshes: [getCustomerProfile] },
 )

@@ -6,7 +6,7 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get, post, fillPath } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { kycExpiry } from '@/features/dashboard/activation/state'
-import { customerProfile } from '../details/state'
+import { getCustomerProfile } from '../details/state'
 
 export const UploadImageType = { EIDA: 'EIDA', VISA: 'VISA', PASSPORT: 'PASSPORT' } as const
 export type DocumentKind = keyof typeof UploadImageType
@@ -84,7 +84,7 @@ export const searchJointHolderDocs = defineRead<{ id: string }, VaultListing>('S
   searchDocVault(id),
 )
 
-export const documentFiles = defineRead<OfHolder & { files: FileReference[] }, DocumentFile[]>(
+export const getDocumentFile = defineRead<OfHolder & { files: FileReference[] }, DocumentFile[]>(
   'GET_DOCUMENT_FILE',
   async ({ files, jointHolderId }) => answered(await fetchDocumentFiles(files, jointHolderId)),
 )
@@ -101,14 +101,14 @@ export const submitDocument = defineOrder<OfHolder & { ocrDocument: OcrRecord; e
   {
     types: { request: 'SUBMIT_DOCUMENT' },
     whole: true,
-    refreshes: [documents, searchJointHolderDocs, customerProfile, kycExpiry],
+    refreshes: [documents, searchJointHolderDocs, getCustomerProfile, kycExpiry],
   },
 )
 
 export const docVaultReducer = combineReducers({
   documents: documents.reducer,
   jointHolder: searchJointHolderDocs.reducer,
-  documentFiles: documentFiles.reducer,
+  documentFiles: getDocumentFile.reducer,
   ocr: uploadForOCR.reducer,
   submitDocument: submitDocument.reducer,
 })

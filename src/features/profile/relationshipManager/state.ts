@@ -4,5 +4,5 @@ import { defineRead } from '@/core/state/defineRequest'
 
 export type RelationshipManager = { name?: string; mobileNumber?: string; email?: string }
 
-export const rmInfo = defineRead<void, RelationshipManager>('RM_INFO', () => get(Endpoints.RM_INFO_DETAIL))
-export const rmInfoReducer = rmInfo.reducer
+export const rmInfoRequest = defineRead<void, RelationshipManager>('RM_INFO', () => get(Endpoints.RM_INFO_DETAIL))
+export const rmInfoReducer = rmInfoRequest.reducer

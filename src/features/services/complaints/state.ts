@@ -1,6 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { bareTypes } from '@/core/state/requestState'
 
 export const ComplaintType = {
   ACCOUNT: 'ACCOUNT',
@@ -37,29 +38,26 @@ export function subjectOf({ caseType, caseSubType }: Pick<ComplaintRequestData, 
   return caseType === ComplaintType.ATM ? 'atm' : undefined
 }
 
-/** The help's requests go by their bare names, and fail as "_ERROR". */
-export const helpTypes = (name: string, clear: string) => ({ request: name, failure: `${name}_ERROR`, clear })
-
 export const contactCategories = defineRead<void, CaseType[]>(
   'REQUST_CONTACT_CATEGORIES',
   () => get(Endpoints.COMPLAINT_CATEGORY),
   {
-    types: helpTypes('REQUST_CONTACT_CATEGORIES', 'CLEAR_CONTACT_FORM'),
+    types: bareTypes('REQUST_CONTACT_CATEGORIES', 'CLEAR_CONTACT_FORM'),
   },
 )
 
 export const trackComplaint = defineRead<void, Case[]>('REQUEST_FETCH_COMPLAINTS', () => get(Endpoints.FETCH_REFRE), {
-  types: helpTypes('REQUEST_FETCH_COMPLAINTS', 'CLEAR_FETCH_COMPLAINT'),
+  types: bareTypes('REQUEST_FETCH_COMPLAINTS', 'CLEAR_FETCH_COMPLAINT'),
 })
 
 export const requestComplaint = defineOrder<ComplaintRequestData, { referenceNo?: string }>(
   'REQUEST_POST_COMPLAINT',
   (complaint) => post(Endpoints.SEND_COMPLAINT, complaint),
-  { types: helpTypes('REQUEST_POST_COMPLAINT', 'CLEAR_COMPLIANT_REQUEST'), refreshes: [trackComplaint] },
+  { types: bareTypes('REQUEST_POST_COMPLAINT', 'CLEAR_COMPLIANT_REQUEST'), refreshes: [trackComplaint] },
 )
 
 export const escalateComplaint = defineOrder<{ referenceNo: string; reason: string }>(
   'REQUEST_ESCALATE_COMPLAINT',
   (escalation) => post(Endpoints.ESCALATION_COMPLAINT, escalation),
-  { types: helpTypes('REQUEST_ESCALATE_COMPLAINT', 'CLEAR_ESCALATE_COMPLAINT'), refreshes: [trackComplaint] },
+  { types: bareTypes('REQUEST_ESCALATE_COMPLAINT', 'CLEAR_ESCALATE_COMPLAINT'), refreshes: [trackComplaint] },
 )

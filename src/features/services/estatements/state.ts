@@ -2,6 +2,7 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { bareTypes } from '@/core/state/requestState'
 
 export const EStatementType = { CONSOLIDATEDRELATION: 'consolidatedRelation', CREDITCARD: 'creditCard' } as const
 export type StatementKind = (typeof EStatementType)[keyof typeof EStatementType]
@@ -19,25 +20,23 @@ export type Statement = {
   creditCardNo?: string
 }
 
-const endsInError = (name: string) => ({ request: name, failure: `${name}_ERROR` })
-
 export const fetchSubscriptionDetails = defineRead<void, Subscription>(
   'FETCH_SUBSCRIPTION_DETAILS',
   () => get(Endpoints.FETCH_ESTATEMENT_SUBSCRIPTION_DETAILS),
-  { types: endsInError('FETCH_SUBSCRIPTION_DETAILS'), response: ({ data }: { data?: Subscription }) => data ?? {} },
+  { types: bareTypes('FETCH_SUBSCRIPTION_DETAILS'), response: ({ data }: { data?: Subscription }) => data ?? {} },
 )
 
 export const sendSubscriptionData = defineOrder<Subscription>(
   'SEND_SUBSCRIPTION_DATA',
   (subscription) => post(Endpoints.SEND_ESTATEMENT_SUBSCRIPTION_DATA, subscription),
-  { types: endsInError('SEND_SUBSCRIPTION_DATA'), refreshes: [fetchSubscriptionDetails] },
+  { types: bareTypes('SEND_SUBSCRIPTION_DATA'), refreshes: [fetchSubscriptionDetails] },
 )
 
 export const sendUnsubscriptionRequest = defineOrder(
   'SEND_UNSUBSCRIPTION_REQUEST',
   () => post(Endpoints.SEND_UNSUBSCRIPTION_REQUEST, {}),
   {
-    types: endsInError('SEND_UNSUBSCRIPTION_REQUEST'),
+    types: bareTypes('SEND_UNSUBSCRIPTION_REQUEST'),
     refreshes: [fetchSubscriptionDetails],
   },
 )

@@ -2,6 +2,7 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
+import { bareTypes } from '@/core/state/requestState'
 
 export type SupportedLimit = { label: string; serviceCode?: string; categoryCode: string }
 
@@ -23,13 +24,11 @@ export type LimitDetail = {
 export const isPermanent = ({ limitType, limitNatureLabel }: LimitDetail) =>
   limitType === 'D' || (limitType === 'C' && limitNatureLabel === 'Permanent')
 
-const typesOf = (name: string) => ({ request: name, failure: `${name}_ERROR`, clear: `CLEAR_${name}` })
-
 export const requestLimitManagementList = defineRead<void, SupportedLimit[]>(
   'REQUEST_LIMIT_MANAGEMENT_LIST',
   () => get(Endpoints.LIMITS_MANAGEMENT_LIST),
   {
-    types: typesOf('REQUEST_LIMIT_MANAGEMENT_LIST'),
+    types: bareTypes('REQUEST_LIMIT_MANAGEMENT_LIST'),
     response: ({ data }: { data?: { supportedLimits?: SupportedLimit[] } }) => data?.supportedLimits ?? [],
   },
 )
@@ -37,7 +36,7 @@ export const requestLimitManagementList = defineRead<void, SupportedLimit[]>(
 export const requestLimitManagementView = defineRead<string, LimitDetail>(
   'REQUEST_LIMIT_MANAGEMENT_VIEW',
   (serviceTypeCode) => get(Endpoints.LIMITS_MANAGEMENT_VIEW(serviceTypeCode)),
-  { types: typesOf('REQUEST_LIMIT_MANAGEMENT_VIEW') },
+  { types: bareTypes('REQUEST_LIMIT_MANAGEMENT_VIEW') },
 )
 
 export const limitManagementReducer = combineReducers({

@@ -1,6 +1,4 @@
 import { translate } from '@/core/i18n/texts'
-import { ROUTE_CASA_OPEN_LETTER_REQUEST } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import type { ApiFailure } from '@/core/state/requestState'
 import type { CaseType } from '../complaints/state'
 import { caseName } from '../help/caseName'
@@ -13,10 +11,7 @@ export const getServicesTranslation = (key: string, values?: Record<string, unkn
 export const isLetter = ({ subCaseTypeCode }: ServiceOption) => subCaseTypeCode in LETTERS_SUBTYPE
 
 /** What the app has a page for. */
-const canBeRequested = (code: string) =>
-  code === LETTERS_SUBTYPE.MORE
-    ? isRouteDeclared(ROUTE_CASA_OPEN_LETTER_REQUEST)
-    : code in LETTERS_SUBTYPE || code in SERVICE_REQUEST
+const canBeRequested = (code: string) => code in LETTERS_SUBTYPE || code in SERVICE_REQUEST
 
 /** The bank's services, in its order, without those that would lead nowhere. */
 export const mapServiceCodes = (types: readonly CaseType[]): ServiceOption[] =>

@@ -1,8 +1,9 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { bareTypes } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/dashboard/summary/state'
-import { type CaseType, helpTypes, trackComplaint } from '../complaints/state'
+import { type CaseType, trackComplaint } from '../complaints/state'
 
 export const LETTERS_SUBTYPE = {
   LIABILITY_LETTER_HOME: 'LIABILITY_LETTER_HOME',
@@ -39,14 +40,14 @@ export const requestServiceOptions = defineRead<void, CaseType[]>(
   'REQUEST_SERVICE_OPTIONS',
   () => get(Endpoints.REQUEST_SERVICE),
   {
-    types: helpTypes('REQUEST_SERVICE_OPTIONS', 'CLEAR_SERVICE_OPTIONS'),
+    types: bareTypes('REQUEST_SERVICE_OPTIONS', 'CLEAR_SERVICE_OPTIONS'),
   },
 )
 
 export const requestServiceDetails = defineRead<ServiceCodes, ServiceEvaluation>(
   'REQUST_SERVICE_DETAILS',
   (service) => post(Endpoints.REQUEST_SERVICE_DETAILS, service),
-  { types: helpTypes('REQUST_SERVICE_DETAILS', 'CLEAR_SERVICE_DETAILS') },
+  { types: bareTypes('REQUST_SERVICE_DETAILS', 'CLEAR_SERVICE_DETAILS') },
 )
 
 /** Orders a letter, which is paid for at once. */
@@ -54,7 +55,7 @@ export const requestAuthenticateService = defineOrder<LetterRequest, { status?: 
   'REQUEST_AUTHENTICATE_SERVICE',
   (letter) => post(Endpoints.REQUEST_SERVICE, letter),
   {
-    types: helpTypes('REQUEST_AUTHENTICATE_SERVICE', 'CLEAR_AUTHENTICATE_SERVICE'),
+    types: bareTypes('REQUEST_AUTHENTICATE_SERVICE', 'CLEAR_AUTHENTICATE_SERVICE'),
     whole: true,
     refreshes: [trackComplaint, accLoanDep],
   },
@@ -63,5 +64,5 @@ export const requestAuthenticateService = defineOrder<LetterRequest, { status?: 
 export const submitServiceRequest = defineOrder<LimitRequest, CaseReference>(
   'REQUST_SUBMIT_SERVICE_REQUEST',
   (request) => post(Endpoints.SUBMIT_SERVICE_REQUEST, request),
-  { types: helpTypes('REQUST_SUBMIT_SERVICE_REQUEST', 'CLEAR_SUBMIT_SERVICE_REQUEST'), refreshes: [trackComplaint] },
+  { types: bareTypes('REQUST_SUBMIT_SERVICE_REQUEST', 'CLEAR_SUBMIT_SERVICE_REQUEST'), refreshes: [trackComplaint] },
 )

@@ -10,14 +10,14 @@ import { DetailRow } from '../../components/DetailRow'
 import { addressOf, concatenated } from '../address'
 import { EditEmailSheet, EditPhoneSheet } from '../components/editSheets'
 import { addressDetails, customerPrimaryDetails } from '../fields'
-import { ADDRESS_TYPES, customerProfile, type CustomerProfile, type ProfileChange } from '../state'
+import { ADDRESS_TYPES, getCustomerProfile, type CustomerProfile, type ProfileChange } from '../state'
 import '../texts'
 import { useProfileUpdate } from '../useProfileUpdate'
 
 export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_PROFILE>) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const details = useRead(customerProfile)
+  const details = useRead(getCustomerProfile)
   const update = useProfileUpdate()
   const [editing, setEditing] = useState<keyof CustomerProfile>()
   /** Each saved change empties the sheets; a refused one leaves what was typed. */

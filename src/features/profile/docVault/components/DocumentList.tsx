@@ -15,7 +15,6 @@ import {
 import { DocumentIcon, FaceIdIcon, GlobeIcon, IdCardIcon, UploadIcon, UserIcon } from '@/core/components/icons/drawings'
 import { NAVIGATOR_EFRCheck, ROUTE_DOCUMENT_DETAILS, ROUTE_DOCUMENT_UPLOAD } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
@@ -81,7 +80,7 @@ export function DocumentList({ docsData, enableEfr, jointHolderId }: Props) {
             iconColor: theme.get('surface'),
             iconBg: theme.get('semantic.warning'),
           }}
-          onSelect={isRouteDeclared(NAVIGATOR_EFRCheck) ? confirmIdentity : undefined}
+          onSelect={confirmIdentity}
         />
       ) : (
         missingKinds(docsData).map((kind) => (

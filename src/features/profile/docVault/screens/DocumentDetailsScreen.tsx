@@ -15,13 +15,13 @@ import { useRead } from '@/core/state/useRead'
 import { DocumentPreview, PREVIEW_HEIGHT } from '../components/DocumentPreview'
 import { documentInfoStructure, fieldText } from '../documentInfo'
 import { dayText, getOCRDocumentKey, idNumberOf, withFallbackText } from '../kinds'
-import { documentFiles, filesOf } from '../state'
+import { getDocumentFile, filesOf } from '../state'
 import '../texts'
 
 export default function DocumentDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DOCUMENT_DETAILS>) {
   const { document, history, jointHolderId } = route.params
   const { t } = useTranslation()
-  const files = useRead(documentFiles, { files: filesOf(document), jointHolderId })
+  const files = useRead(getDocumentFile, { files: filesOf(document), jointHolderId })
   const { idNumberLabel, otherInfo } = documentInfoStructure[document.docType]
   const row = (label: string, value?: string) => ({
     label: t(`docVault.documentDetails.labels.${label}`),

@@ -7,7 +7,6 @@ import { ChatIcon, LogOutIcon } from '@/core/components/icons/drawings'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
@@ -30,8 +29,7 @@ export default function ProfileSectionScreen({ navigation }: ScreenProps) {
   const openChat = useChat()
   const due = useAppSelector((state) => state.dashboard.kycStatus.response)
 
-  const isShown = ({ route, needs, isDue }: Entry) =>
-    isRouteDeclared(route) && !(needs && isActionRestricted(needs)) && (!isDue || isDue(due ?? {}))
+  const isShown = ({ needs, isDue }: Entry) => !(needs && isActionRestricted(needs)) && (!isDue || isDue(due ?? {}))
   const section = (name: keyof typeof profileEntries, more?: ReactNode) => (
     <Section title={t(`profileSection.sections.${name}`)} gap="none">
       {profileEntries[name].filter(isShown).map(({ key, icon, route, event }: Entry) => (

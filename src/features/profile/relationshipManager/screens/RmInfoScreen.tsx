@@ -4,7 +4,7 @@ import { MailIcon, PhoneIcon, UserIcon } from '@/core/components/icons/drawings'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { callNumber, sendEmail } from '@/core/utils/outsideApps'
-import { rmInfo } from '../state'
+import { rmInfoRequest } from '../state'
 import '../texts'
 
 function RmInfoErrorView({ onPress }: { onPress: () => void }) {
@@ -23,7 +23,7 @@ function RmInfoErrorView({ onPress }: { onPress: () => void }) {
 
 export default function RmInfoScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const manager = useRead(rmInfo)
+  const manager = useRead(rmInfoRequest)
   if (manager.error) return <RmInfoErrorView onPress={navigation.goBack} />
   return (
     <Page title={t('rmInfo.header')} heading={t('rmInfo.title')} intro={t('customerCare.rmAvailableForQueries')}>

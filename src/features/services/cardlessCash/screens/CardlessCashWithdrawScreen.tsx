@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { EmptyState, Loaded, Page, PageFooter, PageHeading, Permission, useForm } from '@/core/components'
+import { EmptyState, Loaded, Page, PageFooter, PageHeading, useForm } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { TasksIcon } from '@/core/components/icons/drawings'
 import { AmountField } from '@/core/journey/AmountField'
@@ -17,6 +17,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { Endpoints } from '@/core/network/endpoints'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
@@ -96,9 +97,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
         onChange={setAccount}
         needs={{ amount: NOTE, currency }}
       />
-      <Permission restrictKeys={[ActionKeys.SERVICES_CARDLESSCASH_REQUEST]}>
-        <PageFooter action={{ label: t('lable.submit'), onPress: submit, disabled: !account }} />
-      </Permission>
+      <PageFooter action={{ label: t('lable.submit'), onPress: submit, disabled: !account }} />
     </>
   )
 }
@@ -108,15 +107,24 @@ export default function CardlessCashWithdrawScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN>) {
   const { t } = useTranslation()
-  const listing = useRead(cashAccounts)
-  const limit = useRead(cashlessCardLimitRequest)
+  const isWithheld = useEntitlement().isActionRestricted(ActionKeys.SERVICES_CARDLESSCASH_REQUEST)
+  const listing = useRead(cashAccounts, undefined, { skip: isWithheld })
+  const limit = useRead(cashlessCardLimitRequest, undefined, { skip: isWithheld })
+  const viewAll = {
+    label: t('global.viewAllRequests'),
+    onPress: () => navigation.navigate(ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN),
+  }
+  if (isWithheld)
+    return (
+      <Page title={t('global.cardlessCash')}>
+        <EmptyState title={t('cardlessCash.withheld')} text={t('cardlessCash.withheldText')} action={viewAll} />
+      </Page>
+    )
+
   const wanted = route.params.accountNumber
   // Whoever comes from an account's requests has them one step back.
   const requests = !wanted && (
-    <HeaderButton
-      label={t('global.viewAllRequests')}
-      onPress={() => navigation.navigate(ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN)}
-    >
+    <HeaderButton {...viewAll}>
       <TasksIcon />
     </HeaderButton>
   )

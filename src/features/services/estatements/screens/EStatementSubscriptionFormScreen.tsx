@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { customerProfile } from '@/features/profile/details/state'
+import { getCustomerProfile } from '@/features/profile/details/state'
 import { backToEstatements } from '../backToEstatements'
 import { frequencies, sendSubscriptionData } from '../state'
 import '../texts'
@@ -16,7 +16,7 @@ type Props = ScreenProps<typeof ROUTE_ESTATEMENT_SUBSCRIPTION_DETAILS_FORM>
 export default function EStatementSubscriptionFormScreen({ navigation, route }: Props) {
   const { frequency = 'MONTHLY', secondaryEmail = '' } = route.params.formValues
   const { t } = useTranslation()
-  const profile = useRead(customerProfile)
+  const profile = useRead(getCustomerProfile)
   const email = profile.response?.email
   const form = useForm(
     { frequency, secondaryEmail, agreed: false },
