@@ -3,8 +3,8 @@ import { test } from 'node:test'
 import { toBuffer } from 'qrcode'
 import { codeOf } from '../sandbox/answers/wallet/codes'
 import { atBank, provider, walletOf } from '../sandbox/answers/wallet/wallets'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
-import { type App, signIn, useBrowser } from './app'
+import { type App, enterCode, signIn, useBrowser } from './app'
+import { stepsIn } from './identity'
 
 useBrowser()
 
@@ -21,7 +21,6 @@ async function openWallet(userName: string, biometry = 'FaceID') {
   return app
 }
 
-const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
 const showFace = ({ page }: App) => page.locator('dialog button[value=accepted]').click()
 const enterAmount = (app: App, amount: string) => app.fill(/^Amount/, amount)
 
@@ -105,6 +104,20 @@ test('a customer registers, tops up, and pays another by number and by code', as
   await app.close()
 })
 
+test('a customer whose details are overdue updates them, and then gets her wallet', async () => {
+  const app = await openWallet('sumaya', 'none')
+  const { tap, see, fill } = stepsIn(app, 'en')
+  await tap('Get started', 'Accept and continue', 'Update my details', 'Start the update', 'Yes, that’s right')
+  await fill({ 'Salary per month': '12000' })
+  await tap('Continue', 'No', 'I accept this declaration', 'Continue', 'I live in the UAE')
+  await see('Where do you live?')
+  await tap('Continue', 'Submit', 'Done', 'Wallet', 'Get started', 'Accept and continue')
+  await enterCode(app)
+  await tap('Go to my wallet')
+  await see('Wallet balance')
+  await app.close()
+})
+
 test('a wallet that the bank did not save is saved again, not made again', async () => {
   const app = await openWallet('ghada', 'none')
   app.bank.fail('SAVE_VEVO_REGISTRATION_DETAILS_ENDPOINT', { errorCode: 'SYSTEM_ERROR' })
@@ -157,7 +170,7 @@ test('automatic top-up fires when a shop is paid', async () => {
   await app.close()
 })
 
-test('new terms can be accepted after a failure; the wallet is emptied and locked', async () => {
+test('new terms can be accepted after a failure; the wallet is emptied, and shown as locked without an answer', async () => {
   const app = await openWallet('shamsa')
   const before = inAccounts(app, 'shamsa')
   fail(app, 'updateTermsAndCondition', 'Empty answer')
@@ -172,6 +185,7 @@ test('new terms can be accepted after a failure; the wallet is emptied and locke
   await app.press('Confirm withdrawal')
   await enterCode(app)
   await app.press('Done')
+  fail(app, 'blockWallet', 'Carried out, answer lost')
   await app.press('Lock wallet')
   await app.press('Lock now')
   await app.see('No money can move')

@@ -1,7 +1,7 @@
 import { customers } from '../../answering'
-import { kycOf } from '../../bank/kyc'
 import { DAY } from '../../bank/numbers'
 import { openAccount } from '../../bank/products'
+import { overdue } from '../identity/records'
 import { OWN_STAFF } from './certificates'
 import { MONTH } from './common'
 import { productOf } from './newAccounts'
@@ -47,7 +47,7 @@ customers.add(
     gender: 'M',
     note: 'His details are out of date, so he gets no further product.',
   },
-  (customer) => (kycOf(customer).isExpired = true),
+  overdue,
 )
 
 customers.add({

@@ -4,6 +4,7 @@ import type { SowDetails } from '../../../src/features/identity/kyc/wealth/state
 import { Endpoints } from '../../../src/core/network/endpoints'
 import { answers, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
+import { kycOf } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { dayOf } from '../../bank/statement'
@@ -87,6 +88,12 @@ const reviewIn =
     }
     Object.assign(holderOf(bank, customer).profile, { kycNextReviewDate: inDays(bank, days), ...changes(bank) })
   }
+
+/** The bank takes no orders from this customer before an update. */
+export const overdue: Prepare = (customer, bank) => {
+  reviewIn(-40)(customer, bank)
+  kycOf(customer).isExpired = true
+}
 
 customers.give('victoria', 'Her ID ends in three weeks.', idEnds(21, { category: 'A' }))
 customers.give('samir', 'His ID has ended.', idEnds(-5, { category: 'R1', expiredDays: 25 }))

@@ -1,9 +1,9 @@
 import { toString as draw } from 'qrcode'
 import { controls, customers } from '../../answering'
 import type { Bank } from '../../bank/Bank'
-import { kycOf } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
+import { overdue } from '../identity/records'
 import { codeOf } from './codes'
 import { accountName, atBank, book, openWallet, openWalletFor, provider, type Wallet } from './wallets'
 
@@ -29,7 +29,11 @@ customers.add(
     gender: 'M',
     note: 'Has a Vevo wallet; his default one is at another bank.',
   },
-  (customer, bank) => Object.assign(giveWallet(customer, bank, 300), { isDefault: false, hasTwin: true }),
+  (customer, bank) => {
+    // As in the browser's address book.
+    customer.facts.mobile = '971563307418'
+    Object.assign(giveWallet(customer, bank, 300), { isDefault: false, hasTwin: true })
+  },
 )
 
 customers.add(
@@ -69,7 +73,7 @@ customers.add(
     arabicName: 'سمية طالب',
     note: 'Has to update her details before she gets a Vevo wallet.',
   },
-  (customer) => Object.assign(kycOf(customer), { isExpired: true }),
+  overdue,
 )
 
 customers.add(

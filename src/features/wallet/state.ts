@@ -6,13 +6,12 @@ import * as sdk from './sdk/requests'
 import type { WalletState } from './sdk/vevoEnums'
 
 export const setVevoDfp = defineAction<string>('SET_VEVO_DFP')
-export const setVevoWalletState = defineAction<WalletState>('SET_VEVO_WALLET_STATE')
 
 const dfp = (state = '', action: UnknownAction) => (setVevoDfp.match(action) ? action.payload : state)
 
 function walletState(state: WalletState = 'NOT_SET', action: UnknownAction): WalletState {
   if (sdk.createVevoWalletAccount.success.match(action)) return 'ACTIVE'
-  const reports = [setVevoWalletState, sdk.blockVevoWallet.success, sdk.unblockVevoWallet.success]
+  const reports = [sdk.getVevoWalletState.success, sdk.blockVevoWallet.success, sdk.unblockVevoWallet.success]
   return reports.some((report) => report.match(action)) ? (action.payload as WalletState) : state
 }
 

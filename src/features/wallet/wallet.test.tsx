@@ -1,5 +1,7 @@
+import { screen } from '@testing-library/react-native'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { ask } from '@/core/state/defineRequest'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
 import { getCombinedTransactionsData } from './dashboard/history'
 import { digitsOfContact } from './pay/payees'
@@ -8,7 +10,11 @@ import { setVevoStatusConfig } from './sdk/init'
 import { blockVevoWallet, getVevoTnc, payByQrCodeVevo } from './sdk/requests'
 import type { WalletTransaction } from './sdk/types'
 import { vevoSdk } from './sdk/vevoSdk'
+import { VevoInitScreen } from './start/VevoInitScreen'
 import { vevoReducer } from './state'
+
+// The file of a release, in place of the sandbox's.
+jest.mock('./sdk/nativeModule', () => jest.requireActual('./sdk/nativeModule.ts'))
 
 afterEach(() => jest.restoreAllMocks())
 
@@ -39,6 +45,12 @@ test('the wallet is allowed once it has started and biometrics are registered', 
   expect(await statusAfter(setBiometricInfo({ registered: true }))).toBe('NOT_SET')
   const steps = { initSdk: true, gotDfp: true, setAuthToken: true, gotWalletState: true }
   expect(await statusAfter(setVevoStatusConfig(steps))).toBe('ALLOWED')
+})
+
+test('a build without the SDK says so, and starts nothing', () => {
+  const { sent } = renderScreen(VevoInitScreen)
+  expect(screen.getByText('This version of the app doesn’t include the Vevo wallet.')).toBeTruthy()
+  expect(sent).toEqual([])
 })
 
 test('the terms are asked for three times, and only the last failure is reported', async () => {

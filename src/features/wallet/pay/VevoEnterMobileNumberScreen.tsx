@@ -16,7 +16,7 @@ import { isValidMobileNo } from '@/core/utils/validators'
 import { MobileNumberField } from '@/features/transfers/mobile/components/MobileNumberField'
 import { getRecentP2pmContacts } from '../channel'
 import { VevoLogo } from '../components/pictures'
-import { DIGITS, digitsOf, digitsOfContact, entitlementToPay, withCountryCode } from './payees'
+import { DIGITS, nationalDigits, digitsOfContact, entitlementToPay, withCountryCode } from './payees'
 import { VevoNoEntitlementMessage } from './VevoNoEntitlementMessage'
 import '../texts'
 
@@ -81,14 +81,14 @@ export function VevoEnterMobileNumberScreen({ navigation }: ScreenProps) {
             <Section title={text('recentContact')}>
               <View>
                 {recent.map(({ benName = '', benMobileNumber }) => {
-                  const number = withCountryCode(digitsOf(benMobileNumber))
+                  const number = withCountryCode(nationalDigits(benMobileNumber))
                   return (
                     <ListRow
                       key={benName + benMobileNumber}
                       icon={<UserIcon />}
                       title={benName || number}
                       text={benName && number}
-                      onPress={() => choose(digitsOf(benMobileNumber), benName)}
+                      onPress={() => choose(nationalDigits(benMobileNumber), benName)}
                     />
                   )
                 })}

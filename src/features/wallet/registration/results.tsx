@@ -7,13 +7,8 @@ import { FaceIllustration, FingerprintIllustration } from '@/core/components/mes
 import { BIOMETRIC_TYPES } from '@/core/device/biometricTypes'
 import { useBiometricInfo } from '@/core/device/useBiometricInfo'
 import { finishJourney } from '@/core/navigation/navigationService'
-import {
-  NAVIGATOR_ATM_LOCATOR,
-  NAVIGATOR_KYC,
-  type ROUTE_VEVO_REGISTRATION_SUCCESS,
-} from '@/core/navigation/routeNames'
+import { NAVIGATOR_KYC, type ROUTE_VEVO_REGISTRATION_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { getFeatures } from '@/features/access/biometrics/usage'
 import '@/features/access/biometrics/texts'
 import { backToWallet } from '../backToWallet'
@@ -22,7 +17,6 @@ import '../texts'
 
 export function VevoRegistrationKycUpdateScreen() {
   const { t } = useTranslation()
-  const isInApp = isRouteDeclared(NAVIGATOR_KYC)
   return (
     <ResultPage
       picture={<WalletIllustration sign={<IdCardIcon />} />}
@@ -30,8 +24,8 @@ export function VevoRegistrationKycUpdateScreen() {
       text={t('vevo.registration.kyc.message')}
       secondary={{ label: t('vevo.notNow'), onPress: backToWallet }}
       action={{
-        label: t(`vevo.registration.kyc.${isInApp ? 'bottomCta' : 'findBranch'}`),
-        onPress: () => finishJourney(isInApp ? NAVIGATOR_KYC : NAVIGATOR_ATM_LOCATOR),
+        label: t('vevo.registration.kyc.bottomCta'),
+        onPress: () => finishJourney(NAVIGATOR_KYC),
       }}
     />
   )

@@ -53,6 +53,12 @@ export const getVevoTnc = defineRead<boolean, Sdk.Tnc>(
   named('GET_VEVO_TNC'),
 )
 
+export const getVevoWalletState = defineRead<void, WalletState>(
+  'GET_VEVO_WALLET_STATE',
+  () => run(undefined, vevoSdk.getWalletState).then(done),
+  named('GET_VEVO_WALLET_STATE', 'SET_VEVO_WALLET_STATE'),
+)
+
 export const getVevoWalletBalance = defineRead<void, Sdk.WalletBalance>(
   'GET_VEVO_WALLET_BALANCE',
   () => run('GetVevoBalance', vevoSdk.getWalletBalance).then(done),
@@ -93,12 +99,12 @@ export const setAsVevoDefaultWallet = defineOrder(
   { ...named('SET_AS_VEVO_DEFAULT_WALLET'), refreshes: [getVevoWalletProfile], refreshesOnRefusal: true },
 )
 
-/** Its response is the wallet's state afterwards. */
+/** Its response is the wallet's state afterwards. One that failed may have been carried out all the same. */
 const defineLocking = (name: string, errorURIPath: string, change: () => Promise<boolean>) =>
   defineOrder<void, WalletState>(
     name,
     () => run(errorURIPath, async () => (await change()) && vevoSdk.getWalletState()).then(done),
-    named(name),
+    { ...named(name), refreshes: [getVevoWalletState], refreshesOnRefusal: true },
   )
 
 export const blockVevoWallet = defineLocking('BLOCK_VEVO_WALLET', 'BlockVevoWallet', () => vevoSdk.blockWallet())

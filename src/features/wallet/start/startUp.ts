@@ -3,12 +3,13 @@ import type { Dispatch } from 'redux'
 import { getBiometricProfile } from '@/core/device/biometrics'
 import { setBiometricInfo } from '@/core/device/deviceActions'
 import { followSession } from '@/core/network/tokens'
-import { ask } from '@/core/state/defineRequest'
+import { ask, type Read } from '@/core/state/defineRequest'
 import { getJwtTokenForVevo } from '../channel'
 import { type InitVevoConfig, setInitError, setVevoStatusConfig } from '../sdk/init'
 import type { VevoInitErrors } from '../sdk/vevoEnums'
+import { getVevoWalletState } from '../sdk/requests'
 import { vevoSdk } from '../sdk/vevoSdk'
-import { setVevoDfp, setVevoWalletState } from '../state'
+import { setVevoDfp } from '../state'
 
 /** On Android the SDK makes its fingerprint from the phone's state, and refuses by itself when it may not. */
 const mayReadPhoneState = async () =>
@@ -28,10 +29,10 @@ export async function startVevo(dispatch: Dispatch) {
   }
   const record = (flag: keyof InitVevoConfig) => dispatch(setVevoStatusConfig({ [flag]: true }))
 
-  async function getToken(dfp: string) {
-    const outcome = await ask(dispatch, getJwtTokenForVevo, dfp, { handleInlineError: true })
+  async function answerTo<Payload, Response>(read: Read<Payload, Response>, payload: Payload) {
+    const outcome = await ask(dispatch, read, payload, { handleInlineError: true })
     if (!outcome.ok) throw outcome.error
-    return outcome.response.token
+    return outcome.response
   }
 
   try {
@@ -44,10 +45,10 @@ export async function startVevo(dispatch: Dispatch) {
     const dfp = await step('ERROR_GET_DFP', vevoSdk.getDfp)
     dispatch(setVevoDfp(dfp))
     record('gotDfp')
-    const token = await step('ERROR_GET_JWT_TOKEN', () => getToken(dfp))
+    const { token } = await step('ERROR_GET_JWT_TOKEN', () => answerTo(getJwtTokenForVevo, dfp))
     await step('ERROR_SET_AUTH_TOKEN', () => vevoSdk.setAuthToken(token))
     record('setAuthToken')
-    dispatch(setVevoWalletState(await step('ERROR_GET_WALLET_STATE', vevoSdk.getWalletState)))
+    await step('ERROR_GET_WALLET_STATE', () => answerTo(getVevoWalletState, undefined))
     record('gotWalletState')
   } catch {
     if (!hasSessionEnded()) dispatch(setInitError(reason))
