@@ -1,9 +1,8 @@
 import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import { describe, test } from 'node:test'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { drawing, toPng } from '../sandbox/media/drawings'
-import { signIn, useBrowser } from './app'
+import { enterCode, signIn, useBrowser } from './app'
 
 useBrowser()
 
@@ -81,7 +80,7 @@ async function openInsurance(userName: string, entry: string) {
     await on('payment.heading')
     await tickAll()
     await tap('payment.pay', 'payment.confirm')
-    await page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
+    await enterCode({ page })
   }
   /** The premium that is shown is the one that was debited, and the policy's. */
   const paid = async (policy = () => customer.policies.at(-1)!) => {
@@ -101,7 +100,11 @@ async function openInsurance(userName: string, entry: string) {
     apply,
     pay,
     paid,
-    type: (key: string, value: string) => app.fill(text(key), value),
+    type: (key: string, value: string) =>
+      page
+        .getByRole('textbox', { name: text(key) })
+        .last()
+        .fill(value),
   }
 }
 

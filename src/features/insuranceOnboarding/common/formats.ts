@@ -1,8 +1,8 @@
-import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { aed, type Amount } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
 import { POLICY_VALIDITY_BY_DAYS, THIRTY } from './constants'
 
-export const inDirhams = (amount: Amount) => getCurrencyFormattedString(amount, 'AED')
+export const inDirhams = aed
 
 /** A sum insured, which has no fils. */
 export const numberFormat = (amount: Amount) => inDirhams(Math.round(Number(amount))).replace('.00', '')

@@ -22,6 +22,7 @@ import { Capture } from '../../documents/components/Capture'
 import { type Sides, UploadImageType } from '../../documents/state'
 import { motorClaimConclusion, type MotorClaimProgress, motorClaimSave } from '../state'
 import { useClaimStep } from '../useClaimStep'
+import '../../documents/texts'
 import '../texts'
 
 export function MotorClaimPoliceReportUploadScreen() {

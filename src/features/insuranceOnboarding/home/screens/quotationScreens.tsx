@@ -55,7 +55,7 @@ export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
         {({ domesticHelpers: count = 0 }) => (
           <>
             <Panel>
-              <PlanHead name={w('perYear')} total={premium!.total} before={premium!.totalBeforeDiscount} />
+              {premium && <PlanHead name={w('perYear')} total={premium.total} before={premium.totalBeforeDiscount} />}
               <ReviewList rows={rows} />
             </Panel>
             <ListRow

@@ -17,6 +17,7 @@ import { useWords } from '../../common/useWords'
 import { petContent } from '../../pet/petInsuranceConstants'
 import { OfferCard } from '../components/OfferCard'
 import { useInsuranceProducts } from '../useInsuranceProducts'
+import '@/features/products/texts'
 import '../texts'
 
 /** The insurance home. A link may name a product as `targetRoute`, which then opens at once. */

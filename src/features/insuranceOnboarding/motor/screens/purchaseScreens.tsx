@@ -21,6 +21,7 @@ import { MotorPayment } from '../components/MotorPayment'
 import { buildPolicyRequest, purchaseType } from '../quoting'
 import { type MotorQuote, motorSaveDoc } from '../state'
 import { useMotorJourney, useQuotedFrame, useQuotePaper } from '../useMotorJourney'
+import '../../documents/texts'
 import '../texts'
 
 export function usePurchasePaper(kind: PaperKind): PaperStep {

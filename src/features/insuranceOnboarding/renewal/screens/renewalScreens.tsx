@@ -36,6 +36,7 @@ import {
 import { useMotorJourney, useQuotedFrame, useQuotePaper } from '../../motor/useMotorJourney'
 import { motorRenewLead, motorRenewQuote, motorRenewSaveUser } from '../state'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
+import '../../motor/texts'
 import '../texts'
 
 export function MotorRenewSelectPolicyScreen({ navigation }: ScreenProps) {
