@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { signatureOf } from '../sandbox/answers/accountServices/papers'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
-import { type App, signIn, useBrowser } from './app'
+import { type App, enterCode, signIn, useBrowser } from './app'
 
 useBrowser()
 
 const shown = ({ page }: App, role: 'checkbox' | 'radio', name: RegExp) =>
   page.getByRole(role, { name }).filter({ visible: true }).last()
 const acceptTerms = (app: App) => shown(app, 'checkbox', /I accept/).click()
-const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
 
 async function chooseAccount(app: App, name: RegExp) {
   await app.press('Select an account')
@@ -90,24 +88,44 @@ test('certificates whose answer is lost are bought once', async () => {
   await app.close()
 })
 
-test('an account is closed once it has been emptied', async () => {
-  const app = await signIn('rumaitha')
-  const { accounts, closed } = app.bank.customer('rumaitha')
-  const account = accounts.find(({ product }) => product.code === 'DIAPAB')!
-  await askToClose(app, account.number)
-  await app.see('Keep my account')
-  await app.press(/^Close account$/)
-  await app.see('Empty the account first')
-  await app.press('Choose a reason')
-  app.bank.transfer(account, accounts[0]!, account.balance)
-  await app.press('I am leaving the UAE')
-  await app.press('Continue')
-  await app.see('You are closing')
-  await app.press(/^Close account$/)
-  await app.see('Solen Bonus Saver is closed')
-  assert.deepEqual(closed.accounts, [account])
-  await app.close()
-})
+const waysToEmpty: Record<string, (app: App) => Promise<void>> = {
+  'a card payment': async (app) => {
+    await app.press('Pay your credit card')
+    await app.press('Pearl credit card')
+    await app.see('All that the account holds')
+    await app.press('Continue')
+    await app.press('Pay now')
+  },
+  'a transfer': async (app) => {
+    await app.press('Transfer it')
+    await app.press('Between my accounts')
+    await chooseAccount(app, /Current account/)
+    await app.press('Continue')
+    await app.press('Review')
+    await app.press('Confirm and send')
+  },
+}
+
+for (const [way, empty] of Object.entries(waysToEmpty))
+  test(`an account is emptied by ${way}, and its closure goes on`, async () => {
+    const app = await signIn('rumaitha')
+    const { accounts, closed } = app.bank.customer('rumaitha')
+    const account = accounts.find(({ product }) => product.code === 'DIAPAB')!
+    await askToClose(app, account.number)
+    await app.see('Keep my account')
+    await app.press(/^Close account$/)
+    await app.see('Empty the account first')
+    await empty(app)
+    await app.press(/^Done$/)
+    await app.press('Choose a reason')
+    await app.press('I am leaving the UAE')
+    await app.press('Continue')
+    await app.see('You are closing')
+    await app.press(/^Close account$/)
+    await app.see('Solen Bonus Saver is closed')
+    assert.deepEqual(closed.accounts, [account])
+    await app.close()
+  })
 
 test('a cheque book that lacks a signature asks for one', async () => {
   const app = await signIn('sara', { given: (bank) => (signatureOf(bank.customer('sara')).status = 'NOT_AVAILABLE') })

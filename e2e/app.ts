@@ -4,6 +4,7 @@ import { createRequire } from 'node:module'
 import { after, before } from 'node:test'
 import type { Browser, Page } from 'playwright-core'
 import type { Bank } from '../sandbox/bank/Bank'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { startBank } from '../sandbox/server'
 import { NAMES_FOR_PAGES, openBrowser } from '../scripts/browser'
 import { serveApp } from '../scripts/serve'
@@ -134,6 +135,14 @@ export async function signIn(userName: string, options: Options = {}) {
   await app.press(options.language === 'ar' ? 'تسجيل الدخول' : 'Log in')
   return app
 }
+
+/** Types a one-time password: the right one, unless another is given. */
+export const enterCode = ({ page }: { page: Page }, code = CODE) =>
+  page.locator('input[autocomplete=one-time-code]').last().fill(code)
+
+/** Presses the topmost thing that reads exactly so. */
+export const tap = ({ page }: App, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true }).last().click()
 
 async function press(page: Page, name: string | RegExp) {
   if (name === 'Back' || name === 'رجوع') await page.waitForTimeout(BETWEEN_BACKS)

@@ -2,15 +2,11 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { ibanOf, withIbanCheck } from '../sandbox/bank/numbers'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
-import { type App, signIn, useBrowser } from './app'
+import { type App, enterCode, signIn, tap, useBrowser } from './app'
 
 useBrowser()
 
 const savedOf = ({ bank }: App, userName = 'nabil') => beneficiariesOf(bank.customer(userName))
-const tap = ({ page }: App, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().click()
-const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
 
 async function fill({ page }: App, values: Record<string, string>) {
   for (const [name, value] of Object.entries(values))

@@ -3,14 +3,10 @@ import { test } from 'node:test'
 import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { consumerOf, TOLL_PIN } from '../sandbox/answers/bills/billers'
 import { cents } from '../sandbox/bank/numbers'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
-import { type App, signIn, useBrowser } from './app'
+import { type App, enterCode, signIn, tap, useBrowser } from './app'
 
 useBrowser()
 
-const tap = ({ page }: App, text: string) =>
-  page.getByText(text, { exact: true }).filter({ visible: true }).last().click()
-const enterCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
 const balanceOf = ({ bank }: App, userName: string) => bank.customer(userName).accounts[0]!.balance
 
 async function pay(app: App) {

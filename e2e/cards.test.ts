@@ -1,15 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { dealsOf, pinOf } from '../sandbox/answers/cards/holding'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
-import { type App, signIn, useBrowser } from './app'
+import { type App, enterCode, signIn, useBrowser } from './app'
 
 useBrowser()
 
 const shown = ({ page }: App, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).last()
 const tap = (app: App, text: string | RegExp) => shown(app, text).click()
-const giveCode = ({ page }: App) => page.locator('input[autocomplete=one-time-code]').last().fill(CODE)
 const lastDigits = ({ number }: { number: string }) => new RegExp(number.slice(-4))
 const pearlOf = ({ bank }: App) => bank.customer('sara').cards.find(({ kind }) => kind === 'CREDIT')!
 
@@ -29,7 +27,7 @@ test('a card is activated with its expiry date and a PIN that only the bank can 
   await tap(app, 'Continue')
   for (const label of ['New PIN', 'Enter it again']) await app.page.getByLabel(label).last().fill('7391')
   await tap(app, 'Set PIN')
-  await giveCode(app)
+  await enterCode(app)
   await app.see('Your card is active')
   assert.deepEqual([card.status, pinOf(card).pin], ['ACTIVE', '7391'])
   await app.checkSecrets('"7391"')
@@ -95,7 +93,7 @@ test('instant cash reaches the account, and the card is charged what the review 
   await app.see(/AED\s2,549\.69/)
   await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
   await tap(app, 'Confirm')
-  await giveCode(app)
+  await enterCode(app)
   await app.see('Your deal is booked')
   assert.deepEqual([(account.balance - held).toFixed(2), (owed - card.balance).toFixed(2)], ['2000.00', '2026.49'])
   assert.equal(dealsOf(card)[0]?.total, 2523.2)

@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Failure } from '../sandbox/bank/failures'
-import { CODE } from '../sandbox/bank/oneTimePasswords'
 import { logOf } from '../sandbox/http/log'
 import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
-import { type App, openApp, signIn, useBrowser } from './app'
+import { type App, enterCode, openApp, signIn, useBrowser } from './app'
 
 declare const devTools: DevTools
 
@@ -13,7 +12,6 @@ useBrowser()
 
 const callsOf = ({ bank }: App, endpoint: string) => logOf(bank).filter(({ name }) => name === endpoint).length
 const field = ({ page }: App, label: string) => page.getByLabel(label, { exact: true }).filter({ visible: true })
-const enterCode = ({ page }: App, code: string) => page.locator('input[autocomplete=one-time-code]').last().fill(code)
 
 async function typeNickname() {
   const app = await signIn('sara')
@@ -117,7 +115,7 @@ async function changePassword(failure: Failure) {
   await enterCode(app, '111111')
   await app.see(/2 tries left/)
   app.bank.fail('CHANGE_PASSWORD', failure)
-  await enterCode(app, CODE)
+  await enterCode(app)
   return app
 }
 
@@ -128,7 +126,7 @@ test('a wrong code stays on its step, and a refusal returns to the filled form',
   assert.equal(await field(app, 'New password').inputValue(), 'Velmora2!')
   await app.press('Continue')
   await app.see('Enter your code')
-  await enterCode(app, CODE)
+  await enterCode(app)
   await app.see('Your password is changed')
   await app.checkSecrets('Velmora1!', 'Velmora2!')
   await app.close()
