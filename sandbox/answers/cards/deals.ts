@@ -1,7 +1,12 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { beppBooking, BeppEnquiryAnswer } from '../../../src/features/cards/bepp/state'
-import type { DealAmount, ExistingDeal, getExistingDeals, postBookDeal } from '../../../src/features/cards/deals/state'
+import type {
+  DealAmountResponse,
+  ExistingDeal,
+  getExistingDeals,
+  postBookDeal,
+} from '../../../src/features/cards/deals/state'
 import type { DealOption } from '../../../src/features/cards/plans/dealAmounts'
 import { answers, refuse, whole, type Whole } from '../../answering'
 import type { Card } from '../../bank/model'
@@ -45,7 +50,7 @@ answers.on(
   'POST',
   Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT,
   [],
-  ({ customer, body }): Whole<DealAmount> => {
+  ({ customer, body }): Whole<DealAmountResponse> => {
     const id = body.text('cardNumber', '')
     const usable = customer.cards.filter(
       (card) => card.kind === 'CREDIT' && !card.primary && card.status === 'ACTIVE' && (!id || card.id === id),

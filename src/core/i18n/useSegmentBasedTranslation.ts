@@ -12,7 +12,8 @@ export function useSegmentBasedTranslation() {
   const { t } = useTranslation()
   const segment = useAppSelector((state) => state.app.setup.userSegments)
   return (key: string, values?: Record<string, unknown>): string => {
-    const own = segmentsWithTexts.has(segment) ? t(`${segment}:${key}`, values) : key
+    // The caller's default is for a text that nobody has, not for one that only the segment lacks.
+    const own = segmentsWithTexts.has(segment) ? t(`${segment}:${key}`, { ...values, defaultValue: key }) : key
     return own === key ? t(key, values) : own
   }
 }

@@ -27,7 +27,7 @@ export const isAbroad = (iban: string, country?: string) => Boolean(country && !
 /** Numbers of this range have one digit less. */
 export const cardLengthOf = (number: string) => (/^3[47]/.test(number) ? 15 : 16)
 
-function hasCheckDigit(number: string) {
+function luhnCheck(number: string) {
   const weighted = [...number].reverse().map((digit, at) => Number(digit) * (at % 2 ? 2 : 1))
   return weighted.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0
 }
@@ -36,5 +36,5 @@ function hasCheckDigit(number: string) {
 export const validCardNumber = () => (number: string) => {
   if (!number) return undefined
   if (number.length !== cardLengthOf(number)) return translate('journey.number.cardLength')
-  return hasCheckDigit(number) ? undefined : translate('journey.number.cardWrong')
+  return luhnCheck(number) ? undefined : translate('journey.number.cardWrong')
 }

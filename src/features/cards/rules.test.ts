@@ -8,7 +8,7 @@ import {
   ROUTE_CARD_ONBOARDING_THANK_YOU_ETB,
 } from '@/core/navigation/routeNames'
 import { limitProblem, tilesOf } from './control/rules'
-import { bookDealPayloadOf, offeredTransferTypes, plansFor, reviseForCash } from './deals/booking'
+import { prepareDataForFinalAPI, offeredTransferTypes, plansFor, reviseForCash } from './deals/booking'
 import { type Application, continueAfterIdentity, eligibilityCheckOf, outcomeRouteOf } from './onboarding/application'
 import { calculateDealAmount } from './plans/dealAmounts'
 import { postForCard } from './shared/card'
@@ -50,7 +50,7 @@ test('a deal to another bank names the whole IBAN, and its fee in per cent negat
     repaymentPeriod: plan,
     destinationAccount,
   }
-  expect(await bookDealPayloadOf({ ...deal, transferType: 'OTHER_BANK_ACCOUNT' }, 'Sara')).toMatchObject({
+  expect(await prepareDataForFinalAPI({ ...deal, transferType: 'OTHER_BANK_ACCOUNT' }, 'Sara')).toMatchObject({
     paymentMode: 'U',
     authFlag: 'Y',
     processingFee: -1.5,

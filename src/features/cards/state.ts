@@ -11,23 +11,25 @@ import { ccPayment } from './payments/state'
 import { suppCardsOnboardingReducer } from './supplementary/state'
 import { beppReducer } from './bepp/state'
 import { bookDealsReducer } from './deals/state'
-import { easyPaymentPlanReducer } from './epp/state'
+import { easyPaymentPlan } from './epp/state'
+
+const cardMaintenanceReducer = combineReducers({
+  bookDeals: bookDealsReducer,
+  cardBlocking,
+  cardTemporaryLock,
+  cardAutopayRegister,
+  cashbackRedemption,
+  epp: easyPaymentPlan,
+  cardControl,
+  cardActivation,
+  bepp: beppReducer,
+  cardCancellation,
+  payProtectCancellation,
+})
 
 /** The services of the customer's cards, a key each. */
 export const creditCardsReducer = combineReducers({
-  maintenance: combineReducers({
-    bookDeals: bookDealsReducer,
-    cardBlocking,
-    cardTemporaryLock,
-    cardAutopayRegister,
-    cashbackRedemption,
-    epp: easyPaymentPlanReducer,
-    cardControl,
-    cardActivation,
-    bepp: beppReducer,
-    cardCancellation,
-    payProtectCancellation,
-  }),
+  maintenance: cardMaintenanceReducer,
   payments: ccPayment,
   cardLimitManagement,
   cardsOnboarding: cardsOnboardingReducer,

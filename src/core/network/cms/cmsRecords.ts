@@ -16,8 +16,8 @@ const featureTypes = {
   '{1B177300-40C0-4837-930D-4BB481C6D213}': 'successImpKeys',
 } as const
 
-export type CmsFeatureType = (typeof featureTypes)[keyof typeof featureTypes]
-export type CmsChild = { name: string; id: string; featureType?: CmsFeatureType }
+export type CardProductFeatureTypes = (typeof featureTypes)[keyof typeof featureTypes]
+export type CmsChild = { name: string; id: string; featureType?: CardProductFeatureTypes }
 
 type Template = Partial<Record<'Templateid' | 'templateId', keyof typeof featureTypes>>
 type RawChild = { name: string; id: string; template?: Template | null }
@@ -42,7 +42,7 @@ export function refactorCmsData<Fields = Record<string, string>>(item: unknown) 
 }
 
 /** The id of an item's section of that kind; empty when it has none. */
-export const getCMSidByFeature = (children: readonly CmsChild[] | undefined, featureType: CmsFeatureType) =>
+export const getCMSidByFeature = (children: readonly CmsChild[] | undefined, featureType: CardProductFeatureTypes) =>
   children?.find((child) => child.featureType === featureType)?.id ?? ''
 
 export const refactorCmsMultiList = (list: readonly { name: string }[] | undefined) =>

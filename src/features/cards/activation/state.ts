@@ -32,7 +32,8 @@ const withPin = (own: string, childs: string) => async (order: NewPin) =>
 export const activation = defineOrder<NewPin>(
   'CARD_ACTIVATE',
   withPin(Endpoints.CARD_ACTIVATE_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_ACTIVATE_ENDPOINT),
-  { refreshes: cardReads },
+  // The bank may activate the card and then fail to set its PIN.
+  { refreshes: cardReads, refreshesOnRefusal: true },
 )
 export const pinReset = defineOrder<NewPin>(
   'CARD_PIN_RESET',

@@ -6,7 +6,7 @@ import type { Reason } from '../blocking/state'
 import { cardReads } from '../shared/card'
 
 type OfCard = { cardNumber: string }
-export type CancellationInquiry = { outstandingBalance: number; reasons: Reason[] }
+export type CancellationInquiry = { outstandingBalance?: number; reasons?: Reason[] }
 export type PayProtectInquiry = { subscribed: boolean; productName?: string }
 
 const succeeded = ({ status }: { status?: string }) => status === 'success'

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { LottieUrlView, Permission, SkeletonBlock, Text, Touchable } from '@/core/components'
-import { radius } from '@/core/components/scales'
+import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_CARD_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -15,6 +15,7 @@ import { useCards } from '@/features/dashboard/summary/useProductSummary'
 import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
 import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
+import { CREDIT_ISSUER } from '../shared/card'
 import './texts'
 
 export const isCashBackCreditOfferAvailable = (offers: readonly { offerCategory?: string }[] = []) =>
@@ -38,10 +39,17 @@ export function CardOfferEntrySection() {
     !isKnown && !isEntryPointAndActivationRestricted(restrictedActions),
   )
   const { allOfferDetails: offers } = useFetchAllOfferDetails()
-  if (loading || offers.loading) return <SkeletonBlock />
+  if (loading || offers.loading)
+    return (
+      <View style={styles.section}>
+        <SkeletonBlock />
+      </View>
+    )
+  const hasCreditCard =
+    cardProducts.length > 0 || pendingActivationCards.some((card) => card.cardIssuer === CREDIT_ISSUER)
   return (
-    <>
-      {isKnown && !cardProducts.length && isCashBackCreditOfferAvailable(offers.response ?? []) && (
+    <View style={styles.section}>
+      {isKnown && !hasCreditCard && isCashBackCreditOfferAvailable(offers.response ?? []) && (
         <Permission restrictKeys={[ActionKeys.OZA_CREDIT_CARD_CASHBACK_ENTRY]}>
           <CashbackCardEntryTile onClickEntryPoint={() => navigation.navigate(NAVIGATOR_CARD_ONBOARDING_STACK)} />
         </Permission>
@@ -55,7 +63,7 @@ export function CardOfferEntrySection() {
           />
         </Permission>
       )}
-    </>
+    </View>
   )
 }
 
@@ -89,6 +97,7 @@ function CashbackCardEntryTile({ onClickEntryPoint }: { onClickEntryPoint: () =>
 }
 
 const styles = StyleSheet.create({
+  section: { paddingHorizontal: GUTTER },
   tile: {
     flexDirection: 'row',
     alignItems: 'center',

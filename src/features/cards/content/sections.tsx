@@ -61,13 +61,13 @@ function Part({
   )
 }
 
-/** Tells analytics what the customer has been shown. */
+/** Tells analytics what the customer has been shown, so nothing of a card that was looked at before. */
 function useReport(key: string, names: (string | undefined)[]) {
   const { addEventParam } = useJourneyAnalytics()
   const value = names.join(',')
-  const report = useEffectEvent(() => addEventParam(key, `[${value}]`))
+  const report = useEffectEvent(() => addEventParam(key, value && `[${value}]`))
   useEffect(() => {
-    if (value) report()
+    report()
   }, [value])
 }
 

@@ -1,6 +1,6 @@
 import {
   type CmsChild,
-  type CmsFeatureType,
+  type CardProductFeatureTypes,
   getCMSidByFeature,
   refactorCmsData,
   refactorCmsDropList,
@@ -57,7 +57,7 @@ const flatten = (item: unknown): object =>
 export function useCardSection<Item>(
   query: typeof FETCH_CARD_BENEFITS,
   card: CardCmsRecord | undefined,
-  featureType: CmsFeatureType,
+  featureType: CardProductFeatureTypes,
 ) {
   const id = getCMSidByFeature(card?.children, featureType)
   const { data, loading } = useCmsQuery<{ children?: unknown[] }>(

@@ -83,7 +83,7 @@ async function receiverOf(deal: Destination) {
 }
 
 /** The body of a booking. A fee in per cent travels negated, and `interestAmount` is the monthly rate. */
-export async function bookDealPayloadOf(deal: BookADealParams, benName: string) {
+export async function prepareDataForFinalAPI(deal: BookADealParams, benName: string) {
   const { dealType, tenure, interestRate, processingFee = 0, processingFeeType } = deal.repaymentPeriod
   return {
     cardNumber: deal.creditCard.encryptedCardNumber,

@@ -7,10 +7,10 @@ import type { BankRecord } from '@/features/beneficiaries/vocabulary'
 import { accLoanDep } from '@/features/dashboard/summary/state'
 import type { DealOption } from '../plans/dealAmounts'
 import { cardReads } from '../shared/card'
-import { type BookADealParams, bookDealPayloadOf } from './booking'
+import { type BookADealParams, prepareDataForFinalAPI } from './booking'
 
 /** What the customer may borrow on the credit cards, with the bank's words for each offer. */
-export type DealAmount = {
+export type DealAmountResponse = {
   deals?: DealOption[]
   maximumEligibleAmount?: number
   showEasyCashOnDashboard?: boolean
@@ -29,7 +29,7 @@ export type ExistingDeal = Partial<
 
 type Query = { availableCredit: number; cardNumber?: string; handleInlineError?: boolean }
 
-export const dealAmount = defineRead<Query, DealAmount>(
+export const dealAmount = defineRead<Query, DealAmountResponse>(
   'GET_CREDIT_CARD_DEAL_AMOUNT',
   (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, { ...query, language: currentLanguage() }),
   { whole: true },
@@ -57,7 +57,7 @@ export const getExistingDeals = defineRead<{ cardAccountNumber: string }, { deal
 export const postBookDeal = defineOrder<{ deal: BookADealParams; benName: string }, { referenceNo?: string }>(
   'POST_CREDIT_CARD_BOOK_DEAL',
   async ({ deal, benName }) =>
-    post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, await bookDealPayloadOf(deal, benName)),
+    post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, await prepareDataForFinalAPI(deal, benName)),
   { refreshes: [accLoanDep, ...cardReads, getExistingDeals] },
 )
 

@@ -31,15 +31,4 @@ export const booking = defineOrder<EppBooking, EppBookingAnswer>(
   { whole: true },
 )
 
-export const EPPActions = {
-  eppEnquiryRequest: enquiry.request,
-  eppEnquirySuccess: enquiry.success,
-  eppEnquiryFail: enquiry.failure,
-  eppEnquiryClear: enquiry.clear,
-  eppBookingRequest: booking.request,
-  eppBookingSuccess: booking.success,
-  eppBookingFail: booking.failure,
-  eppBookingClear: booking.clear,
-}
-
-export const easyPaymentPlanReducer = combineReducers({ enquiry: enquiry.reducer, booking: booking.reducer })
+export const easyPaymentPlan = combineReducers({ enquiry: enquiry.reducer, booking: booking.reducer })

@@ -56,6 +56,8 @@ export type Consents = Record<
   boolean
 >
 export type CardApplicationResult = { finalPageType?: string; appRefId?: string; isAnnualFeeApplied?: boolean }
+export type EligibilityCheckRequest = ReturnType<typeof eligibilityCheckOf>
+export type CardApplicationRequest = ReturnType<typeof applicationRequestOf>
 export type ApplicationOutcome = Pick<Application, 'productItem' | 'cardData'> & {
   optForDigitalCard: boolean
   data: CardApplicationResult

@@ -6,11 +6,11 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { cards } from '@/features/dashboard/summary/state'
 import { cardBankList } from '../shared/otherCards'
 import type {
-  applicationRequestOf,
+  CardApplicationRequest,
   CardApplicationResult,
   Company,
   EidReading,
-  eligibilityCheckOf,
+  EligibilityCheckRequest,
   EligibleCard,
   EligibleCards,
   Identity,
@@ -28,7 +28,7 @@ export type Eligibility = {
 export const getOBEligibleCards = defineRead<void, EligibleCards>(
   'GET_OB_ELIGIBLE_CARDS',
   () => get(Endpoints.CARD_ONBOARDING_ELIGIBLE_CARDS_ENDPOINT),
-  needsData,
+  { ...needsData, response: ({ data }: { data?: Partial<EligibleCards> }) => data && { cards: [], ...data } },
 )
 
 export const postVerifyRodeId = defineRead<{ rodeId: string }, { verified: boolean }>(
@@ -73,7 +73,7 @@ export const postValidateIBAN = defineRead<{ type: 'iban'; value: string }, { va
   needsData,
 )
 
-export const postCheckEligibility = defineRead<ReturnType<typeof eligibilityCheckOf>, Eligibility>(
+export const postCheckEligibility = defineRead<EligibilityCheckRequest, Eligibility>(
   'POST_CARD_CHECK_ELIGIBILITY',
   (body) => post(Endpoints.CARD_ONBOARDING_CHECK_ELIGIBILITY_ENDPOINT, body),
   needsData,
@@ -85,7 +85,7 @@ export const postNextCardEligibility = defineRead<{ appRefId?: string; variantId
   needsData,
 )
 
-export const cardApplication = defineOrder<ReturnType<typeof applicationRequestOf>, CardApplicationResult>(
+export const cardApplication = defineOrder<CardApplicationRequest, CardApplicationResult>(
   'POST_CARD_APPLICATION',
   (body) => post(Endpoints.CARD_ONBOARDING_APPLY_CARD_ETP_ENDPOINT, body),
   { needsData: true, refreshes: [cards] },

@@ -10,7 +10,7 @@ import { encryptCardNumber } from '../shared/otherCards'
 import { CreditCardPaymentType, type PaymentParams } from './types'
 
 /** The bank's own cards and those of other banks are paid at two places, which name amount and branch apart. */
-export function paymentBodyOf({ payableAmount, debitAccount, ...payee }: PaymentParams) {
+export function prepareDataForFinalAPI({ payableAmount, debitAccount, ...payee }: PaymentParams) {
   const { accountNumber: debitAccountNumber, branch } = debitAccount
   const within = {
     serviceType: 'UNKNOWN_credit_card_payment_service_type',
@@ -41,7 +41,7 @@ export function paymentBodyOf({ payableAmount, debitAccount, ...payee }: Payment
 export const ccBookPayment = defineOrder<PaymentParams, { referenceNo?: string }>(
   'CARD_BOOK_PAYMENT',
   (paymentParams) => {
-    const body = paymentBodyOf(paymentParams)
+    const body = prepareDataForFinalAPI(paymentParams)
     const paymentDestination = 'awInstBICCode' in body ? 'other' : 'velmora'
     return post(fillPath(Endpoints.CARD_PAYMENT_BOOK_ENDPOINT, { paymentDestination }), body)
   },

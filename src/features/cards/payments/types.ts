@@ -12,4 +12,9 @@ export type OwnCardPayee = { type: 'WITHIN_OWN_CARDS'; cardForPayment: AnyCard }
 export type CardPayee =
   OwnCardPayee | { type: 'WITHIN_OTHER_CARDS' | 'OTHER_BANK_CARDS'; cardForPayment: BillBeneficiary }
 
-export type PaymentParams = CardPayee & { payableAmount: number; debitAccount: PaymentSource & { branch?: string } }
+export type PaymentParams = CardPayee & {
+  payableAmount: number
+  debitAccount: PaymentSource & { branch?: string }
+  /** The payment empties an account for another journey, which goes on afterwards. */
+  isEmptying?: boolean
+}

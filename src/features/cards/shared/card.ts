@@ -1,5 +1,5 @@
 import { post } from '@/core/network/requests'
-import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { aed } from '@/core/utils/amounts'
 import { cards } from '@/features/dashboard/summary/state'
 import type { CardProduct } from '@/features/dashboard/summary/types'
 import { cardDetails } from '@/features/products/state'
@@ -45,4 +45,4 @@ export const isActivePrimary = (card: AnyCard) => card.cardType === 'P' && card.
 /** What shows a card: the home and the card's own page. */
 export const cardReads = [cards, cardDetails]
 
-export const aed = (amount: Amount) => getCurrencyFormattedString(amount, 'AED')
+export { aed }

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { InfoMessageRow, ListRow, Page, Section } from '@/core/components'
+import { InfoMessageRow, Link, ListRow, Page, Section } from '@/core/components'
 import { CardIcon, ChatIcon, HandHeartIcon, TransferIcon } from '@/core/components/icons/drawings'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
@@ -14,15 +14,15 @@ import {
   ROUTE_LIST_CHARITIES,
   ROUTE_TRANSFERS_LANDING,
 } from '@/core/navigation/routeNames'
-import { type ScreenProps, type Target, useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared, linkTo } from '@/core/navigation/screens'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { clearAccountSummary } from '@/core/state/commonState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { requestAccLoanDep } from '@/features/dashboard/summary/state'
 import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { isCcyXauXag } from '@/features/transfers/vocabulary'
 import { currenciesValues } from '../casaConstants'
 import { CurrencyMark } from '../shared/cards'
 import { showCasaError } from '../shared/errorCodes'
@@ -45,38 +45,43 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
         id: 1,
         key: 'firstItem',
         icon: <CardIcon />,
-        to: { route: ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION, params: { enableBack: true } } satisfies Target,
+        to: linkTo(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION, { enableBack: true, fromAccount: accountNumber }),
       },
-      { id: 2, key: 'secondItem', icon: <TransferIcon />, to: linkTo(ROUTE_TRANSFERS_LANDING, { enableBack: true }) },
+      {
+        id: 2,
+        key: 'secondItem',
+        icon: <TransferIcon />,
+        to: linkTo(ROUTE_TRANSFERS_LANDING, {
+          enableBack: true,
+          emptying: { accountNumber, returnTo: ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS },
+        }),
+      },
       {
         id: 3,
         key: 'thirdItem',
         icon: <HandHeartIcon />,
-        to: linkTo(ROUTE_LIST_CHARITIES, isInDirhams ? { fromAccount: accountNumber, amount: balance } : {}),
+        to: linkTo(ROUTE_LIST_CHARITIES, { fromAccount: accountNumber, amount: isInDirhams ? balance : undefined }),
       },
     ],
-    values: [!(isInDirhams && hasCreditCard) && 1, balance < LEAST_DONATION && 3],
+    values: [!(isInDirhams && hasCreditCard) && 1, (balance < LEAST_DONATION || isCcyXauXag(currency)) && 3],
   })
-  return options
-    .filter(({ to }) => isRouteDeclared(to.route))
-    .map(({ key, icon, to }) => (
-      <ListRow
-        key={key}
-        icon={icon}
-        title={text(`${key}Title`)}
-        text={text(`${key}Desc`)}
-        onPress={() => navigation.navigate(to.route, to.params)}
-      />
-    ))
+  return options.map(({ key, icon, to }) => (
+    <ListRow
+      key={key}
+      icon={icon}
+      title={text(`${key}Title`)}
+      text={text(`${key}Desc`)}
+      onPress={() => navigation.navigate(to.route, to.params)}
+    />
+  ))
 }
 
 /** What the account holds now: the customer may be back from moving it out. */
 function useBalance(accountNumber: string, before: Amount) {
-  const dispatch = useDispatch()
-  const { accountProducts, investmentProducts = [] } = useAccLoanDep()
-  useOnVisit(() => dispatch(requestAccLoanDep()))
+  const { accountProducts, investmentProducts = [], error, fetchProductInfo } = useAccLoanDep()
+  useOnVisit(fetchProductInfo)
   const account = [...accountProducts, ...investmentProducts].find(({ accountNo }) => accountNo === accountNumber)
-  return Number(account?.availableBalance ?? before)
+  return { balance: Number(account?.availableBalance ?? before), isStale: Boolean(error), retry: fetchProductInfo }
 }
 
 export function ClosurePostChecks({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS>) {
@@ -84,7 +89,7 @@ export function ClosurePostChecks({ navigation, route }: ScreenProps<typeof ROUT
   const dispatch = useDispatch()
   const { hasCreditCard, ...closing } = route.params
   const { accountClosureTitle, title, accountNumber, currency } = closing
-  const balance = useBalance(accountNumber, closing.availableBalance)
+  const { balance, isStale, retry } = useBalance(accountNumber, closing.availableBalance)
   const reason = useAppSelector((state) => state.casa.closeReasonReducer.closeReason.item)
   const goOn = () => {
     if (!reason) return
@@ -113,6 +118,7 @@ export function ClosurePostChecks({ navigation, route }: ScreenProps<typeof ROUT
             balance={balance}
             currency={currency}
           />
+          {isStale && <Link text={text('balanceFailed')} onPress={retry} />}
           <Section title={text('transferFundsTitle')} gap="none">
             <TransferOptionsList {...{ accountNumber, currency, balance, hasCreditCard }} />
           </Section>
@@ -152,7 +158,7 @@ export function ClosureReview({ route }: ScreenProps<typeof ROUTE_CASA_ACCOUNT_C
         loading: waiting,
       }}
     >
-      <InfoMessageRow infoMessage={text('note')} />
+      <InfoMessageRow infoMessage={text(isCcyXauXag(currency) ? 'metalNote' : 'note')} />
     </ReviewPage>
   )
 }

@@ -4,12 +4,12 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Target } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import type { DealAmount } from '@/features/cards/deals/state'
+import type { DealAmountResponse } from '@/features/cards/deals/state'
 
 type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }
 
 /** The bank's offers on the credit that is left, in the bank's own words. */
-export function cardOffers(amounts: DealAmount | null, allowsConversion: boolean): CardOffer[] {
+export function cardOffers(amounts: DealAmountResponse | null, allowsConversion: boolean): CardOffer[] {
   if (!amounts) return []
   const { ecOfferText, btOfferText, beppOfferText } = amounts
   const { showEasyCashOnDashboard = true, showBalanceTransferOnDashboard = true } = amounts

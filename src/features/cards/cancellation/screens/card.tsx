@@ -13,6 +13,8 @@ import {
   ROUTE_CARD_CANCELLATION_SUCCESS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { maskNumber } from '@/core/utils/masks'
 import { getIcon } from '../../content/getIcon'
@@ -35,10 +37,12 @@ export function CancellationEntry({ navigation, route }: ScreenProps<typeof ROUT
   const encryptedCardNumber = card.encryptedCardNumber ?? ''
   const { cardBenefits, loading } = useCardBenefits(card.assetCode)
   const { send, waiting } = useAsk(cardCancellationInquiry, {
-    onSuccess: ({ outstandingBalance, reasons }) =>
-      outstandingBalance > 0
-        ? navigation.navigate(ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE, { card, outstandingBalance })
-        : navigation.navigate(ROUTE_CARD_CANCELLATION_REASONS, { encryptedCardNumber, reasons }),
+    onSuccess: ({ outstandingBalance = 0, reasons = [] }) => {
+      if (outstandingBalance > 0)
+        navigation.navigate(ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE, { card, outstandingBalance })
+      else if (reasons.length) navigation.navigate(ROUTE_CARD_CANCELLATION_REASONS, { encryptedCardNumber, reasons })
+      else navigation.navigate(ROUTE_CARD_CANCELLATION_FAIL)
+    },
   })
   return (
     <Page
@@ -65,6 +69,10 @@ export function OutstandingBalance({
 }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE>) {
   const text = useCardTexts(section)
   const { card, outstandingBalance } = route.params
+  const mayPay = ![ActionKeys.BILLPAYMENTS_CARDPAYMENTS_VIEW, ActionKeys.VELMORA_CARDPAYMENTS_CCP_VIEW].some(
+    useEntitlement().isActionRestricted,
+  )
+  const back = { label: text('backBtnText'), onPress: backToOpener }
   const pay = () =>
     navigation.navigate(NAVIGATOR_CARD_PAYMENT, {
       paymentParams: { type: CreditCardPaymentType.WITHIN_OWN_CARDS, cardForPayment: card },
@@ -76,8 +84,8 @@ export function OutstandingBalance({
       title={text('outstandingBalance.heading')}
       text={text('outstandingBalance.subHeading', { amount: aed(outstandingBalance) })}
       onBack={backToOpener}
-      secondary={{ label: text('backBtnText'), onPress: backToOpener }}
-      action={{ label: text('outstandingBalance.primaryBtnText'), onPress: pay }}
+      secondary={mayPay ? back : undefined}
+      action={mayPay ? { label: text('outstandingBalance.primaryBtnText'), onPress: pay } : back}
     />
   )
 }

@@ -14,7 +14,7 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 import { aed } from '../../shared/card'
 import { CardItem } from '../../shared/CardItems'
 import { useCardTexts } from '../../shared/hooks'
-import { type DealAmount, type ExistingDeal, getExistingDeals } from '../state'
+import { type DealAmountResponse, type ExistingDeal, getExistingDeals } from '../state'
 import { useDealCard } from '../useDealCard'
 import '../texts'
 
@@ -26,12 +26,12 @@ export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CA
   const cardNumber = card?.encryptedCardNumber
   const booked = useRead(getExistingDeals, { cardAccountNumber: card?.cardAccountNumber ?? '' }, { skip: !card })
 
-  const offersOf = ({ ecOfferText, btOfferText }: DealAmount) =>
+  const offersOf = ({ ecOfferText, btOfferText }: DealAmountResponse) =>
     [
       { kind: 'ec', desc: ecOfferText, picture: 'easy_cash' },
       { kind: 'bt', desc: btOfferText, picture: 'balance_transfer' },
     ].filter(({ desc }) => desc)
-  const banners = (answer: DealAmount) =>
+  const banners = (answer: DealAmountResponse) =>
     offersOf(answer).length ? (
       offersOf(answer).map(({ kind, desc, picture }) => (
         <BannerItem

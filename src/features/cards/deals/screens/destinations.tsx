@@ -92,7 +92,11 @@ export function OtherCreditCardInfo({
   const form = useForm(
     { cardNumber: '', expiryDate: '', bank: undefined as UaeBank | undefined },
     {
-      cardNumber: [rules.required(text('validCardNumLabel')), validCardNumber()],
+      cardNumber: [
+        rules.required(text('validCardNumLabel')),
+        validCardNumber(),
+        rules.matches(/^\d{16}$/, text('validCardNumLabel')),
+      ],
       expiryDate: (date) => !isValidUntil(date) && text('validExpiry'),
       bank: rules.required(),
     },

@@ -8,7 +8,7 @@ import {
   ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS,
   ROUTE_CARD_ONBOARDING_ETB_WELCOME,
   ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS,
-  type ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD,
+  ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD,
   ROUTE_CARD_ONBOARDING_PRODUCT_PAGE,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -143,12 +143,22 @@ export function NextBestCard({ navigation, route }: ScreenProps<typeof ROUTE_CAR
   const text = useCardTexts('cardOnboarding')
   const { nextBestCards, ...application } = route.params
   const { send, waiting } = useAsk(postNextCardEligibility)
+  const { addEventParams } = useJourneyAnalytics()
   const itemOf = (card: EligibleCard) => ({ ...card, data: application.productItem.data })
   const take = async (card: EligibleCard, cardData: CardCmsRecord) => {
+    addEventParams(eventParamsOf(itemOf(card), cardData))
+    // The key facts close, so that the customer sees the check under way.
+    navigation.popTo(ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD, route.params)
     const checked = await send({ appRefId: application.appRefId, variantId: card.variantId })
     if (checked.ok)
       afterEligibility(
-        { ...application, productItem: itemOf(card), cardData, numberOfSteps: numberOfStepsOf(cardData) },
+        {
+          ...application,
+          productItem: itemOf(card),
+          cardData,
+          numberOfSteps: numberOfStepsOf(cardData),
+          sendToRode: application.sendToRode && hasOption(cardData, 'RODE_ID'),
+        },
         checked.response,
       )
   }

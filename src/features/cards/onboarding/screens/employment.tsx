@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page, RadioField, rules, Section, TextField, useForm } from '@/core/components'
+import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { PickField } from '@/core/lists/PickList'
 import {
@@ -50,7 +51,8 @@ export function NewEmploymentDetails({
       buildingName: ofTyped,
       areaStreetLandmark: ofTyped,
       emirate: ofTyped,
-      telephone: ofTyped,
+      telephone: (number, { company }) =>
+        isTyped(company) && !/^\+?\d{7,}$/.test(toLatinDigits(number)) && text('workPhoneError'),
     },
   )
   const [status, setStatus] = useState('salaried')
@@ -59,7 +61,10 @@ export function NewEmploymentDetails({
     navigation.navigate(ROUTE_CARD_ONBOARDING_NEW_SALARY_DETAILS, {
       ...route.params,
       selectedCompany: isTyped(company) ? undefined : company,
-      userCompany: company && isTyped(company) ? { ...address, employerName: company.employerName } : undefined,
+      userCompany:
+        company && isTyped(company)
+          ? { ...address, telephone: toLatinDigits(address.telephone), employerName: company.employerName }
+          : undefined,
     }),
   )
   const goOn = () => {

@@ -1,4 +1,5 @@
 import { type ComponentProps, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { InfoMessageRow, ListRow, Sheet } from '@/core/components'
@@ -18,7 +19,8 @@ import { requestShowFeedback } from '@/core/state/commonState'
 import { CardHero } from '../../content/CardProductView'
 import { useCardTexts } from '../../shared/hooks'
 import type { ApplicationOutcome } from '../application'
-import { EndPage, useCardSupport, WriteToUs } from '../components/EndPage'
+import { CardIllustration } from '../../shared/pictures'
+import { CardOnboardingMessageView, useCardSupport, WriteToUs } from '../components/CardOnboardingMessageView'
 import '../texts'
 
 type Props = ApplicationOutcome & Pick<ResultPageProps, 'title' | 'text' | 'picture' | 'variant'>
@@ -26,13 +28,18 @@ type Props = ApplicationOutcome & Pick<ResultPageProps, 'title' | 'text' | 'pict
 function Received({ data, optForDigitalCard, title, text: words, picture, variant }: Props) {
   const text = useCardTexts('cardOnboarding')
   return (
-    <EndPage {...{ title, picture, variant }} text={words} reference={data.appRefId} contact={variant === 'inProgress'}>
+    <CardOnboardingMessageView
+      {...{ title, picture, variant }}
+      text={words}
+      reference={data.appRefId}
+      contact={variant === 'inProgress'}
+    >
       {data.isAnnualFeeApplied && (
         <InfoMessageRow
           infoMessage={text(optForDigitalCard ? 'digitalCard.annualFeeMessage' : 'physcialCard.annualFeeMessage')}
         />
       )}
-    </EndPage>
+    </CardOnboardingMessageView>
   )
 }
 
@@ -70,12 +77,25 @@ export function ThankYouEtb({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_
   )
 }
 
-/** An end that lies over the steps: the back key returns to what was answered. */
-function Stopped({ name, ...page }: ComponentProps<typeof EndPage> & { name: string }) {
+/** An end without a card. Unless it is final it lies over the steps, and leads back to what was answered. */
+function Stopped({
+  name,
+  isFinal,
+  ...page
+}: ComponentProps<typeof CardOnboardingMessageView> & { name: string; isFinal?: boolean }) {
+  const { t } = useTranslation()
   const text = useCardTexts(`cardOnboarding.${name}`)
   const navigation = useNavigation()
+  const back = isFinal ? undefined : { label: t('common.back'), onPress: () => navigation.goBack() }
   return (
-    <EndPage variant="warning" title={text('title')} text={text('desc')} onBack={() => navigation.goBack()} {...page} />
+    <CardOnboardingMessageView
+      variant="warning"
+      title={text('title')}
+      text={text('desc')}
+      onBack={back?.onPress}
+      secondary={back}
+      {...page}
+    />
   )
 }
 
@@ -85,7 +105,7 @@ export function SelfEmployedError() {
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
   return (
-    <Stopped contact name="selfEmployeeError">
+    <Stopped contact name="selfEmployeeError" picture={<CardIllustration sign={<VaultIcon />} />}>
       <View>
         <ListRow icon={<VaultIcon />} title={text('lienCardTitle')} onPress={() => setIsOpen(true)} />
         <WriteToUs />
@@ -113,14 +133,7 @@ export const CardOnboardingGenericError = () => (
 export function CheckEligibilityDecline({
   route,
 }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE>) {
-  return (
-    <Stopped
-      contact
-      name="checkEligibilityDecline"
-      onBack={undefined}
-      reference={route.params.checkEligibility?.appRefId}
-    />
-  )
+  return <Stopped contact name="checkEligibilityDecline" isFinal reference={route.params.checkEligibility?.appRefId} />
 }
 
 export function CardOnboardingError() {
@@ -129,7 +142,7 @@ export function CardOnboardingError() {
     <Stopped
       contact
       name="error"
-      onBack={undefined}
+      isFinal
       secondary={{ label: text('tryAgainButton'), onPress: () => finishJourney(ROUTE_CARD_ONBOARDING_SELECTION) }}
     />
   )

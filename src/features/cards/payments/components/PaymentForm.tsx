@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { ListRow, PageFooter, RadioField, Sheet } from '@/core/components'
 import { BankIcon, CashIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { SourcePicker } from '@/core/journey/SourcePicker'
+import { sourceId } from '@/core/journey/sources'
 import { ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { usePayFrom } from '@/features/beneficiaries/billPayment/usePayFrom'
@@ -14,6 +15,7 @@ import '../texts'
 
 type Props = {
   payee: CardPayee
+  /** An account that is to be emptied: its whole balance is offered first. */
   fromAccount?: string
   /** Amounts that one press chooses. */
   offered?: { label: string; amount: number }[]
@@ -24,12 +26,15 @@ type Props = {
 const OTHER = -1
 
 /** How much is paid, and from which account. */
-export function PaymentForm({ payee, fromAccount, offered = [], max = Infinity }: Props) {
+export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infinity }: Props) {
   const { t } = useTranslation()
   const text = useCardTexts('creditCards.payments')
   const navigation = useNavigation()
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: fromAccount })
-  const [chosen, choose] = useState(offered.length ? 0 : OTHER)
+  const balance = Number(picker.sources.find((one) => sourceId(one) === fromAccount)?.availableBalance)
+  const offered = balance > 0 ? [{ label: text('wholeBalance'), amount: balance }, ...dues] : dues
+  const [wanted, choose] = useState(0)
+  const chosen = offered[wanted] ? wanted : OTHER
   const [typed, setTyped] = useState(0)
   const payableAmount = offered[chosen]?.amount ?? typed
   const isShort = Number(source?.availableBalance) < payableAmount
@@ -37,7 +42,7 @@ export function PaymentForm({ payee, fromAccount, offered = [], max = Infinity }
   const review = () =>
     source &&
     navigation.navigate(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW, {
-      paymentParams: { ...payee, payableAmount, debitAccount: source },
+      paymentParams: { ...payee, payableAmount, debitAccount: source, isEmptying: Boolean(fromAccount) },
     })
   return (
     <>

@@ -1,4 +1,4 @@
-import { ListRow, Loaded, Page, Section, SkeletonRows, Text } from '@/core/components'
+import { ListRow, Loaded, Page, Permission, Section, SkeletonRows, Text } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD,
@@ -7,6 +7,7 @@ import {
   type ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
 import { useRead } from '@/core/state/useRead'
 import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import { billPaymentBeneficiaries, limitForBP } from '@/features/beneficiaries/billPayment/state'
@@ -64,11 +65,13 @@ export function WithInVelmoraCardSelection({
               ))
           }
         </Loaded>
-        <ListRow
-          icon={<PlusIcon />}
-          title={text('payToCard.addVelmora')}
-          onPress={() => navigation.navigate(ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD, { withinVelmora: true })}
-        />
+        <Permission restrictKeys={[ActionKeys.BENEFICIARY_ADD]}>
+          <ListRow
+            icon={<PlusIcon />}
+            title={text('payToCard.addVelmora')}
+            onPress={() => navigation.navigate(ROUTE_CARD_OTHER_BANK_CARD_BENE_ADD, { withinVelmora: true })}
+          />
+        </Permission>
       </Section>
     </Page>
   )

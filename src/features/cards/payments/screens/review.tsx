@@ -80,10 +80,10 @@ export function CCPaymentSuccess({ navigation, route }: ScreenProps<typeof ROUTE
       title={text('successTitle')}
       reference={response?.referenceNo}
       summary={summaryOf(paymentParams)}
-      doneLabel={text('backToDashboard')}
-      onDone={backToDashboard}
+      doneLabel={paymentParams.isEmptying ? t('kit.done') : text('backToDashboard')}
+      onDone={paymentParams.isEmptying ? () => finishJourney() : backToDashboard}
     >
-      {own && isPrimary(own) && (
+      {own && isPrimary(own) && !paymentParams.isEmptying && (
         <Permission restrictKeys={[ActionKeys.CARDS_AUTOPAY_VIEW]}>
           <ListRow
             icon={<RepeatIcon />}

@@ -26,7 +26,7 @@ const relationships = ['SPOUSE', 'CHILD', 'PARENT', 'SIBLING', 'OTHER']
 /** So many letters fit on a card. */
 const NAME_LENGTH = 19
 
-function nameForCard(fullName: string) {
+function nameForCard(fullName = '') {
   const names = fullName.toUpperCase().split(' ')
   return (fullName.length > NAME_LENGTH ? `${names[0]} ${names.at(-1)}` : names.join(' ')).slice(0, NAME_LENGTH)
 }

@@ -6,7 +6,7 @@ import type {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { CardHero } from '../../content/CardProductView'
-import { EndPage, WriteToUs } from '../../onboarding/components/EndPage'
+import { CardOnboardingMessageView, WriteToUs } from '../../onboarding/components/CardOnboardingMessageView'
 import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import '../texts'
@@ -15,53 +15,55 @@ export function SuppSuccess({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOAR
   const text = useCardTexts('suppOnboarding.success')
   const { cardData, ocrData } = route.params
   return (
-    <EndPage
+    <CardOnboardingMessageView
       picture={<CardHero {...cardData} />}
       title={text('congratsLabel')}
       text={text('emailInformation')}
       reference={ocrData.appRefId}
     >
       <WriteToUs />
-    </EndPage>
+    </CardOnboardingMessageView>
   )
 }
 
 export function SuppThankYou({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU>) {
   const text = useCardTexts('suppOnboarding.thankYou')
   return (
-    <EndPage
+    <CardOnboardingMessageView
       variant="inProgress"
       title={text('title')}
       text={text('subtitle')}
       reference={route.params.ocrData.appRefId}
     >
       <WriteToUs />
-    </EndPage>
+    </CardOnboardingMessageView>
   )
 }
 
 export function EIDUploadError({ navigation, route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR>) {
+  const text = useCardTexts('cardOnboarding.eidResult')
   const { title, desc } = route.params.error
+  const rescan = { label: text('rescanBtn'), onPress: () => navigation.goBack() }
   return (
-    <EndPage variant="warning" title={title} text={desc} onBack={() => navigation.goBack()}>
+    <CardOnboardingMessageView variant="warning" title={title} text={desc} onBack={rescan.onPress} secondary={rescan}>
       <WriteToUs />
-    </EndPage>
+    </CardOnboardingMessageView>
   )
 }
 
 export function GenericError() {
   const text = useCardTexts('suppOnboarding.genericError')
   return (
-    <EndPage variant="warning" title={text('title')} text={text('desc')}>
+    <CardOnboardingMessageView variant="warning" title={text('title')} text={text('desc')}>
       <WriteToUs />
-    </EndPage>
+    </CardOnboardingMessageView>
   )
 }
 
 export function OpenApplicationExistError() {
   const text = useCardTexts('suppOnboarding.primaryCardSelection')
   return (
-    <EndPage
+    <CardOnboardingMessageView
       contact
       picture={<CardIllustration sign={<ClockIcon />} />}
       title={text('openAppTitle')}

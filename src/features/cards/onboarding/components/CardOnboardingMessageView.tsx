@@ -16,7 +16,7 @@ import '../texts'
 type Props = Omit<ComponentProps<typeof Done>, 'action'> & { reference?: string }
 
 /** The last page of an application, however it has ended. */
-export function EndPage({ reference, children, ...page }: Props) {
+export function CardOnboardingMessageView({ reference, children, ...page }: Props) {
   const text = useCardTexts('cardOnboarding')
   const dispatch = useDispatch()
   const leave = () => {

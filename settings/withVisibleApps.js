@@ -1,0 +1,12 @@
+const { withAndroidManifest } = require('expo/config-plugins')
+
+/** Android hides from the app every other app that its manifest doesn't name. */
+module.exports = (config, packages) =>
+  withAndroidManifest(config, (mod) => {
+    const { manifest } = mod.modResults
+    const [queries = {}, ...others] = manifest.queries ?? []
+    const named = queries.package?.map(({ $ }) => $['android:name']) ?? []
+    queries.package = [...new Set([...named, ...packages])].map((name) => ({ $: { 'android:name': name } }))
+    manifest.queries = [queries, ...others]
+    return mod
+  })
