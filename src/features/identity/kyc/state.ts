@@ -4,7 +4,7 @@ import type { Multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { defineAction } from '@/core/state/requestState'
+import { defineAction, requestedAs } from '@/core/state/requestState'
 import { kycExpiry } from '@/features/dashboard/activation/state'
 import { declarations } from '../declarations/state'
 import { type BankProfile, type KycReading, type Profile, transformData } from './profile'
@@ -19,7 +19,6 @@ const upload =
   (url: string) =>
   ({ form, profileId }: OfProfile & { form: Multipart }) =>
     postFor(url, profileId, form)
-const named = (request: string) => ({ types: { request } })
 
 export const kycProfile = defineRead<void, Profile[]>('KYC_PROFILE', () => get(Endpoints.KYC_FETCH_CUSTOMER_PROFILE), {
   types: { failure: 'KYC_PROFILE_ERROR' },
@@ -34,27 +33,27 @@ export const companies = defineRead<void, { companyList?: Company[] }>('KYC_COMP
 export const ocrDocUpload = defineRead<OfProfile & { form: Multipart }, KycReading>(
   'REQUEST_OCR_DOC_UPLOAD',
   upload(Endpoints.KYC_UPLOAD_DOC_OCR),
-  named('REQUEST_OCR_DOC_UPLOAD'),
+  requestedAs('REQUEST_OCR_DOC_UPLOAD'),
 )
 
 /** Tells the bank what the customer has corrected of a reading. */
 export const editDocument = defineOrder<OfProfile & { documentKey: DocumentKey; editedOCRData: KycReading }>(
   'REQUEST_EDIT_DOC',
   ({ profileId, ...edit }) => postFor(Endpoints.KYC_EDIT_DOCUMENT, profileId, edit),
-  named('REQUEST_EDIT_DOC'),
+  requestedAs('REQUEST_EDIT_DOC'),
 )
 
 export const addressUpload = defineOrder(
   'ADDRESS_PROOF_UPLOAD',
   upload(Endpoints.KYC_ADDRESS_PROOF_SUBMIT),
-  named('ADDRESS_PROOF_UPLOAD'),
+  requestedAs('ADDRESS_PROOF_UPLOAD'),
 )
 
 export type KycReceipt = { referenceNumber?: string }
 export const submitKyc = defineOrder<OfProfile & { record: object }, KycReceipt>(
   'SUBMIT_KYC',
   ({ profileId, record }) => postFor(Endpoints.KYC_SUBMIT, profileId, record),
-  { ...named('SUBMIT_KYC'), refreshes: [kycProfile, kycExpiry, declarations] },
+  { ...requestedAs('SUBMIT_KYC'), refreshes: [kycProfile, kycExpiry, declarations] },
 )
 
 /** Begins a holder's update: nothing that was gathered for another is kept. */

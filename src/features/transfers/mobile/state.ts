@@ -3,6 +3,7 @@ import { fetchDIT } from '@/core/crypto/ditKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { requestedAs } from '@/core/state/requestState'
 import { followsTransfers, transferReads } from '../transferRequest'
 import type { SourcesAnswer } from '../vocabulary'
 
@@ -35,12 +36,10 @@ export type M2MRequestPayload = {
   senderTransferBranch?: string
 }
 
-const named = (request: string) => ({ types: { request } })
-
 export const sourceAccounts = defineRead<string, SourcesAnswer>(
   'GET_LOCAL_ACCOUNTS',
   (type) => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type })),
-  named('GET_LOCAL_ACCOUNTS'),
+  requestedAs('GET_LOCAL_ACCOUNTS'),
 )
 
 const registrationsIn = (body?: { data?: Registrations }) => body?.data ?? {}
@@ -49,7 +48,7 @@ export const retriveUser = defineRead<void, Registrations>(
   'CHECK_M2M_USER_EXIST',
   () => get(Endpoints.CHECK_USER_REGISTERED),
   {
-    ...named('CHECK_M2M_USER_EXIST'),
+    ...requestedAs('CHECK_M2M_USER_EXIST'),
     response: registrationsIn,
   },
 )
@@ -58,27 +57,27 @@ export const retriveUser = defineRead<void, Registrations>(
 export const userRegistration = defineRead<void, Registrations>(
   'USER_REGISTRATION',
   () => get(Endpoints.CHECK_USER_REGISTERED),
-  { ...named('FETCH_USER_REGISTRATION'), response: registrationsIn },
+  { ...requestedAs('FETCH_USER_REGISTRATION'), response: registrationsIn },
 )
 
 export const registerUser = defineOrder<RegistrationBody & { isSignedIn: boolean }>(
   'REQUEST_REGISTER_USER',
   ({ isSignedIn, ...body }) =>
     post(isSignedIn ? Endpoints.REGISTER_M2M_USER : Endpoints.REGISTER_M2M_UNAUTH_USER, body),
-  { ...named('REQUEST_REGISTER_USER'), refreshes: [retriveUser] },
+  { ...requestedAs('REQUEST_REGISTER_USER'), refreshes: [retriveUser] },
 )
 
 export const bankList = defineRead<{ countryCode: string; isSignedIn?: boolean }, Bank[]>(
   'REQUEST_BANK_LIST',
   ({ countryCode, isSignedIn }) =>
     get(fillPath(isSignedIn ? Endpoints.GET_BANK_LIST : Endpoints.GET_UNAUTH_BANK_LIST, { countryCode })),
-  named('REQUEST_BANK_LIST'),
+  requestedAs('REQUEST_BANK_LIST'),
 )
 
 export const deLink = defineOrder<string>(
   'REQUEST_DELINK_REGISTRATION',
   (mobileNo) => post(Endpoints.DELINK_USER_REGISTERED, { mobileNo }),
-  { ...named('REQUEST_DELINK_REGISTRATION'), refreshes: [retriveUser] },
+  { ...requestedAs('REQUEST_DELINK_REGISTRATION'), refreshes: [retriveUser] },
 )
 
 /** What asks the bank to send a code to a number: the number, encrypted with keys that are fetched for it. */
@@ -93,20 +92,20 @@ export const transactionList = followsTransfers(
   defineRead<void, { orders?: M2MOrder[] }>(
     'FETCH_TRANSACTION_LIST',
     () => get(Endpoints.FETCH_M2M_TRANSACTION_LIST),
-    named('FETCH_TRANSACTION_LIST'),
+    requestedAs('FETCH_TRANSACTION_LIST'),
   ),
 )
 
 export const numberDetails = defineRead<string, NumberDetails>(
   'REQUEST_NUMBER_DETAILS',
   (mobileNumber) => post(Endpoints.GET_NUMBER_DETAILS, { mobileNumber }),
-  named('REQUEST_NUMBER_DETAILS'),
+  requestedAs('REQUEST_NUMBER_DETAILS'),
 )
 
 export const transaction = defineOrder<M2MRequestPayload, M2MOrder>(
   'REQUEST_TRANSACTION',
   (payload) => post(Endpoints.REQUEST_M2M_TRANSACTION, payload),
-  { ...named('REQUEST_TRANSACTION'), refreshes: transferReads },
+  { ...requestedAs('REQUEST_TRANSACTION'), refreshes: transferReads },
 )
 
 export const m2m = combineReducers({
