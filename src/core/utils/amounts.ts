@@ -85,6 +85,8 @@ export const getCurrencyFormattedString = (amount: Amount, currency = '') => {
   return text && currency ? `${currency}\u00a0${text}` : text
 }
 
+export const aed = (amount: Amount) => getCurrencyFormattedString(amount, 'AED')
+
 /** A number with its thousands grouped and its decimals as they are: "12,345.5". */
 export const formatNumber = (value: Amount) => format(value, (fraction) => fraction.length)
 

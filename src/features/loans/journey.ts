@@ -13,7 +13,7 @@ import type { Order } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { aed } from '@/core/utils/amounts'
 import { THEMES, USERTYPES } from '@/themes/segments'
 import { useAppTheme } from '@/themes/useAppTheme'
 import { type LoanProductType, PRODUCT_TYPE } from './loansEnums'
@@ -22,7 +22,7 @@ import { clearPersonalLoanJourney, setProductType } from './sharedState'
 import { type LoanText, useLoanTranslation } from './useLoanTranslation'
 import { readState } from '@/core/state/store'
 
-export const aed = (amount?: number) => getCurrencyFormattedString(amount, 'AED')
+export { aed }
 export const amountOf = (typed: string) => Number(typed.replaceAll(',', '')) || 0
 
 export const useLoanJourney = () => useAppSelector((state) => state.loans.personalLoanJourney.shared)

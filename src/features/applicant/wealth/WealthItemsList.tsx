@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { ListRow } from '@/core/components'
 import { BriefcaseIcon, ChartIcon, GiftIcon, HomeIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { getCurrencyFormattedString, sumAmounts } from '@/core/utils/amounts'
+import { aed, sumAmounts } from '@/core/utils/amounts'
 import { AddedItem } from '../AddedItem'
 import { type NetWealth, WealthInfoType } from './wealth'
 import '../texts'
@@ -22,8 +22,6 @@ type KindText = 'heading' | 'desc' | 'subHeading' | 'addMore' | 'declarationTitl
 export const kindText = (kind: WealthInfoType, name: KindText) =>
   `codes.casa.onboarding.sourceOfWealth.${wealthInfoItems.find(({ key }) => key === kind)?.keyLabel}.${name}`
 
-export const inDirhams = (amount: number) => getCurrencyFormattedString(amount, 'AED')
-
 type Props = { totalOf: (kind: WealthInfoType) => number; onSelect: (kind: WealthInfoType) => void }
 
 /** The four kinds with what is declared of each, and the sum. */
@@ -32,7 +30,7 @@ export function WealthItemsList({ totalOf, onSelect }: Props) {
   const total = sumAmounts(wealthInfoItems.map(({ key }) => totalOf(key)))
   const describe = (kind: WealthInfoType) =>
     totalOf(kind) > 0
-      ? `${t('codes.casa.onboarding.sourceOfWealth.containers.wealthContainer.totalLabel')} ${inDirhams(totalOf(kind))}`
+      ? `${t('codes.casa.onboarding.sourceOfWealth.containers.wealthContainer.totalLabel')} ${aed(totalOf(kind))}`
       : t(kindText(kind, 'desc'))
   return (
     <View>
@@ -47,7 +45,7 @@ export function WealthItemsList({ totalOf, onSelect }: Props) {
       ))}
       {total > 0 && (
         <ReviewList
-          rows={[{ label: t('codes.casa.onboarding.sourceOfWealth.netValue'), value: inDirhams(total), strong: true }]}
+          rows={[{ label: t('codes.casa.onboarding.sourceOfWealth.netValue'), value: aed(total), strong: true }]}
         />
       )}
     </View>
@@ -56,6 +54,6 @@ export function WealthItemsList({ totalOf, onSelect }: Props) {
 
 export function NetWealthItem({ entry, onDelete }: { entry: NetWealth & { name: string }; onDelete: () => void }) {
   const { name, from, to, sourceOfIncomeTitle, value, description = '', comments = '' } = entry
-  const text = `${from} - ${to} / ${sourceOfIncomeTitle} / ${inDirhams(value)}\n${description} ${comments}`
+  const text = `${from} - ${to} / ${sourceOfIncomeTitle} / ${aed(value)}\n${description} ${comments}`
   return <AddedItem title={name} text={text.trim()} onDelete={onDelete} />
 }

@@ -1,16 +1,15 @@
 import type { TFunction } from 'i18next'
-import { buildConfig } from '@/core/config/buildConfig'
 import { AccountTypes, ProductTypes } from '../../casaConstants'
+import { sitePage } from '../../shared/termsLinks'
 import { labelOf } from './productSelectionHelpers'
 
-const page = (path: string) => `${buildConfig.PUBLIC_SITE_URL}${path}`
 const isFirstAccount = (type: string) => type === AccountTypes.CURRENT_ACCOUNT || type === AccountTypes.SAVINGS_ACCOUNT
 
 export function getTncUrl(productType: string, accountType: string) {
-  if (productType === ProductTypes.OZA) return page('terms/oza.pdf')
+  if (productType === ProductTypes.OZA) return sitePage('terms/oza.pdf')
   if (!isFirstAccount(accountType)) return ''
-  if (productType === ProductTypes.ISLAMIC) return page('terms/islamic-booklet.pdf')
-  return productType === ProductTypes.CONVENTIONAL ? page('terms/individuals') : ''
+  if (productType === ProductTypes.ISLAMIC) return sitePage('terms/islamic-booklet.pdf')
+  return productType === ProductTypes.CONVENTIONAL ? sitePage('terms/individuals') : ''
 }
 
 const faqPages: Record<string, string> = {
@@ -24,11 +23,11 @@ const faqPages: Record<string, string> = {
 }
 
 export const getFaqUrl = (gold: boolean, productType: ProductTypes, accountType: string) =>
-  page(`faq/${faqPages[labelOf({ gold, productType, accountType })] ?? 'joyra-account'}`)
+  sitePage(`faq/${faqPages[labelOf({ gold, productType, accountType })] ?? 'joyra-account'}`)
 
 export function getReferalLink(gold: boolean, productType: string) {
-  if (gold) return page('refer/gold')
-  return page(productType === ProductTypes.OZA ? 'refer/oza' : 'refer')
+  if (gold) return sitePage('refer/gold')
+  return sitePage(productType === ProductTypes.OZA ? 'refer/oza' : 'refer')
 }
 
 /** The product's name; before one is chosen, a general word. */

@@ -8,7 +8,8 @@ import {
   ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { WealthItemsList, inDirhams } from '@/features/applicant/wealth/WealthItemsList'
+import { aed } from '@/core/utils/amounts'
+import { WealthItemsList } from '@/features/applicant/wealth/WealthItemsList'
 import { refusalWith } from '../errors/getCommonError'
 import { useCasaCommonSave, useStep } from '../useStep'
 import { getSowDataToSave, kindTotal, sowTotalValue, verdictOn } from './sowRules'
@@ -67,7 +68,7 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
         onDismiss={() => setIsAsking(false)}
         icon={<ScaleIcon />}
         title={t('codes.casa.onboarding.sourceOfWealth.lessWealth.heading')}
-        text={t('codes.casa.onboarding.sourceOfWealth.lessWealth.message', { amount: inDirhams(total) })}
+        text={t('codes.casa.onboarding.sourceOfWealth.lessWealth.message', { amount: aed(total) })}
         secondary={{ label: t('codes.casa.common.no'), onPress: () => setIsAsking(false) }}
         action={{ label: t('codes.casa.common.yes'), onPress: save }}
       />

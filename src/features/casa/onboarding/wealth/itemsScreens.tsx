@@ -12,8 +12,9 @@ import {
   ROUTE_CASA_ONBOARDING_SOW_RS_INFO_FORM,
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { AddedItem } from '@/features/applicant/AddedItem'
-import { inDirhams, kindText } from '@/features/applicant/wealth/WealthItemsList'
+import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { kindTotal } from './sowRules'
 import { useSowItems } from './useSowItems'
@@ -36,9 +37,7 @@ function ItemsPage({ kind }: { kind: WealthInfoType }) {
       title={t(kindText(kind, 'heading'))}
       intro={t(kindText(kind, 'subHeading'))}
       footer={
-        total > 0 && (
-          <ReviewList rows={[{ label: t(kindText(kind, 'heading')), value: inDirhams(total), strong: true }]} />
-        )
+        total > 0 && <ReviewList rows={[{ label: t(kindText(kind, 'heading')), value: aed(total), strong: true }]} />
       }
       action={{ label: t('lable.save'), onPress: () => navigation.navigate(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH) }}
     >
@@ -46,7 +45,7 @@ function ItemsPage({ kind }: { kind: WealthInfoType }) {
         <AddedItem
           key={at}
           title={name ?? selectedType?.title ?? ''}
-          text={[typeTitle, location, inDirhams(value)].filter(Boolean).join(' · ')}
+          text={[typeTitle, location, aed(value)].filter(Boolean).join(' · ')}
           onDelete={() => remove(kind, at)}
         />
       ))}
@@ -55,7 +54,7 @@ function ItemsPage({ kind }: { kind: WealthInfoType }) {
         <ListRow
           icon={<EditIcon />}
           title={t('codes.casa.onboarding.sourceOfWealth.declareTotal')}
-          text={declared ? inDirhams(declared) : undefined}
+          text={declared ? aed(declared) : undefined}
           onPress={() => navigation.navigate(ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO, { wealthItem: { key: kind } })}
         />
       </View>

@@ -2,12 +2,11 @@ import { useTranslation } from 'react-i18next'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { rules, useForm } from '@/core/components'
-import { customToFixed } from '@/core/utils/amounts'
+import { aed, customToFixed } from '@/core/utils/amounts'
 import { DirhamField } from '@/features/applicant/fields'
-import { inDirhams } from '@/features/applicant/wealth/WealthItemsList'
 import { KycQuestionLayout } from '../KycQuestionLayout'
 import type { KycAnswers } from '../profile'
-import { useActiveProfile, useKycStep } from '../useKycStep'
+import { useKycProfile, useKycStep } from '../useKycStep'
 import '../texts'
 
 const LEAST = 1000
@@ -31,8 +30,8 @@ function Income({ heading, intro, label, tooLow, most, initial, answersOf }: Pro
     {
       amount: [
         rules.required(),
-        (amount) => Number(amount) < LEAST && t(tooLow, { amount: inDirhams(LEAST) }),
-        (amount) => Number(amount) > most && t('codes.kyc.message.tooHigh', { amount: inDirhams(most) }),
+        (amount) => Number(amount) < LEAST && t(tooLow, { amount: aed(LEAST) }),
+        (amount) => Number(amount) > most && t('codes.kyc.message.tooHigh', { amount: aed(most) }),
       ],
     },
   )
@@ -55,9 +54,9 @@ function Income({ heading, intro, label, tooLow, most, initial, answersOf }: Pro
 
 export function EmploymentIncome() {
   const { t } = useTranslation()
-  const { salary, newSalary } = useActiveProfile()
+  const { salary, newSalary } = useKycProfile()
   const intro = salary
-    ? t('codes.kyc.employment.income.incomeQuestion', { salary: inDirhams(salary) })
+    ? t('codes.kyc.employment.income.incomeQuestion', { salary: aed(salary) })
     : t('codes.kyc.employment.income.noIncomeInSystem')
   return (
     <Income
@@ -74,9 +73,9 @@ export function EmploymentIncome() {
 
 export function SelfEmploymentIncome() {
   const { t } = useTranslation()
-  const { annualIncome, newAnnualIncome } = useActiveProfile()
+  const { annualIncome, newAnnualIncome } = useKycProfile()
   const intro = annualIncome
-    ? t('codes.kyc.employment.income.existingAnnualIncome', { annualIncome: inDirhams(annualIncome) })
+    ? t('codes.kyc.employment.income.existingAnnualIncome', { annualIncome: aed(annualIncome) })
     : t('codes.kyc.employment.income.noIncomeInSystemSelfEmployment')
   return (
     <Income

@@ -10,8 +10,9 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
 import { TNCViewer } from '@/core/terms/TNCViewer'
+import { aed } from '@/core/utils/amounts'
 import { getCountryName } from '@/core/utils/countries'
-import { inDirhams } from '@/features/applicant/wealth/WealthItemsList'
+import { formatEidNo } from '@/core/utils/texts'
 import { reportEvent, reportScreen } from '../../shared/report'
 import { KycQuestionLayout } from '../KycQuestionLayout'
 import { KYCEventCodes } from '../constants'
@@ -20,14 +21,14 @@ import { isNonResident } from '../profile'
 import { clearActiveProfile, submitKyc } from '../state'
 import { type StepName, targetOf, withoutStaleAnswers } from '../steps'
 import { buildKycSubmitPayload, needsUndertaking } from '../submission'
-import { useActiveProfile } from '../useKycStep'
+import { useKycProfile } from '../useKycStep'
 import { totalWealth } from '../wealth/sowRules'
 import '../texts'
 import '@/features/applicant/texts'
 
 export function KycSummary({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const profile = withoutStaleAnswers(useActiveProfile())
+  const profile = withoutStaleAnswers(useKycProfile())
   const [isAsking, setIsAsking] = useState(false)
   useOnOpen(() => reportScreen(KYCEventCodes.SUMMARY))
   const { send, waiting } = useOrder(submitKyc, {
@@ -50,7 +51,7 @@ export function KycSummary({ navigation }: ScreenProps) {
     value: value || undefined,
     onEdit: step && (() => navigation.navigate(targetOf(step, profile).route)),
   })
-  const amount = (value: unknown) => Number(value) > 0 && inDirhams(Number(value))
+  const amount = (value: unknown) => Number(value) > 0 && aed(Number(value))
   const none = t('codes.kyc.summary.none')
   const rows = [
     row('holder', profile.name),
@@ -67,10 +68,13 @@ export function KycSummary({ navigation }: ScreenProps) {
     row('wealth', sow && amount(totalWealth(sow)), 'wealth'),
     row('tax', crs && (crs.crsList.map(({ country }) => getCountryName(country)).join(', ') || none), 'tax'),
     row('residence', t(isNonResident(profile) ? 'codes.kyc.summary.nonResident' : 'codes.kyc.summary.resident')),
-    ...Object.entries(documentKinds).map(([kind, { answer }]) => ({
-      label: t(`codes.kyc.documents.${kind}`),
-      value: profile[answer]?.identity_number,
-    })),
+    ...Object.entries(documentKinds).map(([kind, { answer, uploadType }]) => {
+      const number = profile[answer]?.identity_number
+      return {
+        label: t(`codes.kyc.documents.${kind}`),
+        value: number && uploadType === 'EIDA' ? formatEidNo(number) : number,
+      }
+    }),
     row(
       'address',
       [address?.addressLine1, address?.addressLine2, address?.addressLine3, getCountryName(address?.country)]

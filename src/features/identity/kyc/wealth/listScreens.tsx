@@ -13,19 +13,14 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { sumAmounts } from '@/core/utils/amounts'
+import { aed, sumAmounts } from '@/core/utils/amounts'
 import { getCountryName } from '@/core/utils/countries'
 import { AddButton, AddedItem } from '@/features/applicant/AddedItem'
-import {
-  inDirhams,
-  kindText,
-  NetWealthItem,
-  wealthInfoItems,
-  WealthItemsList,
-} from '@/features/applicant/wealth/WealthItemsList'
+import { kindText, NetWealthItem, wealthInfoItems, WealthItemsList } from '@/features/applicant/wealth/WealthItemsList'
 import { getPropertyDataTitle, type WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { KycQuestionLayout } from '../KycQuestionLayout'
 import { tellNotSent } from '../tellNotSent'
+import { UploadedDocumentsCarousel } from './UploadedDocumentsCarousel'
 import { totalWealth } from './sowRules'
 import { deleteAdditionalDoc, setUploadedDocsList, sowThresholds, storedSow } from './state'
 import { useSow } from './useSow'
@@ -78,14 +73,12 @@ export function SowBreakupScreen({ navigation }: ScreenProps) {
     >
       {asked.properties && (
         <Section title={t(kindText('REAL_ESTATE', 'heading'))} gap="sm">
-          <Text grey>
-            {t('codes.kyc.sow.accountedFor', { listed: inDirhams(listed), declared: inDirhams(declared) })}
-          </Text>
+          <Text grey>{t('codes.kyc.sow.accountedFor', { listed: aed(listed), declared: aed(declared) })}</Text>
           {properties.map((property, at) => (
             <AddedItem
               key={at}
               title={t('codes.kyc.sow.realEstatePropertyBreakup.propertyIndex', { number: at + 1 })}
-              text={`${getPropertyDataTitle(t, property.type)} | ${getCountryName(property.locationCode)} | ${inDirhams(property.value)}`}
+              text={`${getPropertyDataTitle(t, property.type)} | ${getCountryName(property.locationCode)} | ${aed(property.value)}`}
               onDelete={() => change({ properties: properties.filter((other) => other !== property) })}
             />
           ))}
@@ -100,7 +93,7 @@ export function SowBreakupScreen({ navigation }: ScreenProps) {
           {OTHERS.assetType ? (
             <AddedItem
               title={t('codes.kyc.sow.realEstatePropertyBreakup.asset')}
-              text={`${OTHERS.assetType} | ${inDirhams(OTHERS.assetValue)}`}
+              text={`${OTHERS.assetType} | ${aed(OTHERS.assetValue)}`}
               onPress={describeAsset}
               onDelete={() => change({ OTHERS: { assetValue: OTHERS.assetValue } })}
             />
@@ -131,7 +124,7 @@ export function SowNetWealthListScreen({ navigation }: ScreenProps) {
       step="wealth"
       title={t('codes.kyc.sow.title')}
       heading={t('codes.kyc.sow.netWealth.heading')}
-      intro={t('codes.kyc.sow.accountedFor', { listed: inDirhams(listed), declared: inDirhams(totalWealth(sow)) })}
+      intro={t('codes.kyc.sow.accountedFor', { listed: aed(listed), declared: aed(totalWealth(sow)) })}
       action={{
         label: t('codes.kyc.buttonText.continue'),
         onPress: finish,
@@ -151,14 +144,10 @@ export function SowNetWealthListScreen({ navigation }: ScreenProps) {
         onPress={() => navigation.navigate(ROUTE_SOW_NET_WEALTH_FORM)}
       />
       <Section title={t('codes.kyc.sow.netWealth.uploadAdditionalDocs')} gap="sm">
-        {uploadedDocuments.map(({ type, documentName }) => (
-          <AddedItem
-            key={documentName}
-            title={t(`codes.kyc.sow.netWealth.${type}`)}
-            text={documentName}
-            onDelete={() => deleting.send({ profileId, documentName })}
-          />
-        ))}
+        <UploadedDocumentsCarousel
+          uploadedDocuments={uploadedDocuments}
+          onRemoveDoc={({ documentName }) => deleting.send({ profileId, documentName })}
+        />
         <AddButton
           label={t('codes.kyc.sow.netWealth.uploadDocument')}
           onPress={() => navigation.navigate(ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT)}

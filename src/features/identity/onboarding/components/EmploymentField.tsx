@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, RadioField, rules, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
+import { aed } from '@/core/utils/amounts'
 import { CountryCodeField, DirhamField } from '@/features/applicant/fields'
-import { inDirhams } from '@/features/applicant/wealth/WealthItemsList'
 import { EmirateField, inLatinLetters } from '../../shared/fields'
 import { EmploymentTypes, SALARY_LIMITS } from '../onboardingEmploymentHelpers'
 import type { EmploymentData } from '../state'
@@ -12,10 +12,10 @@ type Name = keyof EmploymentData
 
 function salaryProblem(salary: string) {
   if (Number(salary) > SALARY_LIMITS.most)
-    return translate('codes.oza.efrOnboarding.employmentInfo.salaryTooHigh', { amount: inDirhams(SALARY_LIMITS.most) })
+    return translate('codes.oza.efrOnboarding.employmentInfo.salaryTooHigh', { amount: aed(SALARY_LIMITS.most) })
   return (
     Number(salary) < SALARY_LIMITS.tadbeer &&
-    translate('codes.oza.efrOnboarding.employmentInfo.salaryTooLow', { amount: inDirhams(SALARY_LIMITS.least) })
+    translate('codes.oza.efrOnboarding.employmentInfo.salaryTooLow', { amount: aed(SALARY_LIMITS.least) })
   )
 }
 

@@ -13,9 +13,9 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAsk, useOrder } from '@/core/state/useOrder'
+import { aed } from '@/core/utils/amounts'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
 import { EmploymentTypeList } from '@/features/applicant/employment/EmploymentTypeList'
-import { inDirhams } from '@/features/applicant/wealth/WealthItemsList'
 import { setEmploymentDetails, setEmploymentType } from '@/features/casa/onboarding/employment/state'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
 import { repeatable } from '../../shared/handleEFRError'
@@ -122,7 +122,7 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
       if (answer.response.isEligible) return goOn({ ...work, isSalaryTransferred: true }, true)
       return form.refuse(
         'salary',
-        t('codes.oza.efrOnboarding.employmentInfo.salaryTooLow', { amount: inDirhams(SALARY_LIMITS.least) }),
+        t('codes.oza.efrOnboarding.employmentInfo.salaryTooLow', { amount: aed(SALARY_LIMITS.least) }),
       )
     }
     const answer = await salary.send({ salary: work.salary, designation: work.designation })
@@ -148,7 +148,7 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
         onDismiss={() => setUnusual(undefined)}
         title={t('codes.oza.efrOnboarding.employmentInfo.unusualTitle')}
         text={t('codes.oza.efrOnboarding.employmentInfo.unusualText', {
-          amount: inDirhams(Number(form.values.salary)),
+          amount: aed(Number(form.values.salary)),
         })}
         secondary={{ label: t('lable.edit'), onPress: () => setUnusual(undefined) }}
         action={{
