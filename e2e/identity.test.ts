@@ -54,7 +54,9 @@ for (const language of ['en', 'ar'] as const) {
 
   test(`a new customer answers the bank’s questions (${language})`, async () => {
     const { see, tap, fill, photograph, customer, close } = await as('qais', language)
-    await tap('We have a few questions', 'No', 'Send answers')
+    await tap('We have a few questions')
+    await see(language === 'en' ? 'Will you pay in cash regularly?' : 'هل ستودع نقداً بانتظام؟')
+    await tap('No', 'Send answers')
     await see('Please enter at least two characters.')
     await fill({ 'Your answer, in English': 'Salary and bills' })
     await photograph('Document')
@@ -116,6 +118,26 @@ test('each of two holders abroad gives a passport and a proof of their own', asy
     ],
   )
   assert.notEqual(submitted[0]?.passportId, submitted[1]?.passportId)
+  await close()
+})
+
+test('a refused transfer leads to the update, and goes through after it', async () => {
+  const { page, see, tap, fill, close } = await as('faris', 'en')
+  const beginTransfer = async () => {
+    await page.getByRole('tab', { name: 'Send' }).click()
+    await tap('Fatima')
+    await page.getByRole('textbox', { name: /^Amount, / }).fill('40')
+    await tap('Continue')
+  }
+  await beginTransfer()
+  await tap('Update my details', 'Start the update', 'Yes, that’s right')
+  await fill({ 'Salary per month': '9000' })
+  await tap('Continue', 'No', 'I accept this declaration', 'Continue', 'I live in the UAE')
+  await see('Where do you live?')
+  await tap('Continue', 'Submit', 'Done')
+  await beginTransfer()
+  await tap('Confirm and send')
+  await see('Money sent')
   await close()
 })
 

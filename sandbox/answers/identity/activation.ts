@@ -108,12 +108,12 @@ answers.on(
   'GET',
   Endpoints.ACCOUNT_ACTIVATION_STATUS,
   [],
-  ({ bank, customer, headers }): ResponseOf<typeof accountActivation> => {
+  ({ bank, customer }): ResponseOf<typeof accountActivation> => {
     const state = stateOf(bank, customer)
-    const isArabic = /^ar/i.test(String(headers.preferred_language))
     const templateQuestions = questions.map(({ en, ar, ...question }) => ({
       ...question,
-      questionText: isArabic ? ar : en,
+      questionText: en,
+      questionTextAr: ar,
     }))
     return {
       state,

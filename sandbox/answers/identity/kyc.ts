@@ -140,12 +140,24 @@ function changesIn(bank: Bank, body: Fields): Partial<BankProfile> {
   }
 }
 
+/** What the home says once no holder is due. Without a category it shows no banner, but the profile leads to the status. */
+function settleReminder(bank: Bank, customer: Customer) {
+  const profiles = holdersOf(customer).map(({ profile }) => profile)
+  if (profiles.some(({ kycNextReviewDate }) => kycNextReviewDate! < inDays(bank, 90))) return
+  const isAny = (...states: string[]) =>
+    profiles.some(({ statusTracker }) => states.includes(statusTracker?.status ?? ''))
+  const due = dueOf(customer)
+  kycOf(customer).isExpired = false
+  if (isAny('AWAITING_INFORMATION', 'DECLINED'))
+    due.status = { expiryType: 'KYC', category: 'A', kycExpiryDate: bank.clock() + 30 * DAY }
+  else if (due.status.expiryType !== 'ID') due.status = isAny('IN_PROGRESS') ? { expiryType: 'KYC' } : {}
+}
+
 /** A high risk is looked at by the back office; everything else counts at once. */
 function review(bank: Bank, customer: Customer, { profile }: Holder) {
   const end = (status: NonNullable<BankProfile['statusTracker']>['status']) => () => {
     profile.statusTracker = { status }
-    const isBack = status === 'AWAITING_INFORMATION' || status === 'DECLINED'
-    if (isBack) dueOf(customer).status = { expiryType: 'KYC', category: 'A', kycExpiryDate: bank.clock() + 30 * DAY }
+    settleReminder(bank, customer)
   }
   if (profile.riskLevel !== 'Level3') return end('UPDATED')()
   end('IN_PROGRESS')()
@@ -164,16 +176,11 @@ answers.on('POST', Endpoints.KYC_SUBMIT, [], (request): KycReceipt => {
     refuse('INVALID_REQUEST', 'The proof of address is missing.')
   const profile = Object.assign(holder.profile, changesIn(bank, body))
   Object.assign(holder, { sow: body.all.sourceOfWealth ?? holder.sow, submitted: body.all })
-  review(bank, customer, holder)
   if (profile.id === customer.facts.cif) {
     Object.assign(customer.facts, { employer: profile.employerName, salary: profile.salary })
     if ('emiratesId' in body.all) renewId(bank, customer)
   }
-  const isAnyDue = holdersOf(customer).some((one) => one.profile.kycNextReviewDate! < inDays(bank, 90))
-  if (!isAnyDue) {
-    kycOf(customer).isExpired = false
-    if (dueOf(customer).status.expiryType === 'KYC') dueOf(customer).status = {}
-  }
+  review(bank, customer, holder)
   return { referenceNumber: `KYC${String(bank.clock()).slice(-8)}` }
 })
 

@@ -4,7 +4,6 @@ import { TasksIcon } from '@/core/components/icons/drawings'
 import { backToDashboard, finishJourney, goToTopOfStack } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC, ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { errorDataOf } from './errorCodes'
 import { useTexts } from './useTexts'
 import './texts'
@@ -23,7 +22,7 @@ export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeo
         isInterestRateError ? { label: text('common.tryAgain'), onPress: () => navigation.goBack() } : undefined
       }
     >
-      {updateKyc && isRouteDeclared(NAVIGATOR_KYC) && (
+      {updateKyc && (
         <ListRow
           icon={<TasksIcon />}
           title={text('products.basicSavingsAccount.screen2.updateKyc')}

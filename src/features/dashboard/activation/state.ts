@@ -1,8 +1,7 @@
-import { combineReducers, type UnknownAction } from 'redux'
+import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { defineAction } from '@/core/state/requestState'
 
 /** What of the customer's data is due; an empty record when nothing is. */
 export type KycStatus = {
@@ -31,7 +30,7 @@ type ActivationStatus = {
   state?: string
   accountNo?: string
   courierCode?: string
-  templateQuestions?: { id?: string; templateQuestionType: string; questionText?: string }[]
+  templateQuestions?: { id?: string; templateQuestionType: string; questionText?: string; questionTextAr?: string }[]
   [field: string]: unknown
 }
 
@@ -76,8 +75,10 @@ type ClarificationQuestion = Record<string, unknown>
 
 export type Questionnaire = { accountNumber: string; questionAnswerDtos: ClarificationQuestion[] }
 
-export const questionnaire = defineOrder<Questionnaire, unknown>('QUESTIONAIRE_SUBMIT', (answers) =>
-  post(Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, answers),
+export const questionnaire = defineOrder<Questionnaire, unknown>(
+  'QUESTIONAIRE_SUBMIT',
+  (answers) => post(Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, answers),
+  { refreshes: [accountActivation] },
 )
 export const {
   request: questionaireSubmitRequest,
@@ -86,20 +87,7 @@ export const {
   clear: questionaireSubmitClear,
 } = questionnaire
 
-export const setTemplateQuestions = defineAction<ClarificationQuestion[]>('SET_TEMPLATE_QUESTIONS')
-export const clearTemplateQuestions = defineAction('CLEAR_TEMPLATE_QUESTIONS')
-
-type Questions = { questions: ClarificationQuestion[] | null }
-const noQuestions: Questions = { questions: null }
-
-function clarificationQuestionsStatus(state = noQuestions, action: UnknownAction): Questions {
-  // A new list each time: the clarification view hands over the list that it has edited in place.
-  if (setTemplateQuestions.match(action)) return { questions: [...action.payload] }
-  return clearTemplateQuestions.match(action) ? noQuestions : state
-}
-
 export const accActivationOpsReducer = combineReducers({
   updateAccFlagStatus: accFlag.reducer,
   questionaireSubmissionStatus: questionnaire.reducer,
-  clarificationQuestionsStatus,
 })

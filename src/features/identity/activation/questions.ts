@@ -9,6 +9,7 @@ export type Question = {
   id?: string
   templateQuestionType: string
   questionText?: string
+  questionTextAr?: string
   answer?: string
   documents?: LocalFile[]
 }
@@ -29,7 +30,7 @@ const entryOf = async (file: LocalFile, at: number) => ({
 })
 
 async function prepareAnswer({ documents = [], ...question }: Question) {
-  const sent = { ...question, questionText: undefined }
+  const sent = { ...question, questionText: undefined, questionTextAr: undefined }
   if (question.templateQuestionType !== QuestionType.IMAGE_Q) return sent
   return {
     ...sent,

@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { CheckField, InfoMessageRow, Page } from '@/core/components'
+import { CheckField, InfoMessageRow, Page, ResultPage } from '@/core/components'
 import type { PageHeaderProps } from '@/core/components/layouts/Page'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
+import { backToDashboard } from '@/core/navigation/navigationService'
 import { askPermission } from '@/core/permissions/permissions'
+import { MFLBridge } from './MFLBridge'
 import './texts'
 
 type Props = PageHeaderProps & { loading?: boolean; onStart: () => void }
@@ -15,6 +17,15 @@ export function FaceConsentPage({ loading, onStart, ...header }: Props) {
   const start = async () => {
     if (await askPermission('camera')) onStart()
   }
+  if (!MFLBridge)
+    return (
+      <ResultPage
+        variant="error"
+        title={t('faceCheck.unavailable.title')}
+        text={t('faceCheck.unavailable.text')}
+        action={{ label: t('faceCheck.unavailable.close'), onPress: backToDashboard }}
+      />
+    )
   return (
     <Page
       title={t('efrCheck.livenessCheck.landing.header')}

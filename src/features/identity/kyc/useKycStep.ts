@@ -10,20 +10,19 @@ import { stepAfter, type StepName, steps, targetOf } from './steps'
 /** For a step that is opened before any holder was chosen. */
 const nobody = transformData({ id: '', name: '' })[0]!
 
-export const useActiveProfile = () =>
-  useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody
+export const useKycProfile = () => useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody
 
 /** What the identity check of this session has found. It was the customer's own, never a joint holder's. */
 export function useEfrIdentityDetails(): ConfirmedIdentity {
   const identity = useAppSelector((state) => state.efrJourney.livenessCheck.confirmIdentity.response)
-  return (useActiveProfile().primaryProfile && identity) || {}
+  return (useKycProfile().primaryProfile && identity) || {}
 }
 
 /** The profile that is being updated, and `next`, which records a step's answers and opens the step that they lead to. */
 export function useKycStep(step: StepName) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const profile = useActiveProfile()
+  const profile = useKycProfile()
   const update = (answers: Partial<Profile>) => void dispatch(updateActiveProfile(answers))
   const next = (answers: Partial<Profile> = {}) => {
     update(answers)

@@ -70,7 +70,9 @@ export function DocumentCaptureVerifyPanel(props: Props) {
     handleEFRError(error, { onDismiss: retake, route, force: isLast && documentType === UPLOAD_DOCUMENT_TYPE.EID })
   }
   const take = ({ properties }: OcrResult) => {
-    if (!properties) return fail({ errorCode: EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS })
+    // The face is checked by the number of the card.
+    const lacksNumber = documentType === UPLOAD_DOCUMENT_TYPE.EID && !properties?.identity_number
+    if (!properties || lacksNumber) return fail({ errorCode: EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS })
     const errorCode = check(properties, documentType)
     if (errorCode) return handleEFRError({ errorCode }, { onDismiss: retake, route: nextPage })
     setRead(properties)

@@ -7,7 +7,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { accountActivationStatusRequest } from '../../activation/state'
 import type { AccountProduct } from '../../summary/types'
 import { useAccLoanDep, useCards } from '../../summary/useProductSummary'
-import { ActivationTracker } from './ActivationTracker'
+import { AccountActivationTracker } from './AccountActivationTracker'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 
@@ -37,7 +37,7 @@ export function Accounts(props: HomeWidgetProps) {
   return (
     <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
       {isBeingOpened && settled !== first?.accountNo ? (
-        <ActivationTracker
+        <AccountActivationTracker
           account={accountProducts}
           showActivationTracker={(isShown) => setSettled(isShown ? undefined : first?.accountNo)}
         />

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { FileUploadPicker, FileUploadType, Loaded, Page, RadioField, Section, TextField } from '@/core/components'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -16,8 +15,9 @@ const MOST_FILES = 3
 type FieldProps = { question: Question; error?: string; onChange: (part: Partial<Question>) => void }
 
 function QuestionField({ question, error, onChange }: FieldProps) {
-  const { t } = useTranslation()
-  const { templateQuestionType: type, questionText, answer = '', documents = [] } = question
+  const { t, i18n } = useTranslation()
+  const { templateQuestionType: type, answer = '', documents = [] } = question
+  const questionText = (i18n.language === 'ar' && question.questionTextAr) || question.questionText
   if (type === QuestionType.YES_NO_Q)
     return (
       <RadioField
@@ -66,23 +66,20 @@ function QuestionField({ question, error, onChange }: FieldProps) {
 
 export function QuestionnaireScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const [questions, setQuestions] = useState<Question[]>()
   const [isTried, setIsTried] = useState(false)
   const status = useRead(accountActivation, undefined, {
     onSuccess: ({ templateQuestions = [] }) => setQuestions((typed) => typed ?? templateQuestions),
   })
   const { send, waiting } = useOrder(questionnaire, {
-    onSuccess: () => {
-      dispatch(accountActivation.request())
+    onSuccess: () =>
       showMessage(navigation, {
         variant: 'success',
         heading: t('codes.casa.accountActivation.sentTitle'),
         subHeading: t('codes.oza.efrOnboarding.accountOpened.success_capture_document.info_post_login'),
         btnText: t('kit.done'),
         navTo: ROUTE_DASHBOARD,
-      })
-    },
+      }),
   })
   const submit = async () => {
     setIsTried(true)

@@ -45,7 +45,10 @@ export function EfrCheckIdentityVerificationScreen({
       setLivenessSecretKey(key)
       navigation.navigate(ROUTE_EFR_CHECK_LIVELINESS_START, route.params)
     },
-    onError: ({ errorCode }) => tellError(errorCode),
+    onError: ({ errorCode }) => {
+      reportEvent('EFRLivenessCheckError')
+      tellError(errorCode)
+    },
   })
   return <FaceConsentPage progress={0.5} loading={waiting} onStart={() => send()} />
 }

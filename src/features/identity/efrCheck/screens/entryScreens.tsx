@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { ListRow, LottieUrlView, Page, Sheet } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { CheckIcon, GlobeIcon, InfoIcon, WarningIcon } from '@/core/components/icons/drawings'
@@ -21,15 +21,19 @@ import { declareNonResident, NonResidentStatus } from '../state'
 import '../texts'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 
+const LOW_SCREEN = 700
+
 function Animation({ name }: { name: string }) {
   const segment = useAppSelector((state) => state.app.setup.userSegments)
+  const side = useWindowDimensions().height < LOW_SCREEN ? 110 : 200
+  const size = { width: side, height: side }
   return (
-    <View aria-hidden style={styles.animation}>
+    <View aria-hidden style={size}>
       <LottieUrlView
         url={pictureUrl(`kyc/lottie/${segment}/${name}.json`)}
-        loader={<FaceIllustration width={200} />}
+        loader={<FaceIllustration width={side} />}
         loop={false}
-        style={styles.animation}
+        style={size}
       />
     </View>
   )
@@ -135,5 +139,3 @@ export function EfrCheckInfoDetailsScreen({ navigation, route }: ScreenProps<typ
     </Page>
   )
 }
-
-const styles = StyleSheet.create({ animation: { width: 200, height: 200 } })

@@ -14,6 +14,7 @@ import { useAsk, useOrder } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
 import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
 import { UploadIdType } from '@/core/utils/documents'
+import { formatEidNo } from '@/core/utils/texts'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { ReadingCard } from '../../shared/ReadingCard'
@@ -26,7 +27,6 @@ import { tellNotSent } from '../tellNotSent'
 import { useKycStep } from '../useKycStep'
 import '../texts'
 import '../../shared/texts'
-import { formatEidNo } from '@/core/utils/texts'
 
 const isDay = (field: Field) => field.endsWith('_date')
 

@@ -145,7 +145,7 @@ export function UnknownEmployment({ navigation }: ScreenProps) {
           <ListRow
             icon={<HomeIcon />}
             title={t('codes.kyc.employment.unknown.unknownNotWorking')}
-            onPress={() => next({ newStatus: NOT_EMPLOYED })}
+            onPress={() => next({ newStatus: NOT_EMPLOYED, organizationAddress: undefined })}
           />
         )}
       </View>
@@ -188,6 +188,8 @@ export function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY
       newCompany: newCompany.trim(),
       newemployerName: employer?.companyName ?? '',
       newCompanyCode: employer?.companyCode,
+      // It was the former employer's.
+      organizationAddress: undefined,
     }),
   )
   return (

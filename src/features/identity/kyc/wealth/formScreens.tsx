@@ -78,8 +78,8 @@ export function SowDocumentUploadScreen({ navigation }: ScreenProps) {
   const form = useForm({ type: '', description: '', file: undefined as LocalFile | undefined })
   const { type, description, file } = form.values
   const { send, waiting } = useOrder(uploadAdditionalDoc, {
-    onSuccess: (_, { documentName }) => {
-      dispatch(setUploadedDocsList([{ type, documentName }, ...uploadedDocuments]))
+    onSuccess: (_, sent) => {
+      dispatch(setUploadedDocsList([{ type, documentName: sent.documentName, file: sent.file }, ...uploadedDocuments]))
       navigation.goBack()
     },
     onLost: tellNotSent,

@@ -16,7 +16,7 @@ export type SowDetails = Partial<Record<WealthInfoType, { assetValue: number; as
 export type Thresholds = Partial<
   Record<'goldNetWealth' | 'pvtNetWealth' | 'goldTotalAssets' | 'pvtTotalAssets' | 'realEstate' | 'others', number>
 >
-export type UploadedDocument = { type: string; documentName: string }
+export type UploadedDocument = { type: string; documentName: string; file: LocalFile }
 
 export const storedSow = defineRead<{ id: string }, SowDetails>(
   'REQUEST_SOW',

@@ -6,7 +6,7 @@ import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsClickAction } from '@/core/analytics/types'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
-import { TextField, useForm } from '@/core/components'
+import { rules, TextField, useForm } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_LIVENESS_CHECK_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -36,8 +36,14 @@ export function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
   const form = useForm(
     { nameOnPassport: nameOnId },
     {
-      nameOnPassport: (name) =>
-        !subsetCheck(name.trim(), nameOnId).isValidName && t('codes.oza.efrOnboarding.captureAndVerifyEid.nameError'),
+      nameOnPassport: [
+        rules.required(),
+        // A name that wasn't read from the card is compared with nothing.
+        (name) =>
+          Boolean(nameOnId) &&
+          !subsetCheck(name.trim(), nameOnId).isValidName &&
+          t('codes.oza.efrOnboarding.captureAndVerifyEid.nameError'),
+      ],
     },
   )
   const { send, waiting } = useOrder(confirmEID, repeatable)

@@ -8,7 +8,7 @@ import { ListRow, Page, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { DocumentIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { finishJourney } from '@/core/navigation/navigationService'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_LOGIN_SETUP_USERNAME,
   ROUTE_ONBOARDING_ACCOUNT_OPEN_DONE,
@@ -31,7 +31,13 @@ export function CreateUserNameScreen({ navigation }: ScreenProps) {
     navigation.navigate(ROUTE_ONBOARDING_CREATE_USER_CREDENTIALS_PASSWORD)
   }
   return (
-    <Page title={t('codes.oza.efrOnboarding.userCredential.header')} progress={0.85} onBack={false}>
+    <Page
+      title={t('codes.oza.efrOnboarding.userCredential.header')}
+      progress={0.85}
+      onBack={false}
+      onExit={backToDashboard}
+      exitText={t('codes.oza.efrOnboarding.userCredential.leaving')}
+    >
       <Username onSuccess={next} />
     </Page>
   )

@@ -56,6 +56,7 @@ export function OnboardingDeliveryDetailsScreen() {
 
   const { send, waiting } = useOrder(deliveryDetails, {
     onError: repeatable.onError,
+    lost: { subHeading: t('codes.oza.efrOnboarding.deliveryDetails.lost') },
     onSuccess: ({ efrJourneyFlow, designationCategory = '' }) => {
       analytics.fireAccountOpenAdjustEvents(isTadbeer, selectedProdCode, designationCategory)
       analytics.fireEfrJourneyTypeEvents(efrJourneyFlow as EfrJourneyTypes)

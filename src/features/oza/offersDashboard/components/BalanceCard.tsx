@@ -10,7 +10,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
-import { ActivationTracker } from '@/features/dashboard/widgets/components/ActivationTracker'
+import { AccountActivationTracker } from '@/features/dashboard/widgets/components/AccountActivationTracker'
 import { Outdated } from '@/features/dashboard/widgets/components/Outdated'
 import { getSummary } from '@/features/products/productUtilities'
 import { AccountStatusForOffers } from '../state'
@@ -52,7 +52,7 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
     return (
       // The tracker brings a card's gap with it; here the card goes on.
       <View style={{ marginBottom: -spacing.md }}>
-        <ActivationTracker account={accountProducts} showActivationTracker={setHasSteps} />
+        <AccountActivationTracker account={accountProducts} showActivationTracker={setHasSteps} />
       </View>
     )
   if (accountProducts.length) {

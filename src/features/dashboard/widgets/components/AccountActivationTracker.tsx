@@ -23,7 +23,7 @@ const STEPS = [1, 2, 3]
 type Props = { account: readonly AccountProduct[]; showActivationTracker: (isShown: boolean) => void }
 
 /** How far the bank has come with a customer's first account. It makes way for the account when that is ready. */
-export function ActivationTracker({ account, showActivationTracker }: Props) {
+export function AccountActivationTracker({ account, showActivationTracker }: Props) {
   const { t } = useTranslation()
   const theme = useTheme()
   const styles = useStyles()

@@ -1,0 +1,24 @@
+import { screen } from '@testing-library/react-native'
+import { ClientType } from '@/core/network/clientType'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { FaceConsentPage } from './FaceConsentPage'
+import { startLivenessCheck } from './liveness'
+
+// What a release holds, on a phone without the native module.
+jest.mock('./MFLBridge', () => jest.requireActual('./MFLBridge.ts'))
+
+test('the customer is told that there is no face check, and can’t start one', () => {
+  renderScreen(() => <FaceConsentPage onStart={jest.fn()} />)
+  expect(screen.getByText('The face check isn’t available')).toBeTruthy()
+  expect(screen.queryByText('Start face check')).toBeNull()
+})
+
+test('a capture that is started all the same fails', async () => {
+  const payload = await new Promise((onEnd) =>
+    startLivenessCheck(
+      { livenessBaseURL: '', client: ClientType.EFR },
+      { onInstruction: jest.fn(), onProcessing: jest.fn(), onEnd },
+    ),
+  )
+  expect(payload).toBeUndefined()
+})
