@@ -1,3 +1,5 @@
+import { getDocumentAsync } from 'expo-document-picker'
+import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
 import {
   type CameraType,
   type FilePickerAction,
@@ -9,7 +11,6 @@ import {
 import { openViewfinder } from './viewfinder'
 
 async function browse(type: FileUploadType): Promise<PickedFile | undefined> {
-  const { getDocumentAsync } = await import('expo-document-picker')
   const { assets } = await getDocumentAsync({ type: uploadTypes[type].accepts })
   const file = assets?.[0]
   return file && { uri: file.uri, name: file.name, type: file.mimeType ?? '', fileSize: file.size ?? 0 }
@@ -21,8 +22,7 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
     // A computer without a camera offers its files.
     if (photo !== 'noCamera') return photo
   }
-  const picker = await import('expo-image-picker')
-  const open = action === FilePickerActions.CAMERA ? picker.launchCameraAsync : picker.launchImageLibraryAsync
+  const open = action === FilePickerActions.CAMERA ? launchCameraAsync : launchImageLibraryAsync
   const { assets } = await open({ mediaTypes: ['images'], quality: 1, cameraType: cameraType as never })
   const photo = assets?.[0]
   return (
@@ -35,6 +35,9 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
   )
 }
 
-/** Opens the phone's camera, photos or files; gives nothing when the customer leaves without a choice. */
+/**
+ * Opens the phone's camera, photos or files; gives nothing when the customer leaves without a choice.
+ * A browser opens its chooser only right after the press, so the pickers are not fetched on demand.
+ */
 export const pickFile = (action: FilePickerAction, type: FileUploadType, cameraType: CameraType) =>
   action === FilePickerActions.FILES ? browse(type) : capture(action, cameraType)

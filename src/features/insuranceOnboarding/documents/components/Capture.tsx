@@ -3,6 +3,7 @@ import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import type { Multipart } from '@/core/files/multipart'
 import { type Frame, JourneyProgressHeader } from '../../common/components/Step'
 import { getOCRDocumentKey, type Sides } from '../state'
+import '../../common/texts'
 import '../texts'
 
 type ViewProps = ComponentProps<typeof DocumentUploadView>

@@ -13,6 +13,7 @@ import { useWords } from '../../common/useWords'
 import { itemProblem, type Movable, movables, OWNERSHIP_DATA } from '../covers'
 import type { HomeItem } from '../state'
 import { useGenerateHomeQuote } from '../useHomeStep'
+import '../../common/texts'
 import '../texts'
 
 const MOST_ITEMS = 8

@@ -11,6 +11,7 @@ import { useWords } from '../../common/useWords'
 import { beneficiaryRelations, lifeProducts, shareProblem } from '../application'
 import type { PolicyBeneficiary } from '../state'
 import { useLifeFrame } from '../useLifeFrame'
+import '../../common/texts'
 import '../texts'
 
 const MOST = 5

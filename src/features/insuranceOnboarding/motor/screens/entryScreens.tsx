@@ -27,6 +27,7 @@ import { useWords } from '../../common/useWords'
 import { MotorLandingLayout } from '../components/MotorLandingLayout'
 import { carOf } from '../quoting'
 import { type MotorQuote, motorRetrieveQuotes, motorTriggerMail } from '../state'
+import '../../common/texts'
 import '../texts'
 
 export function MotorQuoteOptionsScreen({ navigation }: ScreenProps) {

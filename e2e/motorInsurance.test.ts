@@ -1,0 +1,81 @@
+import { describe, test } from 'node:test'
+import { useBrowser } from './app'
+import { openInsurance } from './insuranceSteps'
+
+useBrowser()
+
+describe('motor insurance', { concurrency: 3 }, () => {
+  test('a car is insured with a promotion code', async () => {
+    const { tap, on, apply, type, paper, pay, paid } = await openInsurance('sara', 'marketPlace.carInsurance')
+    await tap('proceedButton', 'journeys.buyNew', 'global.no')
+    await apply()
+    await on(
+      'quote.motorInsurance.heading',
+      'proceedButton',
+      'customerDetails.salutation',
+      'terms.Mrs',
+      'customerDetails.licenceCountry',
+      'terms.Egypt',
+      'next',
+    )
+    const car = {
+      type: 'vehicleDetails.motorInsurance.renew',
+      drivingExp: 'terms.5_years_or_more',
+      year: String(new Date().getFullYear() - 3),
+      regPlace: 'terms.Dubai',
+      make: 'Falcon',
+      model: 'Breeze',
+      spec: 'GLX',
+      vehicleCategory: '2.0 L',
+    }
+    for (const [field, choice] of Object.entries(car)) await tap(`vehicleDetails.motorInsurance.${field}`, choice)
+    await tap('next', 'vehicleDetails.motorInsurance.getQuote', 'quotation.motorInsurance.choose')
+    await type('quotation.motorInsurance.enterCode', 'DRIVE10')
+    await tap('quotation.motorInsurance.apply')
+    await on('quotation.motorInsurance.youSaved', 'quotation.motorInsurance.proceedPayment')
+    for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
+    await pay()
+    await paid()
+  })
+
+  test('a policy is renewed with its documents', async () => {
+    const { customer, tap, on, paper, pay, paid } = await openInsurance('ruqayya', 'myPolicies')
+    const policy = customer.policies.at(-4)!
+    await tap(
+      policy.number,
+      'renewCtaInpolicy',
+      'proceedButton',
+      'quotation.motorInsurance.choose',
+      'quotation.motorInsurance.proceedPayment',
+    )
+    await on('terms.United_Arab_Emirates', 'customerDetails.salutation', 'terms.Mrs', 'next')
+    for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
+    await pay()
+    await paid(() => policy)
+  })
+
+  test('a saved claim is resumed and submitted', async () => {
+    const { tap, on, type, paper, photograph, tickAll, close } = await openInsurance('ruqayya', 'myPolicies')
+    const key = (name: string) => `motorClaim.${name}`
+    await tap(
+      key('tabValue.reportClaim'),
+      key('continueClaim'),
+      key('driverGarageDetails.garageName'),
+      'Al Marsa Garage',
+      key('driverGarageDetails.garageLocation'),
+      'terms.Dubai',
+      'next',
+    )
+    await on(key('customerDetails.heading'), 'next', key('reportView.noFault'))
+    await type(key('reportView.number'), '2026-4471')
+    await tap('next')
+    await photograph('documentation.policeReport.frontTitle')
+    for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
+    await photograph('documentation.motorImagesUpload.frontTitle')
+    await on(key('inConclusion.ownerDetail'))
+    await tickAll()
+    await tap(key('confirm'))
+    await on(key('successScreen.claimSubmit'))
+    await close()
+  })
+})
