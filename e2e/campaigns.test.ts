@@ -2,13 +2,13 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { type App, signIn, useBrowser } from './app'
 
-useBrowser()
+useBrowser('dist/oza')
 
 const balanceOf = ({ bank }: App, userName: string) => bank.customer(userName).accounts[0]!.balance
 
 async function openOffer(app: App, title: string) {
   await app.press(title)
-  await app.page.getByRole('button').filter({ visible: true }).last().click()
+  await app.press('Get this offer')
 }
 
 /** Swipes up from the ball, by a share of the pitch's height. */
@@ -30,7 +30,7 @@ test('a dream is chosen once, and the offer then leads to the entries', async ()
   await app.press('See my entries')
   await app.see('2 of 11')
   await app.back()
-  await app.page.getByRole('button').filter({ visible: true }).last().click()
+  await app.press('Get this offer')
   await app.see('Grand draw entries')
   await app.close()
 })

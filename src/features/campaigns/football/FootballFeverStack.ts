@@ -5,6 +5,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import '../texts'
+import './texts'
 import { footballFeverRoutes } from './routes'
 import { FootballFeverGameInfoScreen } from './screens/FootballFeverGameInfoScreen'
 import { FootballFeverPlayGameScreen } from './screens/FootballFeverPlayGameScreen'
