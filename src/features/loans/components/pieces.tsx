@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Icon, InfoMessageRow, ListRow, LottieUrlView, Sheet, Text } from '@/core/components'
+import { Icon, ListRow, LottieUrlView, Sheet, Text } from '@/core/components'
 import { CloseIcon, InfoIcon, MailIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSlab } from '@/core/journey/AccountSlab'
@@ -44,12 +44,16 @@ export function InfoDetailCard() {
 
 export function LoanInfoBanner({ message }: { message: string }) {
   const lt = useLoanTranslation()
+  const { slab } = useSlab()
   const [isShown, setIsShown] = useState(true)
   if (!isShown) return null
   return (
-    <View style={styles.banner}>
+    <View style={[slab, styles.banner]}>
+      <Icon>
+        <InfoIcon />
+      </Icon>
       <View style={styles.message}>
-        <InfoMessageRow infoMessage={message} />
+        <Text variant="paragraph5">{message}</Text>
       </View>
       <Icon touchable accessibilityLabel={lt('actions.close')} onPress={() => setIsShown(false)}>
         <CloseIcon />

@@ -36,5 +36,5 @@ export function LandingStep({ number, status, title, children }: Props) {
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', gap: spacing.md },
   badge: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  words: { flex: 1, gap: spacing.xs },
+  words: { flex: 1, gap: spacing.sm },
 })

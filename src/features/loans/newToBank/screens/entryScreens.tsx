@@ -163,6 +163,7 @@ function CodePage({ generateApi, note, ...otpConfig }: OtpConfig & { generateApi
       <CodeStep
         otp={loansOtp}
         state={state}
+        isRegistered={Boolean(apiPayload.maskedMobileNumber)}
         mobileNumber={apiPayload.maskedMobileNumber ?? maskMobile(apiPayload.mobileNumber ?? '')}
         generate={otpGenerateRequired ? { url: generateApi, ...apiPayload } : undefined}
         regenerate={{ url: otpRegenerateApi, ...apiPayload }}
