@@ -41,6 +41,7 @@ module.exports = {
   COMPLAIN_URL: url,
   CENTRAL_BANK_GUIDE_URL: url,
   PLACES_API_URL: url,
+  OZA_SITE_URL: (value) => (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   ISLAMIC_SITE_URL: (value) =>
     (url(value) === true && value.endsWith('/')) || 'must be a web address that ends with "/"',
   VELMORA_UAEFTS_CODE: (value) => /^\d{3}$/.test(value) || 'must have three digits',

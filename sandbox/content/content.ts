@@ -11,7 +11,7 @@ export type Text = string | { en: string; ar: string }
 
 export type ContentItem = {
   id: string
-  name: string
+  name: Text
   version?: string
   /** the id of the item's template, where the app tells items apart by it */
   template?: string

@@ -93,7 +93,7 @@ const sourceOfItem =
         return id
       case 'name':
       case 'displayName':
-        return item.name
+        return textIn(language, item.name)
       case 'version':
         return version
       case 'template':

@@ -74,7 +74,7 @@ const people: Record<string, Person & { ground: [string, string] }> = {
 const coin = (x: number, y: number, edge = '#e08a00') =>
   shape(`M${x - 90} ${y}v26a90 26 0 0 0 180 0v-26Z`, edge) +
   `<ellipse cx="${x}" cy="${y}" rx="90" ry="26" fill="#ffc53d"/>`
-const coins = (x: number, bottom: number, count: number) =>
+export const coins = (x: number, bottom: number, count: number) =>
   Array.from({ length: count }, (_, step) => coin(x, bottom - step * 30, step % 2 ? '#f09a0e' : '#e08a00')).join('')
 
 const leaf = (x: number, y: number, turn: number, scale: number, fill: string) =>
@@ -86,10 +86,10 @@ const leaf = (x: number, y: number, turn: number, scale: number, fill: string) =
     turn,
   )
 
-const sparkle = (x: number, y: number, size: number, fill = '#ffffff') =>
+export const sparkle = (x: number, y: number, size: number, fill = '#ffffff') =>
   at(x, y, size / 20, shape('M0-20C3-6 6-3 20 0C6 3 3 6 0 20C-3 6-6 3-20 0C-6-3-3-6 0-20Z', fill))
 
-const car = (body: string, glass = '#d7ecff') =>
+export const car = (body: string, glass = '#d7ecff') =>
   `<ellipse cx="300" cy="262" rx="290" ry="18" fill="#000" opacity=".16"/>` +
   shape(
     'M20 226v-52c0-24 16-40 42-44l70-12l66-62c14-12 28-18 48-18h124c22 0 40 8 54 24l56 62l62 12c24 6 38 20 38 44v46c0 10-6 16-16 16H36c-10 0-16-6-16-16Z',
@@ -100,19 +100,19 @@ const car = (body: string, glass = '#d7ecff') =>
   box(540, 160, 40, 22, '#ff6b6b', 8) +
   [140, 452].map((x) => circle(x, 240, 46, '#22262e') + circle(x, 240, 20, '#c9d1dc')).join('')
 
-const shield = (fill: string) => shape('M0-110L92-76V0C92 62 50 104 0 126C-50 104-92 62-92 0V-76Z', fill)
+export const shield = (fill: string) => shape('M0-110L92-76V0C92 62 50 104 0 126C-50 104-92 62-92 0V-76Z', fill)
 
 const words = (x: number, y: number, size: number, text: string, anchor = 'start') =>
   `<text x="${x}" y="${y}" font-size="${size}" font-weight="600" fill="#ffffff" text-anchor="${anchor}">${text}</text>`
 
 /** A payment card, 300 wide, around its middle. */
-const plastic = (fill: string) =>
+export const plastic = (fill: string) =>
   box(-150, -95, 300, 190, fill, 22) +
   shape('M-150 40C-60-10 40 70 150 0V73a22 22 0 0 1-22 22H-128a22 22 0 0 1-22-22Z', '#ffffff', 'opacity=".14"') +
   box(-122, -36, 48, 36, '#ffd98a', 8) +
   line('M-122 50H-30M64 50H118', '#ffffff', 10, 'opacity=".7"')
 
-const heart = (fill: string) =>
+export const heart = (fill: string) =>
   shape('M0 96C-72 48-96 12-96-24a50 50 0 0 1 96-24a50 50 0 0 1 96 24C96 12 72 48 0 96Z', fill)
 
 /** The heart stands behind the words. */

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native'
 import { combineReducers } from 'redux'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
@@ -29,7 +28,7 @@ export const fetchFootballFeverEligibility = defineRead<void, Attempt[]>(
 /** The document lies on the content server, which is told nothing of the session. */
 async function getFootballConfiguration(): Promise<ReturnType<typeof answered>> {
   const segment = readState().app.setup.userSegments || THEMES.OZA_PIM
-  const path = `channel/football_game/${segment}/${Platform.OS}/${buildConfig.ENV_NAME}.json?t=${Date.now()}`
+  const path = `channel/football_game/${segment}/${process.env.EXPO_OS}/${buildConfig.ENV_NAME}.json?t=${Date.now()}`
   const answer = await fetch(pictureUrl(path))
   if (!answer.ok) throw new Error(`The game's configuration was answered with ${answer.status}.`)
   return answered(await answer.json())
