@@ -73,7 +73,7 @@ export function openAccount(customer: Customer, product: Product, clock: () => n
     opened,
     branch,
     nickname: '',
-    hasChequeBook: isCurrent && product !== accountProducts.pim,
+    hasChequeBook: product === accountProducts.oza || (isCurrent && product !== accountProducts.pim),
   })
   customer.accounts.push(account)
   return account

@@ -3,6 +3,8 @@ import type { CheckAnswer, PreCheckErrors } from '../../../src/features/casa/clo
 import type { Receipt } from '../../../src/features/casa/shared/state'
 import { answers, refuse, remember, whole, type Whole } from '../../answering'
 import type { Account, Customer } from '../../bank/model'
+import { freezeOf } from '../../bank/sources'
+import { autopayOf } from '../cards/holding'
 import { ordersOf } from '../transfers/book'
 import { codes, receiptOf, usableAccount } from './common'
 import { planOf } from './newAccounts'
@@ -28,9 +30,11 @@ function obstaclesOf(customer: Customer, account: Account): PreCheckErrors {
       ({ source, nextRun, status }) =>
         source === account && Boolean(nextRun) && status !== 'CANCELLED' && status !== 'ENDED',
     ),
+    isDirectDebits: customer.cards.some((card) => autopayOf(card).account === account),
     isODlimits: account.balance < 0,
     isTrackReceivables: account.status === 'DORMANT',
     isChequebookIssued: chequeBooksOf(account).length > 0,
+    isNoDebitForCompliance: freezeOf(account).debits,
     isMiscellaneous: account === customer.accounts[0],
   }
 }

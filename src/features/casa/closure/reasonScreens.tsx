@@ -60,7 +60,9 @@ export function ClosureReason({ navigation, route }: ScreenProps<typeof ROUTE_CA
         )}
       </Section>
       <RadioField options={plain} value={stored?.value} onChange={choose} />
-      {isWriting && <TextField label={text('clousreReasonFreeText')} maxLength={60} {...form.text('words')} />}
+      {isWriting && (
+        <TextField label={text('clousreReasonFreeText')} maxLength={60} autoFocus {...form.text('words')} />
+      )}
     </Page>
   )
 }

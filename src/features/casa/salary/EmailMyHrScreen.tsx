@@ -21,14 +21,12 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const holding = useRead(ozaAccount)
   const account = holding.response
-  const form = useForm(
-    { email: '', name: '' },
-    {
-      email: (typed) =>
-        !isValidHrEmailId(typed.trim()) &&
-        text(isEmailDomainBelongToVelmora(typed) ? 'pleaseProviderHrEmail' : 'emailError'),
-    },
-  )
+  const problemOf = (typed: string) =>
+    !isValidHrEmailId(typed.trim()) &&
+    text(isEmailDomainBelongToVelmora(typed) ? 'pleaseProviderHrEmail' : 'emailError')
+  const form = useForm({ email: '', name: '' }, { email: problemOf })
+  // The button is off until the address is right, so the field says why while it is typed.
+  const emailError = Boolean(form.values.email) && problemOf(form.values.email)
   const mailMyHrErrorHandling = () =>
     showMessage(navigation, {
       variant: 'warning',
@@ -54,7 +52,13 @@ export default function EmailMyHrScreen({ navigation }: ScreenProps) {
       intro={text('intro')}
       action={{ label: text('send'), onPress: onSubmit, disabled: !account || !form.isValid, loading: waiting }}
     >
-      <TextField label={text('email')} keyboardType="email-address" autoCapitalize="none" {...form.text('email')} />
+      <TextField
+        label={text('email')}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        {...form.text('email')}
+        error={emailError}
+      />
       <TextField label={text('name')} maxLength={60} {...form.text('name')} />
       <Section title={text('account')}>
         <Loaded state={holding}>

@@ -42,7 +42,11 @@ export const AccountIbanCard = ({
   flag?: string
 }) => (
   <InfoCard mark={<CurrencyMark currency={flag} />} title={accountName}>
-    {!!ibanNumber && <Text grey>{formatIban(ibanNumber)}</Text>}
+    {!!ibanNumber && (
+      <Text grey variant="paragraph5">
+        {formatIban(ibanNumber)}
+      </Text>
+    )}
   </InfoCard>
 )
 

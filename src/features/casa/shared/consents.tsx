@@ -11,10 +11,12 @@ type Box = { value: boolean; onChange: (isTicked: boolean) => void }
 
 function TermsConsentCheckbox({ tncURL, ...box }: Box & { tncURL: string }) {
   const text = useTexts('codes.casa.common')
+  // In Arabic the "and" is joined to the next word.
+  const and = text('and') + (currentLanguage() === 'ar' ? '' : ' ')
   return (
     <ConsentLine
       {...box}
-      text={`${text('tnc.tncPart1')} <terms>${text('tnc.tncPart2')}</terms> ${text('and')} <privacy>${text('tnc.privacyNotice')}</privacy>`}
+      text={`${text('tnc.tncPart1')} <terms>${text('tnc.tncPart2')}</terms> ${and}<privacy>${text('tnc.privacyNotice')}</privacy>`}
       links={{ terms: tncURL, privacy: RenderPrivacyNotice() }}
     />
   )

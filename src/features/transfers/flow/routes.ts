@@ -17,6 +17,7 @@ export type LandingParams = {
   isRedirectedFromBene?: boolean
   /** Is chosen already on the account step of a service that can pay it. */
   beneficiary?: AccountSelection['bene']
+  emptying?: AccountSelection['emptying']
 }
 
 /** The transfers tab. Other journeys open its list of services over themselves, so that Back leads to them. */

@@ -23,6 +23,8 @@ export type AccountSelection = TransferServiceRecord &
   Partial<AccountChoice> & {
     /** The list of services that the transfer was started from. */
     landing?: RouteName
+    /** The account that another journey wants emptied, and that journey's screen to return to afterwards. */
+    emptying?: { accountNumber: string; returnTo: RouteName }
     country?: { code: string; nativeCurrency: string }
     /** Whom the customer came to pay. */
     bene?: Pick<Beneficiary, 'id'>

@@ -35,8 +35,9 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
     return <FailedTile familyKey={key} color={themeColor} testID="ErrorInvestmentTile" onPress={fetchProductInfo} />
 
   const invests = globalTrading || localTrading || wealthProducts || investmentProducts.length > 0
-  const target = invests ? listTarget(family) : applyTarget(family)
-  if (!target || !isRouteDeclared(target.route)) return null
+  const first = invests ? undefined : applyTarget(family)
+  // The list offers what the customer lacks, such as the gold account.
+  const target = first && isRouteDeclared(first.route) ? first : listTarget(family)
   const open = () => navigation.navigate(target.route, target.params)
   if (!invests)
     return (

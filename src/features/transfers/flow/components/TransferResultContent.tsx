@@ -2,18 +2,18 @@ import { useTranslation } from 'react-i18next'
 import { ContactUs, ContactUsTypes, CustomerCareRow, ProductType, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ReceiptPage, Reference } from '@/core/journey/ReceiptPage'
-import { backToDashboard, navWithReset } from '@/core/navigation/navigationService'
+import { backToDashboard, finishJourney, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_PRODUCT_LIST_VIEW } from '@/core/navigation/routeNames'
-import { useNavigation } from '@/core/navigation/screenProps'
+import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { kycActionOf } from '../../kyc'
 import { ErrorType, getTransferResultInfo } from '../result'
 import { MT_STATUS, type TransferResultParams } from '../types'
 import '../texts'
 
-type Props = TransferResultParams & { successTitle?: string; backToTransfers: () => void }
+type Props = TransferResultParams & { successTitle?: string; backToTransfers: () => void; returnTo?: RouteName }
 
 /** How a transfer has ended, and the ways on. */
-export function TransferResultContent({ data = {}, successTitle, backToTransfers }: Props) {
+export function TransferResultContent({ data = {}, successTitle, backToTransfers, returnTo }: Props) {
   const { t } = useTranslation()
   const failure = getTransferResultInfo(t, data)
   if (failure) return <TransferErrorView {...data} {...failure} backToTransfers={backToTransfers} />
@@ -27,8 +27,8 @@ export function TransferResultContent({ data = {}, successTitle, backToTransfers
       text={status === MT_STATUS.SUCCESS ? undefined : t('moneyTransfer.result.follow')}
       reference={status === MT_STATUS.SUCCESS ? details?.transactionRefNo : details?.orderId}
       summary={summary}
-      doneLabel={t('moneyTransfer.result.label.backToTransfers')}
-      onDone={backToTransfers}
+      doneLabel={t(returnTo ? 'kit.done' : 'moneyTransfer.result.label.backToTransfers')}
+      onDone={returnTo ? () => finishJourney(returnTo) : backToTransfers}
     />
   )
 }

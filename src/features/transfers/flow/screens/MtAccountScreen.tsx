@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page, Sheet, TextField, useForm } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
+import { sourceId } from '@/core/journey/sources'
 import { NAVIGATOR_DOC_VAULT, ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
@@ -17,7 +18,7 @@ import { useStepHeader } from '../components/StepHeader'
 import { TransferSources } from '../components/TransferSources'
 import { chooseAccount, selectAccountInfo } from '../state'
 import { getCurrencyInfo, isExternal, isInAnyCurrency } from '../transferStepHelpers'
-import type { AccountChoice } from '../types'
+import type { AccountChoice, PaymentSourceSelection } from '../types'
 import { useTransferSelections, useTransferStepReset } from '../useTransferSelections'
 import '../texts'
 
@@ -39,6 +40,11 @@ function AccountStep({ navigation }: ScreenProps) {
   const form = useForm({ finalBene: '' }, { finalBene: plainText(t) })
   const [lacksPassport, setLacksPassport] = useState(false)
 
+  const suggesting = (sources: PaymentSourceSelection): PaymentSourceSelection => {
+    const emptied = sources.source.accounts?.find((one) => sourceId(one) === accInfo.emptying?.accountNumber)
+    return emptied ? { ...sources, source: { ...sources.source, suggestedAccount: emptied } } : sources
+  }
+
   const proceed = async (choice: AccountChoice) => {
     if (countryCode === QRCountry.PK && !passport) return setLacksPassport(true)
     const offered = isInAnyCurrency(type) ? await currencies.send() : undefined
@@ -54,10 +60,11 @@ function AccountStep({ navigation }: ScreenProps) {
       <TransferSources state={listing}>
         {(sources) =>
           type === TransferType.WITHIN_CIF ? (
-            <OwnAccountsView sources={sources} onContinue={proceed} />
+            <OwnAccountsView sources={suggesting(sources)} onContinue={proceed} />
           ) : (
             <SourceAndBeneficiaryView
-              {...{ type, countryCode, sources }}
+              {...{ type, countryCode }}
+              sources={suggesting(sources)}
               bene={accInfo.bene}
               onContinue={proceed}
               action={{ loading: currencies.waiting, disabled: !form.isValid }}

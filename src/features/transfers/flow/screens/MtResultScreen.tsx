@@ -4,6 +4,12 @@ import { TransferResultContent } from '../components/TransferResultContent'
 import { useTransferSelections } from '../useTransferSelections'
 
 export default function MtResultScreen({ route }: ScreenProps<typeof ROUTE_MT_RESULT>) {
-  const { backToTransfers } = useTransferSelections()
-  return <TransferResultContent data={route.params?.data} backToTransfers={backToTransfers} />
+  const { backToTransfers, accInfo } = useTransferSelections()
+  return (
+    <TransferResultContent
+      data={route.params?.data}
+      backToTransfers={backToTransfers}
+      returnTo={accInfo.emptying?.returnTo}
+    />
+  )
 }

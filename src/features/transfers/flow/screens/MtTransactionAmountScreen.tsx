@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, Page, Permission, successFloatingMessage, TextField, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
-import { availableOf } from '@/core/journey/sources'
+import { availableOf, sourceId } from '@/core/journey/sources'
 import { ROUTE_MT_REVIEW, type ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -36,7 +36,11 @@ export default function MtTransactionAmountScreen({
   const { source, list = [] } = accInfo
   const [currency, setCurrency] = useState(() => firstCurrencyOf(accInfo))
   const limits = amountRulesOf(accInfo, currency)
-  const form = useForm({ amount: '', fxDeal: '' }, { amount: validAmount(limits) })
+  const isEmptied = source && sourceId(source) === accInfo.emptying?.accountNumber && currency === source.currency
+  const form = useForm(
+    { amount: isEmptied ? String(availableOf(source)) : '', fxDeal: '' },
+    { amount: validAmount(limits) },
+  )
   const { amount } = form.values
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const isDealEnabled = takesDeal(accInfo, currency)

@@ -36,7 +36,7 @@ export default function TransfersLandingScreen({ route }: ScreenProps<typeof ROU
 }
 
 function Landing(props: LandingParams & { landing: RouteName }) {
-  const { landing, enableBack = true, handleLeft, isRedirectedFromBene, beneficiary } = props
+  const { landing, enableBack = true, handleLeft, isRedirectedFromBene, beneficiary, emptying } = props
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
@@ -49,7 +49,7 @@ function Landing(props: LandingParams & { landing: RouteName }) {
 
   const start = (service: AccountSelection) => {
     clearAll()
-    dispatch(selectAccountInfo({ ...service, landing, bene: beneficiary }))
+    dispatch(selectAccountInfo({ ...service, landing, bene: beneficiary, emptying }))
     navigation.navigate(ROUTE_MT_ACCOUNT)
   }
   const chooseCountry = (service: TransferServiceRecord) =>
