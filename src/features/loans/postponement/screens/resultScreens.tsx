@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { type Action, InfoMessageRow, ListRow, ResultPage, Section, ThemedTag } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -76,7 +77,9 @@ export function InsufficientFundsScreen() {
           balance={answer.balance}
           currency="AED"
         />
-        <ThemedTag themeVariant="semantic.error">{of('apply.insufficientFunds')}</ThemedTag>
+        <View style={styles.tag}>
+          <ThemedTag themeVariant="semantic.error">{of('apply.insufficientFunds')}</ThemedTag>
+        </View>
       </Section>
     </ResultPage>
   )
@@ -123,3 +126,5 @@ export function PostponementSuccess() {
     </ResultPage>
   )
 }
+
+const styles = StyleSheet.create({ tag: { alignSelf: 'flex-start' } })
