@@ -1,4 +1,6 @@
+import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
+import { insuranceMailsOf } from '../sandbox/answers/insurance/policies'
 import { useBrowser } from './app'
 import { openInsurance } from './insuranceSteps'
 
@@ -70,6 +72,42 @@ describe('insurance', { concurrency: 3 }, () => {
     await photograph('documentation.petVaccination.frontTitle')
     await on('documentation.petImage.subHeading', 'next')
     await on(key('inConclusion.plan'), 'next')
+    await pay()
+    await paid()
+  })
+
+  test('critical illness cover needs no beneficiary', async () => {
+    const { tap, on, apply, tickAll, paid } = await openInsurance('sara', 'marketPlace.criticalInsurance')
+    await tap('proceedButton')
+    await apply()
+    await on('policyDetails.frequency', 'next')
+    await on('healthDeclaration.heading')
+    await tickAll()
+    await tap('next')
+    await on('viewSummary.firstPayment', 'payment.pay')
+    await paid()
+  })
+
+  test('a call is booked in the marketplace', async () => {
+    const { page, customer, tap, on, close } = await openInsurance('sara', 'marketPlace.title')
+    await on('marketPlace.buyInsurance', 'marketPlace.needHelp')
+    const sheet = page.getByRole('dialog')
+    await sheet.getByRole('radio', { disabled: false }).last().click()
+    await sheet.getByRole('radio', { name: /5:30/ }).click()
+    await tap('marketPlace.chooseSlot')
+    await on('marketPlace.executiveReach', 'done')
+    await on('marketPlace.buyInsurance')
+    assert.match(insuranceMailsOf(customer).join(), /^Call .*2:30.*5:30/)
+    await close()
+  })
+
+  test('a saved home quote is paid with cover for helpers', async () => {
+    const { tap, on, pay, paid } = await openInsurance('sara', 'marketPlace.homeInsurance')
+    const key = (name: string) => `quote.homeInsurance.${name}`
+    await tap('proceedButton', 'journeys.retrieveQuote', key('propertyType.apartment'))
+    await tap('retrievedQuote.homeInsurance.proceedToPayment', key('helpers.add'), key('helpers.confirm'))
+    await on(key('helpers.change'), 'next')
+    await on('customerDetails.description', 'next')
     await pay()
     await paid()
   })

@@ -11,7 +11,7 @@ import { OptionRow } from './OptionRow'
 import { Radio } from './Radio'
 
 /** The `value` is the code that travels; the `label` is what the customer reads. */
-export type Option<Value> = { value: Value; label: string; text?: string; icon?: ReactNode }
+export type Option<Value> = { value: Value; label: string; text?: string; icon?: ReactNode; disabled?: boolean }
 
 type Props<Value> = FieldBoxProps & {
   label?: string
@@ -42,7 +42,7 @@ export function RadioField<Value>({ label, options, value, onChange, disabled, .
           <OptionRow
             key={String(option.value)}
             chosen={option.value === value}
-            disabled={disabled}
+            disabled={disabled || option.disabled}
             left={option.icon}
             right={<Radio themeVariant="neutral" selected={option.value === value} />}
             onPress={() => onChange(option.value)}

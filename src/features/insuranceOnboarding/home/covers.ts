@@ -111,4 +111,8 @@ export const keyFacts = {
     inclusionDamage: [...perils, 'damage', 'attempted', 'property'],
     keyDamage: ['unforced', 'transit', 'insects', ...neverCovered],
   },
+  helpers: {
+    inclusionDamage: ['fire', 'flood', 'water'],
+    keyDamage: ['riot', 'collision', 'damage', 'attempted', 'property'],
+  },
 }

@@ -1,11 +1,16 @@
 import type { ReviewRow } from '@/core/journey/summary'
 import { numberFormat } from '../common/formats'
 import { useWords, type Words } from '../common/useWords'
+import { OWNERSHIP_DATA } from './covers'
 import type { HomeQuote } from './state'
 import './texts'
 
 export const propertyTypeFormatter = (w: Words, code: string) =>
   w(code === 'VILLA' ? 'propertyType.townhouse' : 'propertyType.apartment')
+
+const { MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA
+const ownerTypeFormatter = (w: Words, code: string) =>
+  w(`ownerType.${{ [MYSELF]: 'self', [SPOUSE]: 'spouse', [CO_OWNED]: 'coOwned' }[code] ?? 'imTenant'}`)
 
 /** What a quotation insures. */
 export function useHomeQuoteRows(quote?: HomeQuote | null): ReviewRow[] {
@@ -18,6 +23,7 @@ export function useHomeQuoteRows(quote?: HomeQuote | null): ReviewRow[] {
   }
   return [
     { label: w('propertyType.label'), value: propertyTypeFormatter(w, quote.propertyType) },
+    { label: w('ownerType.label'), value: ownerTypeFormatter(w, quote.ownershipType) },
     ...Object.entries(sums).map(([cover, sum]) => ({
       label: w(`covers.${cover}.name`),
       value: sum ? numberFormat(sum) : undefined,

@@ -59,12 +59,14 @@ export const Note = ({ children }: { children: ReactNode }) => (
   </Text>
 )
 
-/** A picture of the content server. */
-export const Picture = ({ path, height, width }: { path: string; height: number; width?: number }) => (
+type PictureProps = { path: string; height: number; width?: number; fills?: boolean }
+
+/** A picture of the content server: whole, or cropped so that it `fills` its place. */
+export const Picture = ({ path, height, width, fills }: PictureProps) => (
   <Image
     aria-hidden
     source={{ uri: pictureUrl(path) }}
-    resizeMode="contain"
+    resizeMode={fills ? 'cover' : 'contain'}
     style={{ height, width: width ?? '100%', borderRadius: radius.md }}
   />
 )

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Checkbox, InfoMessageRow, RadioField, Section, SelectField, Text, TextField, useForm } from '@/core/components'
+import { Checkbox, InfoMessageRow, RadioField, SelectField, TextField, useForm } from '@/core/components'
 import {
   ROUTE_INSURANCE_HOME_COVER_OPTION,
   ROUTE_INSURANCE_HOME_PROPERTY_ADDRESS,
@@ -14,14 +14,15 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { RegEx } from '@/core/utils/validators'
 import { isWithin } from '../../common/components/CoverAmountSlider'
-import { CodeField, InsuranceInfoSheet, Panel, Points } from '../../common/components/pieces'
+import { CodeField, Panel } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
 import { EMIRATES } from '../../common/constants'
 import { filled, fits } from '../../common/fieldRules'
 import type { Code } from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
 import { termOptions, useWords } from '../../common/useWords'
-import { coverOption, keyFacts, nextValueStep, OWNERSHIP_DATA } from '../covers'
+import { KeyFactsSheet } from '../components/KeyFactsSheet'
+import { coverOption, nextValueStep, OWNERSHIP_DATA } from '../covers'
 import { getMortgageBankName, type HomeCover, savePropertyDetails } from '../state'
 import { propertyTypeFormatter } from '../useHomeQuoteRows'
 import { useHomeStep } from '../useHomeStep'
@@ -161,18 +162,7 @@ export function HomeCoverOptionScreen({ navigation }: ScreenProps) {
             checked={covers.includes(cover)}
             onChange={() => tick(cover, !covers.includes(cover))}
           />
-          <InsuranceInfoSheet label={w('keyFacts.title')} title={w(`covers.${cover}.name`)}>
-            <Section title={w('keyFacts.inclusionDamage')}>
-              <Points points={keyFacts[cover].inclusionDamage.map((fact) => ({ title: w(`keyFacts.${fact}`) }))} />
-            </Section>
-            <Section title={w('keyFacts.keyDamage')}>
-              {keyFacts[cover].keyDamage.map((fact) => (
-                <Text key={fact} grey>
-                  {w(`keyFacts.${fact}`)}
-                </Text>
-              ))}
-            </Section>
-          </InsuranceInfoSheet>
+          <KeyFactsSheet cover={cover} title={w(`covers.${cover}.name`)} />
         </Panel>
       ))}
     </Step>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { DateField, ListRow, Loaded, Section, SelectField, TextField, useForm } from '@/core/components'
+import { DateField, ListRow, Loaded, Section, SelectField, TextField, ThemedTag, useForm } from '@/core/components'
 import { UsersIcon } from '@/core/components/icons/drawings'
 import { Pills } from '@/core/journey/Pills'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -30,6 +30,7 @@ import { type InsuranceProfile, userProfile } from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
 import { termOptions, useWords } from '../../common/useWords'
 import { genderOf } from '../../documents/state'
+import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
 import { domesticHelpers, getQuote, issuePolicy, saveCustomerDetails } from '../state'
 import { useHomeQuoteRows } from '../useHomeQuoteRows'
@@ -40,10 +41,12 @@ type Quoted = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
 
 export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
   const w = useWords('quote.homeInsurance')
+  const common = useWords()
   const frame = useHomeQuoteFrame(0.6, params.quoteId)
   const quote = useRead(getQuote, params.quoteId)
   const rows = useHomeQuoteRows(quote.response)
   const premium = quote.response?.quotePremiums?.[0]
+  const totalSaved = premium?.totalBeforeDiscount && premium.totalBeforeDiscount - premium.total
   return (
     <Step
       frame={frame}
@@ -55,8 +58,15 @@ export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
         {({ domesticHelpers: count = 0 }) => (
           <>
             <Panel>
+              {!!totalSaved && (
+                <ThemedTag themeVariant="semantic.success" alignSelf="flex-start">
+                  {common('promotionalOffer')}
+                </ThemedTag>
+              )}
               {premium && <PlanHead name={w('perYear')} total={premium.total} before={premium.totalBeforeDiscount} />}
-              <ReviewList rows={rows} />
+              <ReviewList
+                rows={[...rows, { label: common('youSaved'), value: totalSaved ? inDirhams(totalSaved) : undefined }]}
+              />
             </Panel>
             <ListRow
               icon={<UsersIcon />}
@@ -109,6 +119,7 @@ export function HomeExtraCoverageScreen({
           }))}
         />
       </Section>
+      <KeyFactsSheet cover="helpers" title={w('helpers.name')} />
     </Step>
   )
 }

@@ -25,7 +25,7 @@ export function BeneficiaryDetailsScreen({
   const w = useWords('beneficiary')
   const { addEventParam } = useJourneyAnalytics()
   const { policyData } = route.params
-  const frame = useLifeFrame(policyData.productKey, 0.4)
+  const frame = useLifeFrame(policyData.productKey, 0.3)
   const [people, setPeople] = useState([nobody])
   const [isTried, setIsTried] = useState(false)
   const showPercentage = people.length > 1

@@ -22,7 +22,7 @@ export function HealthDeclarationScreen({ navigation, route }: ScreenProps<typeo
   const { policyData } = route.params
   const { productKey, isCover } = policyData
   const { cover, terms, routes } = lifeProducts[productKey]
-  const frame = useLifeFrame(productKey, 0.6)
+  const frame = useLifeFrame(productKey, productKey === 'TI' ? 0.6 : 0.4)
   const form = useForm({ health: false, resident: false, acknowledged: false })
   const [showsDisclaimer, setShowsDisclaimer] = useState(false)
   const heading = w(isCover ? 'termLife.combinedDeclarationHeading' : `${cover}.declarationHeading`)

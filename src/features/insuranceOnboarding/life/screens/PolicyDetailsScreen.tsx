@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { CheckField, InfoMessageRow, Loaded, RadioField, useForm } from '@/core/components'
+import { CheckField, InfoMessageRow, Loaded, RadioField, Text, useForm } from '@/core/components'
 import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -107,7 +107,19 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
       : 'insufficient_balance'
 
   return (
-    <Step frame={frame} heading={w('heading')} onNext={next} disabled={!isAffordable(premium)}>
+    <Step
+      frame={frame}
+      heading={w('heading')}
+      onNext={next}
+      disabled={!isAffordable(premium)}
+      footer={
+        <Text variant="subtitle2" align="center">
+          {isSound && premium !== undefined
+            ? w(wantsMonthly ? 'monthly' : 'yearly', { amount: inDirhams(premium) })
+            : '–'}
+        </Text>
+      }
+    >
       {slider(productKey)}
       <CoverAmountSlider
         label={w('term')}
@@ -128,8 +140,16 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
               value={wantsMonthly}
               onChange={setWantsMonthly}
               options={[
-                { value: true, label: w('monthly', { amount: inDirhams(premiums?.monthlyPremium) }) },
-                { value: false, label: w('yearly', { amount: inDirhams(premiums?.yearlyPremium) }) },
+                {
+                  value: true,
+                  label: w('monthly', { amount: inDirhams(premiums?.monthlyPremium) }),
+                  disabled: !isAffordable(premiums?.monthlyPremium),
+                },
+                {
+                  value: false,
+                  label: w('yearly', { amount: inDirhams(premiums?.yearlyPremium) }),
+                  disabled: !isAffordable(premiums?.yearlyPremium),
+                },
               ]}
             />
           )}

@@ -23,6 +23,8 @@ export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void 
   const labels = (day === inDays(0) ? filteredSlots : slots).map(
     ({ timeslotStart, timeslotEnd }) => `${formatTimeToAmPm(timeslotStart)} - ${formatTimeToAmPm(timeslotEnd)}`,
   )
+  // The calendar opens on the month of a day that can be booked.
+  const firstDay = [0, 1, 2].map((at) => inDays(filteredSlots.length ? at : at + 1)).find((one) => !isWeekend(one))
   const slot = labels.find((label) => label === chosen)
   const { send, waiting } = useOrder(marketPlaceEmailTrigger, {
     onSuccess: (_, { selectedDate, selectedTimeSlot }) => {
@@ -40,13 +42,7 @@ export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void 
       title={w('chooseDate')}
       action={{ label: w('chooseSlot'), onPress: book, loading: waiting, disabled: !slot }}
     >
-      <DayCalendar
-        value={day}
-        onChange={setDay}
-        min={inDays(filteredSlots.length ? 0 : 1)}
-        max={inDays(DAYS_AHEAD)}
-        isClosed={isWeekend}
-      />
+      <DayCalendar value={day} onChange={setDay} min={firstDay} max={inDays(DAYS_AHEAD)} isClosed={isWeekend} />
       {day ? (
         <RadioField
           label={w('chooseYourSlot')}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { JourneyType } from '@/core/analytics/types'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { InfoMessageRow, ListRow, Loaded, Page, Text } from '@/core/components'
+import { InfoMessageRow, ListRow, Loaded, Page, ThemedTag } from '@/core/components'
 import { BasketIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_INSURANCE_MARKETPLACE,
@@ -56,7 +56,9 @@ export function InsuranceEntryScreen({
             title={w(`marketPlace.${product.title}`)}
             text={t(`products.insuranceOnboarding.emptyList.products.${product.productName}.cardTitle`)}
             value={
-              product.productType === InsuranceProducts.HOME && <Text variant="caption2">{w('campaignText')}</Text>
+              product.productType === InsuranceProducts.HOME && (
+                <ThemedTag themeVariant="semantic.success">{w('campaignText')}</ThemedTag>
+              )
             }
             analyticsId={product.productName}
             testID="insuranceOnboardingProductPlaceholder"

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ListRow, Loaded, Page, Section, Sheet, Text, Touchable } from '@/core/components'
-import { GraduationIcon, HeadsetIcon, ShieldIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
+import { GraduationIcon, HeadsetIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Pills } from '@/core/journey/Pills'
 import {
@@ -87,19 +87,29 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
               onPress={() => onClickToNavigate(product)}
               style={styles.card}
             >
-              <Picture path={marketplacePicture(product.image)} height={100} />
+              <Picture path={marketplacePicture(product.image)} height={100} fills />
               <Text variant="subtitle3" align="center">
                 {w(product.title)}
               </Text>
             </Touchable>
           ))}
         </View>
+        {!shown.length && <Note>{common('notEligibleProducts')}</Note>}
       </Section>
+      {eligibleProducts.some(({ flag }) => flag === 'isValid') && (
+        <OfferCard
+          title={w('digiTitle')}
+          text={w('digiText')}
+          picture={marketplacePicture(isIslamicAccount ? 'termIsl' : 'termCritical')}
+          onPress={() => navigation.navigate(ROUTE_MULTI_INSURANCE_MARKETPLACE, { digiTerm: true })}
+        />
+      )}
     </>
   )
 
   return (
     <Page title={w('title')}>
+      <Picture path={marketplacePicture('landing-banner')} height={120} fills />
       <Loaded state={state}>{shop}</Loaded>
       <View>
         <JourneyRow id="retrieveQuote" onPress={() => setSheet('retrieve')} />
@@ -116,11 +126,6 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
             onPress={() => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST)}
           />
         )}
-        <ListRow
-          icon={<UmbrellaIcon />}
-          title={w('digiTitle')}
-          onPress={() => navigation.navigate(ROUTE_MULTI_INSURANCE_MARKETPLACE, { digiTerm: true })}
-        />
         <ListRow
           icon={<ShieldIcon />}
           title={w('multiInsurance')}

@@ -86,6 +86,7 @@ export function MarketplaceHelpSuccessScreen({ route }: ScreenProps<typeof ROUTE
   const w = useWords()
   return (
     <ResultPage
+      picture={<Picture path={marketplacePicture('thankyou')} width={240} height={160} />}
       title={w('marketPlace.thankYou')}
       text={w('marketPlace.executiveReach', route.params)}
       action={{ label: w('done'), onPress: backToMarketplace }}

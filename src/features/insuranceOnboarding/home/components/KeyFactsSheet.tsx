@@ -1,0 +1,25 @@
+import { Section, Text } from '@/core/components'
+import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
+import { useWords } from '../../common/useWords'
+import { keyFacts } from '../covers'
+import '../texts'
+
+/** A link to what a cover pays for, and what it doesn't. */
+export function KeyFactsSheet({ cover, title }: { cover: keyof typeof keyFacts; title: string }) {
+  const w = useWords('quote.homeInsurance.keyFacts')
+  const { inclusionDamage, keyDamage } = keyFacts[cover]
+  return (
+    <InsuranceInfoSheet label={w('title')} title={title}>
+      <Section title={w('inclusionDamage')}>
+        <Points points={inclusionDamage.map((fact) => ({ title: w(fact) }))} />
+      </Section>
+      <Section title={w('keyDamage')}>
+        {keyDamage.map((fact) => (
+          <Text key={fact} grey>
+            {w(fact)}
+          </Text>
+        ))}
+      </Section>
+    </InsuranceInfoSheet>
+  )
+}
