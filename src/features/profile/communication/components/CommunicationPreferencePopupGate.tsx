@@ -59,7 +59,9 @@ function Popup() {
 
 /** Asks, once a session, a customer whose preferences the bank doesn't know; not before the home has its accounts. */
 export function CommunicationPreferencePopupGate() {
-  const hasSeenHome = useLast(useAppSelector((state) => state.commonState.bank.accountSuccess) || null)
+  const hasSeenHome = useLast(
+    useAppSelector((state) => Boolean(state.dashboard.widgets.productSummary.accountLoanDeposit.response)) || null,
+  )
   return (
     <Permission restrictKeys={[ActionKeys.COMMUNICATION_PREFERENCE_POPUP_VIEW]}>{hasSeenHome && <Popup />}</Permission>
   )
