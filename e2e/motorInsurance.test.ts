@@ -1,4 +1,7 @@
+import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
+import { claimDocumentsOf } from '../sandbox/answers/insurance/claims'
+import { particularsOf } from '../sandbox/answers/insurance/policies'
 import { useBrowser } from './app'
 import { openInsurance } from './insuranceSteps'
 
@@ -55,7 +58,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
   })
 
   test('a saved claim is resumed and submitted', async () => {
-    const { tap, on, type, paper, photograph, tickAll, close } = await openInsurance('ruqayya', 'myPolicies')
+    const { customer, tap, on, type, paper, photograph, tickAll, close } = await openInsurance('ruqayya', 'myPolicies')
     const key = (name: string) => `motorClaim.${name}`
     await tap(
       key('tabValue.reportClaim'),
@@ -76,6 +79,26 @@ describe('motor insurance', { concurrency: 3 }, () => {
     await tickAll()
     await tap(key('confirm'))
     await on(key('successScreen.claimSubmit'))
+    const { claim, claimStatus } = particularsOf(customer.policies.at(-1)!)
+    assert.equal(claimStatus, 'PENDING_REGISTRATION')
+    assert.equal(claimDocumentsOf(customer, claim?.claimId).at(-1), 'CAR_IMAGE')
     await close()
+  })
+
+  test('a saved quotation for a new car is paid with the dealer’s receipt', async () => {
+    const { tap, on, type, paper, photograph, pay, paid } = await openInsurance('ruqayya', 'marketPlace.carInsurance')
+    await tap('proceedButton', 'journeys.retrieveQuote', 'Falcon Summit')
+    await on(
+      'quotation.motorInsurance.heading',
+      'quotation.motorInsurance.choose',
+      'quotation.motorInsurance.proceedPayment',
+    )
+    for (const section of ['emiratesId', 'drivingLicence']) await paper(section)
+    await photograph('documentation.paymentReceipt.frontTitle')
+    await type('documentation.fields.engineNumber', 'EN4471')
+    await type('documentation.fields.chassisNo', 'SHL4RV7C012345678')
+    await tap('next')
+    await pay()
+    await paid()
   })
 })

@@ -13,6 +13,8 @@ export type MotorClaimProgress = {
   /** The quotation under which the car's documents are stored. */
   quoteId?: string
   resumeRouteId?: string
+  /** The customer left while correcting a document. */
+  cancelJourney?: boolean
   dependent?: boolean
   causeOfLoss?: string
   countryOfAccident?: string

@@ -52,7 +52,7 @@ export function useClaimStep(resumeRouteId: RouteName) {
   const at = claimSteps.indexOf(resumeRouteId)
 
   const save = async (changes: MotorClaimProgress = {}) => {
-    const saved = await saving.send({ ...claim, ...changes, resumeRouteId })
+    const saved = await saving.send({ ...claim, ...changes, resumeRouteId, cancelJourney: false })
     if (!saved.ok) return
     dispatch(saveMotorClaimJourney({ ...changes, ...saved.response }))
     navigation.navigate(claimSteps[at + 1]!)
@@ -61,18 +61,18 @@ export function useClaimStep(resumeRouteId: RouteName) {
     const sent = await uploading.send({ ...sides, documentType, claimId: claim.claimId })
     if (sent.ok) await save(changes)
   }
-  const onExit = () => {
-    savePlace({ ...claim, resumeRouteId })
+  const leave = (cancelJourney: boolean) => {
+    savePlace({ ...claim, resumeRouteId, cancelJourney })
     leaveToInsuranceHome()
   }
 
   const frame: Frame = {
     title: w('motorClaim.documentList.title'),
     progress: (at + 1) / (claimSteps.length + 1),
-    onExit,
+    onExit: () => leave(false),
     leaving: { heading: w('head'), message: w('message') },
   }
-  return { claim, frame, save, upload, waiting: saving.waiting || uploading.waiting }
+  return { claim, frame, save, upload, leave, waiting: saving.waiting || uploading.waiting }
 }
 
 const paperSteps = {
@@ -82,7 +82,7 @@ const paperSteps = {
 } as const
 
 export function useClaimPaper(kind: PaperKind): PaperStep {
-  const { claim, frame, upload, waiting } = useClaimStep(paperSteps[kind])
+  const { claim, frame, upload, leave, waiting } = useClaimStep(paperSteps[kind])
   const driver = claim.driverDetailsResponseDto
   const confirm = ({ paper, sides }: ReadPaper) => {
     const changes = {
@@ -94,6 +94,8 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
   }
   return {
     frame,
+    editFrame: { ...frame, onExit: () => leave(true) },
+    unasked: ['plate_category', 'number_of_pass'],
     waiting,
     confirm,
     quoteId: claim.quoteId,

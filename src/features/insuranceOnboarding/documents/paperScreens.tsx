@@ -20,6 +20,10 @@ import './texts'
 /** What a journey tells the steps of one document. */
 export type PaperStep = {
   frame: Frame
+  /** In its place above the correction. */
+  editFrame?: Frame
+  /** The fields that this journey has no use for. */
+  unasked?: string[]
   /** What the bank holds is the customer's own, and is not offered for anybody else. */
   isForSomebodyElse?: boolean
   quoteId?: string
@@ -73,7 +77,7 @@ function usePaper({ kind, step }: Props, read: Paper) {
   return {
     places,
     isReady: !asksForPlace || Boolean(places.response),
-    fields: fieldsOf(kind, places.response),
+    fields: fieldsOf(kind, places.response).filter(({ name }) => !step.unasked?.includes(name)),
     paper: kind === 'vrData' ? settleRegistration(read, places.response, step.registeredIn) : read,
   }
 }
@@ -142,7 +146,7 @@ function PaperEdit({ read, ...props }: Props & { read: ReadPaper }) {
     )
   return (
     <PaperForm
-      frame={props.step.frame}
+      frame={props.step.editFrame ?? props.step.frame}
       fields={fields}
       initial={paper}
       handleNext={(edited) => navigation.popTo(props.routes.review, { ...read, paper: edited })}

@@ -76,9 +76,7 @@ export type FormValues = Partial<CustomerValues> & VehicleValues
 export type SelectedPlan = {
   selectedPlan?: MotorQuote
   promotion?: Promotion
-  retrieved?: boolean
   isSimplified?: boolean
-  fromInsPortfolio?: boolean
 }
 
 export const setFormValues = defineAction<FormValues>('SET_FORM_VALUES')

@@ -1,6 +1,5 @@
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { InfoMessageRow, ListRow, LogoLoader } from '@/core/components'
 import { CarIcon } from '@/core/components/icons/drawings'
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB } from '@/core/navigation/routeNames'
@@ -13,6 +12,7 @@ import { useWords } from '../../common/useWords'
 import { motorClaimDetails, type MotorClaimProgress, saveMotorClaimJourney } from '../state'
 import { mainStages, stagesOf } from '../tracker'
 import { claimSteps } from '../useClaimStep'
+import { usePolicyAnalytics } from '../usePolicyAnalytics'
 import '../texts'
 
 export const carNameOf = ({ vehicleMake = '', vehicleModel = '' }: PortfolioPolicy) =>
@@ -26,7 +26,7 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
   const w = useWords('motorClaim')
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { addEventParams } = useJourneyAnalytics()
+  const tellOf = usePolicyAnalytics()
 
   const begin = (claim: MotorClaimProgress) => {
     dispatch(clearAllJourneyData())
@@ -37,13 +37,7 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
 
   const onPressCard = (policy: PortfolioPolicy) => {
     const { policyNumber, claimStatus, claimId } = policy
-    const told = {
-      policyNumber,
-      policyExpiry: policy.policyExpiryDate,
-      claimReportDate: policy.claimSubmittedDate,
-      carModel: policy.vehicleModel,
-    }
-    addEventParams(Object.entries(told).map(([key, value = '']) => ({ key, value })))
+    tellOf(policy)
     if (claimStatus) navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB, { policy })
     else if (claimId) resuming.send({ claimId })
     else begin({ claimId: 0, policyNumber })

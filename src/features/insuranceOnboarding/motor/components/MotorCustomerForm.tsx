@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, SelectField, useForm } from '@/core/components'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
@@ -27,8 +28,10 @@ type Props = {
 
 /** Who is to be insured: the customer, as the bank knows them, or a dependant. */
 export function MotorCustomerForm(props: Props) {
+  const { addEventParam } = useJourneyAnalytics()
+  const state = useRead(userProfile, undefined, { onError: () => addEventParam('error', 'Customer_Profile_API_Error') })
   return (
-    <LoadedStep frame={props.frame} state={useRead(userProfile)}>
+    <LoadedStep frame={props.frame} state={state}>
       {(profile) => <CustomerFields {...props} profile={profile} />}
     </LoadedStep>
   )
@@ -36,6 +39,7 @@ export function MotorCustomerForm(props: Props) {
 
 function CustomerFields({ frame, countryLabel, loading, onNext, profile }: Props & { profile: InsuranceProfile }) {
   const w = useWords('customerDetails')
+  const { addEventParam } = useJourneyAnalytics()
   const [forDependent, setForDependent] = useState(false)
   const own = { ...contactOf(profile), dob: toDate(profile.birthday) }
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
@@ -50,6 +54,7 @@ function CustomerFields({ frame, countryLabel, loading, onNext, profile }: Props
     },
   )
   const countries = useRead(countryList, undefined, {
+    onError: () => addEventParam('error', 'Countries_Error_API_Error'),
     onSuccess: (list) => {
       const name = getCountryName(profile.nationalityCode, 'en')?.toLowerCase()
       if (countryLabel === 'nationality' && !form.values.country)

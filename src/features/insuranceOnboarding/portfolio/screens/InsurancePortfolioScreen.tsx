@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { canBeClaimedOn, carNameOf, ClaimPolicyRows } from '../../claim/components/ClaimPolicyRows'
+import { usePolicyAnalytics } from '../../claim/usePolicyAnalytics'
 import { INSURANCE_JOURNEY } from '../../common/constants'
 import { isDateExpired } from '../../common/formats'
 import { customerPortfolio, type PortfolioPolicy } from '../../common/state'
@@ -29,6 +30,7 @@ type ListProps = { data: PortfolioPolicy[]; onPressCard: (policy: PortfolioPolic
 
 function PortfolioPolicyList({ data, onPressCard }: ListProps) {
   const w = useWords('portfolio')
+  const tellOf = usePolicyAnalytics()
   return (
     <View>
       {data.map((policy) => {
@@ -36,13 +38,18 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
         const ends = w(isDateExpired(policyExpiryDate) ? 'expired' : 'expires', {
           date: getFormattedDate(policyExpiryDate),
         })
+        const open = onPressCard(policy)
+        const press = () => {
+          tellOf(policy)
+          open?.()
+        }
         return (
           <ListRow
             key={policyNumber}
             icon={icons[policy.insuranceType]}
             title={[termOf(product), carNameOf(policy) || petName].filter(Boolean).join(' · ')}
             text={`${policyNumber}\n${ends}`}
-            onPress={onPressCard(policy)}
+            onPress={open && press}
           />
         )
       })}
