@@ -48,10 +48,7 @@ export async function openInsurance(userName: string, entry: string) {
     for (const side of sides) {
       await app.press(text(side))
       const chooser = page.waitForEvent('filechooser')
-      await page
-        .getByRole('dialog')
-        .getByText(/your photos|الصور|صورك/)
-        .click()
+      await page.getByRole('dialog').getByTestId('pickerActionItem').last().click()
       await (await chooser).setFiles({
         name: 'card.png',
         mimeType: 'image/png',

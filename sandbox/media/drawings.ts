@@ -26,12 +26,18 @@ export function drawing(path: string): string {
   const campaign = welcomePicture(path) ?? campaignPicture(path)
   if (campaign) return campaign
   if (/cards\/(front|back)\//.test(path)) return card(path)
+  if (path.includes('/oic.png')) return insurersLogo
   if (/icon|logo|flag|avatar|round/i.test(path) && !/signature/i.test(path)) return medallion(path)
   return landscape(path)
 }
 
 const gradient = (id: string, from: string, to: string, turn = 'x1="0" y1="0" x2="1" y2="1"') =>
   `<linearGradient id="${id}" ${turn}><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
+
+const insurersLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200" width="300" height="200" fill="#1f6f5c">
+  <path d="M150 8l38 14v26c0 22-16 36-38 44-22-8-38-22-38-44V22z"/>
+  <path d="M133 48l13 13 22-25" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>
+  <text x="150" y="176" text-anchor="middle" font-size="88" font-weight="600">Sidra</text></svg>`
 
 /** The path ends in the product's code and the segment: cards/front/VMDUNE-ISLAMIC.png. */
 function card(path: string) {
