@@ -12,7 +12,7 @@ export const ChoiceRow = ({ picture, isChosen, onPress, beside, children }: Prop
   <View style={[styles.frame, isChosen && styles.chosen]}>
     <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
       {picture}
-      <View style={styles.words}>{children}</View>
+      <View style={[styles.words, !!beside && styles.beforeControl]}>{children}</View>
       <Radio selected={isChosen} />
     </Touchable>
     {beside && <View style={styles.beside}>{beside}</View>}
@@ -24,5 +24,6 @@ const styles = StyleSheet.create({
   chosen: { padding: 0, borderWidth: 2, borderColor: '#000' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, padding: spacing.sm, paddingEnd: spacing.md },
   words: { flex: 1, gap: spacing.xxs },
-  beside: { position: 'absolute', top: spacing.sm, end: spacing.md },
+  beforeControl: { marginEnd: spacing.lg },
+  beside: { position: 'absolute', top: 0, bottom: 0, end: 54, justifyContent: 'center', pointerEvents: 'box-none' },
 })

@@ -23,7 +23,7 @@ export function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
   const text = (key: string, values = {}) => t(`codes.oza.ramadanDonation.${key}`, values)
   const backgroundColor = groundFor('#ffffff', useTheme().get('accent'))
   const { response, loading } = useRead(fetchRamadanDonationStatus, undefined, {
-    onSuccess: ({ contribution = 0 }) => contribution === 0 && navigation.replace(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),
+    onSuccess: ({ contribution }) => !contribution && navigation.replace(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),
     onError: () =>
       showMessage(navigation, {
         variant: 'error',

@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#16357f',
   },
-  count: { flex: 1, gap: spacing.sm, alignItems: 'flex-start' },
+  count: { flex: 1, gap: spacing.sm, marginEnd: spacing.xs, alignItems: 'flex-start' },
   draw: { flexShrink: 1, gap: spacing.xxs },
   tiles: { flexDirection: 'row', gap: spacing.xs },
   turned: { flexDirection: 'row-reverse' },

@@ -65,7 +65,7 @@ export function ViewEntriesScreen({ navigation, route }: ScreenProps<typeof ROUT
             <Text role="heading" variant="subtitle1">
               {text('earnMore')}
             </Text>
-            {waysOf(entries.earned).map(({ type, count, threshold, ...way }) => (
+            {waysOf(entries.earned).map(({ type, count, threshold, restrictKeys = [], ...way }) => (
               <EntriesCard
                 key={type}
                 imageUrl={entriesUrl(`${segment}/${type.toLowerCase().replace('_', '-')}.svg`)}
@@ -75,7 +75,7 @@ export function ViewEntriesScreen({ navigation, route }: ScreenProps<typeof ROUT
                 steps={{ count, threshold }}
                 complete={way.complete}
                 buttonText={
-                  isRouteDeclared(way.route) && !isRestrictedKeys(way.restrictKeys) ? text(`ways.${type}.button`) : ''
+                  isRouteDeclared(way.route) && !isRestrictedKeys(restrictKeys) ? text(`ways.${type}.button`) : ''
                 }
                 route={way.route}
                 routeParams={way.params}
