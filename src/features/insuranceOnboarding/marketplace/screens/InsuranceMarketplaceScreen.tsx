@@ -109,7 +109,7 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
 
   return (
     <Page title={w('title')}>
-      <Picture path={marketplacePicture('landing-banner')} height={120} fills />
+      <Picture path={marketplacePicture('landing-banner')} height={160} fills />
       <Loaded state={state}>{shop}</Loaded>
       <View>
         <JourneyRow id="retrieveQuote" onPress={() => setSheet('retrieve')} />
