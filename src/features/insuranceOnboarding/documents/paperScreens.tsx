@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Icon, InlineBanner } from '@/core/components'
+import { BannerVariant, Icon, InlineBanner } from '@/core/components'
 import { CarIcon, IdCardIcon } from '@/core/components/icons/drawings'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
@@ -119,7 +119,13 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
       loading={step.waiting}
       disabled={Boolean(wrong)}
     >
-      {wrong && <InlineBanner message={`${w(`fields.${wrong.label}`)}: ${problemOf(wrong, paper)}`} />}
+      {wrong && (
+        <InlineBanner
+          variant={BannerVariant.ERROR}
+          dismissable={false}
+          message={`${w(`fields.${wrong.label}`)}: ${problemOf(wrong, paper)}`}
+        />
+      )}
       <OcrDataReviewCard
         icon={<Icon>{kind === 'vrData' ? <CarIcon /> : <IdCardIcon />}</Icon>}
         name={papers[kind].titleOf(paper)}
