@@ -27,7 +27,7 @@ export const fetchFootballFeverEligibility = defineRead<void, Attempt[]>(
 
 /** The document lies on the content server, which is told nothing of the session. */
 async function getFootballConfiguration(): Promise<ReturnType<typeof answered>> {
-  const segment = readState().app.setup.userSegments || THEMES.OZA_PIM
+  const segment = readState().app?.setup.userSegments || THEMES.OZA_PIM
   const path = `channel/football_game/${segment}/${process.env.EXPO_OS}/${buildConfig.ENV_NAME}.json?t=${Date.now()}`
   const answer = await fetch(pictureUrl(path))
   if (!answer.ok) throw new Error(`The game's configuration was answered with ${answer.status}.`)

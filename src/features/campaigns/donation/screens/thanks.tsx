@@ -12,7 +12,7 @@ import { shareMessage } from '@/core/platform/share'
 import { useRead } from '@/core/state/useRead'
 import { groundFor } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { formatNumber } from '@/core/utils/amounts'
+import { formattedNumber } from '@/core/utils/amounts'
 import { campaignUrl, Drawing, STAMP } from '../../shared/pictures'
 import { shareTextOf } from '../amounts'
 import { fetchRamadanDonationStatus } from '../state'
@@ -40,7 +40,7 @@ export function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
         {loading && <LogoLoader />}
       </Page>
     )
-  const number = formatNumber(response.contribution)
+  const number = formattedNumber(response.contribution)
   return (
     <Page
       title={text('landing.header')}

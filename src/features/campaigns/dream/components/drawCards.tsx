@@ -77,7 +77,8 @@ function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPres
           </Text>
         )}
       </View>
-      {children}
+      {/* A bare drawing would lie under the picture in a browser. */}
+      {children && <View>{children}</View>}
     </Touchable>
   )
 }
