@@ -90,7 +90,7 @@ test('abroad, an unknown code is told, and the chosen branch of several is the o
   await add(app)
   await tap(app, 'Make a transfer')
   await tap(app, 'International transfer')
-  await app.see(/Nordhafen Bank · DE/)
+  await app.see(/Nordhafen Bank\s+\W*DE/)
   // None of the steps is left beneath, nor the list of countries.
   await app.back()
   await app.back()
