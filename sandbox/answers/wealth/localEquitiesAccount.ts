@@ -1,0 +1,32 @@
+import { remember } from '../../answering'
+import type { Customer } from '../../bank/model'
+import { randomFrom } from '../../bank/numbers'
+
+export type Exchange = 'DFM' | 'ADX'
+
+/** What the exchanges and the bank's securities arm know of a customer. */
+export const securitiesOf = remember(
+  (
+    _customer: Customer,
+  ): {
+    /** The national investor numbers (NIN), ten digits each. One may be held without an account here. */
+    investorNumbers: Partial<Record<Exchange, string>>
+    account?: { number: string; isActive: boolean; settlementAccount?: string }
+  } => ({ investorNumbers: {} }),
+)
+
+/** Registers the customer with an exchange; whoever is registered keeps the number. */
+export const giveInvestorNumber = (customer: Customer, exchange: Exchange = 'DFM') =>
+  (securitiesOf(customer).investorNumbers[exchange] ??=
+    `${exchange === 'DFM' ? 1 : 2}${randomFrom(`${exchange} ${customer.facts.cif}`).digits(9)}`)
+
+/** Opens the trading account, with an investor number at both exchanges. */
+export function openSecuritiesAccount(
+  customer: Customer,
+  { isActive = true, settlementAccount = customer.accounts[0]?.number } = {},
+) {
+  giveInvestorNumber(customer, 'DFM')
+  giveInvestorNumber(customer, 'ADX')
+  const number = `7${randomFrom(`trading ${customer.facts.cif}`).digits(7)}`
+  return (securitiesOf(customer).account = { number, isActive, settlementAccount })
+}
