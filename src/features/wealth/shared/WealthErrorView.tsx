@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import './texts'
+
+type Props = {
+  errorMessage?: string
+  /** A text, or any view. */
+  errorDetails?: ReactNode
+  label: string
+  onPress: () => void
+  secondary?: boolean
+  labelSecondary?: string
+  onPressSecondary?: () => void
+  /** The back key, where it leads elsewhere than the main button. */
+  onBack?: () => void
+}
+
+/** Why a wealth journey can't go on, and where to go from here. */
+export function WealthErrorView(props: Props) {
+  const { t } = useTranslation()
+  const { errorMessage = t('errors.somethingSeemsWrong'), errorDetails = t('errors.thisCouldBeBecause') } = props
+  const { label, onPress, secondary, labelSecondary = '', onPressSecondary, onBack = onPress } = props
+  const isText = typeof errorDetails === 'string'
+  useBackKey(onBack)
+  return (
+    <ResultPage
+      variant="warning"
+      title={errorMessage}
+      text={isText ? errorDetails : undefined}
+      action={{ label, onPress }}
+      secondary={secondary && { label: labelSecondary, onPress: onPressSecondary }}
+    >
+      {!isText && errorDetails}
+    </ResultPage>
+  )
+}
