@@ -28,6 +28,7 @@ import {
 } from '@/features/insuranceOnboarding/slices'
 import { loansReducer } from '@/features/loans/slice'
 import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
+import { ozaPimReducer } from '@/features/oza/pim/state'
 import { productsReducer } from '@/features/products/state'
 import { transactionAlertsReducer } from '@/features/profile/alerts/state'
 import { communicationReducer } from '@/features/profile/communication/state'
@@ -44,6 +45,9 @@ import { forexAlertReducer } from '@/features/transfers/rates/state'
 import { moneyTransferReducer } from '@/features/transfers/sendMoney/state'
 import { swiftTrackerReducer } from '@/features/transfers/swiftTracker/state'
 import { vevoReducer } from '@/features/wallet/state'
+import { wealthBundleReducer } from '@/features/wealth/bundle/state'
+import { wealthLombardReducer } from '@/features/wealth/securedLoan/state'
+import { wealthInvestmentsReducer } from '@/features/wealth/wealthInvestments'
 import { endingSessions } from './endingSessions'
 import { frameSlices } from './frameState'
 
@@ -77,6 +81,7 @@ export const featureSlices = {
   manageDevices: manageDevicesReducer,
   moneyTransfer: moneyTransferReducer,
   offersDashboard: offersDashboardReducer,
+  ozaPim: ozaPimReducer,
   products: productsReducer,
   profile: profileReducer,
   ramadanDonation: ramadanDonationReducer,
@@ -91,6 +96,9 @@ export const featureSlices = {
   transactionAlerts: transactionAlertsReducer,
   uiview: paymentSourceViewReducer,
   vevo: vevoReducer,
+  wealthBundle: wealthBundleReducer,
+  wealthInvestments: wealthInvestmentsReducer,
+  wealthLombard: wealthLombardReducer,
   uiviewShared: uiViewReducer,
 }
 

@@ -8,11 +8,9 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isIslamic, isOzaApplication } from '@/core/utils/segments'
+import { CURRENT_IPO } from '@/features/wealth/ipo/ipoConstants'
 import { PictureBanner } from './PictureBanner'
 import type { HomeWidgetProps } from '../types'
-
-/** The company whose shares are on offer. */
-const CURRENT_IPO = 'EMPOWER'
 
 const ipoBanner = (segment: string) =>
   pictureUrl(

@@ -1,0 +1,150 @@
+import { combineReducers } from 'redux'
+import type { RootState } from '@/core/app/rootReducer'
+import { buildConfig } from '@/core/config/buildConfig'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import { CURRENT_IPO, ELIGIBILITY_ERROR_CODE } from './ipoConstants'
+import type {
+  Broker,
+  Eligibility,
+  Investor,
+  IpoAccount,
+  IpoDetails,
+  IpoDocument,
+  IpoSelection,
+  JourneyDetails,
+  Prospectus,
+  Submission,
+  Subscription,
+  Validation,
+} from './types'
+
+/** Every field of the journey goes back to its start. */
+export const clearAllIpoDataRequest = defineAction('CLEAR_ALL_IPO_DATA_REQUEST')
+export const setIpoSelectedData = defineAction<IpoSelection>('IPO_SELECTED_DATA_SET')
+export const setEntryPointData = defineAction<{ entryFrom: string }>('SET_ENTRY_POINT')
+
+type Issuer = { issuer: string }
+const typesOf = (name: string) => ({ failure: `${name}_ERROR`, clear: clearAllIpoDataRequest })
+
+const defineOfferRead = <Response>(name: string, path: `/wealth/ipo/${string}/issuerVal`) =>
+  defineRead<Issuer, Response>(name, ({ issuer }) => get(path.replace('issuerVal', issuer)), {
+    types: typesOf(name),
+    needsData: true,
+  })
+
+export const ipoProspectus = defineOfferRead<Prospectus>('IPO_PROSPECTUS', Endpoints.IPO_PROSPECTUS)
+export const ipoAccounts = defineOfferRead<IpoAccount[]>('IPO_ACCOUNTS_SELECTION', Endpoints.IPO_ACCOUNT_DETAILS)
+export const ipoTnc = defineOfferRead<{ declarations: string[] }>('IPO_TNC', Endpoints.IPO_TNC)
+export const ipoImaDetails = defineOfferRead<IpoDocument>('IPO_IMA', Endpoints.IPO_IMA_REQUEST)
+export const ipoLeveragePdfDetails = defineOfferRead<IpoDocument>('IPO_GETLEVERAGEPDF', Endpoints.IPO_LEVERAGE_REQUEST)
+export const ipoJourneyDetails = defineOfferRead<JourneyDetails>(
+  'IPO_GETIPOJOURNEYDETAILS',
+  Endpoints.IPO_JOURNEY_DETAILS_REQUEST,
+)
+
+/** Whoever may not subscribe gets a failure with the reason; having no account goes before any other. */
+export const ipoSubscriptionEligibility = defineRead<Issuer, Eligibility>(
+  'IPO_ELIGIBILITY',
+  (body) => post(Endpoints.IPO_SUBSCRIPTION_ELIGIBILITY, body),
+  {
+    types: typesOf('IPO_ELIGIBILITY'),
+    response: ({ data }: { data?: Eligibility }) => {
+      const reasons = data?.errorDetails ?? []
+      const reason = reasons.find(({ errorCode }) => errorCode === ELIGIBILITY_ERROR_CODE.NO_CASA) ?? reasons[0]
+      if (reason) throw reason
+      return data
+    },
+  },
+)
+
+/** The content store knows nothing of the bank's headers, and the offer can do without its description. */
+async function fetchCDNData(lang: string): Promise<IpoDetails | null> {
+  const file = `details_${buildConfig.ENV_NAME}_${lang}.json?t=${Date.now()}`
+  return fetch(pictureUrl(`wealth/common/ipo/${CURRENT_IPO}/${file}`))
+    .then((answer) => (answer.ok ? answer.json() : null))
+    .catch(() => null)
+}
+
+export const ipoDetailsContent = defineRead<string, IpoDetails>(
+  'IPO_DETAILS_CONTENT',
+  async (lang) => answered((await fetchCDNData(lang)) ?? {}),
+  {
+    types: { request: 'IPO_DETAILS_CONTENT_FETCH', success: 'IPO_DETAILS_CONTENT_SET', clear: clearAllIpoDataRequest },
+  },
+)
+
+export const queryBroker = defineRead<Issuer & { data: { nin: string } }, Investor>(
+  'IPO_QUERY_BROKERS',
+  ({ issuer, data }) => post(fillPath(Endpoints.IPO_QUERY_BROKER, { issuerVal: issuer }), data),
+  {
+    types: typesOf('IPO_QUERY_BROKERS'),
+    throttle: 500,
+    response: ({ data = {} }: { data?: Omit<Investor, 'brokersDetail'> & { brokersDetail?: Broker[] } }) => ({
+      firstName: data.firstName,
+      lastName: data.lastName,
+      brokersDetail: data.brokersDetail?.map((broker) => ({
+        ...broker,
+        displayName: `${broker.brokerName} - ${broker.brokerAccountNumber}`,
+      })),
+    }),
+  },
+)
+
+/** Its `data` is true when nothing may leave the account. */
+export const freezeDetails = defineRead<{ accountNumber: string }, { data?: boolean }>(
+  'IPO_ACCOUNT_FREEZES',
+  (account) => get(fillPath(Endpoints.CHECK_ACCOUNT_DEBIT_FREEZE, account)),
+  { types: typesOf('IPO_ACCOUNT_FREEZES'), whole: true },
+)
+
+export const validateData = defineRead<Issuer & { data: Subscription }, Validation>(
+  'IPO_VALIDATE_DATA',
+  ({ issuer, data }) => post(fillPath(Endpoints.IPO_VALIDATE_DATA, { issuerVal: issuer }), data),
+  { types: typesOf('IPO_VALIDATE_DATA') },
+)
+
+export const submitIpoIma = defineOrder<Issuer>(
+  'CONFIRM_IPO_IMA',
+  ({ issuer }) => post(fillPath(Endpoints.IPO_IMA_CONFIRM, { issuerVal: issuer })),
+  { types: typesOf('CONFIRM_IPO_IMA') },
+)
+
+export const ipoSubmit = defineOrder<Issuer & { data: Subscription }, Submission>(
+  'IPO_SUBSCRIPTION_SUBMIT',
+  ({ issuer, data }) => post(Endpoints.IPO_SUBMIT_DATA, { issuer, ...data }),
+  { types: typesOf('IPO_SUBSCRIPTION_SUBMIT'), refreshes: [accLoanDep], refreshesOnRefusal: true },
+)
+
+export const ipoSubscriptionReducer = combineReducers({
+  ipoSubscriptionEligibility: ipoSubscriptionEligibility.reducer,
+  ipoDetailsContent: ipoDetailsContent.reducer,
+  ipoProspectus: ipoProspectus.reducer,
+  accounts: ipoAccounts.reducer,
+  journeySelectedData: getBasicSelectReducer<IpoSelection>({
+    select: setIpoSelectedData,
+    clear: clearAllIpoDataRequest,
+  }),
+  tnc: ipoTnc.reducer,
+  queryBroker: queryBroker.reducer,
+  validateData: validateData.reducer,
+  submit: ipoSubmit.reducer,
+  entryPoint: getBasicSelectReducer<{ entryFrom: string }>({
+    select: setEntryPointData,
+    clear: clearAllIpoDataRequest,
+  }),
+  ipoImaDetails: ipoImaDetails.reducer,
+  submitIpoIma: submitIpoIma.reducer,
+  ipoLeveragePdfDetails: ipoLeveragePdfDetails.reducer,
+  ipoJourneyDetails: ipoJourneyDetails.reducer,
+  freezeDetails: freezeDetails.reducer,
+})
+
+export const ipoSubscriptionSelector = (state: RootState) => state.wealthInvestments.ipoSubscription
+
+/** The journey that has opened the local-equities journey, if any has. */
+export const entryFromSelector = (state: RootState) => ipoSubscriptionSelector(state).entryPoint.selectedItem?.entryFrom

@@ -1,0 +1,68 @@
+import { combineReducers, type Reducer } from 'redux'
+import type { AgreementSection } from '@/core/journey/Agreement'
+import { ClientType } from '@/core/network/clientType'
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { defineAction } from '@/core/state/requestState'
+import { postAsNewcomer } from '../bundle/state'
+
+/** Who asks: a customer who has signed in ("etb"), or somebody new, known by the account that has just been opened. */
+export type Borrower = { mode: 'etb' } | { mode: 'ntb'; casaAccNo?: string }
+
+type Sections = (AgreementSection & { content: string })[]
+export type FacilityTerms = { date: string; referenceNo: string; sections: Sections }
+export type SecurityAgreement = {
+  name: string
+  civilId?: string
+  nationality?: string
+  address?: string
+  sections: Sections
+}
+export type Facility = { status?: string; data?: { txnReference?: string } }
+
+const callOf = (url: string, newcomersUrl: string) => (borrower: Borrower) =>
+  borrower.mode === 'ntb' ? postAsNewcomer(newcomersUrl, borrower) : post(url, borrower)
+
+const optionsOf = (name: string) => ({
+  client: ({ mode }: Borrower) => (mode === 'ntb' ? ClientType.CASA : ClientType.VOL),
+  types: { failure: `${name}_ERROR` },
+  needsData: true,
+})
+
+export const secureEligibility = defineRead<Borrower, { isValid?: boolean; hasFacility?: boolean }>(
+  'WEALTH_GET_SECURE_LOAN_ELIGIBILTY',
+  callOf(Endpoints.SECURE_LOAN_FACILITY_ELIGIBILE, Endpoints.NTB_SECURE_LOAN_FACILITY_ELIGIBILE),
+  optionsOf('WEALTH_GET_SECURE_LOAN_ELIGIBILTY'),
+)
+
+export const secureLoanTermCondition = defineRead<Borrower, FacilityTerms>(
+  'WEALTH_GET_SECURE_LOAN_TERM_CONDITION',
+  callOf(Endpoints.SECURE_LOAN_TERMS_CONDITION, Endpoints.NTB_SECURE_LOAN_TERMS_CONDITION),
+  optionsOf('WEALTH_GET_SECURE_LOAN_TERM_CONDITION'),
+)
+
+export const secureLoanAgreement = defineRead<Borrower, SecurityAgreement>(
+  'WEALTH_GET_SECURE_LOAN_AGREEMENT',
+  callOf(Endpoints.SECURE_LOAN_AGREEMENT, Endpoints.NTB_SECURE_LOAN_AGREEMENT),
+  optionsOf('WEALTH_GET_SECURE_LOAN_AGREEMENT'),
+)
+
+export const secureLoanFacility = defineOrder<Borrower & { kfsCheck: boolean }, Facility>(
+  'WEALTH_GET_SECURE_LOAN_FACILITY',
+  callOf(Endpoints.SECURE_LOAN_FACILITY_CREATE, Endpoints.NTB_SECURE_LOAN_FACILITY_CREATE),
+  { ...optionsOf('WEALTH_GET_SECURE_LOAN_FACILITY'), whole: true, refreshes: [secureEligibility] },
+)
+
+/** The customer has acknowledged the key facts statement. */
+export const secureLoanKfsCheck = defineAction<boolean>('WEALTH_SECURE_LOAN_KFS_CHECK')
+const kfsCheck: Reducer<boolean> = (state = false, action) =>
+  secureLoanKfsCheck.match(action) ? action.payload : state
+
+export const wealthLombardReducer = combineReducers({
+  secureLoanFacility: secureLoanFacility.reducer,
+  secureLoanAgreement: secureLoanAgreement.reducer,
+  secureLoanTermCondition: secureLoanTermCondition.reducer,
+  secureEligibility: secureEligibility.reducer,
+  kfsCheck,
+})
