@@ -2,6 +2,7 @@ import { type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { settle, startStore } from '../../../scripts/jest/startStore'
+import { AccountType } from '@/features/oza/pim/shared/constants'
 import { kycExpiryRequest, questionaireSubmitRequest } from './activation/state'
 import {
   requestCustDashAll,
@@ -11,7 +12,6 @@ import {
   updateCustDashPersonalized,
 } from './customise/state'
 import { requestRelSummaryHave } from './relationship/state'
-import { PimAccountType } from './summary/pimAccounts'
 import {
   requestAccLoanDep,
   requestCards,
@@ -61,14 +61,14 @@ describe('the product summary', () => {
       customerCif,
       availableBalance,
     })
-    const child = account(PimAccountType.PRIMARY_ACCOUNT, '1', '100.10')
+    const child = account(AccountType.PRIMARY_ACCOUNT, '1', '100.10')
     answer({
       data: {
         accounts: [
-          account(PimAccountType.WISP_SAVER_ACCOUNT, '1', 20.2),
+          account(AccountType.WISP_SAVER_ACCOUNT, '1', 20.2),
           child,
-          account(PimAccountType.WISP_SAVER_ACCOUNT, '1', '30'),
-          account(PimAccountType.WISP_SAVER_ACCOUNT, '2', 5),
+          account(AccountType.WISP_SAVER_ACCOUNT, '1', '30'),
+          account(AccountType.WISP_SAVER_ACCOUNT, '2', 5),
         ],
         ozaPimEligible: true,
       },

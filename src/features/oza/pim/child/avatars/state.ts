@@ -1,0 +1,29 @@
+import { combineReducers } from 'redux'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, post } from '@/core/network/requests'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { pimChildFetchAccountDetails } from '../state'
+
+/** Each `image` is a path on the content server. */
+export type Avatars = { female?: { image: string }[]; male?: { image: string }[] }
+
+/** The list lies on the content server, which is told nothing of the session. */
+async function getAvatarsList() {
+  const answer = await fetch(pictureUrl(fillPath(Endpoints.AVATARS_LIST, { time: Date.now() })))
+  if (!answer.ok) throw new Error(`The list of avatars was answered with ${answer.status}.`)
+  return answered(JSON.parse((await answer.text()) || '{}'))
+}
+
+export const avatarsList = defineRead<void, Avatars>('AVATAR', getAvatarsList, {
+  types: { failure: 'AVATAR_ERROR', clear: 'AVATAR_PROFILE_CLEAR' },
+  handleInlineError: true,
+})
+
+export const avatarSave = defineOrder<{ avatarLink: string }>(
+  'AVATAR_SAVE',
+  (avatar) => post(Endpoints.OZA_PIM_AVATAR_UPDATE, avatar),
+  { types: { failure: 'AVATAR_SAVE_ERROR' }, whole: true, refreshes: [pimChildFetchAccountDetails] },
+)
+
+export const avatarReducer = combineReducers({ avatar: avatarSave.reducer, avatars: avatarsList.reducer })

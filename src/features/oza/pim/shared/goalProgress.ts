@@ -1,0 +1,51 @@
+import type { TFunction } from 'i18next'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { sumAmounts } from '@/core/utils/amounts'
+import { ChildGoalCategories } from './constants'
+import './texts'
+
+export const GOAL_COMPLETION_STATUS = {
+  ZERO: 'zero',
+  LESS_THAN_33: 'less-than-33',
+  LESS_THAN_67: 'less-than-67',
+  LESS_THAN_99: 'less-than-99',
+  COMPLETE: 'complete',
+} as const
+type Band = (typeof GOAL_COMPLETION_STATUS)[keyof typeof GOAL_COMPLETION_STATUS]
+
+/** How far a goal has come, with the words that cheer it on. */
+export function getGoalInfo(t: TFunction, saved: number, target: number): { text: string; status: Band } {
+  const band = (status: Band, key: string) => ({ status, text: t(`codes.oza.pim.child.goals.view.${key}`) })
+  const share = (saved * 100) / target
+  if (share === 0) return band(GOAL_COMPLETION_STATUS.ZERO, 'feedMePls')
+  if (share < 34) return band(GOAL_COMPLETION_STATUS.LESS_THAN_33, 'feedMePls')
+  if (share < 67) return band(GOAL_COMPLETION_STATUS.LESS_THAN_67, 'boostSavings')
+  if (saved < target) return band(GOAL_COMPLETION_STATUS.LESS_THAN_99, 'yourAreClose')
+  if (!Number.isNaN(share)) return band(GOAL_COMPLETION_STATUS.COMPLETE, 'completed')
+  return { text: '', status: GOAL_COMPLETION_STATUS.ZERO }
+}
+
+/** From 0 to 1, for a bar. */
+export const progressOf = (saved: number, target: number) => (target > 0 ? Math.min(1, saved / target) : 0)
+
+/** What is still missing, to the fils. */
+export const remainingOf = (saved: number, target: number) => Math.max(0, sumAmounts([target, -saved]))
+
+/** The animation of a stage, and the picture by which it is shared. */
+export function getGoalStatusUrls(folder: string, status: Band) {
+  const base = pictureUrl(`oza/AE/mobile/pim/child/goals/status/${folder}`)
+  return { animationUrl: `${base}/${status}.json`, shareUrl: `${base}/share/${status}.jpg` }
+}
+
+/** The kinds of goal, each with its animation and the background of its tile. */
+export const getNewGoalTypes = (t: TFunction) =>
+  Object.values(ChildGoalCategories).map((type, id) => {
+    const base = pictureUrl(`oza/AE/mobile/pim/child/goals/types/${type.toLowerCase()}`)
+    return {
+      id,
+      type,
+      text: t(`codes.oza.pim.child.goals.types.${type}`),
+      url: `${base}.json`,
+      bgUrl: `${base}-bg.png`,
+    }
+  })

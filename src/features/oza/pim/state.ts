@@ -1,0 +1,11 @@
+import { combineReducers } from 'redux'
+import { avatarReducer } from './child/avatars/state'
+import { pimChildReducer } from './child/state'
+import { pimFetchTransferInfo } from './shared/state'
+
+/** Teen banking, from the child's side and the parent's. */
+export const ozaPimReducer = combineReducers({
+  child: pimChildReducer,
+  avatar: avatarReducer,
+  common: combineReducers({ transferInfo: pimFetchTransferInfo.reducer }),
+})
