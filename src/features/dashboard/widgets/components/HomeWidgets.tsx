@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, useDeferredValue } from 'react'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
@@ -56,14 +56,21 @@ export const homeWidgetIndex: HomeWidget[] = [
   { name: 'OrvanPoints', Widget: OrvanPoints },
 ]
 
-export const HomeWidgetList = (props: HomeWidgetProps) =>
-  homeWidgetIndex
+/** So many widgets fill a phone's screen. */
+const IN_SIGHT = 3
+
+/** What is in sight is drawn first; the rest follows without keeping the customer waiting. */
+export function HomeWidgetList(props: HomeWidgetProps) {
+  const count = useDeferredValue(homeWidgetIndex.length, IN_SIGHT)
+  return homeWidgetIndex
+    .slice(0, count)
     .filter(({ opens }) => !opens || isRouteDeclared(opens))
     .map(({ name, Widget }) => (
       <WidgetBoundary key={name}>
         <Widget {...props} />
       </WidgetBoundary>
     ))
+}
 
 /** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */
 export const HomeWidgets = (props: Omit<HomeWidgetProps, 'theme'>) => {
