@@ -13,8 +13,11 @@ const isUpload = (value: unknown): value is Upload => isRecord(value) && Buffer.
  */
 export class Fields {
   readonly all: Values
+  /** The records of a body that is a list itself. */
+  readonly items: Fields[]
   constructor(values: unknown) {
     this.all = isRecord(values) ? values : {}
+    this.items = Array.isArray(values) ? values.map((one) => new Fields(one)) : []
   }
 
   text(name: string, otherwise?: string): string {

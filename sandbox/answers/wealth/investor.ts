@@ -61,9 +61,9 @@ customers.each((customer, bank) => {
 })
 
 customers.add({
-  userName: 'wafa',
-  name: 'Wafa Nabil Darwish',
-  arabicName: 'وفاء نبيل درويش',
+  userName: 'widad',
+  name: 'Widad Nabil Darwish',
+  arabicName: 'وداد نبيل درويش',
   salary: 32_000,
   note: 'Has no investments, and may open an investment account.',
 })

@@ -1,0 +1,201 @@
+import type { IncomingHttpHeaders } from 'node:http'
+import type { Choice, Question } from '../../../src/features/wealth/shared/questionnaire/types'
+import { file, refuse } from '../../answering'
+import type { Fields } from '../../http/fields'
+import { toPng } from '../../media/drawings'
+import { media } from '../../media/serveMedia'
+import type { RiskRating } from './investor'
+
+/** The questions of the risk profile, and what the bank makes of the answers. Later choices are the bolder ones. */
+
+export type Say = (english: string, arabic: string) => string
+
+export const wordsFor =
+  (headers: IncomingHttpHeaders): Say =>
+  (english, arabic) =>
+    headers['accept-language']?.startsWith('ar') ? arabic : english
+
+const question = (
+  questionId: number,
+  displayType: Question['displayType'],
+  questionText: string,
+  choices: (string | Omit<Choice, 'order'>)[],
+): Question => ({
+  questionId,
+  displayType,
+  questionText,
+  choices: choices.map((choice, at) => ({
+    order: at + 1,
+    ...(typeof choice === 'string' ? { choiceText: choice } : choice),
+  })),
+})
+
+/** Not for somebody whose goal is to keep what they have. */
+const bold = { inconsistencies: [{ questionId: 1, choice: 1 }] }
+
+/** Per cent in investments of low, medium and high risk. */
+const MIXES = [
+  [80, 20, 0],
+  [50, 35, 15],
+  [25, 40, 35],
+  [10, 25, 65],
+]
+/** Per cent that may be lost, and gained, in a year. */
+const SWINGS = [
+  [3, 6],
+  [10, 15],
+  [25, 35],
+]
+
+const questionsIn = (say: Say): Question[] => [
+  question(1, 'default', say('What is your primary investment goal?', 'ما هدفك الاستثماري الأساسي؟'), [
+    say('**Protect** what I have', '**الحفاظ** على أموالي'),
+    say('Earn a regular **income**', 'تحقيق **دخل** منتظم'),
+    say('**Grow** my wealth steadily', '**تنمية** ثروتي باطّراد'),
+    say('Aim for the **highest return**', 'تحقيق **أعلى عائد** ممكن'),
+  ]),
+  question(2, 'tiles', say('How much risk are you willing to take?', 'ما مقدار المخاطر الذي تقبل بتحمّله؟'), [
+    { info: say('Very low', 'منخفض جداً'), choiceText: say('I accept hardly any loss.', 'لا أكاد أقبل بأي خسارة.') },
+    { info: say('Low', 'منخفض'), choiceText: say('I accept small, brief losses.', 'أقبل بخسائر صغيرة وعابرة.') },
+    {
+      info: say('Moderate', 'معتدل'),
+      choiceText: say('I accept a losing year now and then.', 'أقبل بسنة خاسرة أحياناً.'),
+    },
+    {
+      info: say('High', 'مرتفع'),
+      choiceText: say('I accept large swings in value.', 'أقبل بتقلبات كبيرة في القيمة.'),
+      ...bold,
+    },
+    {
+      info: say('Very high', 'مرتفع جداً'),
+      choiceText: say('I accept that I may lose most of what I invest.', 'أقبل باحتمال خسارة معظم ما أستثمره.'),
+      ...bold,
+    },
+  ]),
+  question(3, 'default', say('For how long do you plan to invest?', 'ما المدة التي تنوي الاستثمار خلالها؟'), [
+    say('Less than a year', 'أقل من سنة'),
+    say('1 to 3 years', 'من سنة إلى 3 سنوات'),
+    say('3 to 7 years', 'من 3 إلى 7 سنوات'),
+    say('More than 7 years', 'أكثر من 7 سنوات'),
+  ]),
+  question(5, 'tiles', say('What is your net worth?', 'كم يبلغ صافي ثروتك؟'), [
+    { info: say('Starting out', 'في البداية'), choiceText: say('Up to AED 250,000', 'حتى AED 250,000') },
+    { info: say('Building up', 'في طور النمو'), choiceText: say('Up to AED 1,000,000', 'حتى AED 1,000,000') },
+    { info: say('Established', 'مستقرة'), choiceText: say('Up to AED 4,000,000', 'حتى AED 4,000,000') },
+    { info: say('Substantial', 'كبيرة'), choiceText: say('More than AED 4,000,000', 'أكثر من AED 4,000,000') },
+  ]),
+  question(7, 'text', say('Where did you work before your current job?', 'أين عملت قبل وظيفتك الحالية؟'), [
+    say('Previous employer', 'جهة العمل السابقة'),
+    say('Job title', 'المسمى الوظيفي'),
+  ]),
+  question(
+    10,
+    'matrix',
+    say('How well do you know these products?', 'ما مدى معرفتك بهذه المنتجات؟'),
+    [
+      [
+        say('Shares - listed companies', 'الأسهم - الشركات المدرجة'),
+        say('A **part of a company**.', '**حصة في شركة**.'),
+      ],
+      [say('Bonds and sukuk', 'السندات والصكوك'), say('Pay a **regular return**.', 'تدرّ **عائداً دورياً**.')],
+      [
+        say('Funds - mutual funds, ETFs', 'الصناديق - المشتركة والمتداولة'),
+        say('Many holdings in one.', 'استثمارات عدّة في وعاء واحد.'),
+      ],
+      [
+        say('Structured products', 'المنتجات المهيكلة'),
+        say('Follow an index by a formula.', 'تتبع مؤشراً وفق معادلة محددة.'),
+      ],
+    ].map(([choiceText = '', what]) => ({
+      choiceText,
+      info: `${what}\\n\\n${say('Their value can fall as well as rise.', 'قد تنخفض قيمتها كما قد ترتفع.')}`,
+      subChoices: [
+        { order: 1, validations: 'C,B,A' },
+        { order: 2, choiceText: say('Trades in the last year', 'عدد الصفقات في آخر سنة'), validations: '11+,6-10,1-5' },
+      ],
+    })),
+  ),
+  question(
+    12,
+    'icon',
+    say('Which portfolio would you feel at ease with?', 'أي محفظة تشعر معها بالاطمئنان؟'),
+    [say('Cautious', 'حذرة'), say('Steady', 'مستقرة'), say('Dynamic', 'نشطة'), say('Adventurous', 'جريئة')].map(
+      (name, at) => {
+        const [low, medium, high] = MIXES[at]!
+        const info = say(
+          `${low}% low, ${medium}% medium and ${high}% high risk`,
+          `مخاطر منخفضة ${low}%، ومتوسطة ${medium}%، ومرتفعة ${high}%`,
+        )
+        return { choiceText: `${name}||${info}`, info }
+      },
+    ),
+  ),
+  question(
+    13,
+    'icon',
+    say('Which range of results in a year would you choose?', 'أي نطاق من النتائج السنوية تختار؟'),
+    [say('Narrow', 'ضيّق'), say('Medium', 'متوسط'), say('Wide', 'واسع')].map((name, at) => {
+      const [loss, gain] = SWINGS[at]!
+      const info = say(`From a loss of ${loss}% to a profit of ${gain}%`, `من خسارة ${loss}% إلى ربح ${gain}%`)
+      return { choiceText: `${at + 1}||${name}`, info }
+    }),
+  ),
+]
+
+export const riskQuestions = (headers: IncomingHttpHeaders) => questionsIn(wordsFor(headers))
+
+/** How bold an answer is, from 0 to 1; words count for nothing. */
+function boldness({ questionId, displayType, choices }: Question, given: Fields[]) {
+  const unanswered = () => refuse('INVALID_REQUEST', `Question ${questionId} is not answered.`)
+  if (displayType === 'text') return []
+  if (displayType !== 'matrix') {
+    const chosen = choices.findIndex(({ order }) => order === given[0]?.number('answerKey'))
+    return chosen < 0 ? unanswered() : [chosen / (choices.length - 1)]
+  }
+  const known = given.map((row) => ['A', 'B', 'C'].indexOf(row.list('subAnswers')[0]?.text('value') ?? ''))
+  if (known.length !== choices.length || known.includes(-1)) unanswered()
+  return [mean(known) / 2]
+}
+
+const mean = (numbers: number[]) => numbers.reduce((sum, number) => sum + number, 0) / numbers.length
+
+export function assess(answers: Fields[]): RiskRating {
+  const answerTo = ({ questionId }: Question) =>
+    answers.find((one) => one.number('questionId') === questionId)?.list('userAnswers') ?? []
+  const score = mean(riskQuestions({}).flatMap((one) => boldness(one, answerTo(one))))
+  return (['R1', 'R2', 'R3', 'R4', 'R5'] as const)[Math.min(4, Math.floor(score * 5))]!
+}
+
+// The pictures of questions 12 and 13: one bar each
+
+function bar(start: number, parts: [width: number, colour: string, words: string][]) {
+  let x = start
+  const drawn = parts.map(([width, colour, words]) => {
+    x += width
+    return `<rect x="${x - width}" y="40" width="${width}" height="100" fill="${colour}"/>
+      <text x="${x - width / 2}" y="102" font-size="32" text-anchor="middle" fill="#fff">${width > 75 ? words : ''}</text>`
+  })
+  return file(
+    toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="800" height="180">${drawn.join('')}</svg>`),
+    'image/png',
+  )
+}
+
+const pathOf = (series: number, at: number) => new RegExp(`^wealth/web/${series}-${'ABCD'[at]}\\.png$`)
+const SHADES = ['#64B5F6', '#1E88E5', '#0D47A1']
+
+for (const [at, mix] of MIXES.entries())
+  media.data(pathOf(17, at), () =>
+    bar(
+      0,
+      mix.map((share, risk) => [share * 8, SHADES[risk]!, `${share}%`]),
+    ),
+  )
+
+for (const [at, [loss = 0, gain = 0]] of SWINGS.entries())
+  media.data(pathOf(18, at), () =>
+    bar(330 - loss * 13, [
+      [loss * 13, '#C62828', `-${loss}%`],
+      [gain * 13, '#2E7D32', `+${gain}%`],
+    ]),
+  )

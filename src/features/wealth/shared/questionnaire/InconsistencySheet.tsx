@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { RadioField, Sheet } from '@/core/components'
+import '../texts'
+
+const WAYS = ['proceed', 'change_current', 'change_goal'] as const
+export type WayOn = (typeof WAYS)[number]
+
+/** Tells that an answer doesn't go with the customer's goal, and asks which of them holds. */
+export function InconsistencySheet({ onChoose }: { onChoose: (way: WayOn) => void }) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'codes.wealthOnboarding' })
+  const [way, setWay] = useState<WayOn>()
+  return (
+    <Sheet
+      visible
+      title={t('inconsistences.title')}
+      text={t('inconsistences.description')}
+      onDismiss={() => onChoose('change_current')}
+      action={{ label: t('confirm'), disabled: !way, onPress: () => way && onChoose(way) }}
+    >
+      <RadioField
+        options={WAYS.map((value) => ({ value, label: t(`inconsistences.${value}`) }))}
+        value={way}
+        onChange={setWay}
+      />
+    </Sheet>
+  )
+}

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { CheckField, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { CpraImageTiles, CpraLevelTiles, CpraOptionList } from './choiceControls'
+import { CpraMatrixQuestion } from './CpraMatrixQuestion'
+import { CpraTextAnswers } from './CpraTextAnswers'
+import { Explained } from './Explained'
+import { getTextArrInitialized, QUESTION_ID, type Step } from './rules'
+import { type Answer, type MatrixAnswer, QUESTION_TYPES, type TextAnswer } from './types'
+import '../texts'
+
+type Props = { step: Step; answer?: Answer; onAnswer: (answer: Answer) => void }
+
+/** The control that a question is answered with. */
+export function QuestionView({ step: { question, page }, answer, onAnswer }: Props) {
+  const { t } = useTranslation(undefined, { keyPrefix: 'codes.wealthOnboarding.cpra' })
+  const { questionId, displayType, choices } = question
+  const single = { choices, answer: answer as number | undefined, handleSelectAnswer: onAnswer }
+
+  switch (displayType) {
+    case QUESTION_TYPES.MATRIX:
+      return <CpraMatrixQuestion {...single} answer={answer as MatrixAnswer[] | undefined} subChoiceKey={page} />
+    case QUESTION_TYPES.ICON:
+      return <CpraImageTiles {...single} questionId={questionId} />
+    case QUESTION_TYPES.TILES:
+      if (questionId !== QUESTION_ID.Q5) return <CpraLevelTiles {...single} />
+      return (
+        <>
+          <View style={styles.hint}>
+            <Text grey wrap>
+              {t('hint.networth')}
+            </Text>
+            <Explained title={t('hint.networth')} content={t('hint.networth_definition')} />
+          </View>
+          <CpraLevelTiles {...single} withTextHeading />
+        </>
+      )
+    case QUESTION_TYPES.TEXT: {
+      const texts = answer as TextAnswer[] | undefined
+      const hasNone = texts?.length === 0
+      return (
+        <>
+          {!hasNone && <CpraTextAnswers allChoices={choices} answer={texts} handleSelectAnswer={onAnswer} />}
+          {questionId === QUESTION_ID.Q7 && (
+            <CheckField
+              label={t('q7_checkbox')}
+              value={hasNone}
+              onChange={(none) => onAnswer(getTextArrInitialized(none ? 0 : choices.length))}
+            />
+          )}
+        </>
+      )
+    }
+    default:
+      return <CpraOptionList {...single} />
+  }
+}
+
+const styles = StyleSheet.create({ hint: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm } })
