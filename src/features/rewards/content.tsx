@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Loaded, Page } from '@/core/components'
 import { currentLanguage } from '@/core/i18n/texts'
 import { type CmsChild, refactorCmsData } from '@/core/network/cms/cmsRecords'
-import { GqlQuery, gql, useCmsQuery } from '@/core/network/cms/graphQLFacade'
+import { GqlQuery, gql, type TypedDocumentNode, useCmsQuery } from '@/core/network/cms/graphQLFacade'
 import type { Partner } from './types'
 
 export const RewardFeatureTypes = {
@@ -15,7 +15,7 @@ export const RewardFeatureTypes = {
 export const rewardsTemplates = { voucher: '{7C1E5B52-93A4-4E0B-8F61-2D5A0C9E47B3}' }
 const PARTNERS_ROOT_ITEM = '{52F0B6D1-0C3E-4A77-9B1D-6E84A3C25F10}'
 
-type Query<Field extends string> = { document: ReturnType<typeof gql>; fields: readonly Field[] }
+type Query<Field extends string> = { document: TypedDocumentNode; fields: readonly Field[] }
 type Item<Field extends string> = Record<Field | 'id' | 'template', string> & { children?: CmsChild[] }
 
 /** The fields whose names in the content system are not those that the app reads. */
@@ -153,13 +153,12 @@ const shaped = <Field extends string>({ fields }: Query<Field>, item: unknown) =
   ({ ...Object.fromEntries(fields.map((field) => [field, ''])), ...refactorCmsData(item) }) as Item<Field>
 
 function useAnswer<Answer>({ document }: Query<string>, kind: GqlQuery, id?: string) {
-  const { data, loading, error, refetch } = useCmsQuery<Answer>(
+  const { data, loading, error, retry } = useCmsQuery<Answer>(
     document,
-    { variables: { id, lang: currentLanguage() }, skip: id === '', notifyOnNetworkStatusChange: true },
+    { variables: { id, lang: currentLanguage() }, skip: id === '' },
     kind,
   )
-  // A second failure arrives as `error` too.
-  return { response: data, loading, error, retry: () => void refetch().catch(() => undefined) }
+  return { response: data, loading, error, retry }
 }
 
 /** One item of the content system, in the form that `Loaded` takes. */

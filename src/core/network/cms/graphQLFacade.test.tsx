@@ -4,17 +4,23 @@ import { GqlQuery, gql, useCmsQuery, withGraphQLClient } from './graphQLFacade'
 
 const query = gql`query ($id: String) { item(path: $id) { title } }`
 
-test('a screen gets the content that it asks for, and the next screen what is remembered', async () => {
-  const answer = JSON.stringify({ data: { item: { title: 'Travel in comfort', __typename: 'Item' } } })
-  const fetch = jest.fn(async () => new Response(answer))
-  globalThis.fetch = fetch as never
-  const Page = withGraphQLClient(({ heading }: { heading: string }) => {
-    const { data } = useCmsQuery<{ title: string }>(query, { variables: { id: 'card' } }, GqlQuery.GetById)
-    return <Text>{`${heading}: ${data?.title ?? '…'}`}</Text>
+const Page = withGraphQLClient(({ id }: { id: string }) => {
+  const { data } = useCmsQuery<{ title: string }>(query, { variables: { id } }, GqlQuery.GetById)
+  return <Text>{`${id}: ${data?.title ?? '…'}`}</Text>
+})
+
+test('a screen gets the content that it asks for, never that of its last question, and what is remembered at once', async () => {
+  const fetch = jest.fn(async (_url: string, { body }: { body: string }) => {
+    const item = { title: `About the ${JSON.parse(body).variables.id}`, __typename: 'Item' }
+    return new Response(JSON.stringify({ data: { item } }), { headers: { 'Content-Type': 'application/json' } })
   })
-  render(<Page heading="Card" />)
-  expect(await screen.findByText('Card: Travel in comfort')).toBeTruthy()
-  render(<Page heading="Offer" />)
-  expect(screen.getByText('Offer: Travel in comfort')).toBeTruthy()
-  expect(fetch).toHaveBeenCalledTimes(1)
+  globalThis.fetch = fetch as never
+  render(<Page id="card" />)
+  expect(await screen.findByText('card: About the card')).toBeTruthy()
+  screen.rerender(<Page id="offer" />)
+  expect(screen.getByText('offer: …')).toBeTruthy()
+  expect(await screen.findByText('offer: About the offer')).toBeTruthy()
+  render(<Page id="card" />)
+  expect(screen.getByText('card: About the card')).toBeTruthy()
+  expect(fetch).toHaveBeenCalledTimes(2)
 })

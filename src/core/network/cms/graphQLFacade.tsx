@@ -1,19 +1,9 @@
-import {
-  ApolloClient,
-  ApolloProvider,
-  type DocumentNode,
-  HttpLink,
-  InMemoryCache,
-  type LazyQueryHookOptions,
-  type QueryHookOptions,
-  useLazyQuery,
-  useQuery,
-} from '@apollo/client'
 import type { ComponentType } from 'react'
+import { Client, cacheExchange, createRequest, type DocumentInput, fetchExchange, Provider, useQuery } from 'urql'
 import { buildConfig } from '@/core/config/buildConfig'
 import { withoutNulls } from '../withoutNulls'
 
-export { gql } from '@apollo/client'
+export { gql, type TypedDocumentNode } from 'urql'
 
 /** What a content query asks for: a list of items, or one of them. */
 export enum GqlQuery {
@@ -22,18 +12,18 @@ export enum GqlQuery {
 }
 
 const createGraphQLClient = () =>
-  new ApolloClient({ link: new HttpLink({ uri: buildConfig.CMS_API }), cache: new InMemoryCache() })
+  new Client({ url: buildConfig.CMS_API, exchanges: [cacheExchange, fetchExchange], preferGetMethod: false })
 
-let shared: ReturnType<typeof createGraphQLClient> | undefined
+let shared: Client | undefined
 
 /** Lets a screen and all below it ask for content. Such screens share one client and what it remembers. */
 export function withGraphQLClient<Props extends object>(Screen: ComponentType<Props>) {
   return function ScreenWithContent(props: Props) {
     shared ??= createGraphQLClient()
     return (
-      <ApolloProvider client={shared}>
+      <Provider value={shared}>
         <Screen {...props} />
-      </ApolloProvider>
+      </Provider>
     )
   }
 }
@@ -47,22 +37,31 @@ function shape<Content>(data: Answer | undefined, kind: GqlQuery) {
   return (kind === GqlQuery.Search ? copy.search?.results?.items : copy.item) as Content | undefined
 }
 
-/** Asks for content at once. */
-export function useCmsQuery<Content>(
-  query: DocumentNode,
-  options?: QueryHookOptions<Answer>,
-  kind: GqlQuery = GqlQuery.Search,
-) {
-  const state = useQuery<Answer>(query, options)
-  return { ...state, data: shape<Content>(state.data, kind) }
+type Options = {
+  variables?: Record<string, unknown>
+  skip?: boolean
+  /** Asks anew, whatever the client remembers. */
+  fresh?: boolean
 }
 
-/** Asks for content when `loadQuery` is called. */
-export function useCmsLazyQuery<Content>(
-  query: DocumentNode,
-  options?: LazyQueryHookOptions<Answer>,
+/** Asks for content at once, and again when the variables change. */
+export function useCmsQuery<Content>(
+  query: DocumentInput<Answer>,
+  { variables = {}, skip, fresh }: Options = {},
   kind: GqlQuery = GqlQuery.Search,
 ) {
-  const [loadQuery, { data, loading, error, called }] = useLazyQuery<Answer>(query, options)
-  return { loadQuery, data: shape<Content>(data, kind), loading, error, called }
+  const [{ data, error, fetching, operation }, ask] = useQuery<Answer>({
+    query,
+    variables,
+    pause: skip,
+    requestPolicy: fresh ? 'network-only' : 'cache-first',
+  })
+  // The client holds on to the last answer while it fetches another.
+  const isAnswered = !skip && !fetching && operation?.key === createRequest(query, variables).key
+  return {
+    data: shape<Content>(isAnswered && !error ? data : undefined, kind),
+    error: isAnswered ? error : undefined,
+    loading: fetching,
+    retry: () => ask({ requestPolicy: 'network-only' }),
+  }
 }

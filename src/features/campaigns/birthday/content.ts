@@ -55,9 +55,9 @@ export type Gift = BirthdayContent['VOUCHER'][number]
 
 /** The lucky draw as the editors describe it. An answer without a gift to choose is a failure. */
 export function useGetBirthdayContent(cmsId = '') {
-  const { data, loading, refetch } = useCmsQuery<Item>(
+  const { data, loading, retry } = useCmsQuery<Item>(
     FETCH_BIRTHDAY_CONTENT,
-    { variables: { id: cmsId, lang: currentLanguage() }, fetchPolicy: 'no-cache', notifyOnNetworkStatusChange: true },
+    { variables: { id: cmsId, lang: currentLanguage() }, fresh: true },
     GqlQuery.GetById,
   )
   const content = data && contentOf(data)
@@ -66,7 +66,7 @@ export function useGetBirthdayContent(cmsId = '') {
     loadGql: loading,
     errorGql: !loading && !responseGql,
     responseGql,
-    retry: () => void refetch().catch(() => undefined),
+    retry,
   }
 }
 

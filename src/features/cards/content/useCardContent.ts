@@ -37,11 +37,11 @@ const useLanguage = () => useAppSelector((state) => state.app.setup.lang)
 export function useCardContent(name: 'variantId' | 'productCode', value: string | undefined) {
   const query = name === 'variantId' ? FETCH_CARD_DETAILS : FETCH_CARD_DETAILS_BY_PRODUCT_CODE
   const variables = { rootItem: CARDS_ROOT, lang: useLanguage(), name, [name]: value }
-  const { data, loading, error, refetch } = useCmsQuery<{ item?: unknown }[]>(query, { variables, skip: !value })
+  const { data, loading, error, retry } = useCmsQuery<{ item?: unknown }[]>(query, { variables, skip: !value })
   const item = data?.[0]?.item
   const { options, ...record } = refactorCmsData<Omit<CardCmsRecord, 'options'> & { options: string }>(item)
   const response: CardCmsRecord | undefined = item ? { ...record, options: refactorCmsDropList(options) } : undefined
-  return { response, loading, error, retry: () => void refetch().catch(() => undefined) }
+  return { response, loading, error, retry }
 }
 
 /** An entry as a plain record, and so those of its lists. */
