@@ -4,7 +4,7 @@
  * without the features behind it.
  */
 import { spawnSync } from 'node:child_process'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { startBank } from '../sandbox/server'
 import loadSettings from '../settings/load'
 import { NAMES_FOR_PAGES, openBrowser } from './browser'
@@ -37,6 +37,12 @@ const usable = (page: Page, text: string) =>
 
 /** When the customer last touched the page. */
 const touched = (page: Page) => page.evaluate(() => (globalThis as unknown as { touched: number }).touched)
+
+/** The time from a press until the page has drawn the text. */
+async function timeOf(page: Page, control: Locator, text: string) {
+  await control.click()
+  return (await usable(page, text)) - (await touched(page))
+}
 
 /** The longest time between two pictures while a finger runs down the page. */
 async function longestFrame(page: Page) {
@@ -123,10 +129,20 @@ async function walk(slowed: number): Promise<Figures> {
   const frame = await longestFrame(page)
 
   await page.mouse.wheel(0, -2000)
-  await page.getByTestId('Accounts0').click()
-  const product = await usable(page, 'Transactions')
-  const opened = product - (await touched(page))
+  const opened = await timeOf(page, page.getByTestId('Accounts0'), 'Transactions')
   const { usedSize } = await tools.send('Runtime.getHeapUsage')
+  await page.goBack()
+
+  const named = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last()
+  await page.getByRole('tab', { name: 'More' }).click()
+  const largest = await timeOf(page, named('Apply for a credit card'), 'Apply for this card')
+  await page.goBack()
+
+  await page.getByRole('tab', { name: 'Send' }).click()
+  const transfer = await timeOf(page, named('Fatima'), 'Continue')
+  await page.getByRole('textbox', { name: /^Amount, / }).fill('10')
+  await named('Continue').click()
+  const sent = await timeOf(page, named('Confirm and send'), 'Money sent')
   await close()
   return {
     'first screen (ms)': firstScreen,
@@ -135,12 +151,21 @@ async function walk(slowed: number): Promise<Figures> {
     'from its last answer to the home (ms)': home - answered,
     'longest picture while scrolling (ms)': frame,
     'opening an account (ms)': opened,
+    'opening the largest journey (ms)': largest,
+    'opening a transfer (ms)': transfer,
+    'from its confirmation to the receipt (ms)': sent,
     'memory (MB)': usedSize / 1024 / 1024,
   }
 }
 
 /** The most that a time may be, in hundredths of the frame's first screen. */
-const AIMS = { 'first screen': 120, 'from sign-in to the home': 50, 'opening an account': 33 }
+const AIMS = {
+  'first screen': 120,
+  'from sign-in to the home': 50,
+  'opening an account': 33,
+  'opening the largest journey': 33,
+  'opening a transfer': 33,
+}
 
 async function measure(slowed: number) {
   const results: Figures[] = []
