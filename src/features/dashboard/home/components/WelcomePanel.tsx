@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -57,7 +57,8 @@ function Segment() {
   const { t } = useTranslation()
   const theme = useTheme()
   const { userType = '', userSegments = '', countryCode = '' } = useSession().sessionInfo
-  const flag = getFlag(countryCode)
+  // The flags are many, and the home doesn't wait for them.
+  const flag = useDeferredValue(true, false) ? getFlag(countryCode) : ''
   const segments = getUserSegmentTextIDs(userSegments)
   const highest = segments.at(-1)
   const ink = inkOf(theme, 'action')

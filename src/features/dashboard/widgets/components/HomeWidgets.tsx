@@ -1,4 +1,4 @@
-import { type ComponentType, useDeferredValue } from 'react'
+import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
@@ -59,9 +59,12 @@ export const homeWidgetIndex: HomeWidget[] = [
 /** So many widgets fill a phone's screen. */
 const IN_SIGHT = 3
 
-/** What is in sight is drawn first; the rest follows without keeping the customer waiting. */
+/** What is in sight is drawn first; the rest follows a screenful at a time, without keeping the customer waiting. */
 export function HomeWidgetList(props: HomeWidgetProps) {
-  const count = useDeferredValue(homeWidgetIndex.length, IN_SIGHT)
+  const [count, setCount] = useState(IN_SIGHT)
+  useEffect(() => {
+    if (count < homeWidgetIndex.length) startTransition(() => setCount(count + IN_SIGHT))
+  }, [count])
   return homeWidgetIndex
     .slice(0, count)
     .filter(({ opens }) => !opens || isRouteDeclared(opens))
