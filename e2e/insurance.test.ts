@@ -32,7 +32,7 @@ describe('insurance', { concurrency: 3 }, () => {
       'next',
       key('propertyType.apartment'),
       'next',
-      key('covers.HomeContent.name'),
+      key('covers.homeOnly'),
       'next',
     )
     for (const [field, value] of Object.entries({ buildingName: 'Marina Heights', villaFlat: '1204', noBedrooms: '2' }))
@@ -90,13 +90,13 @@ describe('insurance', { concurrency: 3 }, () => {
 
   test('a call is booked in the marketplace', async () => {
     const { page, customer, tap, on, close } = await openInsurance('sara', 'marketPlace.title')
-    await on('marketPlace.buyInsurance', 'marketPlace.needHelp')
+    await on('marketPlace.inauguralOffer', 'marketPlace.needHelp')
     const sheet = page.getByRole('dialog')
     await sheet.getByRole('radio', { disabled: false }).last().click()
     await sheet.getByRole('radio', { name: /5:30/ }).click()
     await tap('marketPlace.chooseSlot')
     await on('marketPlace.executiveReach', 'done')
-    await on('marketPlace.buyInsurance')
+    await on('marketPlace.inauguralOffer')
     assert.match(insuranceMailsOf(customer).join(), /^Call .*2:30.*5:30/)
     await close()
   })

@@ -59,7 +59,7 @@ export async function openInsurance(userName: string, entry: string) {
     await tap('next')
   }
   const paper = async (section: string) => {
-    await on(`documentation.${section}.${section === 'emiratesId' ? 'present' : 'subHeading'}`)
+    await on(`documentation.${section}.${section === 'emiratesId' ? 'eid_present' : 'subHeading'}`)
     await photograph(
       ...(section === 'emiratesId' ? [] : ['documents.capture.frontTitle', 'documents.capture.backTitle']),
     )

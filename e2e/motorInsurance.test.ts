@@ -32,7 +32,13 @@ describe('motor insurance', { concurrency: 3 }, () => {
       vehicleCategory: '2.0 L',
     }
     for (const [field, choice] of Object.entries(car)) await tap(`vehicleDetails.motorInsurance.${field}`, choice)
-    await tap('next', 'vehicleDetails.motorInsurance.getQuote', 'quotation.motorInsurance.choose')
+    await tap('next')
+    await on(
+      'vehicleDetails.motorInsurance.coverHeading',
+      'next',
+      'vehicleDetails.motorInsurance.getQuote',
+      'quotation.motorInsurance.choose',
+    )
     await type('quotation.motorInsurance.enterCode', 'DRIVE10')
     await tap('quotation.motorInsurance.apply')
     await on('quotation.motorInsurance.youSaved', 'quotation.motorInsurance.proceedPayment')
@@ -87,7 +93,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
 
   test('a saved quotation for a new car is paid with the dealer’s receipt', async () => {
     const { tap, on, type, paper, photograph, pay, paid } = await openInsurance('ruqayya', 'marketPlace.carInsurance')
-    await tap('proceedButton', 'journeys.retrieveQuote', 'Falcon Summit')
+    await tap('proceedButton', 'journeys.retrieveQuote', 'Falcon Summit', 'retrievedQuote.motorInsurance.seePlans')
     await on(
       'quotation.motorInsurance.heading',
       'quotation.motorInsurance.choose',

@@ -87,7 +87,7 @@ export const journeyEntries = {
       words(`insuranceType productName productVariant applicationId Premium Frequency NoOfBeneficiary PaymentMethod age
         entryPoint insuranceVendor retrieveQuote CarMakeModel mortgage promoCode Discount emailType nationality gender
         CarValue Owner PlanOpted BuildingValue AssetAmount PersonalBelongingsValue addOns mid eid emirate carModel
-        claimReportDate policyExpiry policyNumber repairCategory`),
+        claimReportDate policyExpiry policyNumber repairCategory error`),
     ),
     userProperties: {},
   },

@@ -1,9 +1,15 @@
 import { combineReducers } from 'redux'
 import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from './claim/state'
-import { clearAllJourneyData, customerPortfolio, eligibility, mergedSelection, paymentOptions } from './common/state'
+import {
+  clearAllJourneyData,
+  customerPortfolio,
+  insuranceEligibility,
+  mergedSelection,
+  paymentOption,
+} from './common/state'
 import { type DocumentsData, setDocumentsData } from './documents/state'
-import { clearHomeAnswers, type HomeAnswers, issuePolicy, setHomeAnswers } from './home/state'
-import { lifeSubmission, termLifePremium } from './life/state'
+import { homeSelections } from './home/state'
+import { submitRequest, termLifePremium } from './life/state'
 import { type FormValues, motorGetQuote, type SelectedPlan, setFormValues, setSelectPlan } from './motor/state'
 import { clearPetJourney, type PetApplication, type PetPlan, savePetJourney, selectPetQuote } from './pet/state'
 import { insuranceLife, insuranceMotor } from './portfolio/state'
@@ -12,13 +18,13 @@ export const insuranceReducer = combineReducers({ life: insuranceLife.reducer, m
 
 export const insuranceOnboardingReducer = combineReducers({
   TI_Premium: termLifePremium.reducer,
-  paymentOptions: paymentOptions.reducer,
-  submit: lifeSubmission.reducer,
+  paymentOptions: paymentOption.reducer,
+  submit: submitRequest.reducer,
   customerPortfoilio: customerPortfolio.reducer,
 })
 
 export const motorInsuranceReducer = combineReducers({
-  eligibility: eligibility.reducer,
+  eligibility: insuranceEligibility.reducer,
   quote: motorGetQuote.reducer,
   saveMotorClaim: motorClaimSave.reducer,
   selectedPlan: mergedSelection<SelectedPlan>(setSelectPlan, clearAllJourneyData),
@@ -28,10 +34,7 @@ export const motorInsuranceReducer = combineReducers({
 })
 
 export const combinedInsuranceReduer = combineReducers({
-  homeInsurance: combineReducers({
-    homeInsuranceJourney: mergedSelection<HomeAnswers>(setHomeAnswers, clearHomeAnswers),
-    issuePolicy: issuePolicy.reducer,
-  }),
+  homeInsurance: combineReducers(homeSelections),
   petInsurance: combineReducers({
     savePetJourney: mergedSelection<PetApplication>(savePetJourney, clearPetJourney),
     seletedQuote: mergedSelection<{ quoteId: string; plan: PetPlan }>(selectPetQuote, clearPetJourney),

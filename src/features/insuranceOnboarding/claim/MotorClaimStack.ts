@@ -39,17 +39,17 @@ import {
 } from './screens/submissionScreens'
 import { useClaimPaper } from './useClaimStep'
 
-const id = paperScreens(
+const [MotorClaimEidUploadScreen, MotorClaimEidReviewScreen, MotorClaimEidEditScreen] = paperScreens(
   'eidData',
   { review: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT },
   useClaimPaper,
 )
-const licence = paperScreens(
+const [MotorClaimDlUploadScreen, MotorClaimDlReviewScreen, MotorClaimDlEditScreen] = paperScreens(
   'dlData',
   { review: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT },
   useClaimPaper,
 )
-const registration = paperScreens(
+const [MotorClaimVrUploadScreen, MotorClaimVrReviewScreen, MotorClaimVrEditScreen] = paperScreens(
   'vrData',
   { review: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT },
   useClaimPaper,
@@ -63,15 +63,15 @@ export default stack(motorClaimRoutes, {
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS]: MotorClaimCustomerDetailsScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT]: MotorClaimPoliceReportScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT_UPLOAD]: MotorClaimPoliceReportUploadScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD]: id.Upload,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW]: id.Review,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT]: id.Edit,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD]: licence.Upload,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW]: licence.Review,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT]: licence.Edit,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD]: registration.Upload,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW]: registration.Review,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT]: registration.Edit,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_UPLOAD]: MotorClaimEidUploadScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_REVIEW]: MotorClaimEidReviewScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EID_EDIT]: MotorClaimEidEditScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_UPLOAD]: MotorClaimDlUploadScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_REVIEW]: MotorClaimDlReviewScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DL_EDIT]: MotorClaimDlEditScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_UPLOAD]: MotorClaimVrUploadScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_REVIEW]: MotorClaimVrReviewScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_VR_EDIT]: MotorClaimVrEditScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD]: MotorClaimCarImagesUploadScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_IN_CONCLUSION]: MotorClaimConclusionScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB]: MotorClaimStatusScreen,

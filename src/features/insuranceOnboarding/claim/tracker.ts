@@ -17,8 +17,10 @@ const UnderClaimTracker = {
 export const mainStages = Object.values(StatusTracker)
 export const subStages = Object.values(UnderClaimTracker)
 
+type CLAIM_STATUS_CODE = keyof typeof StatusTracker | keyof typeof UnderClaimTracker
+
 /** The statuses that have no stage of their own. */
-const shownAs: Record<string, string | undefined> = {
+const shownAs: Record<string, CLAIM_STATUS_CODE | undefined> = {
   IN_PROGRESS: 'PENDING_REGISTRATION',
   SUBMITTED: 'PENDING_REGISTRATION',
   LPO_ISSUED: 'TOTAL_LOSS',

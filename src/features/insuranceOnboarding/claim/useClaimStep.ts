@@ -1,4 +1,4 @@
-import { useDispatch } from 'react-redux'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CAR_IMAGES_UPLOAD,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS,
@@ -15,13 +15,15 @@ import {
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
-import { tellAsFailed } from '../common/tellAsFailed'
-import { useInBackground } from '../common/useInBackground'
+import type { Frame } from '../common/components/Step'
+import { failingToErrorPage } from '../common/tellAsFailed'
+import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
+import { useSaveJourneyProgress } from '../common/useSaveJourneyProgress'
 import { useWords } from '../common/useWords'
 import { papers } from '../documents/papers'
 import type { PaperStep } from '../documents/paperScreens'
 import { type PaperKind, type ReadPaper, type Sides, UploadImageType } from '../documents/state'
+import { HOLDER_TYPE } from './options'
 import { motorClaimPostUpload, motorClaimProgress, type MotorClaimProgress, saveMotorClaimJourney } from './state'
 import './texts'
 
@@ -43,28 +45,26 @@ export const claimSteps: RouteName[] = [
 /** One step of the claim in hand: it saves, and leads on once the bank has answered. Leaving saves the place. */
 export function useClaimStep(resumeRouteId: RouteName) {
   const w = useWords()
-  const dispatch = useDispatch()
+
   const navigation = useNavigation()
   const claim = useAppSelector((state) => state.motorInsurance.saveMotorClaimJourney)
-  const saving = useOrder(motorClaimProgress, { onLost: tellAsFailed })
-  const uploading = useOrder(motorClaimPostUpload, { onLost: tellAsFailed })
-  const savePlace = useInBackground(motorClaimProgress)
+  const { addEventParam } = useJourneyAnalytics()
+  const saving = useSaveJourneyProgress(motorClaimProgress, claim, resumeRouteId, saveMotorClaimJourney)
+  const uploading = useOrder(motorClaimPostUpload, failingToErrorPage)
+  const exit = useInsuranceExitHandler(motorClaimProgress)
   const at = claimSteps.indexOf(resumeRouteId)
 
   const save = async (changes: MotorClaimProgress = {}) => {
-    const saved = await saving.send({ ...claim, ...changes, resumeRouteId, cancelJourney: false })
+    const saved = await saving.save({ ...changes, cancelJourney: false })
     if (!saved.ok) return
-    dispatch(saveMotorClaimJourney({ ...changes, ...saved.response }))
+    addEventParam('mid', saved.response.ownerDetailsResponse?.mobileNo ?? '')
     navigation.navigate(claimSteps[at + 1]!)
   }
   const upload = async (documentType: string, sides: Sides, changes?: MotorClaimProgress) => {
     const sent = await uploading.send({ ...sides, documentType, claimId: claim.claimId })
     if (sent.ok) await save(changes)
   }
-  const leave = (cancelJourney: boolean) => {
-    savePlace({ ...claim, resumeRouteId, cancelJourney })
-    leaveToInsuranceHome()
-  }
+  const leave = (cancelJourney: boolean) => exit({ ...claim, resumeRouteId, cancelJourney })
 
   const frame: Frame = {
     title: w('motorClaim.documentList.title'),
@@ -99,6 +99,6 @@ export function useClaimPaper(kind: PaperKind): PaperStep {
     waiting,
     confirm,
     quoteId: claim.quoteId,
-    isForSomebodyElse: kind !== 'vrData' && (claim.driver === 'OTHERS' || claim.dependent),
+    isForSomebodyElse: kind !== 'vrData' && (claim.driver === HOLDER_TYPE.OTHERS || claim.dependent),
   }
 }

@@ -1,6 +1,6 @@
 import { aed, type Amount } from '@/core/utils/amounts'
 import { DateFormat, type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
-import { POLICY_VALIDITY_BY_DAYS, THIRTY } from './constants'
+import { ConstantNumericValues, THIRTY } from './constants'
 
 export const inDirhams = aed
 
@@ -22,7 +22,8 @@ export const isDateExpired = (date: DateInput) => readDate(date).endOf('day').is
 
 /** The last day of a motor policy, which runs for thirteen months. */
 export const formatDisclaimerDate = (start: DateInput) => readDate(start).add(13, 'month').subtract(1, 'day')
-export const formatPolicyEndDate = (start: DateInput) => readDate(start).add(POLICY_VALIDITY_BY_DAYS, 'day')
+export const formatPolicyEndDate = (start: DateInput) =>
+  readDate(start).add(ConstantNumericValues.POLICY_VALIDITY_BY_DAYS, 'day')
 
 /** The latest and the earliest birthday of somebody between two ages. */
 export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput = new Date()) {

@@ -5,11 +5,11 @@ import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { accLoanDep, cards, insurance, insuranceRenewal } from '@/features/dashboard/summary/state'
-import { INSURANCE_JOURNEY } from './constants'
+import { CRITICAL_ILLNESS_INSURANCE_KEY, INSURANCE_JOURNEY, TERM_LIFE_INSURANCE_KEY } from './constants'
 
 export type Code = { id: string; description: string }
 
-export type LifeKey = 'TI' | 'CI'
+export type LifeKey = typeof TERM_LIFE_INSURANCE_KEY | typeof CRITICAL_ILLNESS_INSURANCE_KEY
 export type Premiums = { monthlyPremium: number; yearlyPremium: number }
 export type LifeProduct = Premiums & {
   key: LifeKey
@@ -64,33 +64,38 @@ export type IssuedPolicy = { policyNumber?: string; transactionRefNo: string }
 /** The insurer's operations answer without the gateway's envelope. */
 export const insurer = (name: string) => ({ whole: true, types: { failure: `${name}_ERROR` } })
 
+export type MergedSelectState<Item> = Partial<Item>
+
 /** A record into which each selection is merged. */
 export const mergedSelection =
-  <Item extends object>(select: { type: string; (item: Item): unknown }, clear: { type: string }) =>
-  (state: Partial<Item> = {}, action: UnknownAction): Partial<Item> => {
+  <Item extends object>(select: { type: string; (item: Item): unknown }, ...clears: { type: string }[]) =>
+  (state: MergedSelectState<Item> = {}, action: UnknownAction): MergedSelectState<Item> => {
     if (action.type === select.type) return { ...state, ...(action.payload as Item) }
-    return action.type === clear.type ? {} : state
+    return clears.some(({ type }) => type === action.type) ? {} : state
   }
 
 /** Each motor purchase, renewal and claim begins with it, so that nothing of another car is carried along. */
 export const clearAllJourneyData = defineAction('CLEAR_ALL_JOURNEY_DATA_REQUEST')
 
-export const eligibility = defineRead<void, Eligibility>(
-  'INSURANCE_ELIGIBILITY',
+export const insuranceEligibility = defineRead<void, Eligibility>(
+  'ELIGIBILITY',
   () => get(Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA),
   { needsData: true },
 )
 
-export const paymentOptions = defineRead<void, PaymentOptions>(
-  'INSURANCE_PAYMENT_OPTIONS',
+export const paymentOption = defineRead<void, PaymentOptions>(
+  'PAYMENT_OPTIONS',
   () => get(Endpoints.GET_INSURANCE_PAYMENT_OPTIONS),
-  { response: (body: { data?: { source?: PaymentOptions } }) => body.data?.source ?? {} },
+  {
+    types: { failure: 'PAYMENT_OPTIONS_ERROR' },
+    response: (body: { data?: { source?: PaymentOptions } }) => body.data?.source ?? {},
+  },
 )
 
 export const userProfile = defineRead<void, InsuranceProfile>(
-  'INSURANCE_USER_PROFILE',
+  'USER_PROFILE',
   () => get(Endpoints.MOTOR_GET_USER_PROFILE),
-  { needsData: true },
+  { types: { failure: 'USER_PROFILE_ERROR' }, needsData: true },
 )
 
 export const customerPortfolio = defineRead<void, PortfolioPolicy[]>(
@@ -106,10 +111,13 @@ const codeList = (name: string, list: string) =>
 
 export const yearsOfExp = codeList('MOTOR_MASTER_DRIVING_EXP', 'OIC_DRIVING_EXP')
 export const modelYear = codeList('MOTOR_MASTER_YEAR', 'OIC_YEAR')
-export const placeOfReg = codeList('MOTOR_MASTER_PLACE_OF_REGISTRATION', 'OIC_PLACES_OF_REGISTRATION')
+export const motorMasterPlaceOfRegistration = codeList(
+  'MOTOR_MASTER_PLACE_OF_REGISTRATION',
+  'OIC_PLACES_OF_REGISTRATION',
+)
 export const causeOfExp = codeList('MOTOR_MASTER_CAUSE_OF_LOSS', 'OIC_CAUSE_OF_LOSS')
-export const mortgageBanks = codeList('MOTOR_MORTGAGE_BANKS', 'OIC_MORTGAGE_BANK')
-export const countryList = codeList('MOTOR_MORTGAGE_COUNTRIES', 'OIC_COUNTRY')
+export const motorMortgageBanks = codeList('MOTOR_MORTGAGE_BANKS', 'OIC_MORTGAGE_BANK')
+export const motorMortgageCountries = codeList('MOTOR_MORTGAGE_COUNTRIES', 'OIC_COUNTRY')
 
 /** What a paid premium changes. */
 export const purchaseReads = [accLoanDep, cards, insurance, insuranceRenewal, customerPortfolio]

@@ -8,12 +8,12 @@ import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { type Frame, LoadedStep, Step } from '../common/components/Step'
-import { placeOfReg } from '../common/state'
+import { motorMasterPlaceOfRegistration } from '../common/state'
 import { termOf, useWords } from '../common/useWords'
 import { Capture } from './components/Capture'
 import { PaperForm } from './components/PaperForm'
 import { fieldsOf, papers, problemOf, settleRegistration } from './papers'
-import { type Paper, type PaperKind, type ReadPaper, type Sides, vaultFiles } from './state'
+import type { Paper, PaperKind, ReadPaper, Sides } from './state'
 import { useVaultEmiratesId, useVaultMotorDocuments } from './vault'
 import './texts'
 
@@ -40,12 +40,12 @@ type Props = { kind: PaperKind; routes: Routes; step: PaperStep }
 
 function PaperUpload({ kind, routes, step }: Props) {
   const navigation = useNavigation()
-  const { section, type, ocr } = papers[kind]
+  const { section, type, ocr, file } = papers[kind]
   const isId = kind === 'eidData'
   const id = useVaultEmiratesId(isId && !step.isForSomebodyElse)
   const stored = useVaultMotorDocuments(type, step.quoteId, !isId && !step.isForSomebodyElse)
   const { references, loading } = isId ? id : stored
-  const held = useRead(vaultFiles, references, { skip: references.length < 2 })
+  const held = useRead(file, references, { skip: references.length < 2 })
   // What can't be read is typed in on the next page.
   const reading = useAsk(ocr, { onError: () => undefined })
 
@@ -62,9 +62,9 @@ function PaperUpload({ kind, routes, step }: Props) {
       frame={step.frame}
       section={section}
       type={type}
-      subHeading={held.response ? 'present' : 'subHeading'}
-      initFront={held.response?.frontDocument}
-      initBack={held.response?.backDocument}
+      subHeading={held.response ? (isId ? 'eid_present' : 'present') : 'subHeading'}
+      initFront={held.response?.fileFront}
+      initBack={held.response?.fileBack}
       loading={loading || held.loading || reading.waiting}
       onNext={read}
     />
@@ -73,7 +73,7 @@ function PaperUpload({ kind, routes, step }: Props) {
 
 function usePaper({ kind, step }: Props, read: Paper) {
   const asksForPlace = kind === 'vrData' && !step.registeredIn
-  const places = useRead(placeOfReg, undefined, { skip: !asksForPlace })
+  const places = useRead(motorMasterPlaceOfRegistration, undefined, { skip: !asksForPlace })
   return {
     places,
     isReady: !asksForPlace || Boolean(places.response),
@@ -102,12 +102,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
     setIsEditing(false)
   }
 
-  if (!isReady)
-    return (
-      <LoadedStep frame={step.frame} state={places}>
-        {() => null}
-      </LoadedStep>
-    )
+  if (!isReady) return <LoadedStep frame={step.frame} state={places} />
   if (isEditing || (hasGaps && !routes.edit))
     return <PaperForm frame={step.frame} fields={fields} initial={paper} handleNext={take} />
   return (
@@ -144,12 +139,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
 function PaperEdit({ read, ...props }: Props & { read: ReadPaper }) {
   const navigation = useNavigation()
   const { places, isReady, fields, paper } = usePaper(props, read.paper)
-  if (!isReady)
-    return (
-      <LoadedStep frame={props.step.frame} state={places}>
-        {() => null}
-      </LoadedStep>
-    )
+  if (!isReady) return <LoadedStep frame={props.step.frame} state={places} />
   return (
     <PaperForm
       frame={props.step.editFrame ?? props.step.frame}
@@ -168,5 +158,5 @@ export function paperScreens(kind: PaperKind, routes: Routes, useStep: (kind: Pa
     <PaperReview kind={kind} routes={routes} step={useStep(kind)} read={route.params} />
   )
   const Edit = ({ route }: Opened) => <PaperEdit kind={kind} routes={routes} step={useStep(kind)} read={route.params} />
-  return { Upload, Review, Edit }
+  return [Upload, Review, Edit] as const
 }

@@ -6,7 +6,7 @@ import { CountyCode, EMIRATES, Gender } from '../common/constants'
 import { emiratesIdRules, filled, fits, nameRules } from '../common/fieldRules'
 import { isDateExpired } from '../common/formats'
 import type { Code } from '../common/state'
-import { dlOcr, eidOcr, type Paper, type PaperKind, UploadImageType, vrOcr } from './state'
+import { dlFile, dlOcr, eidFile, eidOcr, type Paper, type PaperKind, UploadImageType, vrFile, vrOcr } from './state'
 import './texts'
 
 export type PaperField = {
@@ -30,7 +30,7 @@ const trafficFileLength: Rule<string, Paper> = (number, { place_of_issue }) =>
 
 export const chassisRule = fits(RegEx.UPPERCASE_ALPHA_NUMERIC_TEXT, 'validation.invalidChassis')
 
-const emiratesIdForm: PaperField[] = [
+const EmiratesIdForm: PaperField[] = [
   { name: 'name_front', label: 'name' },
   { name: 'identity_number', label: 'number', rules: emiratesIdRules, tidy: formatEidNo },
   { name: 'gender', label: 'gender', options: Object.values(Gender) },
@@ -39,7 +39,7 @@ const emiratesIdForm: PaperField[] = [
   { name: 'expiry_date', label: 'expiryDate', isDate: true, rules: [notExpired] },
 ]
 
-const drivingLicenceForm: PaperField[] = [
+const DrivingLicenceForm: PaperField[] = [
   { name: 'name', label: 'name', rules: nameRules },
   { name: 'licence_number', label: 'licenceNo' },
   { name: 'place_of_issue', label: 'issuePlace', options: EMIRATES },
@@ -52,7 +52,7 @@ const drivingLicenceForm: PaperField[] = [
   { name: 'expiry_date', label: 'expiryDate', isDate: true, rules: [notExpired] },
 ]
 
-const vehicleRegistrationForm: PaperField[] = [
+const VehicleRegistrationForm: PaperField[] = [
   { name: 'plateCode', label: 'plateCode' },
   { name: 'plate_number', label: 'plateNumber' },
   { name: 'plate_category', label: 'plateCategory', options: ['Private', 'Commercial'] },
@@ -67,21 +67,24 @@ export const papers = {
     section: 'emiratesId',
     type: UploadImageType.EIDA,
     ocr: eidOcr,
-    fields: emiratesIdForm,
+    file: eidFile,
+    fields: EmiratesIdForm,
     titleOf: (paper: Paper) => paper.name_front,
   },
   dlData: {
     section: 'drivingLicence',
     type: UploadImageType.DRIVING_LICENCE,
     ocr: dlOcr,
-    fields: drivingLicenceForm,
+    file: dlFile,
+    fields: DrivingLicenceForm,
     titleOf: (paper: Paper) => paper.name,
   },
   vrData: {
     section: 'vehicleRegistration',
     type: UploadImageType.VEHICLE_REGISTRATION,
     ocr: vrOcr,
-    fields: vehicleRegistrationForm,
+    file: vrFile,
+    fields: VehicleRegistrationForm,
     titleOf: ({ plateCode = '', plate_number = '' }: Paper) => `${plateCode} ${plate_number}`,
   },
 }
@@ -90,7 +93,7 @@ export const papers = {
 export const fieldsOf = (kind: PaperKind, places?: Code[] | null): PaperField[] =>
   kind === 'vrData' && places
     ? [
-        ...vehicleRegistrationForm,
+        ...VehicleRegistrationForm,
         { name: 'place_of_issue', label: 'placeOfReg', options: places.map(({ description }) => description) },
       ]
     : papers[kind].fields

@@ -64,23 +64,19 @@ type Recognised<Reading> = { data?: { data?: Reading } }
 export const genderOf = (read?: string): string | undefined =>
   read && (read.startsWith('M') ? Gender.MALE : Gender.FEMALE)
 
-export const eidOcr = defineRead<Multipart, Paper>(
-  'INSURANCE_OCR',
-  (form) => post(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, form),
-  {
-    response: ({ data }: Recognised<Paper>) => {
-      const { name_front, identity_number = '', gender, nationality, birth_date, expiry_date } = data?.data ?? {}
-      return {
-        name_front,
-        identity_number: formatEidNo(identity_number),
-        gender: genderOf(gender),
-        nationality,
-        birth_date,
-        expiry_date,
-      }
-    },
+export const eidOcr = defineRead<Multipart, Paper>('OCR', (form) => post(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, form), {
+  response: ({ data }: Recognised<Paper>) => {
+    const { name_front, identity_number = '', gender, nationality, birth_date, expiry_date } = data?.data ?? {}
+    return {
+      name_front,
+      identity_number: formatEidNo(identity_number),
+      gender: genderOf(gender),
+      nationality,
+      birth_date,
+      expiry_date,
+    }
   },
-)
+})
 
 export const dlOcr = defineRead<Multipart, Paper>('DL_OCR', (form) => post(Endpoints.MOTOR_DOCUMENT_OCR, form), {
   response: ({ data }: Recognised<Paper>) => {
@@ -102,20 +98,30 @@ export const vrOcr = defineRead<Multipart, Paper>('VR_OCR', (form) => post(Endpo
   },
 })
 
-export const eid = defineRead<void, VaultListing>('PULL_EID', () => searchDocVault())
-export const docSearch = defineRead<void, DocumentSearch>('MOTOR_DOC_SEARCH', () => get(Endpoints.MOTOR_DOC_SEARCH), {
-  whole: true,
-})
+export const pullEid = defineRead<void, VaultListing>('PULL_EID', () => searchDocVault())
+export const motorDocSearch = defineRead<void, DocumentSearch>(
+  'MOTOR_DOC_SEARCH',
+  () => get(Endpoints.MOTOR_DOC_SEARCH),
+  {
+    whole: true,
+  },
+)
+
+export type VaultFiles = { fileFront: LocalFile; fileBack: LocalFile }
 
 /** Both sides of a stored document, as files that can be shown and sent on. */
-export const vaultFiles = defineRead<FileReference[], Sides>('PULL_VAULT_FILES', async (references) => {
+async function pullFiles(references: FileReference[]) {
   const files = await fetchDocumentFiles(references)
   if (files.length < 2) throw new Error('not found')
   const { keepFile } = await import('@/core/files/files')
-  const [frontDocument, backDocument] = await Promise.all(
+  const [fileFront, fileBack] = await Promise.all(
     files.map(({ name, type, value }) => keepFile({ name: name.trim(), fileType: type, data: value })),
   )
-  return answered({ frontDocument, backDocument })
-})
+  return answered({ fileFront, fileBack })
+}
+
+export const eidFile = defineRead<FileReference[], VaultFiles>('PULL_EID_FILE', pullFiles)
+export const dlFile = defineRead<FileReference[], VaultFiles>('PULL_DL', pullFiles)
+export const vrFile = defineRead<FileReference[], VaultFiles>('PULL_VR', pullFiles)
 
 export const setDocumentsData = defineAction<DocumentsData>('SET_DOCUMENTS_DATA')

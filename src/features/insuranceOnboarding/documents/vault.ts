@@ -1,11 +1,11 @@
 import { useRead } from '@/core/state/useRead'
 import { formatEidNo } from '@/core/utils/texts'
 import { type FileReference, filesOf } from '@/features/profile/docVault/state'
-import { docSearch, type DocumentSearch, eid, genderOf, type Paper, UploadImageType } from './state'
+import { type DocumentSearch, genderOf, motorDocSearch, type Paper, pullEid, UploadImageType } from './state'
 
 /** The Emirates ID that the bank holds, with what it says. */
 export function useVaultEmiratesId(fetch: boolean) {
-  const listing = useRead(eid, undefined, { skip: !fetch })
+  const listing = useRead(pullEid, undefined, { skip: !fetch })
   const held = listing.response?.latest?.find(({ docType }) => docType === UploadImageType.EIDA)
   const paper: Paper | undefined = held && {
     name_front: held.customerName,
@@ -37,6 +37,6 @@ export function pickStoredSides(
 }
 
 export function useVaultMotorDocuments(kind: string, quoteId: string | undefined, fetch: boolean) {
-  const { response, loading } = useRead(docSearch, undefined, { skip: !fetch || !quoteId })
+  const { response, loading } = useRead(motorDocSearch, undefined, { skip: !fetch || !quoteId })
   return { references: response && quoteId ? pickStoredSides(response, kind, quoteId) : [], loading }
 }

@@ -6,19 +6,48 @@ import {
   ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
 } from '@/core/navigation/routeNames'
 import { isValidNumeric } from '@/core/utils/validators'
-import type { HomeAnswers, HomeCover, HomeItem } from './state'
+import type { Words } from '../common/useWords'
+import { type HomeAnswers, type HomeCover, type HomeItem, selectHomeContents, selectPersonalBelongings } from './state'
 import './texts'
 
 export const OWNERSHIP_DATA = { TENANT: 'TENANT', MYSELF: 'OWNER', SPOUSE: 'SPOUSE_OWNER', CO_OWNED: 'CO_OWNED' }
+
+export const RESIDENCY_DATA = { ILIVE_IN: 'ILIVEIN', RENTED_ITOUT: 'RENTEDITOUT' }
+export const PROPERTY_DATA = { TOWN_HOUSE: 'VILLA', APARTMENT: 'APARTMENT' }
+export const MORTGAGE_VALUE = { YES: 'yes', NO: 'no' }
+export const COVER_DATA = {
+  STRUCTURE: 'Structure',
+  HOME_CONTENT: 'HomeContent',
+  PERSONAL_BELONG: 'PersonalBelonging',
+} as const
+
+/** The keys of each cover's name and description. */
+export const coverData = {
+  [COVER_DATA.HOME_CONTENT]: { descriptionHead: 'covers.homeOnly', description: 'covers.yourFurniture' },
+  [COVER_DATA.PERSONAL_BELONG]: { descriptionHead: 'covers.homeContent', description: 'covers.contentThing' },
+  [COVER_DATA.STRUCTURE]: { descriptionHead: 'covers.StructBuilding', description: 'covers.buildingSustain' },
+}
+
+/** A band goes by its upper bound. */
+const sliderValuesHome = (w: Words) => [
+  { description: w('homeInitialValue'), id: 75_000 },
+  { description: '75,001 - 150,000', id: 150_000 },
+  { description: '150,001 - 250,000', id: 250_000 },
+  { description: '250,001 - 350,000', id: 350_000 },
+]
+const sliderValuesPersonal = (w: Words) => [
+  { description: w('personalInitialValue'), id: 25_000 },
+  { description: '25,001 - 50,000', id: 50_000 },
+  { description: '50,001 - 100,000', id: 100_000 },
+  { description: '100,001 - 150,000', id: 150_000 },
+]
 
 export const DOMESTIC_HELPER_CHARGE = 75
 /** Above it a building is priced by hand. */
 export const MOST_FOR_BUILDING = 35_000_000
 
 export function coverOption(covers: HomeCover[]) {
-  const [structure, contents, belongings] = (['Structure', 'HomeContent', 'PersonalBelonging'] as const).map((cover) =>
-    covers.includes(cover),
-  )
+  const [structure, contents, belongings] = Object.values(COVER_DATA).map((cover) => covers.includes(cover))
   const movables = contents ? 'HCOnly' : belongings && 'HCPBelongings'
   return [structure && 'Structure', movables, structure && contents && belongings && 'PersonalBelonging']
     .filter(Boolean)
@@ -30,7 +59,8 @@ export const movables = {
   HomeContent: {
     total: 'valOfHomeContent',
     list: 'homeContentsList',
-    bands: [75_000, 150_000, 250_000, 350_000],
+    bands: sliderValuesHome,
+    select: selectHomeContents,
     listedAbove: 40_000,
     tooLow: 'homeContentLess',
     items: ROUTE_INSURANCE_HOME_SINGLE_CONTENT,
@@ -38,7 +68,8 @@ export const movables = {
   PersonalBelonging: {
     total: 'perBelongValue',
     list: 'personalBelongingsList',
-    bands: [25_000, 50_000, 100_000, 150_000],
+    bands: sliderValuesPersonal,
+    select: selectPersonalBelongings,
     listedAbove: 10_000,
     tooLow: 'persBelongLess',
     items: ROUTE_INSURANCE_HOME_PERSONAL_BELONG_DESCRIPTION,
@@ -100,19 +131,20 @@ export function buildHomeQuoteRequest({ covers = [], ...answers }: HomeAnswers) 
 const perils = ['fire', 'flood', 'water', 'riot', 'collision']
 const neverCovered = ['natural', 'human', 'illegal', 'unoccupied', 'police']
 
+const notOfMovables = ['unforced', 'transit', 'insects', ...neverCovered]
+
+const structureKeyFact = { inclusionDamage: [...perils, 'forceful'], keyDamage: neverCovered }
+const homeKeyFact = { inclusionDamage: [...perils, 'circuit', 'attempted', 'property'], keyDamage: notOfMovables }
+const personalKeyFact = { inclusionDamage: [...perils, 'damage', 'attempted', 'property'], keyDamage: notOfMovables }
+const helperKeyFact = {
+  inclusionDamage: ['fire', 'flood', 'water'],
+  keyDamage: ['riot', 'collision', 'damage', 'attempted', 'property'],
+}
+
 /** What each cover pays for, and what it doesn't. */
 export const keyFacts = {
-  Structure: { inclusionDamage: [...perils, 'forceful'], keyDamage: neverCovered },
-  HomeContent: {
-    inclusionDamage: [...perils, 'circuit', 'attempted', 'property'],
-    keyDamage: ['unforced', 'transit', 'insects', ...neverCovered],
-  },
-  PersonalBelonging: {
-    inclusionDamage: [...perils, 'damage', 'attempted', 'property'],
-    keyDamage: ['unforced', 'transit', 'insects', ...neverCovered],
-  },
-  helpers: {
-    inclusionDamage: ['fire', 'flood', 'water'],
-    keyDamage: ['riot', 'collision', 'damage', 'attempted', 'property'],
-  },
+  Structure: structureKeyFact,
+  HomeContent: homeKeyFact,
+  PersonalBelonging: personalKeyFact,
+  helpers: helperKeyFact,
 }

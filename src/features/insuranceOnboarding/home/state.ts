@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { type Code, insurer, type IssuedPolicy, purchaseReads } from '../common/state'
+import { type Code, insurer, type IssuedPolicy, mergedSelection, purchaseReads } from '../common/state'
 
 export type HomeCover = 'Structure' | 'HomeContent' | 'PersonalBelonging'
 export type HomeItem = { description: string; value: string }
@@ -47,16 +47,47 @@ export type HomeQuote = {
 
 export type SavedProperty = { id?: string; ownershipType?: string; covers?: HomeCover[] }
 
-export const setHomeAnswers = defineAction<HomeAnswers>('SET_HOME_INSURANCE_JOURNEY')
-export const clearHomeAnswers = defineAction('CLEAR_HOME_INSURANCE_JOURNEY')
+const selection = <Field extends keyof HomeAnswers>(type: string) => defineAction<Pick<HomeAnswers, Field>>(type)
 
-export const getMortgageBankName = defineRead<void, Code[]>(
+export const setHomeInJourney = selection<'quoteId'>('SET_HOME_INSURANCE_JOURNEY')
+export const selectOwnerShipDetail = selection<'ownerShipId'>('SELECT_OWNERSHIP_DETAIL')
+export const setMortgageDetails = selection<'mortgageBank'>('SET_MORTGAGE_DETAILS')
+export const selectResidencyDetail = selection<'redidentId'>('SELECT_RESIDENCY_DETAIL')
+export const selectPropertyDetail = selection<'propertyId'>('SELECT_PROPERTY_DETAIL')
+export const selectCoverDetail = selection<'covers'>('SELECT_COVER_DETAIL')
+export const selectStructureBuildDetail = selection<'structBuildVal' | 'tenantLiability'>(
+  'SELECT_STRUCTURE_BUILD_DETAIL',
+)
+export const selectHomeContents = selection<'valOfHomeContent' | 'homeContentsList'>('SELECT_VALUE_OF_HOME_CONTENT')
+export const selectPersonalBelongings = selection<'perBelongValue' | 'personalBelongingsList'>(
+  'SELECT_VALUE_OF_PERSONAL_BELONG',
+)
+
+/** Each new or resumed quotation begins with it. */
+export const clearAllData = defineAction('HOME_CLEAR_ALL_DATA_REQUEST')
+
+// What was answered as an owner is not true of a tenant, and the other way round.
+const ofOwnership = [clearAllData, selectOwnerShipDetail]
+
+export const homeSelections = {
+  homeInsuranceJourney: mergedSelection<HomeAnswers>(setHomeInJourney, clearAllData),
+  ownershipDetails: mergedSelection<HomeAnswers>(selectOwnerShipDetail, clearAllData),
+  propertyDetail: mergedSelection<HomeAnswers>(selectPropertyDetail, clearAllData),
+  mortgageDetails: mergedSelection<HomeAnswers>(setMortgageDetails, ...ofOwnership),
+  residentDetail: mergedSelection<HomeAnswers>(selectResidencyDetail, ...ofOwnership),
+  homeCoverDetail: mergedSelection<HomeAnswers>(selectCoverDetail, ...ofOwnership),
+  strutureBuildVal: mergedSelection<HomeAnswers>(selectStructureBuildDetail, ...ofOwnership),
+  homeContents: mergedSelection<HomeAnswers>(selectHomeContents, clearAllData),
+  personalBelongings: mergedSelection<HomeAnswers>(selectPersonalBelongings, clearAllData),
+}
+
+export const getBankDetails = defineRead<void, Code[]>(
   'HOME_GET_BANK_DETAILS',
   () => get(`${Endpoints.HOME_INSURANCE_GET_BANKNAME}?dropdownCategory=MORTGAGE_BANK`),
   { whole: true },
 )
 
-export const retriveQuoteId = defineRead<void, HomeQuote[]>(
+export const getRetriveQuoteId = defineRead<void, HomeQuote[]>(
   'GET_RETRIVE_QUOTE_ID',
   () => get(Endpoints.HOME_INSURANCE_GET_RETRIVE_QUOTE),
   insurer('GET_RETRIVE_QUOTE_ID'),
@@ -69,7 +100,7 @@ export const whereYouLeft = defineRead<void, SavedProperty>(
 )
 
 export const getQuote = defineRead<string, HomeQuote>(
-  'HOME_GET_QUOTE',
+  'GET_QUOTE',
   (quoteId) => get(`${Endpoints.HOME_INSURANCE_GET_QUOTE}?quoteId=${encodeURIComponent(quoteId)}`),
   { whole: true },
 )
@@ -86,17 +117,17 @@ export const generateQuote = defineOrder<object>(
   { ...insurer('GENERATE_QUOTE'), refreshes: [whereYouLeft] },
 )
 
-export const domesticHelpers = defineOrder<{ quoteId: string; count: number }>(
+export const updateDomesticHelpers = defineOrder<{ quoteId: string; count: number }>(
   'DOMESTIC_HELPERS',
   (helpers) => post(Endpoints.HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS, helpers),
   { ...insurer('DOMESTIC_HELPERS'), refreshes: [getQuote] },
 )
 
-export const saveCustomerDetails = defineOrder<object>('HOME_SAVE_CUSTOMER_DETAILS', (details) =>
+export const saveCustomerDetails = defineOrder<object>('SAVE_CUSTOMER_DETAILS', (details) =>
   post(Endpoints.HOME_INSURANCE_SAVE_CUSTOMER_DETAILS, details),
 )
 
-export const emailLead = defineOrder<{ id: string }>('ONCLICK_LEAD_EMAIL', ({ id }) =>
+export const onCloseLeadEmail = defineOrder<{ id: string }>('ONCLICK_LEAD_EMAIL', ({ id }) =>
   get(`${Endpoints.HOME_INSURANCE_ONCLOSE_LEAD_EMAIL}/${encodeURIComponent(id)}/lead-email`),
 )
 

@@ -1,12 +1,12 @@
 import type { ReviewRow } from '@/core/journey/summary'
 import { numberFormat } from '../common/formats'
 import { useWords, type Words } from '../common/useWords'
-import { OWNERSHIP_DATA } from './covers'
-import type { HomeQuote } from './state'
+import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
+import type { HomeCover, HomeQuote } from './state'
 import './texts'
 
 export const propertyTypeFormatter = (w: Words, code: string) =>
-  w(code === 'VILLA' ? 'propertyType.townhouse' : 'propertyType.apartment')
+  w(code === PROPERTY_DATA.TOWN_HOUSE ? 'propertyType.townhouse' : 'propertyType.apartment')
 
 const { MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA
 const ownerTypeFormatter = (w: Words, code: string) =>
@@ -25,7 +25,7 @@ export function useHomeQuoteRows(quote?: HomeQuote | null): ReviewRow[] {
     { label: w('propertyType.label'), value: propertyTypeFormatter(w, quote.propertyType) },
     { label: w('ownerType.label'), value: ownerTypeFormatter(w, quote.ownershipType) },
     ...Object.entries(sums).map(([cover, sum]) => ({
-      label: w(`covers.${cover}.name`),
+      label: w(coverData[cover as HomeCover].descriptionHead),
       value: sum ? numberFormat(sum) : undefined,
     })),
     { label: w('helpers.name'), value: quote.domesticHelpers || undefined },

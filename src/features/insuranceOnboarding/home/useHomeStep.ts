@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, ROUTE_INSURANCE_HOME_QUOTATION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -6,56 +7,46 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import type { Frame } from '../common/components/Step'
 import { tellAsFailed } from '../common/tellAsFailed'
-import { useInBackground } from '../common/useInBackground'
+import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
 import { useWords } from '../common/useWords'
 import { buildHomeQuoteRequest, nextValueStep } from './covers'
-import { emailLead, generateQuote, type HomeAnswers, type HomeCover, setHomeAnswers } from './state'
+import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } from './state'
 import './texts'
 
 export function useHomeStep(progress: number) {
   const w = useWords()
-  const dispatch = useDispatch()
-  const answers = useAppSelector((state) => state.combinedInsurance.homeInsurance.homeInsuranceJourney)
+  const selections = useAppSelector((state) => state.combinedInsurance.homeInsurance)
+  const answers: HomeAnswers = Object.assign({}, ...Object.values(selections))
   const frame: Frame = { title: w('home_insurance'), progress, onExit: backToDashboard }
-  return { answers, frame, answer: (given: HomeAnswers) => void dispatch(setHomeAnswers(given)) }
+  return { answers, frame, dispatch: useDispatch() }
 }
 
 /** Above the steps of a quotation, which stays saved when the customer leaves. */
 export function useHomeQuoteFrame(progress: number, id: string): Frame {
-  const w = useWords()
-  const tellTeam = useInBackground(emailLead)
-  const onExit = () => {
-    tellTeam({ id })
-    backToDashboard()
-  }
-  return { title: w('home_insurance'), progress, onExit, leaving: { heading: w('head'), message: w('quoteKept') } }
+  const w = useWords('quotation.homeInsurance')
+  const exit = useInsuranceExitHandler(onCloseLeadEmail, backToDashboard)
+  const leaving = { heading: w('savedJourney'), message: `${w('savedMsg')} ${w('byVisiting')}` }
+  return { title: useWords()('home_insurance'), progress, onExit: () => exit({ id }), leaving }
 }
 
 /** Leads from the value of one cover to the next, and from the last to the quotation or to a call from the insurer. */
 export function useGenerateHomeQuote(after: HomeCover, progress: number) {
-  const w = useWords('quote.homeInsurance.errorMsg')
   const navigation = useNavigation()
+  const { addEventParam } = useJourneyAnalytics()
   const step = useHomeStep(progress)
   const { send, waiting } = useOrder(generateQuote, { onLost: tellAsFailed })
 
-  const goOn = async (given: HomeAnswers) => {
-    step.answer(given)
+  const goOn = async (selection: { type: string; payload: HomeAnswers }) => {
+    step.dispatch(selection)
     const next = nextValueStep(step.answers.covers, after)
     if (next) return navigation.navigate(next)
-    const request = buildHomeQuoteRequest({ ...step.answers, ...given })
+    const request = buildHomeQuoteRequest({ ...step.answers, ...selection.payload })
     if (!(await send(request)).ok) return
-    const {
-      buildingTailorMadeOffer,
-      homeContentTailorMadeOffer,
-      personalBelongingsTailorMadeOffer,
-      quoteId = '',
-    } = request
-    if (buildingTailorMadeOffer || homeContentTailorMadeOffer || personalBelongingsTailorMadeOffer)
-      finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, {
-        heading: w('callYouBack'),
-        subHeading: w(buildingTailorMadeOffer ? 'showingInterest35Mi' : 'showingInterest75per'),
-      })
-    else navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId })
+    const { buildingTailorMadeOffer: tailorMade, quoteId = '' } = request
+    if (!tailorMade && !request.homeContentTailorMadeOffer && !request.personalBelongingsTailorMadeOffer)
+      return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId })
+    addEventParam('error', 'Instant_Quotation_Not_Available')
+    finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })
   }
   return { ...step, goOn, waiting }
 }

@@ -1,16 +1,18 @@
 import {
   ROUTE_INSURANCE_ONBOARDING_CI_BENEFICIARY,
+  ROUTE_INSURANCE_ONBOARDING_CI_KFS,
   ROUTE_INSURANCE_ONBOARDING_CI_POLICY,
   ROUTE_INSURANCE_ONBOARDING_CI_POLICY_SUMMARY,
   ROUTE_INSURANCE_ONBOARDING_CONFIRM_CI,
   ROUTE_INSURANCE_ONBOARDING_CONFIRM_TI,
   ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY,
+  ROUTE_INSURANCE_ONBOARDING_TI_KFS,
   ROUTE_INSURANCE_ONBOARDING_TI_POLICY,
   ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY,
   ROUTE_IO_CI_HEALTH_DECLARATION,
   ROUTE_IO_TI_HEALTH_DECLARATION,
 } from '@/core/navigation/routeNames'
-import type { LifeKey, PaymentSource, Premiums } from '../common/state'
+import type { LifeKey, PaymentSource } from '../common/state'
 import type { PolicyBeneficiary, PolicyData } from './state'
 
 /** All in which term life and critical illness differ. */
@@ -25,6 +27,7 @@ export const lifeProducts = {
     range: { minVal: 100_000, maxVal: 1_000_000, stepValue: 50_000 },
     declarations: ['termLife.declaration1', 'termLife.declaration2'],
     routes: {
+      kfs: ROUTE_INSURANCE_ONBOARDING_TI_KFS,
       policy: ROUTE_INSURANCE_ONBOARDING_TI_POLICY,
       beneficiary: ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY,
       declaration: ROUTE_IO_TI_HEALTH_DECLARATION,
@@ -42,6 +45,7 @@ export const lifeProducts = {
     range: { minVal: 50_000, maxVal: 500_000, stepValue: 25_000 },
     declarations: ['criticalIllness.declaration1'],
     routes: {
+      kfs: ROUTE_INSURANCE_ONBOARDING_CI_KFS,
       policy: ROUTE_INSURANCE_ONBOARDING_CI_POLICY,
       beneficiary: ROUTE_INSURANCE_ONBOARDING_CI_BENEFICIARY,
       declaration: ROUTE_IO_CI_HEALTH_DECLARATION,
@@ -53,7 +57,7 @@ export const lifeProducts = {
 
 export const beneficiaryRelations = ['father', 'mother', 'spouse', 'son', 'daughter']
 
-type Covers = Pick<PolicyData, 'productKey' | 'termLife' | 'criticalIllness' | 'isCover' | 'term'>
+export type Covers = Pick<PolicyData, 'productKey' | 'termLife' | 'criticalIllness' | 'isCover' | 'term'>
 
 /** The journey's own product, then the one that was added to it. */
 export const keysOf = ({ productKey, isCover }: Covers): LifeKey[] =>
@@ -61,9 +65,6 @@ export const keysOf = ({ productKey, isCover }: Covers): LifeKey[] =>
 
 export const buildTermProducts = (covers: Covers) =>
   keysOf(covers).map((key) => ({ key, lifeCover: covers[lifeProducts[key].cover], maxPolicyTerm: covers.term }))
-
-/** With two products the bank adds a third entry, their sum. */
-export const getPremiumValues = (products: Premiums[] = []) => products[2] ?? products[0]
 
 export const getSubmitParams = (policyData: PolicyData, beneficiaries: PolicyBeneficiary[], source: PaymentSource) => ({
   isKFSReadAndAgreed: true,

@@ -21,16 +21,17 @@ export const termLifePremium = defineRead<{ products: object[] }, { products?: P
   { types: { failure: 'TI_PREMIUM_ERROR' }, throttle: 500 },
 )
 
-export const lifeSubmission = defineOrder<object, IssuedPolicy>(
-  'INSURANCE_SUBMIT',
+export const submitRequest = defineOrder<object, IssuedPolicy>(
+  'SUBMIT',
   (application) => post(Endpoints.SUBMIT_INSURANCE, application),
-  { needsData: true, refreshes: purchaseReads },
+  { types: { failure: 'SUBMIT_ERROR' }, needsData: true, refreshes: purchaseReads },
 )
 
 /** Tell the insurance team that somebody has begun an application, and that somebody has left one. */
-export const lifeInitialLead = defineOrder<{ key: LifeKey }>('LIFE_INSURANCE_TRIGGER_INITIAL_LEAD', (lead) =>
-  post(Endpoints.INSURANCE_TRIGGER_INITIAL_LEAD_EMAIL, lead),
+export const triggerInitialLeadLifeInsurance = defineOrder<{ key: LifeKey }>(
+  'LIFE_INSURANCE_TRIGGER_INITIAL_LEAD',
+  (lead) => post(Endpoints.INSURANCE_TRIGGER_INITIAL_LEAD_EMAIL, lead),
 )
-export const lifeLead = defineOrder<{ key: LifeKey }>('LIFE_INSURANCE_TRIGGER_LEAD', (lead) =>
+export const triggerLeadLifeInsurance = defineOrder<{ key: LifeKey }>('LIFE_INSURANCE_TRIGGER_LEAD', (lead) =>
   post(Endpoints.INSURANCE_TRIGGER_MAIL, lead),
 )

@@ -1,17 +1,13 @@
-import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
+import type { Frame } from '../common/components/Step'
 import type { LifeKey } from '../common/state'
-import { useInBackground } from '../common/useInBackground'
+import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
 import { useWords } from '../common/useWords'
 import { lifeProducts } from './application'
-import { lifeLead } from './state'
+import { triggerLeadLifeInsurance } from './state'
 import './texts'
 
 export function useLifeFrame(key: LifeKey, progress: number): Frame {
   const w = useWords()
-  const tellTeam = useInBackground(lifeLead)
-  const onExit = () => {
-    tellTeam({ key })
-    leaveToInsuranceHome()
-  }
-  return { title: w(lifeProducts[key].title), progress, onExit }
+  const exit = useInsuranceExitHandler(triggerLeadLifeInsurance)
+  return { title: w(lifeProducts[key].title), progress, onExit: () => exit({ key }) }
 }

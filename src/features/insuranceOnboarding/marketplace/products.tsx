@@ -12,16 +12,33 @@ import { buildGeneralBenefits } from '../common/components/InsuranceBenefitsLayo
 import type { Drawing, Point } from '../common/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../common/constants'
 import type { Eligibility } from '../common/state'
-import type { Words } from '../common/useWords'
+import { baseKey, type Words } from '../common/useWords'
 
-export const marketplacePicture = (name: string) => `insurance/mobile/marketPlace/${name}.png`
+export const marketPlaceKey = `${baseKey}.marketPlace`
+
+export const marketplacePictures = {
+  helpSuccess: 'insurance/mobile/marketPlace/thankyou.png',
+  criticalIllness: 'insurance/mobile/marketPlace/criticalProtection.png',
+  carInsurance: 'insurance/mobile/marketPlace/car-insurance.png',
+  termInsurance: 'insurance/mobile/marketPlace/term-life.png',
+  homeInsurance: 'insurance/mobile/marketPlace/home.png',
+  homeOffer: 'insurance/mobile/marketPlace/home-offer.png',
+  petInsurance: 'insurance/mobile/marketPlace/pet.png',
+  marketPlaceBanner: 'insurance/mobile/marketPlace/landing-banner.png',
+  termCritical: 'insurance/mobile/marketPlace/termCritical.png',
+  multiInsurance: 'insurance/mobile/marketPlace/multiInsurance.png',
+  educationCal: 'insurance/mobile/marketPlace/education.png',
+  educationBanner: 'insurance/mobile/marketPlace/edu_cal.png',
+  criticalIsl: 'insurance/mobile/marketPlace/criticalIsl.png',
+  termIsl: 'insurance/mobile/marketPlace/termIsl.png',
+}
 
 export type Offered = {
   productName: string
   productType: InsuranceProduct
   route: RouteName
   restrictKeys: string[]
-  /** The field of the eligibility that says whether the customer may buy it. */
+  /** The field of the insuranceEligibility that says whether the customer may buy it. */
   flag: keyof Eligibility
   /** Its name among the marketplace's texts. */
   title: string
@@ -39,7 +56,7 @@ export const insuranceEntryProducts: Offered[] = [
     restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_TI],
     flag: 'isValid',
     title: 'termInsurance',
-    image: 'term-life',
+    image: marketplacePictures.termInsurance,
     icon: <UmbrellaIcon />,
   },
   {
@@ -49,7 +66,7 @@ export const insuranceEntryProducts: Offered[] = [
     restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_CI],
     flag: 'isValid',
     title: 'criticalInsurance',
-    image: 'criticalProtection',
+    image: marketplacePictures.criticalIllness,
     icon: <HeartIcon />,
   },
   {
@@ -59,7 +76,7 @@ export const insuranceEntryProducts: Offered[] = [
     restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_MOTOR],
     flag: 'isEligibleForMotorInsurance',
     title: 'carInsurance',
-    image: 'car-insurance',
+    image: marketplacePictures.carInsurance,
     icon: <CarIcon />,
   },
   {
@@ -69,7 +86,7 @@ export const insuranceEntryProducts: Offered[] = [
     restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_HOME],
     flag: 'isEligibleForHomeInsurance',
     title: 'homeInsurance',
-    image: 'home-offer',
+    image: marketplacePictures.homeOffer,
     icon: <HomeIcon />,
   },
   {
@@ -79,7 +96,7 @@ export const insuranceEntryProducts: Offered[] = [
     restrictKeys: [ActionKeys.INSURANCE_ONBOARDING_PET],
     flag: 'isEligibleForPetInsurance',
     title: 'petInsurance',
-    image: 'pet',
+    image: marketplacePictures.petInsurance,
     icon: <PawIcon />,
   },
 ]

@@ -6,12 +6,14 @@ import {
   ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT,
   ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
@@ -30,6 +32,7 @@ import {
   MotorQuoteOptionsScreen,
   MotorQuoteUnavailableScreen,
   MotorRetrieveQuoteScreen,
+  MotorSavedQuoteScreen,
 } from './screens/entryScreens'
 import {
   MotorPaymentScreen,
@@ -39,22 +42,23 @@ import {
 } from './screens/purchaseScreens'
 import {
   MotorCustomerDetailsScreen,
+  MotorDetailsConfirmationScreen,
   MotorInsuranceDetailsScreen,
   MotorQuotationScreen,
   MotorVehicleDetailsScreen,
 } from './screens/quoteScreens'
 
-const id = paperScreens(
+const [MotorEidUploadScreen, MotorEidReviewScreen, MotorEidEditScreen] = paperScreens(
   'eidData',
   { review: ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT },
   usePurchasePaper,
 )
-const licence = paperScreens(
+const [MotorDlUploadScreen, MotorDlReviewScreen, MotorDlEditScreen] = paperScreens(
   'dlData',
   { review: ROUTE_INSURANCE_ONBOARDING_DL_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_DL_EDIT },
   usePurchasePaper,
 )
-const registration = paperScreens(
+const [MotorVrUploadScreen, MotorVrReviewScreen, MotorVrEditScreen] = paperScreens(
   'vrData',
   { review: ROUTE_INSURANCE_ONBOARDING_VR_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_VR_EDIT },
   usePurchasePaper,
@@ -68,17 +72,19 @@ export default stack(motorInsuranceRoutes, {
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: MotorCustomerDetailsScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS]: MotorVehicleDetailsScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS]: MotorInsuranceDetailsScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION]: MotorDetailsConfirmationScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE]: MotorSavedQuoteScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION]: MotorQuotationScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR]: MotorQuoteUnavailableScreen,
-  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID]: id.Upload,
-  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW]: id.Review,
-  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT]: id.Edit,
-  [ROUTE_INSURANCE_ONBOARDING_DL]: licence.Upload,
-  [ROUTE_INSURANCE_ONBOARDING_DL_REVIEW]: licence.Review,
-  [ROUTE_INSURANCE_ONBOARDING_DL_EDIT]: licence.Edit,
-  [ROUTE_INSURANCE_ONBOARDING_VR]: registration.Upload,
-  [ROUTE_INSURANCE_ONBOARDING_VR_REVIEW]: registration.Review,
-  [ROUTE_INSURANCE_ONBOARDING_VR_EDIT]: registration.Edit,
+  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID]: MotorEidUploadScreen,
+  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW]: MotorEidReviewScreen,
+  [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT]: MotorEidEditScreen,
+  [ROUTE_INSURANCE_ONBOARDING_DL]: MotorDlUploadScreen,
+  [ROUTE_INSURANCE_ONBOARDING_DL_REVIEW]: MotorDlReviewScreen,
+  [ROUTE_INSURANCE_ONBOARDING_DL_EDIT]: MotorDlEditScreen,
+  [ROUTE_INSURANCE_ONBOARDING_VR]: MotorVrUploadScreen,
+  [ROUTE_INSURANCE_ONBOARDING_VR_REVIEW]: MotorVrReviewScreen,
+  [ROUTE_INSURANCE_ONBOARDING_VR_EDIT]: MotorVrEditScreen,
   [ROUTE_INSURANCE_ONBOARDING_RECEIPT_UPLOAD]: MotorReceiptUploadScreen,
   [ROUTE_INSURANCE_ONBOARDING_RECEIPT_INPUT]: MotorReceiptInputScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT]: MotorPaymentScreen,

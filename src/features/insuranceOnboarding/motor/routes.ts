@@ -6,12 +6,14 @@ import {
   ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT,
   ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_PAYMENT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
@@ -23,6 +25,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { ReadPaper } from '../documents/state'
+import type { CoverAnswers } from './quoting'
 import type { MotorQuote } from './state'
 
 export const motorInsuranceRoutes = journey('signedIn', () => import('./MotorInsuranceStack'), {
@@ -33,8 +36,14 @@ export const motorInsuranceRoutes = journey('signedIn', () => import('./MotorIns
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: screen(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS]: screen(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS]: screen(),
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION]: screen<{ answers: CoverAnswers }>(),
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE]: screen<{ quote: MotorQuote }>(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION]: screen<{ quote: MotorQuote }>(),
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR]: screen<{ hasInsurance: boolean; fromInsPortfolio?: boolean }>(),
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR]: screen<{
+    hasInsurance: boolean
+    isTcJourney?: boolean
+    fromInsPortfolio?: boolean
+  }>(),
   [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID]: screen(),
   [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_REVIEW]: screen<ReadPaper>(),
   [ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID_EDIT]: screen<ReadPaper>(),

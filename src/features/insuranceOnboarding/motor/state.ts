@@ -87,18 +87,18 @@ const vehicleList = <Item = Code>(name: string, path: string, field: string) =>
     response: (body: Record<string, Item[] | undefined>) => body[field],
   })
 
-export const manufacturers = vehicleList(
+export const motorManufacturer = vehicleList(
   'MOTOR_MANUFACTURER',
   Endpoints.MOTOR_INSURANCE_MANUFACTURER,
   'manufacturerList',
 )
-export const models = vehicleList('MOTOR_MODEL', Endpoints.MOTOR_INSURANCE_MODEL, 'modelByManufacturerList')
-export const specifications = vehicleList(
+export const motorModel = vehicleList('MOTOR_MODEL', Endpoints.MOTOR_INSURANCE_MODEL, 'modelByManufacturerList')
+export const motorSpecification = vehicleList(
   'MOTOR_SPECIFICATION',
   Endpoints.MOTOR_INSURANCE_SPECIFICATION,
   'specificationsByModelList',
 )
-export const carCategories = vehicleList<VehicleCategory>(
+export const motorCarCategory = vehicleList<VehicleCategory>(
   'MOTOR_CAR_CATEGORY',
   Endpoints.MOTOR_INSURANCE_CAR_VALUE,
   'oicVehicleSpecificationList',
@@ -131,13 +131,14 @@ export const motorTriggerMail = defineOrder<{ handleQuoteEmail: boolean; quoteId
   (mail) => post(Endpoints.INSURANCE_TRIGGER_MAIL, mail),
 )
 
-export const motorSaveDoc = defineOrder<Sides & { quoteId?: string; documentType: string }>(
-  'MOTOR_SAVE_DOC',
-  (fields) => post(Endpoints.MOTOR_DOC_SEND_OIC, multipart(fields)),
-)
+type QuoteDocument = Sides & { quoteId?: string; documentType: string }
+const sendToInsurer = (fields: QuoteDocument) => post(Endpoints.MOTOR_DOC_SEND_OIC, multipart(fields))
+export const motorSendEid = defineOrder<QuoteDocument>('MOTOR_SEND_EID', sendToInsurer)
+export const motorSaveDoc = defineOrder<QuoteDocument>('MOTOR_SAVE_DOC', sendToInsurer)
 
 export const motorSubmit = defineOrder<object, IssuedPolicy>(
   'MOTOR_SUBMIT',
   (request) => post(Endpoints.MOTOR_SUBMIT, request),
-  { needsData: true, refreshes: purchaseReads },
+  // One kind of refusal comes after the premium was debited.
+  { needsData: true, refreshes: purchaseReads, refreshesOnRefusal: true },
 )

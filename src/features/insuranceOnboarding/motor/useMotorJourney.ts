@@ -4,12 +4,12 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
 import { tellAsFailed } from '../common/tellAsFailed'
-import { useInBackground } from '../common/useInBackground'
+import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
 import { useWords } from '../common/useWords'
 import { papers } from '../documents/papers'
 import type { PaperStep } from '../documents/paperScreens'
 import { type PaperKind, type ReadPaper, setDocumentsData } from '../documents/state'
-import { motorSaveDoc, motorTriggerMail } from './state'
+import { motorSaveDoc, motorSendEid, motorTriggerMail } from './state'
 import './texts'
 
 /** What a purchase or a renewal has gathered so far. */
@@ -23,15 +23,11 @@ export function useMotorJourney() {
 /** Above the steps that follow a quotation: whoever leaves is mailed the quotation. */
 export function useQuotedFrame(progress: number, quoteId: string | undefined, leave = leaveToInsuranceHome): Frame {
   const w = useWords()
-  const mail = useInBackground(motorTriggerMail)
-  const onExit = () => {
-    mail({ handleQuoteEmail: true, quoteId })
-    leave()
-  }
+  const exit = useInsuranceExitHandler(motorTriggerMail, leave)
   return {
     title: w('motor_insurance_heading'),
     progress,
-    onExit,
+    onExit: () => exit({ handleQuoteEmail: true, quoteId }),
     leaving: { heading: w('head'), message: w('quoteKept') },
   }
 }
@@ -42,7 +38,7 @@ export function useQuotePaper(kind: PaperKind, next: RouteName, leave?: () => vo
   const navigation = useNavigation()
   const { quote, values } = useMotorJourney()
   const frame = useQuotedFrame({ eidData: 0.6, dlData: 0.7, vrData: 0.8 }[kind], quote?.quoteId, leave)
-  const { send, waiting } = useOrder(motorSaveDoc, { onLost: tellAsFailed })
+  const { send, waiting } = useOrder(kind === 'eidData' ? motorSendEid : motorSaveDoc, { onLost: tellAsFailed })
   const confirm = async ({ paper, sides }: ReadPaper) => {
     const saved = await send({ ...sides, quoteId: quote?.quoteId, documentType: papers[kind].type })
     if (!saved.ok) return

@@ -36,7 +36,11 @@ import {
 } from './screens/purchaseScreens'
 import { usePetOwnerPaper } from './usePetStep'
 
-const id = paperScreens('eidData', { review: ROUTE_INSURANCE_PET_EID_REVIEW }, usePetOwnerPaper)
+const [PetEidUploadScreen, PetEidReviewScreen] = paperScreens(
+  'eidData',
+  { review: ROUTE_INSURANCE_PET_EID_REVIEW },
+  usePetOwnerPaper,
+)
 
 export default stack(petInsuranceRoutes, {
   [ROUTE_INSURANCE_ONBOARDING_PET_JOURNEY_SELECTION]: PetJourneySelectionScreen,
@@ -48,8 +52,8 @@ export default stack(petInsuranceRoutes, {
   [ROUTE_INSURANCE_PET_OWNER]: PetOwnerScreen,
   [ROUTE_INSURANCE_PET_WEIGHT]: PetWeightScreen,
   [ROUTE_INSURANCE_PET_QUOTE_OPTIONS]: PetQuoteOptionsScreen,
-  [ROUTE_INSURANCE_PET_EID_UPLOAD]: id.Upload,
-  [ROUTE_INSURANCE_PET_EID_REVIEW]: id.Review,
+  [ROUTE_INSURANCE_PET_EID_UPLOAD]: PetEidUploadScreen,
+  [ROUTE_INSURANCE_PET_EID_REVIEW]: PetEidReviewScreen,
   [ROUTE_INSURANCE_PET_MICROCHIP]: PetMicrochipScreen,
   [ROUTE_INSURANCE_PET_VACCINATION_CARD_UPLOAD]: PetVaccinationCardUploadScreen,
   [ROUTE_INSURANCE_PET_IMAGE_UPLOAD]: PetDocumentUploadScreen,

@@ -6,6 +6,19 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 
+export const petInsuranceKey = 'codes.insuranceOnboarding.petInsurance'
+export const petDocumentKey = `${petInsuranceKey}.documentList`
+export const petBenefitsKey = `${petInsuranceKey}.benefits`
+export const petAgeKey = `${petInsuranceKey}.petAgeBreed`
+export const petMicroChipKey = `${petInsuranceKey}.petMicroChip`
+export const petTypeKey = `${petInsuranceKey}.petType`
+export const petWeightKey = `${petInsuranceKey}.petWeight`
+export const petQuoteKey = `${petInsuranceKey}.quoteOptions`
+export const petRetrieveKey = `${petInsuranceKey}.retrieveQuote`
+export const petOwnerKey = `${petInsuranceKey}.petOwner`
+export const petSuccessKey = `${petInsuranceKey}.successScreen`
+export const petInConclusion = `${petInsuranceKey}.inConclusion`
+
 export const petContent = {
   singleDog: 'insurance/mobile/pet/animations/singleDog.json',
   singleCat: 'insurance/mobile/pet/animations/singleCat.json',
@@ -16,8 +29,27 @@ export const petContent = {
   tncUrl: '/insurance/mobile/pet/T&C.pdf',
 }
 
-/** The bounds between the five weight bands, which are the same bands in both units. */
-export const weightBounds = { Kg: [4.5, 9, 25, 40], Lbs: [10, 20, 55, 90] }
+export const PET_TYPE = { CAT: 'Cat', DOG: 'Dog' }
+export const petImages = [
+  { text: PET_TYPE.DOG, img: petContent.singleDog },
+  { text: PET_TYPE.CAT, img: petContent.singleCat },
+]
+export const BREED_TYPE = { PURE: 'PURE', MIXED: 'MIXED' }
+export const OWNER_TYPE = {
+  SELF: 'SELF',
+  DEPENDANT: 'DEPENDANT',
+  DEPENDANT_SPOUSE: 'DEPENDANT_SPOUSE',
+  DEPENDANT_PARENTS: 'DEPENDANT_PARENTS',
+  DEPENDANT_CHILDREN: 'DEPENDANT_CHILDREN',
+}
+export const dropdownCategory = { PET_BREED: 'PET_BREED', PET_AGE: 'PET_AGE' }
+
+export const WEIGHT = { KG: 'Kg', LBS: 'Lbs' }
+
+/** The same id names the same band in both units. */
+const banded = (descriptions: string[]) => descriptions.map((description, at) => ({ description, id: at + 1 }))
+export const PET_WEIGHT = banded(['Upto 10 lbs', '10 - 20 lbs', '20 - 55 lbs', '55 - 90 lbs', 'Above 90 lbs'])
+export const PET_WEIGHT_KG = banded(['Upto 4.5 kg', '4.6 - 9 kg', '9.1 - 25 kg', '25.1 - 40 kg', 'Above 40 kg'])
 
 /** The insurer prices the heaviest and the oldest pets by hand. */
 export const HEAVIEST_BAND = 5
@@ -25,7 +57,10 @@ export const EMAIL_TYPE = { EMAIL_PET_WEIGHT: 'PET_WEIGHT', EMAIL_PET_AGE: 'PET_
 export const OLDEST_AGE = 'SENIOR'
 
 /** The numbers of the benefits that each plan has. */
-export const planBenefits = { ESSENTIAL: [1], CARE: [1, 5, 2, 4], CARE_PLUS: [1, 5, 2, 4, 3] }
+const essential = [1]
+const care = [...essential, 5, 2, 4]
+const carePlus = [...care, 3]
+export const planBenefits = { CARE_PLUS: carePlus, CARE: care, ESSENTIAL: essential }
 
 /** The steps on which a saved application reopens. After them it is a saved quotation. */
 export const petSteps: RouteName[] = [

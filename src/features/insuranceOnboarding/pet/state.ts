@@ -5,6 +5,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { type Code, insurer, type IssuedPolicy, type PortfolioPolicy, purchaseReads } from '../common/state'
 import type { Paper, Sides } from '../documents/state'
+import { dropdownCategory } from './petInsuranceConstants'
 
 /** The application as the bank keeps it; each step saves all of it. */
 export type PetApplication = {
@@ -18,6 +19,8 @@ export type PetApplication = {
   ownerDetails?: { ownerType: string }
   microChipID?: string
   resumeRouteId?: string
+  /** The customer has left the application unfinished. */
+  cancelJourney?: boolean
 }
 
 export type PetPlan = {
@@ -37,8 +40,12 @@ export const selectPetQuote = defineAction<{ quoteId: string; plan: PetPlan }>('
 
 export type PetBreed = Code & { petType: string }
 const petList = (category: string) => () => get(fillPath(Endpoints.PET_INSURANCE_GET_BREED_AGE, { category }))
-export const petAge = defineRead<void, Code[]>('PET_AGE', petList('PET_AGE'), insurer('PET_AGE'))
-export const petBreed = defineRead<void, PetBreed[]>('PET_BREED', petList('PET_BREED'), insurer('PET_BREED'))
+export const petAge = defineRead<void, Code[]>('PET_AGE', petList(dropdownCategory.PET_AGE), insurer('PET_AGE'))
+export const petBreed = defineRead<void, PetBreed[]>(
+  'PET_BREED',
+  petList(dropdownCategory.PET_BREED),
+  insurer('PET_BREED'),
+)
 
 export const petDetailsStartFromLeft = defineRead<void, PetApplication>(
   'PET_SFWYL',
@@ -56,10 +63,10 @@ export const petPolicies = defineRead<void, PortfolioPolicy[]>(
   insurer('PET_POLICIES'),
 )
 
-export const petSaveDetails = defineOrder<PetApplication & { cancelJourney?: boolean }, PetApplication>(
+export const petSaveDetails = defineOrder<PetApplication, PetApplication>(
   'PET_SAVE_DETAILS',
   (application) => post(Endpoints.PET_SAVE_DETAILS, application),
-  { ...insurer('PET_SAVE_DETAILS'), refreshes: [petDetailsStartFromLeft] },
+  { ...insurer('PET_SAVE_DETAILS'), refreshes: [petDetailsStartFromLeft, petRetrieveQuote] },
 )
 
 export const petQuote = defineRead<{ petId?: number }, PetQuote>(
@@ -75,7 +82,7 @@ export const petSavePlan = defineOrder<PetPlanChoice, PetPlan>(
   insurer('PET_SAVE_PLAN'),
 )
 
-export const savePetDocs = defineOrder<Sides & { petId?: number; documentType: string }>(
+export const petSaveDocs = defineOrder<Sides & { petId?: number; documentType: string }>(
   'PET_SAVE_DOC',
   (fields) => post(Endpoints.PET_INSURANCE_DOCS, multipart(fields)),
   insurer('PET_SAVE_DOC'),

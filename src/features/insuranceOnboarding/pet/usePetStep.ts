@@ -10,21 +10,22 @@ import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
+import type { Frame } from '../common/components/Step'
 import { tellAsFailed } from '../common/tellAsFailed'
-import { useInBackground } from '../common/useInBackground'
-import { termOf, useWords } from '../common/useWords'
+import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
+import { useSaveJourneyProgress } from '../common/useSaveJourneyProgress'
+import { termOf, useWords, useWordsOf } from '../common/useWords'
 import type { PaperStep } from '../documents/paperScreens'
 import { type ReadPaper, type Sides, UploadImageType } from '../documents/state'
-import { petSteps } from './petInsuranceConstants'
+import { OWNER_TYPE, PET_TYPE, petInsuranceKey, petSteps } from './petInsuranceConstants'
 import {
   clearPetJourney,
   petAge,
   type PetApplication,
   petEmailTrigger,
   petSaveDetails,
+  petSaveDocs,
   petSaveOwnerDetails,
-  savePetDocs,
   savePetJourney,
 } from './state'
 import './texts'
@@ -32,12 +33,11 @@ import './texts'
 /** One step of the application in hand. Those that `save` lead on once the bank has answered. */
 export function usePetStep(resumeRouteId: RouteName, progress: number) {
   const w = useWords()
-  const dispatch = useDispatch()
   const navigation = useNavigation()
   const pet = useAppSelector((state) => state.combinedInsurance.petInsurance.savePetJourney)
   const chosen = useAppSelector((state) => state.combinedInsurance.petInsurance.seletedQuote)
-  const saving = useOrder(petSaveDetails, { onLost: tellAsFailed })
-  const uploading = useOrder(savePetDocs, { onLost: tellAsFailed })
+  const saving = useSaveJourneyProgress(petSaveDetails, { petId: 0, ...pet }, resumeRouteId, savePetJourney)
+  const uploading = useOrder(petSaveDocs, { onLost: tellAsFailed })
   const referring = useOrder(petEmailTrigger, {
     onSuccess: () =>
       finishJourney(ROUTE_INSURANCE_FAILURE_MESSAGE, {
@@ -45,14 +45,10 @@ export function usePetStep(resumeRouteId: RouteName, progress: number) {
         subHeading: w('petInsurance.referred.text', { petName: pet.name }),
       }),
   })
-  const savePlace = useInBackground(petSaveDetails)
+  const exit = useInsuranceExitHandler(petSaveDetails)
   const isQuoted = !petSteps.includes(resumeRouteId)
 
-  const keep = async (changes: PetApplication) => {
-    const saved = await saving.send({ petId: 0, ...pet, ...changes, resumeRouteId })
-    if (saved.ok) dispatch(savePetJourney({ ...changes, ...saved.response }))
-    return saved.ok
-  }
+  const keep = async (changes: PetApplication) => (await saving.save({ ...changes, cancelJourney: false })).ok
   const save = async (changes: PetApplication, next: RouteName) => (await keep(changes)) && navigation.navigate(next)
   /** Hands a pet that gets no instant quotation to the insurance team. */
   const refer = async (changes: PetApplication, emailType: string) =>
@@ -60,17 +56,18 @@ export function usePetStep(resumeRouteId: RouteName, progress: number) {
   const upload = async (documentType: string, sides: Sides, next: RouteName) =>
     (await uploading.send({ ...sides, documentType, petId: pet.petId })).ok && navigation.navigate(next)
 
-  const onExit = () => {
-    if (pet.petId && !isQuoted) savePlace({ ...pet, resumeRouteId, cancelJourney: true })
-    leaveToInsuranceHome()
+  /** Leaving saves the place, and with it what has been chosen on this step. */
+  const frameWith = (changes: PetApplication): Frame => {
+    const application = { petId: 0, ...pet, ...changes, resumeRouteId, cancelJourney: true }
+    return {
+      title: w('pet_insurance_heading'),
+      progress,
+      onExit: () => exit(application.name && !isQuoted ? application : undefined),
+      leaving: { heading: w('head'), message: w(isQuoted ? 'quoteKept' : 'message') },
+    }
   }
-  const frame: Frame = {
-    title: w('pet_insurance_heading'),
-    progress,
-    onExit,
-    leaving: { heading: w('head'), message: w(isQuoted ? 'quoteKept' : 'message') },
-  }
-  return { pet, chosen, frame, save, refer, upload, waiting: saving.waiting || uploading.waiting || referring.waiting }
+  const waiting = saving.waiting || uploading.waiting || referring.waiting
+  return { pet, chosen, frame: frameWith({}), frameWith, save, refer, upload, waiting }
 }
 
 export function usePetOwnerPaper(): PaperStep {
@@ -84,7 +81,7 @@ export function usePetOwnerPaper(): PaperStep {
     frame,
     confirm,
     waiting: waiting || owner.waiting,
-    isForSomebodyElse: pet.ownerDetails?.ownerType !== 'SELF',
+    isForSomebodyElse: pet.ownerDetails?.ownerType !== OWNER_TYPE.SELF,
   }
 }
 
@@ -100,9 +97,9 @@ export function useBeginPet() {
 }
 
 export function usePetRows({ name, petType, breed, age }: PetApplication): ReviewRow[] {
-  const w = useWords('petInsurance')
+  const w = useWordsOf(petInsuranceKey)
   return [
-    { label: w('petType.inputName'), value: name, note: termOf(petType === 'DOG' ? 'Dog' : 'Cat') },
+    { label: w('petType.inputName'), value: name, note: termOf(petType === 'DOG' ? PET_TYPE.DOG : PET_TYPE.CAT) },
     { label: w('petAgeBreed.breed'), value: breed ? termOf(breed) : w('petAgeBreed.mixedBreed') },
     { label: w('petAgeBreed.age'), value: termOf(useRead(petAge).response?.find(({ id }) => id === age)?.description) },
   ]

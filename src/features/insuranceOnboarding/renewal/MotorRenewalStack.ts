@@ -26,7 +26,7 @@ import {
   useRenewalPaper,
 } from './screens/renewalScreens'
 
-const id = paperScreens(
+const [MotorRenewEidUploadScreen, MotorRenewEidReviewScreen, MotorRenewEidEditScreen] = paperScreens(
   'eidData',
   {
     review: ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW,
@@ -34,12 +34,12 @@ const id = paperScreens(
   },
   useRenewalPaper,
 )
-const licence = paperScreens(
+const [MotorRenewDlUploadScreen, MotorRenewDlReviewScreen, MotorRenewDlEditScreen] = paperScreens(
   'dlData',
   { review: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW, edit: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT },
   useRenewalPaper,
 )
-const registration = paperScreens(
+const [MotorRenewVrUploadScreen, MotorRenewVrReviewScreen, MotorRenewVrEditScreen] = paperScreens(
   'vrData',
   { review: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW, edit: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT },
   useRenewalPaper,
@@ -50,14 +50,14 @@ export default stack(motorRenewalRoutes, {
   [ROUTE_INSURANCE_MOTOR_RENEW]: MotorRenewLandingScreen,
   [ROUTE_INSURANCE_MOTOR_RENEW_QUOTE]: MotorRenewQuoteScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_CUS_DETAILS]: MotorRenewCustomerDetailsScreen,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID]: id.Upload,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW]: id.Review,
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_EDIT]: id.Edit,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL]: licence.Upload,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW]: licence.Review,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT]: licence.Edit,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR]: registration.Upload,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW]: registration.Review,
-  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT]: registration.Edit,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID]: MotorRenewEidUploadScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_REVIEW]: MotorRenewEidReviewScreen,
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID_EDIT]: MotorRenewEidEditScreen,
+  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL]: MotorRenewDlUploadScreen,
+  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW]: MotorRenewDlReviewScreen,
+  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT]: MotorRenewDlEditScreen,
+  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR]: MotorRenewVrUploadScreen,
+  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_REVIEW]: MotorRenewVrReviewScreen,
+  [ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_VR_EDIT]: MotorRenewVrEditScreen,
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_PAYMENT]: MotorRenewPaymentScreen,
 })

@@ -10,7 +10,7 @@ export const motorRenewQuote = defineRead<{ policyNumber: string }, MotorQuote>(
 )
 
 /** Asks the insurance team to call about a policy that can't be renewed in the app. */
-export const motorRenewLead = defineOrder<string>(
+export const triggerMotorRenewLead = defineOrder<string>(
   'TRIGGER_MOTOR_RENEW_LEAD',
   (policyNumber) => get(`${Endpoints.MOTOR_RENEW_LEAD}?policyNumber=${encodeURIComponent(policyNumber)}`),
   { types: { request: 'TRIGGER_MOTOR_RENEW_LEAD' } },

@@ -14,17 +14,26 @@ import { useRead } from '@/core/state/useRead'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
 import { CodeField, Points } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
-import { EMIRATES } from '../../common/constants'
 import { contactRules, filled } from '../../common/fieldRules'
 import { formatMobileNum, oicFormatDate, toDate, today } from '../../common/formats'
 import { causeOfExp, customerPortfolio } from '../../common/state'
-import { termOf, termOptions, useWords } from '../../common/useWords'
+import { emiratesList, termOptions, useWords } from '../../common/useWords'
 import { canBeClaimedOn, ClaimPolicyRows } from '../components/ClaimPolicyRows'
+import {
+  COUNTRY_LIST,
+  countryOfAccidentList,
+  faultType,
+  HOLDER_TYPE,
+  HOLDER_TYPE_IN,
+  holderDetails,
+  REPAIR_CATEGORY,
+  repairCategory,
+} from '../options'
 import { motorClaimRepairers } from '../state'
 import { useClaimStep } from '../useClaimStep'
 import '../texts'
 
-const UAE = 'Uae'
+const { UAE } = COUNTRY_LIST
 
 export function MotorClaimPolicyListScreen() {
   const w = useWords('motorClaim')
@@ -93,35 +102,31 @@ export function MotorClaimRegistrationDetailsScreen() {
         value={causes.response?.find(({ id }) => id === form.values.causeOfLoss)}
         onChange={({ id }) => form.set('causeOfLoss', id)}
       />
-      <SelectField
-        label={w('country')}
-        options={[{ value: UAE, label: termOf('United Arab Emirates') }, ...termOptions(['Qatar', 'Oman'])]}
-        {...form.choice('countryOfAccident')}
-      />
-      {isAtHome && (
-        <SelectField label={w('emirate')} options={termOptions(EMIRATES)} {...form.choice('emirateOfAccident')} />
-      )}
+      <SelectField label={w('country')} options={countryOfAccidentList()} {...form.choice('countryOfAccident')} />
+      {isAtHome && <SelectField label={w('emirate')} options={emiratesList()} {...form.choice('emirateOfAccident')} />}
       <RadioField
         label={w('holder')}
-        options={[
-          { value: false, label: w('self') },
-          { value: true, label: w('dependant') },
-        ]}
-        {...form.choice('dependent')}
+        options={holderDetails(w, HOLDER_TYPE_IN.HOLDER)}
+        value={form.values.dependent ? HOLDER_TYPE.DEPENDANT : HOLDER_TYPE.SELF}
+        onChange={(holder) => form.set('dependent', holder === HOLDER_TYPE.DEPENDANT)}
       />
     </Step>
   )
 }
 
+const garageDetailsForm = { garageName: filled, garageLocation: filled }
+
 export function MotorClaimDriverGarageScreen() {
   const w = useWords('motorClaim.driverGarageDetails')
   const { addEventParam } = useJourneyAnalytics()
   const { claim, frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS)
-  const { driver = 'SELF', repairerType = 'GARAGE', garageName = '', garageLocation = '' } = claim
-  const form = useForm(
-    { driver, repairerType, garageName, garageLocation },
-    { garageName: filled, garageLocation: filled },
-  )
+  const {
+    driver = HOLDER_TYPE.SELF,
+    repairerType = REPAIR_CATEGORY.GARAGE,
+    garageName = '',
+    garageLocation = '',
+  } = claim
+  const form = useForm({ driver, repairerType, garageName, garageLocation }, garageDetailsForm)
   const repairers = useRead(motorClaimRepairers, form.values.repairerType)
   const garage = repairers.response?.find(({ name }) => name === form.values.garageName)
 
@@ -140,20 +145,10 @@ export function MotorClaimDriverGarageScreen() {
 
   return (
     <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
-      <RadioField
-        label={w('driver')}
-        options={[
-          { value: 'SELF', label: w('self') },
-          { value: 'OTHERS', label: w('others') },
-        ]}
-        {...form.choice('driver')}
-      />
+      <RadioField label={w('driver')} options={holderDetails(w, HOLDER_TYPE_IN.DRIVER)} {...form.choice('driver')} />
       <RadioField
         label={w('repair')}
-        options={[
-          { value: 'AGENCY', label: w('agencyRepair') },
-          { value: 'GARAGE', label: w('premiumGarage') },
-        ]}
+        options={repairCategory(w)}
         value={form.values.repairerType}
         onChange={chooseType}
       />
@@ -178,7 +173,6 @@ export function MotorClaimDriverGarageScreen() {
 
 export function MotorClaimCustomerDetailsScreen() {
   const w = useWords('motorClaim.customerDetails')
-  const { addEventParam } = useJourneyAnalytics()
   const { claim, frame, save, waiting } = useClaimStep(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_CUSTOMER_DETAILS)
   const owner = claim.ownerDetailsResponse
   const form = useForm(
@@ -186,7 +180,6 @@ export function MotorClaimCustomerDetailsScreen() {
     contactRules,
   )
   const next = form.submit(({ fullName, mobile, email }) => {
-    addEventParam('mid', formatMobileNum(mobile))
     save({ ownerDetailsResponse: { fullName, mobileNo: formatMobileNum(mobile), emailAddress: email } })
   })
   return (
@@ -207,14 +200,7 @@ export function MotorClaimPoliceReportScreen() {
   return (
     <Step frame={frame} heading={w('heading')} onNext={form.submit(save)} loading={waiting}>
       <TextField label={w('number')} maxLength={30} {...form.text('policeReportNumber')} />
-      <RadioField
-        label={w('fault')}
-        options={[
-          { value: 'NOT_MY_FAULT', label: w('noFault') },
-          { value: 'MY_FAULT', label: w('myFault') },
-        ]}
-        {...form.choice('fault')}
-      />
+      <RadioField label={w('fault')} options={faultType(w)} {...form.choice('fault')} />
     </Step>
   )
 }

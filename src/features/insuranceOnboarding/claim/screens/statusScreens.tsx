@@ -16,7 +16,15 @@ import { carNameOf } from '../components/ClaimPolicyRows'
 import { mainStages, stagesOf, subStages, trackerDetails } from '../tracker'
 import '../texts'
 
-function Stages({ stages, current, children }: { stages: string[]; current: number; children?: ReactNode }) {
+function ClaimStatusTimeline({
+  stages,
+  current,
+  children,
+}: {
+  stages: string[]
+  current: number
+  children?: ReactNode
+}) {
   const w = useWords('motorClaim.status')
   return stages.map((stage, at) => {
     const state = at < current ? 'passed' : at === current ? 'present' : 'ahead'
@@ -56,9 +64,9 @@ export function MotorClaimStatusScreen({
         ]}
       />
       <Panel>
-        <Stages stages={mainStages} current={main}>
-          {main === 1 && <Stages stages={subStages} current={sub} />}
-        </Stages>
+        <ClaimStatusTimeline stages={mainStages} current={main}>
+          {main === 1 && <ClaimStatusTimeline stages={subStages} current={sub} />}
+        </ClaimStatusTimeline>
       </Panel>
       <Button
         link

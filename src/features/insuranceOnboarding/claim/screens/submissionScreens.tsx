@@ -16,10 +16,12 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { lookInPortfolio } from '../../common/components/PaymentStep'
 import { Step } from '../../common/components/Step'
+import { INSURANCE_NAME } from '../../common/constants'
 import { formatMobileNum } from '../../common/formats'
 import { termOf, useWords } from '../../common/useWords'
 import { Capture } from '../../documents/components/Capture'
 import { type Sides, UploadImageType } from '../../documents/state'
+import { HOLDER_TYPE_IN } from '../options'
 import { motorClaimConclusion, type MotorClaimProgress, motorClaimSave } from '../state'
 import { useClaimStep } from '../useClaimStep'
 import '../../documents/texts'
@@ -86,11 +88,12 @@ export function MotorClaimConclusionScreen() {
   const { send, waiting } = useOrder(motorClaimSave, {
     onSuccess: ({ claimReferenceNumber }) =>
       finishJourney(ROUTE_INSURANCE_ONBOARDING_SUCCESS_SCREEN, {
-        policyData: { product: 'motor insurance' },
+        policyData: { product: INSURANCE_NAME.MOTOR_INSURANCE.toLowerCase() },
         congratulation: w('successScreen.claimSubmit'),
         description: w('successScreen.successClaim'),
         message: w('successScreen.insuranceClaim'),
         transactionReference: claimReferenceNumber,
+        transactionReferenceText: w('status.reference'),
       }),
     lost: lookInPortfolio(),
   })
@@ -98,6 +101,7 @@ export function MotorClaimConclusionScreen() {
     <Step
       frame={frame}
       heading={w('inConclusion.conclusion')}
+      intro={w('inConclusion.yourPolicy')}
       label={w('confirm')}
       onNext={() => send({ claimId })}
       loading={waiting}
@@ -130,7 +134,7 @@ function MotorClaimConclusionSummary({ claim }: { claim: MotorClaimProgress }) {
       fullName: owner?.fullName,
       policyNumber: claim.policyNumber,
       mobile: owner?.mobileNo && `\u2066${formatMobileNum(owner.mobileNo)}\u2069`,
-      carRegistartion: termOf(claim.dependent ? 'Dependent' : 'Self'),
+      carRegistartion: termOf(claim.dependent ? HOLDER_TYPE_IN.DEPENDANT : HOLDER_TYPE_IN.SELF),
       email: owner?.emailAddress,
     },
     garageDetail: { garageName: claim.garageName, garageLocation: termOf(claim.garageLocation) },

@@ -1,9 +1,14 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
-import { LineSeparator, Page, useForm } from '@/core/components'
+import { LineSeparator, Page } from '@/core/components'
 import { BoltIcon, ShieldIcon, SparklesIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { ConsentLine } from '@/core/journey/ConsentLine'
-import { ROUTE_INSURANCE_MOTOR_KFS } from '@/core/navigation/routeNames'
+import {
+  ROUTE_INSURANCE_MOTOR_KFS,
+  ROUTE_INSURANCE_ONBOARDING_CI_KFS,
+  ROUTE_INSURANCE_ONBOARDING_TI_KFS,
+  ROUTE_INSURANCE_PET_PDF,
+} from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useWords, type Words } from '../useWords'
 import { type Point, Points } from './pieces'
@@ -16,6 +21,11 @@ type Props = {
   highLightedFeatures: Point[]
   /** The path of the key facts statement on the content server. */
   kfsUrl: string
+  kfsRoute?:
+    | typeof ROUTE_INSURANCE_MOTOR_KFS
+    | typeof ROUTE_INSURANCE_PET_PDF
+    | typeof ROUTE_INSURANCE_ONBOARDING_TI_KFS
+    | typeof ROUTE_INSURANCE_ONBOARDING_CI_KFS
   onClickCta: () => void
   children?: ReactNode
 }
@@ -27,31 +37,47 @@ export function InsuranceBenefitsLayout({
   description,
   highLightedFeatures,
   kfsUrl,
+  kfsRoute,
   onClickCta,
   children,
 }: Props) {
   const w = useWords()
-  const navigation = useNavigation()
-  const form = useForm({ kfs: false, dataPolicy: false })
+  const [tnc, setTnc] = useState({ kfs: false, dataPolicy: false })
   return (
     <Page
       title={title}
       heading={heading}
       intro={description}
-      action={{ label: w('applyNow'), onPress: onClickCta, disabled: !form.values.kfs || !form.values.dataPolicy }}
+      action={{ label: w('applyNow'), onPress: onClickCta, disabled: !tnc.kfs || !tnc.dataPolicy }}
     >
       <Points points={highLightedFeatures} />
       {children}
       <LineSeparator />
-      <View>
-        <ConsentLine
-          {...form.choice('kfs')}
-          text={w('landingPage.motorInsurance.kfs_checkbox')}
-          links={{ kfs: () => navigation.navigate(ROUTE_INSURANCE_MOTOR_KFS, { uri: kfsUrl }) }}
-        />
-        <ConsentLine {...form.choice('dataPolicy')} text={w('landingPage.motorInsurance.personal_details_checkbox')} />
-      </View>
+      <KeyFactsAgreement tnc={tnc} setTnc={setTnc} kfsUrl={kfsUrl} kfsRoute={kfsRoute} />
     </Page>
+  )
+}
+
+type Ticks = { kfs: boolean; dataPolicy: boolean }
+type AgreementProps = Pick<Props, 'kfsUrl' | 'kfsRoute'> & { tnc: Ticks; setTnc: (tnc: Ticks) => void }
+
+function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOTOR_KFS }: AgreementProps) {
+  const w = useWords('landingPage.motorInsurance')
+  const navigation = useNavigation()
+  return (
+    <View>
+      <ConsentLine
+        value={tnc.kfs}
+        onChange={(kfs) => setTnc({ ...tnc, kfs })}
+        text={w('kfs_checkbox')}
+        links={{ kfs: () => navigation.navigate(kfsRoute, { uri: kfsUrl }) }}
+      />
+      <ConsentLine
+        value={tnc.dataPolicy}
+        onChange={(dataPolicy) => setTnc({ ...tnc, dataPolicy })}
+        text={w('personal_details_checkbox')}
+      />
+    </View>
   )
 }
 

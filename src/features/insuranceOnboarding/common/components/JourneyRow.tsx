@@ -4,11 +4,17 @@ import { ListPage, ListRow } from '@/core/components'
 import { DocumentIcon, PlusIcon, RefreshIcon, SearchIcon, WrenchIcon } from '@/core/components/icons/drawings'
 import type { RequestState } from '@/core/state/requestState'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
-import { THIRTY } from '../constants'
+import { MOTOR_JOURNEY_ID, THIRTY } from '../constants'
 import { useWords } from '../useWords'
 import '../texts'
 
-const icons = { buyNew: <PlusIcon />, retrieveQuote: <SearchIcon />, renew: <RefreshIcon />, claimView: <WrenchIcon /> }
+const { BUY_NEW, RETRIEVE_QUOTE, RENEW, CLAIMVIEW } = MOTOR_JOURNEY_ID
+const icons = {
+  [BUY_NEW]: <PlusIcon />,
+  [RETRIEVE_QUOTE]: <SearchIcon />,
+  [RENEW]: <RefreshIcon />,
+  [CLAIMVIEW]: <WrenchIcon />,
+}
 
 /** One of the things that a customer can do about a product. */
 export function JourneyRow({ id, value, onPress }: { id: keyof typeof icons; value?: ReactNode; onPress: () => void }) {

@@ -13,7 +13,7 @@ import { useRead } from '@/core/state/useRead'
 import { type DateInput, getDateFrom00Hrs, getFormattedDate, readDate } from '@/core/utils/dates'
 import { PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
-import { paymentOptions, type PaymentSource } from '../state'
+import { paymentOption, type PaymentSource } from '../state'
 import { useWords } from '../useWords'
 import { type Frame, Step } from './Step'
 import '../texts'
@@ -35,7 +35,7 @@ type Props = {
 
 /** The accounts and cards that may pay a premium, and the one that does. */
 export function usePaymentSource(accountsOnly = false) {
-  const state = useRead(paymentOptions)
+  const state = useRead(paymentOption)
   const { accounts = [], cards = [], suggestedAccount } = state.response ?? {}
   const sources = state.response && [...accounts, ...(accountsOnly ? [] : cards)]
   const [value, onChange] = useSource(sources, { suggested: suggestedAccount, whyNot: unlessActive })
@@ -54,10 +54,10 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
   const w = useWords('payment')
   const { addEventParam } = useJourneyAnalytics()
   const picker = usePaymentSource(accountsOnly)
-  const earliest = getDateFrom00Hrs(period?.earliest ?? inDays(0))
-  const [startDate, setStartDate] = useState(earliest)
-  const [isAgreed, setIsAgreed] = useState(false)
-  const [isAsking, setIsAsking] = useState(false)
+  const minDate = getDateFrom00Hrs(period?.earliest ?? inDays(0))
+  const [selectedStartDate, onSelectDate] = useState(minDate)
+  const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
+  const [isAsking, setPaymentConfirmationModal] = useState(false)
   const source = picker.value
   const amount = inDirhams(price.total)
 
@@ -65,8 +65,8 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
     if (!source) return
     addEventParam('Premium', price.total)
     addEventParam('PaymentMethod', payerOf(source).transactionType)
-    setIsAsking(false)
-    onPay({ source, startDate })
+    setPaymentConfirmationModal(false)
+    onPay({ source, startDate: selectedStartDate })
   }
 
   return (
@@ -74,9 +74,16 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
       frame={frame}
       heading={w('heading')}
       label={w('pay', { amount })}
-      onNext={() => setIsAsking(true)}
-      disabled={!isAgreed || !canPay(source, price.total)}
-      footer={<ConsentLine value={isAgreed} onChange={setIsAgreed} text={w('acknowledgment')} links={{ disclaimer }} />}
+      onNext={() => setPaymentConfirmationModal(true)}
+      disabled={!acknowledgmentChecked || !canPay(source, price.total)}
+      footer={
+        <ConsentLine
+          value={acknowledgmentChecked}
+          onChange={setAcknowledgeChecked}
+          text={w('acknowledgment')}
+          links={{ disclaimer }}
+        />
+      }
     >
       <ReviewList
         rows={[
@@ -90,16 +97,16 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
       {period && (
         <DateField
           label={w('policyStartDate')}
-          tip={w('policyExpiryDate', { date: getFormattedDate(period.endOf(startDate)) })}
-          value={startDate}
-          onChange={setStartDate}
-          minimumDate={earliest}
-          maximumDate={readDate(earliest).add(THIRTY, 'day').toDate()}
+          tip={w('policyExpiryDate', { date: getFormattedDate(period.endOf(selectedStartDate)) })}
+          value={selectedStartDate}
+          onChange={onSelectDate}
+          minimumDate={minDate}
+          maximumDate={readDate(minDate).add(THIRTY, 'day').toDate()}
         />
       )}
       <Sheet
         visible={isAsking}
-        onDismiss={() => setIsAsking(false)}
+        onDismiss={() => setPaymentConfirmationModal(false)}
         title={w('confirmTitle')}
         text={source && w('confirmText', { amount, ...describeSource(source) })}
         action={{ label: w('confirm'), onPress: pay }}

@@ -25,6 +25,8 @@ export function PromoCodeSheet({ total, priceWith, isChecking, isProceeding, onP
   const [checked, setChecked] = useState<{ code: string; price?: number }>()
   const answer = checked?.code === code ? checked : undefined
   const apply = async () => code && setChecked({ code, price: await priceWith(code) })
+  // A code that was typed is never passed over in silence: the customer first sees what it is worth.
+  const proceed = () => (code && !answer ? apply() : onProceed(answer?.price ? code : undefined))
   return (
     <Sheet
       visible
@@ -32,7 +34,7 @@ export function PromoCodeSheet({ total, priceWith, isChecking, isProceeding, onP
       title={w('havePromo')}
       action={{
         label: w('proceedPayment'),
-        onPress: () => onProceed(answer?.price ? code : undefined),
+        onPress: proceed,
         loading: isProceeding,
         disabled: isChecking,
       }}

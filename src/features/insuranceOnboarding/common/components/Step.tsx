@@ -8,7 +8,7 @@ import { useWords } from '../useWords'
 import '../texts'
 
 export const leaveToInsuranceHome = () => finishJourney(ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW)
-export const leaveToPortfolio = () => finishJourney(ROUTE_INSURANCE_PORTFOLIO)
+export const leaveToPortfolio = () => finishJourney(ROUTE_INSURANCE_PORTFOLIO, { claimPolicyTab: 0 })
 
 /** What stands above every step of a journey. */
 export type Frame = {
@@ -60,9 +60,9 @@ export function LoadedStep<Answer>({
 }: {
   frame: Frame
   state: RequestState<Answer> & { retry: () => void }
-  children: (answer: Answer) => ReactNode
+  children?: (answer: Answer) => ReactNode
 }) {
-  if (state.response) return children(state.response)
+  if (state.response) return children?.(state.response)
   return (
     <Step frame={frame}>
       <Loaded state={state}>{() => null}</Loaded>

@@ -11,8 +11,8 @@ import { requestShowFeedback } from '@/core/state/commonState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
 import { Note } from '../components/pieces'
-import { CardType } from '../constants'
-import type { Confirmation } from '../routes'
+import { CardType, JourneyCategory, JourneyType } from '../constants'
+import type { Confirmation, PurchaseSuccess } from '../routes'
 import { useWords } from '../useWords'
 import '../texts'
 
@@ -27,14 +27,14 @@ function usePurchaseReport({ policyData: { product, premium }, transactionRefere
     const item = {
       item_id: product,
       item_name: product,
-      item_category: 'Insurance',
-      item_variant: 'Insurance',
-      item_brand: isOzaApp() ? 'OZA' : 'Insurance',
+      item_category: JourneyCategory.INSURANCE,
+      item_variant: JourneyCategory.INSURANCE,
+      item_brand: isOzaApp() ? JourneyCategory.OZA : JourneyCategory.INSURANCE,
       quantity: 1,
     }
     const purchase = {
       transaction_id: transactionReference,
-      affiliation: isOzaApp() ? 'OZA App Journey' : 'Insurance App Journey',
+      affiliation: isOzaApp() ? JourneyType.OZA_APP : JourneyType.INSURANCE_APP,
       currency: 'AED',
       value: premium,
       tax: 0,
@@ -48,10 +48,10 @@ function usePurchaseReport({ policyData: { product, premium }, transactionRefere
 }
 
 /** The end of every purchase and renewal, and of a claim, which has no premium. */
-export function InsuranceConfirmationScreen({ route: { params } }: { route: { params: Confirmation } }) {
+function Confirmed({ animation, ...params }: Confirmation & { animation?: string }) {
   const w = useWords('confirm')
   usePurchaseReport(params)
-  const { policyData, policyNumber, transactionReference, congratulation, description, message, animation } = params
+  const { policyData, policyNumber, transactionReference, congratulation, description, message } = params
   const payer = params.paymentOptionType === CardType.CARD ? 'card' : 'account'
   return (
     <ReceiptPage
@@ -61,10 +61,11 @@ export function InsuranceConfirmationScreen({ route: { params } }: { route: { pa
         animation ? <LottieUrlView url={pictureUrl(animation)} autoPlay loop style={styles.animation} /> : undefined
       }
       reference={transactionReference}
+      referenceLabel={params.transactionReferenceText ?? w('transaction_ref')}
       summary={{
         amount: policyData.premium,
         currency: 'AED',
-        rows: [{ label: w('policy_number'), value: policyNumber }],
+        rows: [{ label: w(payer === 'card' ? 'policy_number_ref' : 'policy_number'), value: policyNumber }],
       }}
       onDone={backToDashboard}
     >
@@ -72,6 +73,15 @@ export function InsuranceConfirmationScreen({ route: { params } }: { route: { pa
       <Note>{w('home.note')}</Note>
     </ReceiptPage>
   )
+}
+
+export const InsuranceConfirmationScreen = ({ route }: { route: { params: Confirmation } }) => (
+  <Confirmed {...route.params} />
+)
+
+export function InsurancePurchaseSuccessScreen({ route }: { route: { params: PurchaseSuccess } }) {
+  const { description1, description2, ...purchase } = route.params
+  return <Confirmed {...purchase} description={description1} message={description2} />
 }
 
 const styles = StyleSheet.create({ animation: { width: 160, height: 120 } })

@@ -19,7 +19,14 @@ import { Step } from '../../common/components/Step'
 import { daysLeftOn } from '../../common/formats'
 import { useWords } from '../../common/useWords'
 import { nextValueStep } from '../covers'
-import { clearHomeAnswers, retriveQuoteId, setHomeAnswers, whereYouLeft } from '../state'
+import {
+  clearAllData,
+  getRetriveQuoteId,
+  selectCoverDetail,
+  selectOwnerShipDetail,
+  setHomeInJourney,
+  whereYouLeft,
+} from '../state'
 import { propertyTypeFormatter, useHomeQuoteRows } from '../useHomeQuoteRows'
 import { useHomeStep } from '../useHomeStep'
 import '../texts'
@@ -30,8 +37,10 @@ export function HomeJourneySelectionScreen({ navigation }: ScreenProps) {
   const left = useRead(whereYouLeft).response
   const step = nextValueStep(left?.covers)
   const resume = (at: RouteName) => {
-    dispatch(clearHomeAnswers())
-    dispatch(setHomeAnswers({ quoteId: left?.id, ownerShipId: left?.ownershipType, covers: left?.covers }))
+    dispatch(clearAllData())
+    dispatch(setHomeInJourney({ quoteId: left?.id }))
+    dispatch(selectOwnerShipDetail({ ownerShipId: left?.ownershipType }))
+    dispatch(selectCoverDetail({ covers: left?.covers }))
     navigation.navigate(at)
   }
   return (
@@ -54,7 +63,7 @@ export function HomeBenefitsScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const features = [<HomeIcon key="1" />, <BasketIcon key="2" />, <BriefcaseIcon key="3" />, <UsersIcon key="4" />]
   const apply = () => {
-    dispatch(clearHomeAnswers())
+    dispatch(clearAllData())
     navigation.navigate(ROUTE_INSURANCE_HOME_OWNERSHIP_DETAIL)
   }
   return (
@@ -81,7 +90,7 @@ export function HomeRetrieveQuoteScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance')
   return (
     <SavedQuotes
-      state={useRead(retriveQuoteId)}
+      state={useRead(getRetriveQuoteId)}
       describe={({ propertyType, quoteRefNo, createdDate }) => ({
         title: propertyTypeFormatter(w, propertyType),
         reference: quoteRefNo,

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Checkbox, InfoMessageRow, RadioField, SelectField, TextField, useForm } from '@/core/components'
+import { translate } from '@/core/i18n/texts'
 import {
   ROUTE_INSURANCE_HOME_COVER_OPTION,
   ROUTE_INSURANCE_HOME_PROPERTY_ADDRESS,
@@ -16,14 +17,32 @@ import { RegEx } from '@/core/utils/validators'
 import { isWithin } from '../../common/components/CoverAmountSlider'
 import { CodeField, Panel } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
-import { EMIRATES } from '../../common/constants'
 import { filled, fits } from '../../common/fieldRules'
 import type { Code } from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { termOptions, useWords } from '../../common/useWords'
+import { emiratesList, useWords, type Words } from '../../common/useWords'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
-import { coverOption, nextValueStep, OWNERSHIP_DATA } from '../covers'
-import { getMortgageBankName, type HomeCover, savePropertyDetails } from '../state'
+import {
+  COVER_DATA,
+  coverData,
+  coverOption,
+  MORTGAGE_VALUE,
+  nextValueStep,
+  OWNERSHIP_DATA,
+  PROPERTY_DATA,
+  RESIDENCY_DATA,
+} from '../covers'
+import {
+  getBankDetails,
+  type HomeCover,
+  savePropertyDetails,
+  selectCoverDetail,
+  selectOwnerShipDetail,
+  selectPropertyDetail,
+  selectResidencyDetail,
+  setHomeInJourney,
+  setMortgageDetails,
+} from '../state'
 import { propertyTypeFormatter } from '../useHomeQuoteRows'
 import { useHomeStep } from '../useHomeStep'
 import '../texts'
@@ -31,19 +50,12 @@ import '../texts'
 export function HomeOwnershipScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance.typeOfOwner')
   const { addEventParam } = useJourneyAnalytics()
-  const { answers, frame, answer } = useHomeStep(0.1)
+  const { answers, frame, dispatch } = useHomeStep(0.1)
   const { TENANT, MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA
   const ownerShipData = Object.entries({ imTenant: TENANT, imOwner: MYSELF, mySpouse: SPOUSE, coOwned: CO_OWNED })
   const choose = (ownerShipId: string) => {
     addEventParam('Owner', ownerShipId)
-    // What was answered as an owner is not true of a tenant, and the other way round.
-    answer({
-      ownerShipId,
-      redidentId: undefined,
-      mortgageBank: undefined,
-      covers: undefined,
-      tenantLiability: undefined,
-    })
+    if (ownerShipId !== answers.ownerShipId) dispatch(selectOwnerShipDetail({ ownerShipId }))
   }
   return (
     <Step
@@ -69,13 +81,13 @@ export function HomeMortgageScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useWords('quote.homeInsurance.mortgage')
   const { addEventParam } = useJourneyAnalytics()
-  const { frame, answer } = useHomeStep(0.15)
-  const banks = useRead(getMortgageBankName)
+  const { frame, dispatch } = useHomeStep(0.15)
+  const banks = useRead(getBankDetails)
   const [mortgaged, setMortgaged] = useState<string>()
   const [bank, setBank] = useState<Code>()
   const next = () => {
-    addEventParam('mortgage', mortgaged ?? 'no')
-    answer({ mortgageBank: mortgaged === 'yes' ? bank?.description : undefined })
+    addEventParam('mortgage', mortgaged ?? MORTGAGE_VALUE.NO)
+    dispatch(setMortgageDetails({ mortgageBank: mortgaged === MORTGAGE_VALUE.YES ? bank?.description : undefined }))
     navigation.navigate(ROUTE_INSURANCE_HOME_RESIDENCY_STATUS)
   }
   return (
@@ -83,21 +95,28 @@ export function HomeMortgageScreen({ navigation }: ScreenProps) {
       frame={frame}
       heading={w('underMortgage')}
       onNext={next}
-      disabled={!mortgaged || (mortgaged === 'yes' && !bank)}
+      disabled={!mortgaged || (mortgaged === MORTGAGE_VALUE.YES && !bank)}
     >
       <RadioField
-        options={['yes', 'no'].map((value) => ({ value, label: t(`global.${value}`) }))}
+        options={Object.values(MORTGAGE_VALUE).map((value) => ({ value, label: t(`global.${value}`) }))}
         value={mortgaged}
         onChange={setMortgaged}
       />
-      {mortgaged === 'yes' && <CodeField label={w('bankName')} list={banks} value={bank} onChange={setBank} />}
+      {mortgaged === MORTGAGE_VALUE.YES && (
+        <CodeField label={w('bankName')} list={banks} value={bank} onChange={setBank} />
+      )}
     </Step>
   )
 }
 
+const residencyData = (w: Words) => [
+  { value: RESIDENCY_DATA.ILIVE_IN, label: w('liveIn') },
+  { value: RESIDENCY_DATA.RENTED_ITOUT, label: w('rentedOut') },
+]
+
 export function HomeResidencyStatusScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance.isRentedProperty')
-  const { answers, frame, answer } = useHomeStep(0.2)
+  const { answers, frame, dispatch } = useHomeStep(0.2)
   return (
     <Step
       frame={frame}
@@ -106,21 +125,21 @@ export function HomeResidencyStatusScreen({ navigation }: ScreenProps) {
       onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_PROPERTY_TYPE)}
     >
       <RadioField
-        options={[
-          { value: 'ILIVEIN', label: w('liveIn') },
-          { value: 'RENTEDITOUT', label: w('rentedOut') },
-        ]}
+        options={residencyData(w)}
         value={answers.redidentId}
-        onChange={(redidentId) => answer({ redidentId })}
+        onChange={(redidentId) => dispatch(selectResidencyDetail({ redidentId }))}
       />
       <InfoMessageRow infoMessage={w('insuranceCover')} />
     </Step>
   )
 }
 
+const propertyData = (w: Words) =>
+  Object.values(PROPERTY_DATA).map((value) => ({ value, label: propertyTypeFormatter(w, value) }))
+
 export function HomePropertyTypeScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance')
-  const { answers, frame, answer } = useHomeStep(0.25)
+  const { answers, frame, dispatch } = useHomeStep(0.25)
   return (
     <Step
       frame={frame}
@@ -129,9 +148,9 @@ export function HomePropertyTypeScreen({ navigation }: ScreenProps) {
       onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_COVER_OPTION)}
     >
       <RadioField
-        options={['VILLA', 'APARTMENT'].map((value) => ({ value, label: propertyTypeFormatter(w, value) }))}
+        options={propertyData(w)}
         value={answers.propertyId}
-        onChange={(propertyId) => answer({ propertyId })}
+        onChange={(propertyId) => dispatch(selectPropertyDetail({ propertyId }))}
       />
     </Step>
   )
@@ -139,12 +158,13 @@ export function HomePropertyTypeScreen({ navigation }: ScreenProps) {
 
 export function HomeCoverOptionScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance')
-  const { answers, frame, answer } = useHomeStep(0.3)
+  const { answers, frame, dispatch } = useHomeStep(0.3)
   const { covers = [], ownerShipId } = answers
-  const offered: HomeCover[] = ['HomeContent', 'PersonalBelonging']
-  if (ownerShipId !== OWNERSHIP_DATA.TENANT) offered.push('Structure')
-  const tick = (cover: HomeCover, isWanted: boolean) =>
-    answer({ covers: offered.filter((one) => (one === cover ? isWanted : covers.includes(one))) })
+  const offered = (Object.keys(coverData) as HomeCover[]).filter(
+    (cover) => cover !== COVER_DATA.STRUCTURE || ownerShipId !== OWNERSHIP_DATA.TENANT,
+  )
+  const onChangeBox = (cover: HomeCover) =>
+    dispatch(selectCoverDetail({ covers: offered.filter((one) => covers.includes(one) !== (one === cover)) }))
   return (
     <Step
       frame={frame}
@@ -152,46 +172,54 @@ export function HomeCoverOptionScreen({ navigation }: ScreenProps) {
       disabled={!covers.length}
       onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_PROPERTY_ADDRESS)}
     >
-      {offered.map((cover) => (
-        <Panel key={cover}>
-          <Checkbox
-            boldText
-            spacerSize="md"
-            text={w(`covers.${cover}.name`)}
-            subText={w(`covers.${cover}.description`)}
-            checked={covers.includes(cover)}
-            onChange={() => tick(cover, !covers.includes(cover))}
-          />
-          <KeyFactsSheet cover={cover} title={w(`covers.${cover}.name`)} />
-        </Panel>
-      ))}
+      <HomeCoverCheckList options={offered} checkedValue={covers} onChangeBox={onChangeBox} />
     </Step>
   )
 }
 
+type CheckListProps = { options: HomeCover[]; checkedValue: HomeCover[]; onChangeBox: (cover: HomeCover) => void }
+
+function HomeCoverCheckList({ options, checkedValue, onChangeBox }: CheckListProps) {
+  const w = useWords('quote.homeInsurance')
+  return options.map((cover) => {
+    const { descriptionHead, description } = coverData[cover]
+    return (
+      <Panel key={cover}>
+        <Checkbox
+          boldText
+          spacerSize="md"
+          text={w(descriptionHead)}
+          subText={w(description)}
+          checked={checkedValue.includes(cover)}
+          onChange={() => onChangeBox(cover)}
+        />
+        <KeyFactsSheet cover={cover} title={w(descriptionHead)} />
+      </Panel>
+    )
+  })
+}
+
+const formSchema = {
+  buildingName: [filled, fits(/^[\w /@#$%&-]{4,75}$/, 'validation.alpha_num_only_75')],
+  villaFlat: [filled, fits(/^(?!0+$)[\w /@#$%&-]{1,20}$/, 'validation.alpha_num_only_20')],
+  noBedrooms: [
+    fits(RegEx.NUMERIC_ONLY, 'validation.num_only'),
+    (count: string) =>
+      !isWithin(Number(count), { minVal: 1, maxVal: 99 }) &&
+      translate('validation.twoDigitsNo').replace('-min-', '1').replace('-max-', '99'),
+  ],
+  makaniNumber: fits(/^\d{10}$/, 'validation.makaniNumber'),
+  emirate: filled,
+}
+
 export function HomePropertyAddressScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
   const w = useWords('quote.homeInsurance.address')
-  const { answers, frame, answer } = useHomeStep(0.35)
+  const { answers, frame, dispatch } = useHomeStep(0.35)
   const { covers = [] } = answers
-  const form = useForm(
-    { buildingName: '', villaFlat: '', noBedrooms: '', makaniNumber: '', emirate: '' },
-    {
-      buildingName: [filled, fits(/^[\w /@#$%&-]{4,75}$/, 'validation.alpha_num_only_75')],
-      villaFlat: [filled, fits(/^(?!0+$)[\w /@#$%&-]{1,20}$/, 'validation.alpha_num_only_20')],
-      noBedrooms: [
-        fits(RegEx.NUMERIC_ONLY, 'validation.num_only'),
-        (count) =>
-          !isWithin(Number(count), { minVal: 1, maxVal: 99 }) &&
-          t('validation.twoDigitsNo').replace('-min-', '1').replace('-max-', '99'),
-      ],
-      makaniNumber: fits(/^\d{10}$/, 'validation.makaniNumber'),
-      emirate: filled,
-    },
-  )
+  const form = useForm({ buildingName: '', villaFlat: '', noBedrooms: '', makaniNumber: '', emirate: '' }, formSchema)
   const { send, waiting } = useOrder(savePropertyDetails, {
     onSuccess: ({ id }) => {
-      answer({ quoteId: id })
+      dispatch(setHomeInJourney({ quoteId: id }))
       navigation.navigate(nextValueStep(covers)!)
     },
     onLost: tellAsFailed,
@@ -213,7 +241,7 @@ export function HomePropertyAddressScreen({ navigation }: ScreenProps) {
       <TextField label={w('villaFlat')} maxLength={20} {...form.text('villaFlat')} />
       <TextField label={w('noBedrooms')} keyboardType="number-pad" maxLength={2} {...form.text('noBedrooms')} />
       <TextField label={w('makaniNumber')} keyboardType="number-pad" maxLength={10} {...form.text('makaniNumber')} />
-      <SelectField label={w('emirate')} options={termOptions(EMIRATES)} {...form.choice('emirate')} />
+      <SelectField label={w('emirate')} options={emiratesList()} {...form.choice('emirate')} />
     </Step>
   )
 }

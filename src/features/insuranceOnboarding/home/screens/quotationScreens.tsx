@@ -1,8 +1,19 @@
 import { useState } from 'react'
-import { DateField, ListRow, Loaded, Section, SelectField, TextField, ThemedTag, useForm } from '@/core/components'
+import {
+  DateField,
+  FailedState,
+  ListRow,
+  Loaded,
+  Section,
+  SelectField,
+  TextField,
+  ThemedTag,
+  useForm,
+} from '@/core/components'
 import { UsersIcon } from '@/core/components/icons/drawings'
 import { Pills } from '@/core/journey/Pills'
 import { ReviewList } from '@/core/journey/ReviewList'
+import type { ReviewRows } from '@/core/journey/summary'
 import { CountryField } from '@/core/lists/CountryField'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -23,16 +34,16 @@ import { lookInPortfolio, type Payment, PaymentStep } from '../../common/compone
 import { Panel, Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { type Frame, LoadedStep, Step } from '../../common/components/Step'
-import { Gender, Insurance_Disclaimer } from '../../common/constants'
+import { Insurance_Disclaimer, INSURANCE_NAME } from '../../common/constants'
 import { contactRules, emiratesIdRules, filled } from '../../common/fieldRules'
 import { formatMobileNum, inDirhams, oicFormatDate, toDate, today } from '../../common/formats'
 import { type InsuranceProfile, userProfile } from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { termOptions, useWords } from '../../common/useWords'
+import { genderList, useWords, type Words } from '../../common/useWords'
 import { genderOf } from '../../documents/state'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
-import { domesticHelpers, getQuote, issuePolicy, saveCustomerDetails } from '../state'
+import { getQuote, type HomePremium, issuePolicy, saveCustomerDetails, updateDomesticHelpers } from '../state'
 import { useHomeQuoteRows } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
 import '../texts'
@@ -41,12 +52,11 @@ type Quoted = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
 
 export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
   const w = useWords('quote.homeInsurance')
-  const common = useWords()
   const frame = useHomeQuoteFrame(0.6, params.quoteId)
   const quote = useRead(getQuote, params.quoteId)
   const rows = useHomeQuoteRows(quote.response)
   const premium = quote.response?.quotePremiums?.[0]
-  const totalSaved = premium?.totalBeforeDiscount && premium.totalBeforeDiscount - premium.total
+
   return (
     <Step
       frame={frame}
@@ -57,17 +67,7 @@ export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
       <Loaded state={quote} isEmpty={() => !premium}>
         {({ domesticHelpers: count = 0 }) => (
           <>
-            <Panel>
-              {!!totalSaved && (
-                <ThemedTag themeVariant="semantic.success" alignSelf="flex-start">
-                  {common('promotionalOffer')}
-                </ThemedTag>
-              )}
-              {premium && <PlanHead name={w('perYear')} total={premium.total} before={premium.totalBeforeDiscount} />}
-              <ReviewList
-                rows={[...rows, { label: common('youSaved'), value: totalSaved ? inDirhams(totalSaved) : undefined }]}
-              />
-            </Panel>
+            {premium && <HomeQuoteCard premium={premium} rows={rows} />}
             <ListRow
               icon={<UsersIcon />}
               title={w(count ? 'helpers.change' : 'helpers.add')}
@@ -81,6 +81,48 @@ export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
   )
 }
 
+function HomeQuoteCard({ premium: { total, totalBeforeDiscount }, rows }: { premium: HomePremium; rows: ReviewRows }) {
+  const w = useWords()
+  const totalSaved = totalBeforeDiscount && totalBeforeDiscount - total
+  return (
+    <Panel>
+      {!!totalSaved && (
+        <ThemedTag themeVariant="semantic.success" alignSelf="flex-start">
+          {w('promotionalOffer')}
+        </ThemedTag>
+      )}
+      <PlanHead name={w('quote.homeInsurance.perYear')} total={total} before={totalBeforeDiscount} />
+      <ReviewList rows={[...rows, { label: w('youSaved'), value: totalSaved ? inDirhams(totalSaved) : undefined }]} />
+    </Panel>
+  )
+}
+
+function DomesticHelperCounter({ totalCount, onChange }: { totalCount: number; onChange: (count: number) => void }) {
+  const label = useWords('quote.homeInsurance')('helpers.howMany')
+  return (
+    <Section title={label}>
+      <Pills
+        label={label}
+        options={[1, 2, 3]}
+        textOf={String}
+        isChosen={(one) => one === totalCount}
+        onChoose={onChange}
+      />
+    </Section>
+  )
+}
+
+const renderCoveredExpenses = (w: Words) => (
+  <Section title={w('quotationCoverage.whatCovered')}>
+    <Points
+      points={['accidentalDeath', 'medicaExpenses', 'repatriationExpenses'].map((name) => ({
+        title: w(`quotationCoverage.${name}`),
+        text: w(`quotationCoverage.${name}Cost`),
+      }))}
+    />
+  </Section>
+)
+
 export function HomeExtraCoverageScreen({
   navigation,
   route,
@@ -89,8 +131,11 @@ export function HomeExtraCoverageScreen({
   const { quoteId } = route.params
   const frame = useHomeQuoteFrame(0.6, quoteId)
   const [count, setCount] = useState(route.params.count || 1)
-  const { send, waiting } = useOrder(domesticHelpers, { onSuccess: () => navigation.goBack(), onLost: tellAsFailed })
-  const expenses = ['accidentalDeath', 'medicaExpenses', 'repatriationExpenses']
+  const { send, waiting } = useOrder(updateDomesticHelpers, {
+    onSuccess: () => navigation.goBack(),
+    onLost: tellAsFailed,
+  })
+
   return (
     <Step
       frame={frame}
@@ -102,23 +147,8 @@ export function HomeExtraCoverageScreen({
         route.params.count ? { label: w('helpers.remove'), onPress: () => send({ quoteId, count: 0 }) } : undefined
       }
     >
-      <Section title={w('helpers.howMany')}>
-        <Pills
-          label={w('helpers.howMany')}
-          options={[1, 2, 3]}
-          textOf={String}
-          isChosen={(one) => one === count}
-          onChoose={setCount}
-        />
-      </Section>
-      <Section title={w('quotationCoverage.whatCovered')}>
-        <Points
-          points={expenses.map((name) => ({
-            title: w(`quotationCoverage.${name}`),
-            text: w(`quotationCoverage.${name}Cost`),
-          }))}
-        />
-      </Section>
+      <DomesticHelperCounter totalCount={count} onChange={setCount} />
+      {renderCoveredExpenses(w)}
       <KeyFactsSheet cover="helpers" title={w('helpers.name')} />
     </Step>
   )
@@ -174,23 +204,18 @@ function HomeCustomerForm({ frame, quoteId, profile }: { frame: Frame; quoteId: 
       />
       <DateField label={w('eidExpiry')} minimumDate={today()} {...form.choice('eidExpiry')} />
       <DateField label={w('dob')} maximumDate={today()} {...form.choice('dob')} />
-      <SelectField label={w('gender')} options={termOptions(Object.values(Gender))} {...form.choice('gender')} />
+      <SelectField label={w('gender')} options={genderList()} {...form.choice('gender')} />
       <CountryField label={w('nationality')} {...form.choice('nationality')} />
     </Step>
   )
 }
 
-export function HomePaymentSummaryScreen({ route }: Quoted) {
+function useHomePolicyPayment(quoteId: string, price: HomePremium | undefined, frame: Frame) {
   const w = useWords('confirm.home')
-  const { quoteId } = route.params
-  const frame = useHomeQuoteFrame(0.9, quoteId)
-  const quote = useRead(getQuote, quoteId)
-  const rows = useHomeQuoteRows(quote.response)
-  const price = quote.response?.quotePremiums?.[0]
   const { sendWithCode } = useOrderWithCode(issuePolicy, {
     onSuccess: ({ transactionRefNo }) =>
       finishJourney(ROUTE_INSURANCE_HOME_CONFIRMATION, {
-        policyData: { product: 'home insurance', premium: price?.total },
+        policyData: { product: INSURANCE_NAME.HOME_INSURANCE.toLowerCase(), premium: price?.total },
         transactionReference: transactionRefNo,
         description: w('description'),
         message: w('message'),
@@ -209,10 +234,24 @@ export function HomePaymentSummaryScreen({ route }: Quoted) {
       },
       { header: { progress: 0.9, headerText: frame.title } },
     )
+  return moveToOTPScreen
+}
+
+export function HomePaymentSummaryScreen({ route }: Quoted) {
+  const { quoteId } = route.params
+  const frame = useHomeQuoteFrame(0.9, quoteId)
+  const quote = useRead(getQuote, quoteId)
+  const rows = useHomeQuoteRows(quote.response)
+  const price = quote.response?.quotePremiums?.[0]
+  const moveToOTPScreen = useHomePolicyPayment(quoteId, price, frame)
   return (
     <LoadedStep frame={frame} state={quote}>
       {() =>
-        price && (
+        !price ? (
+          <Step frame={frame}>
+            <FailedState onRetry={quote.retry} />
+          </Step>
+        ) : (
           <PaymentStep
             accountsOnly
             frame={frame}

@@ -11,7 +11,7 @@ import { filled } from '../../common/fieldRules'
 import { numberFormat } from '../../common/formats'
 import { useWords } from '../../common/useWords'
 import { itemProblem, type Movable, movables, OWNERSHIP_DATA } from '../covers'
-import type { HomeItem } from '../state'
+import { type HomeItem, selectStructureBuildDetail } from '../state'
 import { useGenerateHomeQuote } from '../useHomeStep'
 import '../../common/texts'
 import '../texts'
@@ -26,7 +26,7 @@ export function HomeStructureValueScreen() {
   const [structBuildVal, setValue] = useState(answers.structBuildVal ?? 1_500_000)
   const next = () => {
     addEventParam('BuildingValue', structBuildVal)
-    goOn({ structBuildVal })
+    goOn(selectStructureBuildDetail({ structBuildVal }))
   }
   return (
     <Step
@@ -46,23 +46,23 @@ function MovablesValue({ cover }: { cover: Movable }) {
   const w = useWords('quote.homeInsurance')
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
-  const { answers, frame, answer, goOn, waiting } = useGenerateHomeQuote(cover, 0.45)
-  const { total, list, bands, listedAbove, items } = movables[cover]
+  const { answers, frame, dispatch, goOn, waiting } = useGenerateHomeQuote(cover, 0.45)
+  const { total, list, bands, listedAbove, items, select } = movables[cover]
   const [hasItems, setHasItems] = useState(false)
   const value = answers[total]
   const next = () => {
     addEventParam(cover === 'HomeContent' ? 'AssetAmount' : 'PersonalBelongingsValue', value ?? 0)
-    return hasItems ? navigation.navigate(items) : goOn({ [list]: [] })
+    return hasItems ? navigation.navigate(items) : goOn(select({ [list]: [] }))
   }
-  const options = bands.map((band, at) => ({
-    value: band,
-    label: at
-      ? w('band', { from: numberFormat(bands[at - 1]! + 1), to: numberFormat(band) })
-      : w('firstBand', { to: numberFormat(band) }),
-  }))
+  const options = bands(w).map(({ id, description }) => ({ value: id, label: description }))
   return (
     <Step frame={frame} heading={w(`covers.${cover}.heading`)} onNext={next} loading={waiting} disabled={!value}>
-      <RadioField<number> options={options} value={value} onChange={(band) => answer({ [total]: band })} />
+      <RadioField<number>
+        label={w('contentValue')}
+        options={options}
+        value={value}
+        onChange={(band) => dispatch(select({ [total]: band }))}
+      />
       <YesNoField
         label={w('hasItems', { amount: numberFormat(listedAbove) })}
         value={hasItems}
@@ -72,7 +72,7 @@ function MovablesValue({ cover }: { cover: Movable }) {
         <YesNoField
           label={w('tenantLiability')}
           value={Boolean(answers.tenantLiability)}
-          onChange={(tenantLiability) => answer({ tenantLiability })}
+          onChange={(tenantLiability) => dispatch(selectStructureBuildDetail({ tenantLiability }))}
         />
       )}
     </Step>
@@ -83,7 +83,7 @@ function MovablesItems({ cover }: { cover: Movable }) {
   const { t } = useTranslation()
   const w = useWords('quote.homeInsurance')
   const { answers, frame, goOn, waiting } = useGenerateHomeQuote(cover, 0.5)
-  const { total, list, listedAbove } = movables[cover]
+  const { total, list, listedAbove, select } = movables[cover]
   const blank = { description: '', value: '' }
   const [items, setItems] = useState<HomeItem[]>([blank])
   const [isTried, setIsTried] = useState(false)
@@ -92,7 +92,7 @@ function MovablesItems({ cover }: { cover: Movable }) {
     setItems(items.map((item, place) => (place === at ? { ...item, ...changed } : item)))
   const next = () => {
     setIsTried(true)
-    if (!problems.some(Boolean) && items.every(({ description }) => description.trim())) goOn({ [list]: items })
+    if (!problems.some(Boolean) && items.every(({ description }) => description.trim())) goOn(select({ [list]: items }))
   }
   return (
     <Step
@@ -102,35 +102,22 @@ function MovablesItems({ cover }: { cover: Movable }) {
       onNext={next}
       loading={waiting}
     >
-      {items.map(({ description, value }, at) => (
-        <Section
-          key={at}
-          title={`${w('item')} ${at + 1}`}
-          link={
-            at > 0
+      {items.map((item, index) => (
+        <HomeItemBlock
+          key={index}
+          index={index}
+          item={item}
+          errors={
+            isTried
               ? {
-                  label: t('codes.insuranceOnboarding.remove'),
-                  onPress: () => setItems(items.filter((_, place) => place !== at)),
+                  description: filled(item.description.trim(), undefined) || false,
+                  value: problems[index] ? t(problems[index]) : false,
                 }
               : undefined
           }
-        >
-          <TextField
-            label={w('description')}
-            maxLength={50}
-            value={description}
-            error={(isTried && filled(description, undefined)) || false}
-            onChangeText={(text) => change(at, { description: text })}
-          />
-          <TextField
-            label={w('contentValue')}
-            keyboardType="number-pad"
-            maxLength={7}
-            value={value}
-            error={isTried && problems[at] && t(problems[at])}
-            onChangeText={(text) => change(at, { value: text })}
-          />
-        </Section>
+          onChange={(changed) => change(index, changed)}
+          handleRemove={() => setItems(items.filter((_, place) => place !== index))}
+        />
       ))}
       {items.length < MOST_ITEMS && (
         <Button link icon={<PlusIcon />} onPress={() => setItems([...items, blank])}>
@@ -138,6 +125,40 @@ function MovablesItems({ cover }: { cover: Movable }) {
         </Button>
       )}
     </Step>
+  )
+}
+
+type BlockProps = {
+  index: number
+  item: HomeItem
+  errors?: Record<keyof HomeItem, string | false>
+  onChange: (changed: Partial<HomeItem>) => void
+  handleRemove: () => void
+}
+
+function HomeItemBlock({ index, item, errors, onChange, handleRemove }: BlockProps) {
+  const w = useWords('quote.homeInsurance')
+  return (
+    <Section
+      title={`${w('item')} ${index + 1}`}
+      link={index > 0 ? { label: w('remove'), onPress: handleRemove } : undefined}
+    >
+      <TextField
+        label={w('description')}
+        maxLength={50}
+        value={item.description}
+        error={errors?.description}
+        onChangeText={(description) => onChange({ description })}
+      />
+      <TextField
+        label={w('contentValue')}
+        keyboardType="number-pad"
+        maxLength={7}
+        value={item.value}
+        error={errors?.value}
+        onChangeText={(value) => onChange({ value })}
+      />
+    </Section>
   )
 }
 

@@ -44,12 +44,6 @@ export function BeneficiaryDetailsScreen({
       share: share ? t(share) : false,
     } as const
   })
-  const field = (at: number, name: keyof PolicyBeneficiary) => ({
-    value: people[at]![name],
-    error: (isTried && problems[at]![name]) || undefined,
-  })
-  const change = (at: number, name: keyof PolicyBeneficiary) => (value: string) =>
-    setPeople(people.map((one, place) => (place === at ? { ...one, [name]: value } : one)))
 
   const next = () => {
     setIsTried(true)
@@ -61,44 +55,16 @@ export function BeneficiaryDetailsScreen({
 
   return (
     <Step frame={frame} heading={w('heading')} intro={w('description')} onNext={next}>
-      {people.map((_, at) => (
-        <Section
-          key={at}
-          title={`${w('beneficiary')} ${at + 1}`}
-          link={
-            at > 0
-              ? {
-                  label: t('codes.insuranceOnboarding.remove'),
-                  onPress: () => setPeople(people.filter((_one, place) => place !== at)),
-                }
-              : undefined
-          }
-        >
-          <TextField label={w('fullName')} maxLength={50} {...field(at, 'name')} onChangeText={change(at, 'name')} />
-          <SelectField
-            label={w('relation')}
-            options={beneficiaryRelations.map((value) => ({ value, label: w(`relations.${value}`) }))}
-            {...field(at, 'relation')}
-            onChange={change(at, 'relation')}
-          />
-          <TextField
-            label={w('age')}
-            tip={w('ageTip')}
-            keyboardType="number-pad"
-            maxLength={2}
-            {...field(at, 'age')}
-            onChangeText={change(at, 'age')}
-          />
-          {showPercentage && (
-            <TextField
-              label={w('sharePercentage')}
-              keyboardType="number-pad"
-              maxLength={3}
-              {...field(at, 'share')}
-              onChangeText={change(at, 'share')}
-            />
-          )}
-        </Section>
+      {people.map((beneficiary, index) => (
+        <BeneficiaryFormBlock
+          key={index}
+          index={index}
+          beneficiary={beneficiary}
+          setBeneficiary={(changed) => setPeople(people.map((one, place) => (place === index ? changed : one)))}
+          errors={isTried ? problems[index] : undefined}
+          showPercentage={showPercentage}
+          handleRemove={() => setPeople(people.filter((_, place) => place !== index))}
+        />
       ))}
       {people.length < MOST && (
         <Button link icon={<PlusIcon />} onPress={() => setPeople([...people, nobody])}>
@@ -106,5 +72,59 @@ export function BeneficiaryDetailsScreen({
         </Button>
       )}
     </Step>
+  )
+}
+
+type BlockProps = {
+  index: number
+  beneficiary: PolicyBeneficiary
+  setBeneficiary: (beneficiary: PolicyBeneficiary) => void
+  errors?: Record<keyof PolicyBeneficiary, string | false>
+  showPercentage: boolean
+  handleRemove: () => void
+}
+
+function BeneficiaryFormBlock({
+  index,
+  beneficiary,
+  setBeneficiary,
+  errors,
+  showPercentage,
+  handleRemove,
+}: BlockProps) {
+  const w = useWords('beneficiary')
+  const remove = useWords('policyDetails')('critical_insurance_cover_remove')
+  const field = (name: keyof PolicyBeneficiary) => ({ value: beneficiary[name], error: errors?.[name] || undefined })
+  const change = (name: keyof PolicyBeneficiary) => (value: string) => setBeneficiary({ ...beneficiary, [name]: value })
+  return (
+    <Section
+      title={`${w('beneficiary')} ${index + 1}`}
+      link={index > 0 ? { label: remove, onPress: handleRemove } : undefined}
+    >
+      <TextField label={w('fullName')} maxLength={50} {...field('name')} onChangeText={change('name')} />
+      <SelectField
+        label={w('relation')}
+        options={beneficiaryRelations.map((value) => ({ value, label: w(`relations.${value}`) }))}
+        {...field('relation')}
+        onChange={change('relation')}
+      />
+      <TextField
+        label={w('age')}
+        tip={w('ageTip')}
+        keyboardType="number-pad"
+        maxLength={2}
+        {...field('age')}
+        onChangeText={change('age')}
+      />
+      {showPercentage && (
+        <TextField
+          label={w('sharePercentage')}
+          keyboardType="number-pad"
+          maxLength={3}
+          {...field('share')}
+          onChangeText={change('share')}
+        />
+      )}
+    </Section>
   )
 }

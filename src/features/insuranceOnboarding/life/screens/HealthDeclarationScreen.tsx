@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { Text, useForm } from '@/core/components'
+import { Text } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ROUTE_IO_TI_HEALTH_DECLARATION } from '@/core/navigation/routeNames'
@@ -10,6 +10,8 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { InsuranceInfoSheet, Panel } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
+import { TERM_LIFE_INSURANCE_KEY } from '../../common/constants'
+import type { LifeKey } from '../../common/state'
 import { useWords } from '../../common/useWords'
 import { keysOf, lifeProducts } from '../application'
 import { useLifeFrame } from '../useLifeFrame'
@@ -17,54 +19,87 @@ import '../texts'
 
 export function HealthDeclarationScreen({ navigation, route }: ScreenProps<typeof ROUTE_IO_TI_HEALTH_DECLARATION>) {
   const w = useWords('healthDeclaration')
-  const common = useWords()
-  const { fullName = '' } = useAppSelector(selectSessionInfo)
   const { policyData } = route.params
   const { productKey, isCover } = policyData
-  const { cover, terms, routes } = lifeProducts[productKey]
-  const frame = useLifeFrame(productKey, productKey === 'TI' ? 0.6 : 0.4)
-  const form = useForm({ health: false, resident: false, acknowledged: false })
-  const [showsDisclaimer, setShowsDisclaimer] = useState(false)
+  const { cover, routes } = lifeProducts[productKey]
+  const frame = useLifeFrame(productKey, productKey === TERM_LIFE_INSURANCE_KEY ? 0.6 : 0.4)
+  const [checks, setChecks] = useState({
+    healthDecChecked: false,
+    uaeResidentChecked: false,
+    acknowledgmentChecked: false,
+  })
   const heading = w(isCover ? 'termLife.combinedDeclarationHeading' : `${cover}.declarationHeading`)
+  const declarations = keysOf(policyData).flatMap((key) => lifeProducts[key].declarations.map((name) => w(name)))
   return (
     <Step
       frame={frame}
       heading={w('heading')}
       intro={w('subHeading')}
       onNext={() => navigation.navigate(routes.summary, route.params)}
-      disabled={!Object.values(form.values).every(Boolean)}
+      disabled={!Object.values(checks).every(Boolean)}
     >
-      <Panel>
-        <Text variant="subtitle3">{heading}</Text>
-        {keysOf(policyData)
-          .flatMap((key) => lifeProducts[key].declarations)
-          .map((key) => (
-            <Text key={key}>{w(key)}</Text>
-          ))}
-      </Panel>
-      <View>
-        <ConsentLine {...form.choice('health')} text={w('healthAcceptance')} />
-        <ConsentLine {...form.choice('resident')} text={w('uaeResidentAcceptance')} />
-        <ConsentLine
-          {...form.choice('acknowledged')}
-          text={common('payment.acknowledgment')}
-          links={{ disclaimer: () => setShowsDisclaimer(true) }}
-        />
-      </View>
-      <InsuranceInfoSheet label={common('tnc')}>
-        <TNCViewer tncType={isCover ? 'termLife-critical-illness' : terms} />
-      </InsuranceInfoSheet>
+      <DeclarationList declarationHeading={heading} declarations={declarations} />
+      <HealthDeclarationChecks insuranceType={heading} checks={checks} setChecks={setChecks} />
+      <InsuranceTermsLink type={productKey} isCombined={isCover} />
+    </Step>
+  )
+}
+
+const DeclarationList = ({
+  declarationHeading,
+  declarations,
+}: {
+  declarationHeading: string
+  declarations: string[]
+}) => (
+  <Panel>
+    <Text variant="subtitle3">{declarationHeading}</Text>
+    {declarations.map((declaration) => (
+      <Text key={declaration}>{declaration}</Text>
+    ))}
+  </Panel>
+)
+
+type Checks = Record<'healthDecChecked' | 'uaeResidentChecked' | 'acknowledgmentChecked', boolean>
+type ChecksProps = { insuranceType: string; checks: Checks; setChecks: (checks: Checks) => void }
+
+function HealthDeclarationChecks({ insuranceType, checks, setChecks }: ChecksProps) {
+  const w = useWords()
+  const { fullName = '' } = useAppSelector(selectSessionInfo)
+  const [showsDisclaimer, setShowsDisclaimer] = useState(false)
+  const tick = (name: keyof Checks) => ({
+    value: checks[name],
+    onChange: (value: boolean) => setChecks({ ...checks, [name]: value }),
+  })
+  return (
+    <View>
+      <ConsentLine {...tick('healthDecChecked')} text={w('healthDeclaration.healthAcceptance')} />
+      <ConsentLine {...tick('uaeResidentChecked')} text={w('healthDeclaration.uaeResidentAcceptance')} />
+      <ConsentLine
+        {...tick('acknowledgmentChecked')}
+        text={w('payment.acknowledgment')}
+        links={{ disclaimer: () => setShowsDisclaimer(true) }}
+      />
       <GotItInfoSheet
         showModel={showsDisclaimer}
-        title={heading}
+        title={insuranceType}
         onDismiss={() => setShowsDisclaimer(false)}
         content={
           <TNCViewer
             tncType="health-declaration-disclaimer"
-            placeholderData={{ insurance_title: heading, customer_name: fullName }}
+            placeholderData={{ insurance_title: insuranceType, customer_name: fullName }}
           />
         }
       />
-    </Step>
+    </View>
+  )
+}
+
+function InsuranceTermsLink({ type, isCombined }: { type: LifeKey; isCombined: boolean }) {
+  const w = useWords()
+  return (
+    <InsuranceInfoSheet label={w('tnc')}>
+      <TNCViewer tncType={isCombined ? 'termLife-critical-illness' : lifeProducts[type].terms} />
+    </InsuranceInfoSheet>
   )
 }

@@ -14,20 +14,19 @@ import { CardType } from '../../common/constants'
 import { inDirhams, numberFormat, today } from '../../common/formats'
 import { useWords } from '../../common/useWords'
 import { buildTermProducts, getSubmitParams, lifeProducts } from '../application'
-import { lifeSubmission } from '../state'
+import { type PolicyBeneficiary, type PolicyData, submitRequest } from '../state'
 import { useLifeFrame } from '../useLifeFrame'
 import '../texts'
 
 export function PolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY>) {
-  const w = useWords('viewSummary')
   const common = useWords()
   const { addEventParam } = useJourneyAnalytics()
   const { policyData, beneficiaries = [] } = route.params
-  const { productKey, premium, isMonthly, term } = policyData
+  const { productKey, premium, term } = policyData
   const frame = useLifeFrame(productKey, 0.8)
   const picker = usePaymentSource()
   const source = picker.value
-  const { send, waiting } = useOrder(lifeSubmission, { lost: lookInPortfolio() })
+  const { send, waiting } = useOrder(submitRequest, { lost: lookInPortfolio() })
 
   const submit = async () => {
     if (!source) return
@@ -59,23 +58,41 @@ export function PolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANC
             value: numberFormat(lifeCover),
           })),
           { label: common('policyDetails.term'), value: term },
-          { label: w('firstPayment'), value: getFormattedDate(today()) },
-          { label: w('nextPayment'), value: getFormattedDate(isMonthly ? nextDueDateMonthly() : nextDueDateYearly()) },
-          { label: w(isMonthly ? 'monthly' : 'yearly'), value: inDirhams(premium), strong: true },
         ]}
       />
+      <PremiumPaymentsSummary policyData={policyData} />
       <SourcePicker {...picker} needs={{ amount: premium, currency: 'AED' }} />
-      {beneficiaries.length > 0 && (
-        <Section title={w('beneficiaryDetailsTitle')} gap="none">
-          <ReviewList
-            rows={beneficiaries.map(({ name, relation, age, share }) => ({
-              label: name,
-              value: `${share}%`,
-              note: w('relationAndAge', { relation: common(`beneficiary.relations.${relation}`), age }),
-            }))}
-          />
-        </Section>
-      )}
+      {beneficiaries.length > 0 && <BeneficiarySummary beneficiaries={beneficiaries} />}
     </Step>
+  )
+}
+
+function PremiumPaymentsSummary({ policyData: { premium, isMonthly } }: { policyData: PolicyData }) {
+  const w = useWords('viewSummary')
+  return (
+    <Section title={w('premiumPaymentsTitle')} gap="none">
+      <ReviewList
+        rows={[
+          { label: w(isMonthly ? 'monthly' : 'yearly'), value: inDirhams(premium), strong: true },
+          { label: w('firstPayment'), value: getFormattedDate(today()) },
+          { label: w('nextPayment'), value: getFormattedDate(isMonthly ? nextDueDateMonthly() : nextDueDateYearly()) },
+        ]}
+      />
+    </Section>
+  )
+}
+
+function BeneficiarySummary({ beneficiaries }: { beneficiaries: PolicyBeneficiary[] }) {
+  const w = useWords()
+  return (
+    <Section title={w('viewSummary.beneficiaryDetailsTitle')} gap="none">
+      <ReviewList
+        rows={beneficiaries.map(({ name, relation, age, share }) => ({
+          label: name,
+          value: `${share}%`,
+          note: w('viewSummary.relationAndAge', { relation: w(`beneficiary.relations.${relation}`), age }),
+        }))}
+      />
+    </Section>
   )
 }

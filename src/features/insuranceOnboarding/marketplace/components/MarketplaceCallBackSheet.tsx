@@ -6,49 +6,70 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { DateFormat, formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
 import { Note } from '../../common/components/pieces'
-import { useWords } from '../../common/useWords'
+import { useWordsOf } from '../../common/useWords'
+import { marketPlaceKey } from '../products'
 import { checkTimeExpired, isWeekend, slots } from '../slots'
 import { marketPlaceEmailTrigger } from '../state'
 import '../texts'
 
 const DAYS_AHEAD = 5
 
-/** Books a call from the insurance team; open while it is drawn. */
-export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void }) {
-  const w = useWords('marketPlace')
-  const navigation = useNavigation()
-  const [day, setDay] = useState<string>()
-  const [chosen, setChosen] = useState<string>()
+const EMAIL_PRODUCT_NAME = { NEED_HELP: 'NEED_HELP' }
+
+function useBookingSlots() {
+  const [selectedDate, setSelectedDate] = useState<string>()
+  const [chosen, setSelectedSlot] = useState<string>()
   const filteredSlots = checkTimeExpired()
-  const labels = (day === inDays(0) ? filteredSlots : slots).map(
+  const labels = (selectedDate === inDays(0) ? filteredSlots : slots).map(
     ({ timeslotStart, timeslotEnd }) => `${formatTimeToAmPm(timeslotStart)} - ${formatTimeToAmPm(timeslotEnd)}`,
   )
   // The calendar opens on the month of a day that can be booked.
   const firstDay = [0, 1, 2].map((at) => inDays(filteredSlots.length ? at : at + 1)).find((one) => !isWeekend(one))
-  const slot = labels.find((label) => label === chosen)
+  const selectedSlot = labels.find((label) => label === chosen)
+  return { firstDay, labels, selectedDate, setSelectedDate, selectedSlot, setSelectedSlot }
+}
+
+/** Books a call from the insurance team; open while it is drawn. */
+export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void }) {
+  const w = useWordsOf(marketPlaceKey)
+  const navigation = useNavigation()
+  const { firstDay, labels, selectedDate, setSelectedDate, selectedSlot, setSelectedSlot } = useBookingSlots()
   const { send, waiting } = useOrder(marketPlaceEmailTrigger, {
-    onSuccess: (_, { selectedDate, selectedTimeSlot }) => {
+    onSuccess: (_, booked) => {
       onDismiss()
-      navigation.navigate(ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS, { selectedDate, selectedTime: selectedTimeSlot })
+      navigation.navigate(ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS, {
+        selectedDate: booked.selectedDate,
+        selectedTime: booked.selectedTimeSlot,
+      })
     },
   })
-  const book = () =>
-    slot &&
-    send({ emailType: 'NEED_HELP', selectedDate: getFormattedDate(day, DateFormat.DO_MM_YYYY), selectedTimeSlot: slot })
+  const slotSelectionAction = () =>
+    selectedSlot &&
+    send({
+      emailType: EMAIL_PRODUCT_NAME.NEED_HELP,
+      selectedDate: getFormattedDate(selectedDate, DateFormat.DO_MM_YYYY),
+      selectedTimeSlot: selectedSlot,
+    })
   return (
     <Sheet
       visible
       onDismiss={onDismiss}
       title={w('chooseDate')}
-      action={{ label: w('chooseSlot'), onPress: book, loading: waiting, disabled: !slot }}
+      action={{ label: w('chooseSlot'), onPress: slotSelectionAction, loading: waiting, disabled: !selectedSlot }}
     >
-      <DayCalendar value={day} onChange={setDay} min={firstDay} max={inDays(DAYS_AHEAD)} isClosed={isWeekend} />
-      {day ? (
+      <DayCalendar
+        value={selectedDate}
+        onChange={setSelectedDate}
+        min={firstDay}
+        max={inDays(DAYS_AHEAD)}
+        isClosed={isWeekend}
+      />
+      {selectedDate ? (
         <RadioField
           label={w('chooseYourSlot')}
           options={labels.map((label) => ({ value: label, label }))}
-          value={slot}
-          onChange={setChosen}
+          value={selectedSlot}
+          onChange={setSelectedSlot}
         />
       ) : (
         <Note>{w('calendarError')}</Note>

@@ -1,20 +1,26 @@
 import { StyleSheet, View } from 'react-native'
 import { Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
 import { Note, Panel, Picture, Spread } from '../../common/components/pieces'
 
 /** An offer beside its picture. */
 export function OfferCard({
   title,
   text,
+  link,
   picture,
   onPress,
 }: {
   title: string
   text: string
+  /** Says what a press does. */
+  link?: string
   picture: string
   onPress: () => void
 }) {
+  const theme = useTheme()
   return (
     <Touchable role="button" onPress={onPress}>
       <Panel>
@@ -22,8 +28,13 @@ export function OfferCard({
           <View style={styles.words}>
             <Text variant="subtitle2">{title}</Text>
             <Note>{text}</Note>
+            {!!link && (
+              <Text variant="subtitle3" color={inkOf(theme, 'action')}>
+                {link}
+              </Text>
+            )}
           </View>
-          <Picture path={picture} width={96} height={72} />
+          <Picture path={picture} width={96} height={72} fills />
         </Spread>
       </Panel>
     </Touchable>

@@ -10,12 +10,13 @@ import {
   ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
   ROUTE_INSURANCE_PORTFOLIO,
 } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { InsuranceProducts } from '../../common/constants'
 import { useWords } from '../../common/useWords'
 import { petContent } from '../../pet/petInsuranceConstants'
 import { OfferCard } from '../components/OfferCard'
+import type { Offered } from '../products'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 import '@/features/products/texts'
 import '../texts'
@@ -28,48 +29,29 @@ export function InsuranceEntryScreen({
   const { t } = useTranslation()
   const w = useWords()
   const { addEventParam } = useJourneyAnalytics()
-  const { state, eligibleProducts, isIslamicAccount, choose, campaignInfoSheet } = useInsuranceProducts()
+  const { state, eligibleProducts, isIslamicAccount, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const hasEntryPoint = useAppSelector(({ analytics }) =>
     Boolean(analytics[JourneyType.INSURANCE_ONBOARDING]?.eventParams?.entryPoint),
   )
   const { targetRoute } = route.params
-  const target = eligibleProducts.find(({ productName }) => productName === targetRoute)
+
   const pet = eligibleProducts.find(({ productType }) => productType === InsuranceProducts.PET)
   const isAnswered = Boolean(state.response)
 
   const arrive = useEffectEvent(() => {
     if (!hasEntryPoint) addEventParam('entryPoint', 'dashboard')
-    if (!target) return
-    navigation.setParams({ targetRoute: undefined })
-    navigation.navigate(target.route)
   })
-  useEffect(() => arrive(), [isAnswered, targetRoute])
+  useEffect(() => arrive(), [isAnswered])
 
   const list = () => (
     <>
-      {!!targetRoute && !target && <InfoMessageRow infoMessage={w('notEligibleProduct')} />}
-      <View>
-        {eligibleProducts.map((product) => (
-          <ListRow
-            key={product.productName}
-            icon={product.icon}
-            title={w(`marketPlace.${product.title}`)}
-            text={t(`products.insuranceOnboarding.emptyList.products.${product.productName}.cardTitle`)}
-            value={
-              product.productType === InsuranceProducts.HOME && (
-                <ThemedTag themeVariant="semantic.success">{w('campaignText')}</ThemedTag>
-              )
-            }
-            analyticsId={product.productName}
-            testID="insuranceOnboardingProductPlaceholder"
-            onPress={() => choose(product)}
-          />
-        ))}
-      </View>
+      {!!targetRoute && <InsuranceTargetProduct eligibleProducts={eligibleProducts} targetRoute={targetRoute} />}
+      <InsuranceProductList eligibleProducts={eligibleProducts} onChoose={setCampaign} />
       {pet && !isIslamicAccount && (
         <OfferCard
           title={w('petInsurance.petBanner.title')}
           text={w('petInsurance.petBanner.subHeading')}
+          link={w('petInsurance.petBanner.enroll')}
           picture={petContent.petsListingBanner}
           onPress={() => navigation.navigate(pet.route)}
         />
@@ -104,4 +86,55 @@ export function InsuranceEntryScreen({
       {campaignInfoSheet}
     </Page>
   )
+}
+
+function InsuranceProductList({
+  eligibleProducts,
+  onChoose,
+}: {
+  eligibleProducts: Offered[]
+  onChoose: (product: Offered) => void
+}) {
+  const { t } = useTranslation()
+  const w = useWords()
+  return (
+    <View>
+      {eligibleProducts.map((product) => (
+        <ListRow
+          key={product.productName}
+          icon={product.icon}
+          title={w(`marketPlace.${product.title}`)}
+          text={t(`products.insuranceOnboarding.emptyList.products.${product.productName}.cardTitle`)}
+          value={
+            product.productType === InsuranceProducts.HOME && (
+              <ThemedTag themeVariant="semantic.success">{w('campaignText')}</ThemedTag>
+            )
+          }
+          analyticsId={product.productName}
+          testID="insuranceOnboardingProductPlaceholder"
+          onPress={() => onChoose(product)}
+        />
+      ))}
+    </View>
+  )
+}
+
+/** Opens the product that a link has named, or tells that it can't be had. Either holds for one visit. */
+function InsuranceTargetProduct({
+  eligibleProducts,
+  targetRoute,
+}: {
+  eligibleProducts: Offered[]
+  targetRoute: string
+}) {
+  const w = useWords()
+  const navigation = useNavigation()
+  const route = eligibleProducts.find(({ productName }) => productName === targetRoute)?.route
+  const forget = useEffectEvent(() => navigation.setParams({ targetRoute: undefined }))
+  useEffect(() => {
+    if (!route) return navigation.addListener('blur', () => forget())
+    forget()
+    navigation.navigate(route)
+  }, [route, navigation])
+  return !route && <InfoMessageRow infoMessage={w('notEligibleProduct')} />
 }

@@ -1,9 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { ListRow, Loaded, Page, Section, Sheet, Text, Touchable } from '@/core/components'
-import { GraduationIcon, HeadsetIcon, ShieldIcon } from '@/core/components/icons/drawings'
-import { spacing } from '@/core/components/spacing/Spacer'
-import { Pills } from '@/core/journey/Pills'
+import { View } from 'react-native'
+import { ListRow, Loaded, Page, Sheet, Text } from '@/core/components'
+import { HeadsetIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_INSURANCE_MARKETPLACE_CHILDEDU,
   ROUTE_INSURANCE_MOTOR_RENEW_SELECT,
@@ -18,11 +16,12 @@ import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { JourneyRow } from '../../common/components/JourneyRow'
 import { InsuranceInfoSheet, Note, Picture } from '../../common/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../../common/constants'
-import { useWords } from '../../common/useWords'
+import { useWords, useWordsOf } from '../../common/useWords'
 import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
+import { MarketplaceBuyInsuranceSection } from '../components/MarketplaceBuyInsuranceSection'
 import { MarketplaceCallBackSheet } from '../components/MarketplaceCallBackSheet'
 import { OfferCard } from '../components/OfferCard'
-import { insuranceProductsList, islamicInsuranceProductsList, marketplacePicture, type Offered } from '../products'
+import { marketPlaceKey, marketplacePictures, type Offered } from '../products'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 import '../texts'
 
@@ -33,23 +32,21 @@ const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
 }
 
 export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
-  const w = useWords('marketPlace')
+  const w = useWordsOf(marketPlaceKey)
   const common = useWords()
-  const { state, entitled, eligibleProducts, isIslamicAccount, choose, campaignInfoSheet } = useInsuranceProducts()
+  const { state, entitled, eligibleProducts, isIslamicAccount, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const count = useInsuranceRenewal().vehicles.length
-  const [category, setCategory] = useState(0)
+
   const [sheet, setSheet] = useState<'retrieve' | 'callBack'>()
   const close = () => setSheet(undefined)
-  const categories = isIslamicAccount ? islamicInsuranceProductsList : insuranceProductsList
-  const shown = (categories[category] ?? []).flatMap((type) =>
-    entitled.filter(({ productType }) => productType === type),
-  )
-  const home = eligibleProducts.find(({ productType }) => productType === InsuranceProducts.HOME)
+  const eligible = (type: InsuranceProduct) => eligibleProducts.find(({ productType }) => productType === type)
+  const home = eligible(InsuranceProducts.HOME)
+  const retrievable = entitled.filter(({ productType }) => savedQuotes[productType])
   const hasMotor = entitled.some(({ productType }) => productType === InsuranceProducts.MOTOR)
 
   const onClickToNavigate = (product: Offered) =>
     eligibleProducts.includes(product)
-      ? choose(product)
+      ? setCampaign(product)
       : navigation.navigate(ROUTE_MARKETPLACE_PRODUCT_FEATURES, {
           title: w(product.title),
           productType: product.productType,
@@ -59,60 +56,67 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
     navigation.navigate(route)
   }
 
+  const offerOf = (type: InsuranceProduct, picture: 'termIsl' | 'criticalIsl') => {
+    const product = eligible(type)
+    return (
+      product && (
+        <OfferCard
+          title={w(product.title)}
+          text={w(`${picture}Text`)}
+          picture={marketplacePictures[picture]}
+          onPress={() => setCampaign(product)}
+        />
+      )
+    )
+  }
+  const lifeOffers = isIslamicAccount ? (
+    <>
+      {offerOf(InsuranceProducts.TERM, 'termIsl')}
+      {offerOf(InsuranceProducts.CRITICAL, 'criticalIsl')}
+    </>
+  ) : (
+    eligibleProducts.some(({ flag }) => flag === 'isValid') && (
+      <OfferCard
+        title={w('digiTitle')}
+        text={w('digiText')}
+        picture={marketplacePictures.termCritical}
+        onPress={() => navigation.navigate(ROUTE_MULTI_INSURANCE_MARKETPLACE, { digiTerm: true })}
+      />
+    )
+  )
+
   const shop = () => (
     <>
-      {home && (
+      {home && <MarketplaceHomeOfferCard onClickToNavigate={() => setCampaign(home)} />}
+      <MarketplaceBuyInsuranceSection
+        entitled={entitled}
+        isIslamicAccount={isIslamicAccount}
+        onClickToNavigate={onClickToNavigate}
+      />
+      {lifeOffers}
+      {eligibleProducts.length > 0 && (
         <OfferCard
-          title={w('homeInsurance')}
-          text={w('inauguralOffer')}
-          picture={marketplacePicture('home')}
-          onPress={() => choose(home)}
+          title={w('multiInsurance')}
+          text={w('multiInsuranceText')}
+          picture={marketplacePictures.multiInsurance}
+          onPress={() => navigation.navigate(ROUTE_MULTI_INSURANCE_MARKETPLACE, {})}
         />
       )}
-      <Section title={w('buyInsurance')}>
-        {!isIslamicAccount && (
-          <Pills
-            label={w('buyInsurance')}
-            options={[0, 1, 2, 3]}
-            textOf={(at) => w(`product${at + 1}`)}
-            isChosen={(at) => at === category}
-            onChoose={setCategory}
-          />
-        )}
-        <View style={styles.grid}>
-          {shown.map((product) => (
-            <Touchable
-              key={product.productType}
-              role="button"
-              onPress={() => onClickToNavigate(product)}
-              style={styles.card}
-            >
-              <Picture path={marketplacePicture(product.image)} height={100} fills />
-              <Text variant="subtitle3" align="center">
-                {w(product.title)}
-              </Text>
-            </Touchable>
-          ))}
-        </View>
-        {!shown.length && <Note>{common('notEligibleProducts')}</Note>}
-      </Section>
-      {eligibleProducts.some(({ flag }) => flag === 'isValid') && (
-        <OfferCard
-          title={w('digiTitle')}
-          text={w('digiText')}
-          picture={marketplacePicture(isIslamicAccount ? 'termIsl' : 'termCritical')}
-          onPress={() => navigation.navigate(ROUTE_MULTI_INSURANCE_MARKETPLACE, { digiTerm: true })}
-        />
-      )}
+      <OfferCard
+        title={w('childEduc.title')}
+        text={w('childEduc.comingSoon')}
+        picture={marketplacePictures.educationCal}
+        onPress={() => navigation.navigate(ROUTE_INSURANCE_MARKETPLACE_CHILDEDU)}
+      />
     </>
   )
 
   return (
     <Page title={w('title')}>
-      <Picture path={marketplacePicture('landing-banner')} height={160} fills />
+      <Picture path={marketplacePictures.marketPlaceBanner} height={160} fills />
       <Loaded state={state}>{shop}</Loaded>
       <View>
-        <JourneyRow id="retrieveQuote" onPress={() => setSheet('retrieve')} />
+        {retrievable.length > 0 && <JourneyRow id="retrieveQuote" onPress={() => setSheet('retrieve')} />}
         {hasMotor && (
           <JourneyRow
             id="renew"
@@ -127,34 +131,16 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
           />
         )}
         <ListRow
-          icon={<ShieldIcon />}
-          title={w('multiInsurance')}
-          onPress={() => navigation.navigate(ROUTE_MULTI_INSURANCE_MARKETPLACE, {})}
-        />
-        <ListRow
-          icon={<GraduationIcon />}
-          title={w('childEduc.title')}
-          onPress={() => navigation.navigate(ROUTE_INSURANCE_MARKETPLACE_CHILDEDU)}
-        />
-        <ListRow
           icon={<HeadsetIcon />}
           title={w('needHelp')}
           text={w('needHelpText')}
           onPress={() => setSheet('callBack')}
         />
       </View>
-      <Note>{w('disclaimerDesc')}</Note>
-      <InsuranceInfoSheet
-        label={w('disclaimerReadMore')}
-        title={common('disclaimerTitle')}
-        text={common('disclaimerContent')}
-      >
-        <Text>{common('insuranceProvider')}</Text>
-        <Text>{common('writeToUs', { address: common('assuranceMail') })}</Text>
-      </InsuranceInfoSheet>
+      <MarketplaceDisclaimer />
       <Sheet visible={sheet === 'retrieve'} onDismiss={close} title={common('journeys.retrieveQuote')}>
         <View>
-          {entitled.map(({ productType, icon, title }) => {
+          {retrievable.map(({ productType, icon, title }) => {
             const route = savedQuotes[productType]
             return route && <ListRow key={productType} icon={icon} title={w(title)} onPress={() => retrieve(route)} />
           })}
@@ -166,7 +152,31 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
   )
 }
 
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing.md },
-  card: { width: '48%', gap: spacing.xs },
-})
+function MarketplaceHomeOfferCard({ onClickToNavigate }: { onClickToNavigate: () => void }) {
+  const w = useWordsOf(marketPlaceKey)
+  return (
+    <OfferCard
+      title={w('homeInsurance')}
+      text={w('inauguralOffer')}
+      picture={marketplacePictures.homeInsurance}
+      onPress={onClickToNavigate}
+    />
+  )
+}
+
+function MarketplaceDisclaimer() {
+  const w = useWords()
+  return (
+    <>
+      <Note>{w('marketPlace.disclaimerDesc')}</Note>
+      <InsuranceInfoSheet
+        label={w('marketPlace.disclaimerReadMore')}
+        title={w('disclaimerTitle')}
+        text={w('disclaimerContent')}
+      >
+        <Text>{w('insuranceProvider')}</Text>
+        <Text>{w('more_insurance', { address: w('assuranceMail') })}</Text>
+      </InsuranceInfoSheet>
+    </>
+  )
+}

@@ -9,16 +9,16 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Picture, Points } from '../../common/components/pieces'
-import { useWords } from '../../common/useWords'
-import { marketplacePicture, productFeatures } from '../products'
+import { useWords, useWordsOf } from '../../common/useWords'
+import { marketPlaceKey, marketplacePictures, productFeatures } from '../products'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 import '../texts'
 
 const backToMarketplace = () => finishJourney(ROUTE_INSURANCE_MARKETPLACE)
 
 export function MultiInsuranceScreen({ route }: ScreenProps<typeof ROUTE_MULTI_INSURANCE_MARKETPLACE>) {
-  const w = useWords('marketPlace')
-  const { state, eligibleProducts, choose, campaignInfoSheet } = useInsuranceProducts()
+  const w = useWordsOf(marketPlaceKey)
+  const { state, eligibleProducts, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const { digiTerm } = route.params
   return (
     <>
@@ -27,7 +27,7 @@ export function MultiInsuranceScreen({ route }: ScreenProps<typeof ROUTE_MULTI_I
         heading={w('selectToStart')}
         state={state}
         items={eligibleProducts.filter(({ flag }) => !digiTerm || flag === 'isValid')}
-        row={(product) => <ListRow icon={product.icon} title={w(product.title)} onPress={() => choose(product)} />}
+        row={(product) => <ListRow icon={product.icon} title={w(product.title)} onPress={() => setCampaign(product)} />}
       />
       {campaignInfoSheet}
     </>
@@ -71,10 +71,10 @@ export function ChildEducationComingSoonScreen() {
   return (
     <Page
       title={text('title')}
-      picture={<Picture path={marketplacePicture('edu_cal')} height={200} />}
+      picture={<Picture path={marketplacePictures.educationBanner} height={200} />}
       heading={text('heading')}
       intro={text('description')}
-      action={{ label: w('gotIt'), onPress: backToMarketplace }}
+      action={{ label: w('okButton'), onPress: backToMarketplace }}
     >
       <Points points={[{ title: text('sub1') }, { title: text('sub2') }]} />
       <InfoMessageRow infoMessage={text('comingSoon')} />
@@ -86,12 +86,12 @@ export function MarketplaceHelpSuccessScreen({ route }: ScreenProps<typeof ROUTE
   const w = useWords()
   return (
     <ResultPage
-      picture={<Picture path={marketplacePicture('thankyou')} width={240} height={160} />}
+      picture={<Picture path={marketplacePictures.helpSuccess} width={240} height={160} />}
       title={w('marketPlace.thankYou')}
       text={w('marketPlace.executiveReach', route.params)}
       action={{ label: w('done'), onPress: backToMarketplace }}
     >
-      <InfoMessageRow infoMessage={w('writeToUs', { address: w('assuranceMail') })} />
+      <InfoMessageRow infoMessage={w('marketPlace.youMayReach', { address: w('assuranceMail') })} />
     </ResultPage>
   )
 }

@@ -8,7 +8,7 @@ import { CodeField, YesNoField } from '../../common/components/pieces'
 import { type Frame, LoadedStep, Step } from '../../common/components/Step'
 import { contactRules, filled, nameRules, twoNames } from '../../common/fieldRules'
 import { getAgeLimitDates, oicFormatDate, toDate } from '../../common/formats'
-import { countryList, type InsuranceProfile, userProfile } from '../../common/state'
+import { motorMortgageCountries, type InsuranceProfile, userProfile } from '../../common/state'
 import { termOf, termOptions, useWords } from '../../common/useWords'
 import type { CustomerValues } from '../state'
 import '../texts'
@@ -18,18 +18,27 @@ const MAX_AGE = 75
 
 const salutationOptions = ['Mr', 'Mrs', 'Miss']
 
+const formSchema = { ...contactRules, fullName: [...nameRules, twoNames] }
+
 type Props = {
   frame: Frame
   /** A purchase asks where the first licence was issued, a renewal for the nationality. */
   countryLabel: 'licenceCountry' | 'nationality'
   loading?: boolean
+  /** The profile or the countries have not come. */
+  onFailed?: () => void
   onNext: (values: CustomerValues) => void
 }
 
 /** Who is to be insured: the customer, as the bank knows them, or a dependant. */
 export function MotorCustomerForm(props: Props) {
   const { addEventParam } = useJourneyAnalytics()
-  const state = useRead(userProfile, undefined, { onError: () => addEventParam('error', 'Customer_Profile_API_Error') })
+  const state = useRead(userProfile, undefined, {
+    onError: () => {
+      addEventParam('error', 'Customer_Profile_API_Error')
+      props.onFailed?.()
+    },
+  })
   return (
     <LoadedStep frame={props.frame} state={state}>
       {(profile) => <CustomerFields {...props} profile={profile} />}
@@ -37,7 +46,14 @@ export function MotorCustomerForm(props: Props) {
   )
 }
 
-function CustomerFields({ frame, countryLabel, loading, onNext, profile }: Props & { profile: InsuranceProfile }) {
+function CustomerFields({
+  frame,
+  countryLabel,
+  loading,
+  onFailed,
+  onNext,
+  profile,
+}: Props & { profile: InsuranceProfile }) {
   const w = useWords('customerDetails')
   const { addEventParam } = useJourneyAnalytics()
   const [forDependent, setForDependent] = useState(false)
@@ -45,16 +61,18 @@ function CustomerFields({ frame, countryLabel, loading, onNext, profile }: Props
   const form = useForm<Omit<CustomerValues, 'dob'> & { dob?: Date }>(
     { dependent: undefined, salutation: undefined, ...own, country: undefined },
     {
-      ...contactRules,
-      fullName: [...nameRules, twoNames],
+      ...formSchema,
       salutation: filled,
       dob: filled,
       country: filled,
       dependent: forDependent ? filled : [],
     },
   )
-  const countries = useRead(countryList, undefined, {
-    onError: () => addEventParam('error', 'Countries_Error_API_Error'),
+  const countries = useRead(motorMortgageCountries, undefined, {
+    onError: () => {
+      addEventParam('error', 'Countries_Error_API_Error')
+      onFailed?.()
+    },
     onSuccess: (list) => {
       const name = getCountryName(profile.nationalityCode, 'en')?.toLowerCase()
       if (countryLabel === 'nationality' && !form.values.country)
@@ -72,6 +90,7 @@ function CustomerFields({ frame, countryLabel, loading, onNext, profile }: Props
     form.set('fullName', isDependent ? '' : own.fullName)
     form.set('dob', isDependent ? undefined : own.dob)
     form.set('dependent', undefined)
+    form.set('salutation', undefined)
   }
 
   return (

@@ -1,12 +1,14 @@
 import { FailedState } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR } from '@/core/navigation/routeNames'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { lookInPortfolio, payerOf, PaymentStep } from '../../common/components/PaymentStep'
+import { lookInPortfolio, payerOf, type Payment, PaymentStep } from '../../common/components/PaymentStep'
 import { Step } from '../../common/components/Step'
-import { Insurance_Disclaimer } from '../../common/constants'
+import { Insurance_Disclaimer, INSURANCE_NAME } from '../../common/constants'
 import { formatDisclaimerDate } from '../../common/formats'
 import type { Confirmation } from '../../common/routes'
+import type { IssuedPolicy } from '../../common/state'
 import { termOf, useWords } from '../../common/useWords'
 import { carOf, priceOf } from '../quoting'
 import { type MotorQuote, motorSubmit } from '../state'
@@ -28,17 +30,19 @@ export function MotorPayment({ leave, requestOf }: Props) {
 
   const finish = (outcome: Partial<Confirmation>) =>
     finishJourney(ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR, {
-      policyData: { product: 'motor insurance', premium: price?.total },
+      policyData: { product: INSURANCE_NAME.MOTOR_INSURANCE.toLowerCase(), premium: price?.total },
       description: w('confirm.description_motor'),
       ...outcome,
     })
+  const onMotorPaymentSuccess = ({ policyNumber, transactionRefNo }: IssuedPolicy) =>
+    finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') })
+  const onMotorPaymentError = ({ errorCode, errorDetails }: ApiFailure, { tell }: { tell: () => void }) =>
+    errorCode === INITIAL_SUCCESS_CODE && errorDetails
+      ? finish({ transactionReference: String(errorDetails), message: w('confirm.message_motor') })
+      : tell()
   const { sendWithCode } = useOrderWithCode(motorSubmit, {
-    onSuccess: ({ policyNumber, transactionRefNo }) =>
-      finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') }),
-    onError: ({ errorCode, errorDetails }, { tell }) =>
-      errorCode === INITIAL_SUCCESS_CODE && errorDetails
-        ? finish({ transactionReference: String(errorDetails), message: w('confirm.message_motor') })
-        : tell(),
+    onSuccess: onMotorPaymentSuccess,
+    onError: onMotorPaymentError,
     lost: lookInPortfolio(),
   })
 
@@ -48,6 +52,11 @@ export function MotorPayment({ leave, requestOf }: Props) {
         <FailedState />
       </Step>
     )
+  const startMotorPaymentOtp = ({ source, startDate }: Payment) =>
+    sendWithCode(
+      { ...requestOf(quote, startDate), ...payerOf(source) },
+      { header: { progress: 0.95, headerText: frame.title } },
+    )
   return (
     <PaymentStep
       frame={frame}
@@ -55,12 +64,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
       rows={[{ label: w('payment.cover'), value: termOf(plan.name), note: carOf(quote) }]}
       period={{ earliest: quote.renewalStartDate, endOf: formatDisclaimerDate }}
       disclaimer={{ tncType: Insurance_Disclaimer.Motor }}
-      onPay={({ source, startDate }) =>
-        sendWithCode(
-          { ...requestOf(quote, startDate), ...payerOf(source) },
-          { header: { progress: 0.95, headerText: frame.title } },
-        )
-      }
+      onPay={startMotorPaymentOtp}
     />
   )
 }

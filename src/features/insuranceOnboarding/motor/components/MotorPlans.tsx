@@ -9,6 +9,7 @@ import { PlanHead } from '../../common/components/PlanHead'
 import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
 import { type Frame, Step } from '../../common/components/Step'
 import { inDirhams } from '../../common/formats'
+import { tellAsFailed } from '../../common/tellAsFailed'
 import { termOf, useWords } from '../../common/useWords'
 import { buildDisplayPlans, carOf, type DisplayPlan, MOTOR_PROMO_CODE, priceOf } from '../quoting'
 import {
@@ -35,7 +36,10 @@ export function MotorPlans({ frame, quote: first, onChosen }: Props) {
   const [quote, setQuote] = useState(first)
   const [chosen, setChosen] = useState<Plan>()
   const { quoteId } = quote
-  const updating = useOrder(motorUpdateQuote, { onSuccess: (updated) => setQuote({ ...quote, ...updated }) })
+  const updating = useOrder(motorUpdateQuote, {
+    onSuccess: (updated) => setQuote({ ...quote, ...updated }),
+    onLost: tellAsFailed,
+  })
   const checking = useAsk(motorApplyPromo, { onError: () => undefined })
   const proceeding = useAsk(motorProceedPlan)
 
@@ -111,12 +115,19 @@ function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
           />
         ))}
       </View>
-      <InsuranceInfoSheet label={w('moreBenefits')} title={name}>
-        <Points points={pointsOf(plan.moreBenefits)} />
-      </InsuranceInfoSheet>
+      <MotorMoreBenefitsSheet name={name} benefits={plan.moreBenefits} />
       <Button primary disabled={isUpdating} onPress={onChoose}>
         {w('choose', { name })}
       </Button>
     </Panel>
+  )
+}
+
+function MotorMoreBenefitsSheet({ name, benefits }: { name: string; benefits: DisplayPlan['moreBenefits'] }) {
+  const w = useWords('quotation.motorInsurance')
+  return (
+    <InsuranceInfoSheet label={w('moreBenefits')} title={name}>
+      <Points points={pointsOf(benefits)} />
+    </InsuranceInfoSheet>
   )
 }

@@ -6,6 +6,7 @@ import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { InfoMessageRow, Page, ResultPage, Sheet } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { CarIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_MOTOR_RENEW_SELECT,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST,
@@ -13,6 +14,7 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING,
 } from '@/core/navigation/routeNames'
@@ -21,12 +23,13 @@ import { useRead } from '@/core/state/useRead'
 import { buildGeneralBenefits, InsuranceBenefitsLayout } from '../../common/components/InsuranceBenefitsLayout'
 import { JourneyRow, SavedQuotes } from '../../common/components/JourneyRow'
 import { leaveToInsuranceHome, leaveToPortfolio } from '../../common/components/Step'
+import { daysLeftOn, inDirhams } from '../../common/formats'
 import { clearAllJourneyData } from '../../common/state'
 import { useInBackground } from '../../common/useInBackground'
-import { useWords } from '../../common/useWords'
+import { termOf, useWords } from '../../common/useWords'
 import { MotorLandingLayout } from '../components/MotorLandingLayout'
-import { carOf } from '../quoting'
-import { type MotorQuote, motorRetrieveQuotes, motorTriggerMail } from '../state'
+import { carOf, priceOf } from '../quoting'
+import { motorRetrieveQuotes, motorTriggerMail } from '../state'
 import '../../common/texts'
 import '../texts'
 
@@ -103,27 +106,60 @@ export function MotorLandingScreen({ navigation }: ScreenProps) {
 }
 
 export function MotorRetrieveQuoteScreen({ navigation }: ScreenProps) {
-  const dispatch = useDispatch()
-  const open = (quote: MotorQuote) => {
-    dispatch(clearAllJourneyData())
-    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote })
-  }
   return (
     <SavedQuotes
       state={useRead(motorRetrieveQuotes)}
       describe={(quote) => ({ title: carOf(quote), reference: quote.quoteId, createdDate: quote.createdDate })}
-      onChoose={open}
+      onChoose={(quote) => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE, { quote })}
       onNew={() => navigation.replace(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING)}
     />
   )
 }
 
+export function MotorSavedQuoteScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE>) {
+  const w = useWords('retrievedQuote.motorInsurance')
+  const dispatch = useDispatch()
+  const { quote } = route.params
+  const totals = quote.plans.map((plan) => priceOf(plan).total)
+  const seePlans = () => {
+    dispatch(clearAllJourneyData())
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote })
+  }
+  return (
+    <Page
+      title={w('title')}
+      heading={carOf(quote)}
+      action={{ label: w('seePlans'), onPress: seePlans }}
+      secondary={{
+        label: w('generateNew'),
+        onPress: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING),
+      }}
+    >
+      <ReviewList
+        rows={[
+          { label: w('quoteRef'), value: quote.quoteId },
+          { label: w('quoteExpiry'), value: quote.createdDate && Math.max(0, daysLeftOn(quote.createdDate)) },
+          { label: w('holder'), value: [quote.firstName, quote.lastName].filter(Boolean).join(' ') },
+          { label: w('regPlace'), value: termOf(quote.placeOfRegistrationDesc) },
+          totals.length > 0 && { label: w('from'), value: inDirhams(Math.min(...totals)), strong: true },
+        ]}
+      />
+    </Page>
+  )
+}
+
+/** `isTcJourney`: the insurer has the car's details, and will give its price on the telephone. */
 export function MotorQuoteUnavailableScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR>) {
   const { t } = useTranslation()
   const w = useWords('errorPage.motorInsurance')
   const { addEventParam } = useJourneyAnalytics()
   const mail = useInBackground(motorTriggerMail)
-  const { hasInsurance, fromInsPortfolio } = route.params
+  const { hasInsurance, isTcJourney, fromInsPortfolio } = route.params
+  const say = (key: string) =>
+    w(isTcJourney ? `${key}_tc` : key, { address: t('codes.insuranceOnboarding.assuranceMail') })
   const leave = fromInsPortfolio ? leaveToPortfolio : leaveToInsuranceHome
   useBackKey(leave)
   const askForCall = useEffectEvent(() => {
@@ -137,10 +173,10 @@ export function MotorQuoteUnavailableScreen({ route }: ScreenProps<typeof ROUTE_
     <ResultPage
       variant="info"
       title={w('heading')}
-      text={w('description')}
+      text={say('description')}
       action={{ label: t('lable.done'), onPress: leave }}
     >
-      <InfoMessageRow infoMessage={w('description2', { address: t('codes.insuranceOnboarding.assuranceMail') })} />
+      <InfoMessageRow infoMessage={`${say('description2')} ${say('description3')}`} />
     </ResultPage>
   )
 }

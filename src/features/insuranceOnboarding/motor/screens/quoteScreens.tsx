@@ -1,10 +1,13 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { SelectField, useForm } from '@/core/components'
+import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
@@ -17,9 +20,16 @@ import { CoverAmountSlider, isWithin } from '../../common/components/CoverAmount
 import { CodeField, YesNoField } from '../../common/components/pieces'
 import { type Frame, Step } from '../../common/components/Step'
 import { filled } from '../../common/fieldRules'
-import { type Code, modelYear, mortgageBanks, placeOfReg, yearsOfExp } from '../../common/state'
+import { numberFormat } from '../../common/formats'
+import {
+  type Code,
+  modelYear,
+  motorMasterPlaceOfRegistration,
+  motorMortgageBanks,
+  yearsOfExp,
+} from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { useWords, type Words } from '../../common/useWords'
+import { termOf, useWords, type Words } from '../../common/useWords'
 import { MotorCustomerForm } from '../components/MotorCustomerForm'
 import { MotorPlans } from '../components/MotorPlans'
 import {
@@ -30,15 +40,15 @@ import {
   vehicleFields,
 } from '../quoting'
 import {
-  carCategories,
   type CustomerValues,
-  manufacturers,
-  models,
+  motorCarCategory,
   motorGetQuote,
+  motorManufacturer,
+  motorModel,
+  motorSpecification,
   type SelectedPlan,
   setFormValues,
   setSelectPlan,
-  specifications,
   type VehicleValues,
 } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
@@ -76,11 +86,11 @@ export function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
   const lists = {
     drivingExp: useRead(yearsOfExp),
     year: useRead(modelYear),
-    regPlace: useRead(placeOfReg),
-    make: useRead(manufacturers),
-    model: useRead(models, make?.id, { skip: !make }),
-    spec: useRead(specifications, model?.id, { skip: !model }),
-    vehicleCategory: useRead(carCategories, spec?.id, { skip: !spec }),
+    regPlace: useRead(motorMasterPlaceOfRegistration),
+    make: useRead(motorManufacturer),
+    model: useRead(motorModel, make?.id, { skip: !make }),
+    spec: useRead(motorSpecification, model?.id, { skip: !model }),
+    vehicleCategory: useRead(motorCarCategory, spec?.id, { skip: !spec }),
   }
 
   const choose = (field: keyof VehicleValues, code: Code) => {
@@ -118,6 +128,8 @@ export function MotorVehicleDetailsScreen({ navigation }: ScreenProps) {
   )
 }
 
+const questions = ['isGcc', 'isModified', 'isInsured', 'isThirdParty', 'isMortgaged'] as const
+
 export function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
   const w = useWords('vehicleDetails.motorInsurance')
   const { addEventParam } = useJourneyAnalytics()
@@ -136,30 +148,17 @@ export function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
     { bank: (bank, { isMortgaged }) => isMortgaged && filled(bank, undefined) },
   )
   const { sumInsured, isMortgaged } = form.values
-  const banks = useRead(mortgageBanks, undefined, { skip: !isMortgaged })
-  const { send, waiting } = useOrder(motorGetQuote, {
-    onError: ({ errorCode }, { tell }) =>
-      errorCode === NO_INSTANT_QUOTE
-        ? finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: true })
-        : tell(),
-    onLost: tellAsFailed,
-  })
-
-  const askForQuote = async (answers: CoverAnswers) => {
-    const request = buildMotorQuoteRequest(values, answers)
+  const banks = useRead(motorMortgageBanks, undefined, { skip: !isMortgaged })
+  const next = form.submit((answers) => {
     addEventParam('CarValue', sumInsured)
-    const outcome = await send(request)
-    if (outcome.ok)
-      navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote: { ...request, ...outcome.response } })
-  }
+    navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION, { answers })
+  })
 
   return (
     <Step
       frame={useFrame(0.45)}
       heading={w('coverHeading')}
-      label={w('getQuote')}
-      onNext={form.submit(askForQuote)}
-      loading={waiting}
+      onNext={next}
       disabled={!isWithin(sumInsured, { minVal, maxVal })}
     >
       <CoverAmountSlider
@@ -170,10 +169,58 @@ export function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
         value={sumInsured}
         setValue={(value) => form.set('sumInsured', value)}
       />
-      {(['isGcc', 'isModified', 'isInsured', 'isThirdParty', 'isMortgaged'] as const).map((name) => (
+      {questions.map((name) => (
         <YesNoField key={name} label={w(name)} value={form.values[name]} onChange={(yes) => form.set(name, yes)} />
       ))}
       {isMortgaged && <CodeField label={w('bank')} list={banks} {...form.choice('bank')} />}
+    </Step>
+  )
+}
+
+/** What the insurer is about to be told. */
+export function MotorDetailsConfirmationScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION>) {
+  const { t } = useTranslation()
+  const w = useWords('vehicleDetails.motorInsurance')
+  const { values } = useMotorJourney()
+  const { answers } = route.params
+  const request = buildMotorQuoteRequest(values, answers)
+  const { send, waiting } = useOrder(motorGetQuote, {
+    onSuccess: (quote) =>
+      navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote: { ...request, ...quote } }),
+    onError: ({ errorCode }, { tell }) =>
+      errorCode === NO_INSTANT_QUOTE
+        ? finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: true, isTcJourney: true })
+        : tell(),
+    onLost: tellAsFailed,
+  })
+  const { make, model, spec, year, regPlace, drivingExp } = values
+  return (
+    <Step
+      frame={useFrame(0.48)}
+      heading={w('confirmHeading')}
+      intro={w('confirmText')}
+      label={w('getQuote')}
+      onNext={() => send(request)}
+      loading={waiting}
+    >
+      <ReviewList
+        rows={[
+          { label: w('holder'), value: values.fullName, note: request.dateOfBirth },
+          {
+            label: w('car'),
+            value: [make, model, spec].map((code) => code?.description).join(' '),
+            note: year?.description,
+          },
+          { label: w('value'), value: numberFormat(answers.sumInsured) },
+          { label: w('regPlace'), value: termOf(regPlace?.description) },
+          { label: w('drivingExp'), value: termOf(drivingExp?.description) },
+          ...questions.map((name) => ({ label: w(name), value: t(answers[name] ? 'global.yes' : 'global.no') })),
+          answers.isMortgaged && { label: w('bank'), value: answers.bank?.description },
+        ]}
+      />
     </Step>
   )
 }

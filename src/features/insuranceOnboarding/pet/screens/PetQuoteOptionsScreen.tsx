@@ -13,14 +13,14 @@ import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
 import { Step } from '../../common/components/Step'
 import { numberFormat } from '../../common/formats'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { useWords } from '../../common/useWords'
-import { planBenefits } from '../petInsuranceConstants'
+import { useWordsOf, type Words } from '../../common/useWords'
+import { petQuoteKey, planBenefits } from '../petInsuranceConstants'
 import { type PetPlan, petQuote, petSavePlan, selectPetQuote } from '../state'
 import { usePetStep } from '../usePetStep'
 import '../texts'
 
 export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
-  const w = useWords('petInsurance.quoteOptions')
+  const w = useWordsOf(petQuoteKey)
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
   const { pet, frame } = usePetStep(ROUTE_INSURANCE_PET_QUOTE_OPTIONS, 0.6)
@@ -42,32 +42,13 @@ export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
     return outcome.ok ? outcome.response.premiumIncVAT : undefined
   }
 
-  const card = (plan: PetPlan) => (
-    <Panel key={plan.id}>
-      <PlanHead name={w(plan.id)} total={plan.premiumIncVAT} />
-      <ReviewList
-        rows={[
-          { label: w('annualLimit'), value: numberFormat(plan.annualLimit) },
-          { label: w('excess'), value: plan.excess && numberFormat(plan.excess) },
-        ]}
-      />
-      <InsuranceInfoSheet label={w('learnMore')} title={w(plan.id)}>
-        <Points
-          points={planBenefits[plan.id].map((at) => ({
-            title: w(`learMoreInfo.option${at}`),
-            text: w(`learMoreInfo.desc${at}`),
-          }))}
-        />
-      </InsuranceInfoSheet>
-      <Button primary onPress={() => setChosen(plan)}>
-        {w('choose', { name: w(plan.id) })}
-      </Button>
-    </Panel>
-  )
-
   return (
     <Step frame={frame} heading={w('heading', { petName: pet.name })} intro={w('description')}>
-      <Loaded state={quote}>{({ plans }) => plans.map(card)}</Loaded>
+      <Loaded state={quote}>
+        {({ plans }) =>
+          plans.map((plan) => <PetPlanCard key={plan.id} plan={plan} handleNext={() => setChosen(plan)} />)
+        }
+      </Loaded>
       {chosen && (
         <PromoCodeSheet
           total={chosen.premiumIncVAT}
@@ -79,5 +60,28 @@ export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
         />
       )}
     </Step>
+  )
+}
+
+const learMoreDetails = (w: Words, { id }: PetPlan) =>
+  planBenefits[id].map((at) => ({ title: w(`learMoreInfo.option${at}`), text: w(`learMoreInfo.desc${at}`) }))
+
+function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => void }) {
+  const w = useWordsOf(petQuoteKey)
+  const coverageOptions = [
+    { label: w('annualLimit'), value: numberFormat(plan.annualLimit) },
+    { label: w('excess'), value: plan.excess ? numberFormat(plan.excess) : undefined },
+  ]
+  return (
+    <Panel>
+      <PlanHead name={w(plan.id)} total={plan.premiumIncVAT} />
+      <ReviewList rows={coverageOptions} />
+      <InsuranceInfoSheet label={w('learnMore')} title={w(plan.id)}>
+        <Points points={learMoreDetails(w, plan)} />
+      </InsuranceInfoSheet>
+      <Button primary onPress={handleNext}>
+        {w('choose', { name: w(plan.id) })}
+      </Button>
+    </Panel>
   )
 }

@@ -4,6 +4,7 @@ import { ClockIcon, DocumentIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_PET_DOCUMENT_LIST,
+  ROUTE_INSURANCE_PET_PDF,
   ROUTE_INSURANCE_PET_QUOTE_OPTIONS,
   ROUTE_INSURANCE_PET_RETRIEVE_QUOTE,
   ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS,
@@ -14,8 +15,8 @@ import { useRead } from '@/core/state/useRead'
 import { InsuranceBenefitsLayout } from '../../common/components/InsuranceBenefitsLayout'
 import { JourneyRow, SavedQuotes } from '../../common/components/JourneyRow'
 import { Points } from '../../common/components/pieces'
-import { useWords } from '../../common/useWords'
-import { petContent, petSteps } from '../petInsuranceConstants'
+import { useWords, useWordsOf } from '../../common/useWords'
+import { petBenefitsKey, petContent, petDocumentKey, petRetrieveKey, petSteps } from '../petInsuranceConstants'
 import { petDetailsStartFromLeft, petPolicies, petRetrieveQuote } from '../state'
 import { useBeginPet, usePetRows } from '../usePetStep'
 import '../texts'
@@ -50,20 +51,22 @@ export function PetJourneySelectionScreen({ navigation }: ScreenProps) {
 }
 
 export function PetDocumentListScreen() {
-  const w = useWords('petInsurance')
+  const w = useWordsOf(petBenefitsKey)
+  const documents = useWordsOf(petDocumentKey)
   const common = useWords()
   const begin = useBeginPet()
   return (
     <InsuranceBenefitsLayout
       title={common('pet_insurance_heading')}
-      heading={w('benefits.heading')}
-      description={w('benefits.description')}
-      highLightedFeatures={[1, 2, 3].map((at) => ({ title: w(`benefits.coverage${at}`) }))}
+      heading={w('heading')}
+      description={w('description')}
+      highLightedFeatures={[1, 2, 3].map((at) => ({ title: w(`coverage${at}`) }))}
       kfsUrl={petContent.kfsUrl}
+      kfsRoute={ROUTE_INSURANCE_PET_PDF}
       onClickCta={() => begin({}, ROUTE_INSURANCE_PET_TYPE)}
     >
-      <Section title={w('documentList.heading')}>
-        <Points points={[1, 2, 3].map((at) => ({ icon: <DocumentIcon />, title: w(`documentList.doc${at}`) }))} />
+      <Section title={documents('heading')}>
+        <Points points={[1, 2, 3].map((at) => ({ icon: <DocumentIcon />, title: documents(`doc${at}`) }))} />
       </Section>
     </InsuranceBenefitsLayout>
   )
@@ -87,7 +90,7 @@ export function PetRetrieveQuoteScreen({ navigation }: ScreenProps) {
 export function PetRetrieveQuoteDetailsScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS>) {
-  const w = useWords('petInsurance.retrieveQuote')
+  const w = useWordsOf(petRetrieveKey)
   const begin = useBeginPet()
   const { quoteId, petDetails } = route.params.quote
   const rows = usePetRows(petDetails)

@@ -14,53 +14,63 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CodeField } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
 import { filled, nameRules } from '../../common/fieldRules'
-import { termOf, useWords } from '../../common/useWords'
-import { EMAIL_TYPE, HEAVIEST_BAND, OLDEST_AGE, petContent, weightBounds } from '../petInsuranceConstants'
+import { termOf, useWordsOf, type Words } from '../../common/useWords'
+import {
+  BREED_TYPE,
+  EMAIL_TYPE,
+  HEAVIEST_BAND,
+  OLDEST_AGE,
+  OWNER_TYPE,
+  PET_WEIGHT,
+  PET_WEIGHT_KG,
+  petAgeKey,
+  petImages,
+  petOwnerKey,
+  petTypeKey,
+  petWeightKey,
+  WEIGHT,
+} from '../petInsuranceConstants'
 import { petAge, petBreed } from '../state'
 import { usePetStep } from '../usePetStep'
 import '../texts'
 
 export function PetTypeScreen() {
-  const w = useWords('petInsurance.petType')
-  const { pet, frame, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_TYPE, 0.3)
+  const w = useWordsOf(petTypeKey)
+  const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_TYPE, 0.3)
   const form = useForm({ petType: pet.petType, name: pet.name ?? '' }, { petType: filled, name: nameRules })
-  const option = (text: string, animation: string) => ({
+  const option = ({ text, img }: (typeof petImages)[number]) => ({
     value: text.toUpperCase(),
     label: termOf(text),
     icon: (
       <View style={styles.animal}>
-        <LottieUrlView url={pictureUrl(animation)} autoPlay loop style={styles.animal} />
+        <LottieUrlView url={pictureUrl(img)} autoPlay loop style={styles.animal} />
       </View>
     ),
   })
   // A cat's breed is none of a dog's.
-  const next = form.submit((values) =>
-    save({ ...values, ...(values.petType !== pet.petType && { breed: '' }) }, ROUTE_INSURANCE_PET_AGE_BREED),
-  )
+  const changes = { ...form.values, ...(form.values.petType !== pet.petType && { breed: '' }) }
+  const next = form.submit(() => save(changes, ROUTE_INSURANCE_PET_AGE_BREED))
   return (
-    <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
-      <RadioField
-        options={[option('Dog', petContent.singleDog), option('Cat', petContent.singleCat)]}
-        {...form.choice('petType')}
-      />
+    <Step frame={frameWith(form.isValid ? changes : {})} heading={w('heading')} onNext={next} loading={waiting}>
+      <RadioField options={petImages.map(option)} {...form.choice('petType')} />
       <TextField label={w('inputName')} maxLength={20} {...form.text('name')} />
     </Step>
   )
 }
 
 export function PetAgeBreedScreen() {
-  const w = useWords('petInsurance.petAgeBreed')
+  const w = useWordsOf(petAgeKey)
   const { pet, frame, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_AGE_BREED, 0.35)
   const ages = useRead(petAge)
   const breeds = useRead(petBreed)
   const ofItsKind = breeds.response?.filter(({ petType }) => petType === pet.petType) ?? null
   const form = useForm(
-    { age: pet.age, breedType: pet.breedType ?? 'PURE', breed: pet.breed },
-    { age: filled, breed: (breed, values) => values.breedType === 'PURE' && filled(breed, values) },
+    { age: pet.age, breedType: pet.breedType ?? BREED_TYPE.PURE, breed: pet.breed },
+    { age: filled, breed: (breed, values) => values.breedType === BREED_TYPE.PURE && filled(breed, values) },
   )
   const { age, breed, breedType } = form.values
   const next = form.submit((values) => {
-    const changes = { ...values, breed: breedType === 'PURE' ? breed : '' }
+    const changes = { ...values, breed: breedType === BREED_TYPE.PURE ? breed : '' }
     return age === OLDEST_AGE ? refer(changes, EMAIL_TYPE.EMAIL_PET_AGE) : save(changes, ROUTE_INSURANCE_PET_OWNER)
   })
   return (
@@ -74,12 +84,12 @@ export function PetAgeBreedScreen() {
       />
       <RadioField
         options={[
-          { value: 'PURE', label: w('pureBreed') },
-          { value: 'MIXED', label: w('mixedBreed') },
+          { value: BREED_TYPE.PURE, label: w('pureBreed') },
+          { value: BREED_TYPE.MIXED, label: w('mixedBreed') },
         ]}
         {...form.choice('breedType')}
       />
-      {breedType === 'PURE' && (
+      {breedType === BREED_TYPE.PURE && (
         <CodeField
           label={w('breed')}
           list={{ ...breeds, response: ofItsKind }}
@@ -92,53 +102,47 @@ export function PetAgeBreedScreen() {
   )
 }
 
+const petOwner = (w: Words) => [
+  { value: OWNER_TYPE.SELF, label: w('self') },
+  { value: OWNER_TYPE.DEPENDANT, label: w('dependent') },
+]
+const dependantType = (w: Words) => [
+  { value: OWNER_TYPE.DEPENDANT_SPOUSE, label: w('spouse') },
+  { value: OWNER_TYPE.DEPENDANT_PARENTS, label: w('parent') },
+  { value: OWNER_TYPE.DEPENDANT_CHILDREN, label: w('children') },
+]
+
 export function PetOwnerScreen() {
-  const w = useWords('petInsurance.petOwner')
-  const { pet, frame, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_OWNER, 0.4)
+  const w = useWordsOf(petOwnerKey)
+  const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_OWNER, 0.4)
   const [ownerType = '', setOwnerType] = useState(pet.ownerDetails?.ownerType)
-  const [owner, dependantType] = ownerType.split('_')
-  const dependants = Object.entries({
-    DEPENDANT_SPOUSE: 'spouse',
-    DEPENDANT_PARENTS: 'parent',
-    DEPENDANT_CHILDREN: 'children',
-  })
+  const [petOwnerType, petDependantType] = ownerType.split('_')
+  const changes = ownerType ? { ownerDetails: { ownerType } } : {}
   return (
     <Step
-      frame={frame}
+      frame={frameWith(changes)}
       heading={w('heading', { petName: pet.name })}
-      onNext={() => save({ ownerDetails: { ownerType } }, ROUTE_INSURANCE_PET_WEIGHT)}
+      onNext={() => save(changes, ROUTE_INSURANCE_PET_WEIGHT)}
       loading={waiting}
-      disabled={owner !== 'SELF' && !dependantType}
+      disabled={petOwnerType !== OWNER_TYPE.SELF && !petDependantType}
     >
-      <RadioField
-        options={[
-          { value: 'SELF', label: w('self') },
-          { value: 'DEPENDANT', label: w('dependent') },
-        ]}
-        value={owner}
-        onChange={setOwnerType}
-      />
-      {owner === 'DEPENDANT' && (
-        <RadioField
-          label={w('subheading')}
-          options={dependants.map(([value, key]) => ({ value, label: w(key) }))}
-          value={ownerType}
-          onChange={setOwnerType}
-        />
+      <RadioField options={petOwner(w)} value={petOwnerType} onChange={setOwnerType} />
+      {petOwnerType === OWNER_TYPE.DEPENDANT && (
+        <RadioField label={w('subheading')} options={dependantType(w)} value={ownerType} onChange={setOwnerType} />
       )}
     </Step>
   )
 }
 
 export function PetWeightScreen() {
-  const w = useWords('petInsurance.petWeight')
+  const w = useWordsOf(petWeightKey)
   const { pet, frame, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_WEIGHT, 0.5)
-  const [unit, setUnit] = useState<keyof typeof weightBounds>('Kg')
+  const [unit, setUnit] = useState(WEIGHT.KG)
   const [weight, setWeight] = useState(pet.weight)
-  const bands = [...weightBounds[unit], undefined].map((to, at) => {
-    const from = weightBounds[unit][at - 1]
-    return { value: at + 1, label: w(from && to ? 'between' : to ? 'upTo' : 'above', { from, to, unit: w(unit) }) }
-  })
+  const bands = (unit === WEIGHT.KG ? PET_WEIGHT_KG : PET_WEIGHT).map(({ id, description }) => ({
+    value: id,
+    label: termOf(description),
+  }))
   const next = () =>
     weight === HEAVIEST_BAND
       ? refer({ weight }, EMAIL_TYPE.EMAIL_PET_WEIGHT)
@@ -153,7 +157,7 @@ export function PetWeightScreen() {
     >
       <Pills
         label={w('unit')}
-        options={['Kg', 'Lbs'] as const}
+        options={Object.values(WEIGHT)}
         textOf={(one) => w(one)}
         isChosen={(one) => one === unit}
         onChoose={setUnit}

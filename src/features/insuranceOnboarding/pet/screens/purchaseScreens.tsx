@@ -15,18 +15,19 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { lookInPortfolio, payerOf, type Payment, PaymentStep } from '../../common/components/PaymentStep'
 import { InsuranceInfoSheet, Picture } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
+import { Product } from '../../common/constants'
 import { filled, fits } from '../../common/fieldRules'
 import { formatPolicyEndDate, oicFormatDate } from '../../common/formats'
-import { useWords } from '../../common/useWords'
+import { useWordsOf } from '../../common/useWords'
 import { Capture } from '../../documents/components/Capture'
 import { type Sides, UploadImageType } from '../../documents/state'
-import { petContent } from '../petInsuranceConstants'
+import { petContent, petInConclusion, petInsuranceKey, petMicroChipKey, petSuccessKey } from '../petInsuranceConstants'
 import { petIssuePolicy } from '../state'
 import { usePetRows, usePetStep } from '../usePetStep'
 import '../texts'
 
 export function PetMicrochipScreen() {
-  const w = useWords('petInsurance.petMicroChip')
+  const w = useWordsOf(petMicroChipKey)
   const { pet, frame, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_MICROCHIP, 0.8)
   const form = useForm(
     { microChipID: pet.microChipID ?? '' },
@@ -84,20 +85,21 @@ export function PetDocumentUploadScreen({ navigation }: ScreenProps) {
 }
 
 export function PetInConclusionScreen({ navigation }: ScreenProps) {
-  const w = useWords('petInsurance')
+  const w = useWordsOf(petInsuranceKey)
   const { pet, chosen, frame } = usePetStep(ROUTE_INSURANCE_PET_INCONCLUSION, 0.92)
   const rows = usePetRows(pet)
+  const own = useWordsOf(petInConclusion)
   return (
     <Step
       frame={frame}
-      heading={w('inConclusion.heading', { petName: pet.name })}
+      heading={own('heading', { petName: pet.name })}
       onNext={() => navigation.navigate(ROUTE_INSURANCE_PET_PAYMENT_SUMMARY)}
     >
       <ReviewList
         rows={[
           ...rows,
           { label: w('petMicroChip.petInputID'), value: pet.microChipID },
-          { label: w('inConclusion.plan'), value: chosen.plan && w(`quoteOptions.${chosen.plan.id}`) },
+          { label: own('plan'), value: chosen.plan && w(`quoteOptions.${chosen.plan.id}`) },
         ]}
       />
     </Step>
@@ -105,17 +107,18 @@ export function PetInConclusionScreen({ navigation }: ScreenProps) {
 }
 
 export function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
-  const w = useWords('petInsurance')
+  const w = useWordsOf(petInsuranceKey)
   const { pet, chosen, frame } = usePetStep(ROUTE_INSURANCE_PET_PAYMENT_SUMMARY, 0.95)
+  const success = useWordsOf(petSuccessKey)
   const { plan, quoteId } = chosen
   const { sendWithCode } = useOrderWithCode(petIssuePolicy, {
     onSuccess: ({ policyNumber, transactionRefNo }) =>
       finishJourney(ROUTE_INSURANCE_PET_SUCCESS, {
-        policyData: { product: 'pet insurance', premium: plan?.premiumIncVAT },
+        policyData: { product: Product.PET_INSURANCE, premium: plan?.premiumIncVAT },
         policyNumber,
         transactionReference: transactionRefNo,
-        description: w('successScreen.description1', { petName: pet.name }),
-        message: w('successScreen.description2'),
+        description1: success('description1', { petName: pet.name }),
+        description2: success('description2'),
         animation: petContent.successScreen,
       }),
     lost: lookInPortfolio(),

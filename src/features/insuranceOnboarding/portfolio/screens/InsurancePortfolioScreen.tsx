@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { View } from 'react-native'
 import { Button, ListRow, Loaded, Page } from '@/core/components'
 import { CarIcon, HeartIcon, HomeIcon, PawIcon, PlusIcon } from '@/core/components/icons/drawings'
@@ -6,8 +7,9 @@ import {
   ROUTE_INSURANCE_MOTOR_RENEW,
   ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
   ROUTE_INSURANCE_POLICY_SUMMARY,
+  ROUTE_INSURANCE_PORTFOLIO,
 } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { canBeClaimedOn, carNameOf, ClaimPolicyRows } from '../../claim/components/ClaimPolicyRows'
@@ -57,8 +59,37 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
   )
 }
 
-export function InsurancePortfolioScreen({ navigation }: ScreenProps) {
+const TAB_KEY = { ALL: 'allPolicy', REPORT: 'reportClaim', RENEW: 'renew' } as const
+
+/** The tabs that have something to show. */
+const getInsuranceDashBoardData = (
+  all: PortfolioPolicy[],
+  claimable: PortfolioPolicy[],
+  renewable: PortfolioPolicy[],
+) =>
+  [
+    { key: TAB_KEY.ALL, data: all },
+    { key: TAB_KEY.REPORT, data: claimable },
+    { key: TAB_KEY.RENEW, data: renewable },
+  ].filter(({ data }) => data.length)
+
+function PortfolioRenewPolicyList({ data }: Pick<ListProps, 'data'>) {
+  const navigation = useNavigation()
+  const renew =
+    ({ policyNumber }: PortfolioPolicy) =>
+    () =>
+      navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW, { policyNumber, fromInsPortfolio: true })
+  return <PortfolioPolicyList data={data} onPressCard={renew} />
+}
+
+export function InsurancePortfolioScreen({
+  navigation,
+  route: { params },
+}: ScreenProps<typeof ROUTE_INSURANCE_PORTFOLIO>) {
   const w = useWords()
+  // A journey that ends here names a tab, which comes to the front whichever the customer had left open.
+  const [arrival, setArrival] = useState({ params, count: 0 })
+  if (params.claimPolicyTab !== undefined && params !== arrival.params) setArrival({ params, count: arrival.count + 1 })
   const portfolio = useRead(customerPortfolio)
   const { vehicles, state: renewals } = useInsuranceRenewal()
   const policies = portfolio.response ?? []
@@ -73,10 +104,6 @@ export function InsurancePortfolioScreen({ navigation }: ScreenProps) {
     insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE || insuranceType === INSURANCE_JOURNEY.LIFE_INSURANCE
       ? () => navigation.navigate(ROUTE_INSURANCE_POLICY_SUMMARY, { policyNumber, insuranceType })
       : undefined
-  const renew =
-    ({ policyNumber }: PortfolioPolicy) =>
-    () =>
-      navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW, { policyNumber, fromInsPortfolio: true })
 
   const all = <PortfolioPolicyList data={policies} onPressCard={showSummary} />
   const isWaiting = renewals.loading && !renewals.response
@@ -89,28 +116,21 @@ export function InsurancePortfolioScreen({ navigation }: ScreenProps) {
       </Page>
     )
 
-  const tabs = [
-    {
-      name: 'allPolicy',
-      data: policies,
-      list: (
-        <>
-          {all}
-          <Button link icon={<PlusIcon />} onPress={explore.onPress}>
-            {explore.label}
-          </Button>
-        </>
-      ),
-    },
-    { name: 'reportClaim', data: claimable, list: <ClaimPolicyRows policies={claimable} /> },
-    { name: 'renew', data: renewable, list: <PortfolioPolicyList data={renewable} onPressCard={renew} /> },
-  ]
-  return (
-    <TabbedPage
-      title={w('myPolicies')}
-      tabs={tabs
-        .filter(({ data }) => data.length)
-        .map(({ name, list }) => ({ label: w(`motorClaim.tabValue.${name}`), content: list }))}
-    />
-  )
+  const lists = {
+    [TAB_KEY.ALL]: (
+      <>
+        {all}
+        <Button link icon={<PlusIcon />} onPress={explore.onPress}>
+          {explore.label}
+        </Button>
+      </>
+    ),
+    [TAB_KEY.REPORT]: <ClaimPolicyRows policies={claimable} />,
+    [TAB_KEY.RENEW]: <PortfolioRenewPolicyList data={renewable} />,
+  }
+  const tabs = getInsuranceDashBoardData(policies, claimable, renewable).map(({ key }) => ({
+    label: w(`motorClaim.tabValue.${key}`),
+    content: lists[key],
+  }))
+  return <TabbedPage key={arrival.count} title={w('myPolicies')} openTab={params.claimPolicyTab} tabs={tabs} />
 }

@@ -13,11 +13,11 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_PAYMENT,
 } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { leaveToPortfolio, LoadedStep } from '../../common/components/Step'
 import { clearAllJourneyData } from '../../common/state'
-import { tellAsFailed } from '../../common/tellAsFailed'
+import { failingToErrorPage, showInsuranceError } from '../../common/tellAsFailed'
 import { useInBackground } from '../../common/useInBackground'
 import { useWords } from '../../common/useWords'
 import type { PaperKind } from '../../documents/state'
@@ -34,7 +34,7 @@ import {
   setSelectPlan,
 } from '../../motor/state'
 import { useMotorJourney, useQuotedFrame, useQuotePaper } from '../../motor/useMotorJourney'
-import { motorRenewLead, motorRenewQuote, motorRenewSaveUser } from '../state'
+import { motorRenewQuote, motorRenewSaveUser, triggerMotorRenewLead } from '../state'
 import { useInsuranceRenewal } from '../useInsuranceRenewal'
 import '../../motor/texts'
 import '../texts'
@@ -68,7 +68,7 @@ export function MotorRenewLandingScreen({ navigation, route }: ScreenProps<typeo
   const { state, vehicles } = useInsuranceRenewal()
   const vehicle = vehicles.find((one) => one.policyNumber === policyNumber)
   const isSimplified = Boolean(vehicle?.simplifiedJourney)
-  const askForCall = useInBackground(motorRenewLead)
+  const askForCall = useInBackground(triggerMotorRenewLead)
 
   const giveUp = () => finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: false, fromInsPortfolio })
   const { send, waiting } = useAsk(motorRenewQuote, {
@@ -85,11 +85,7 @@ export function MotorRenewLandingScreen({ navigation, route }: ScreenProps<typeo
   }
 
   if (!state.response)
-    return (
-      <LoadedStep frame={{ title: w('renew.steps.title'), onExit: leaveToPortfolio }} state={state}>
-        {() => null}
-      </LoadedStep>
-    )
+    return <LoadedStep frame={{ title: w('renew.steps.title'), onExit: leaveToPortfolio }} state={state} />
   return (
     <MotorLandingLayout
       renderTnc
@@ -117,34 +113,44 @@ export function MotorRenewQuoteScreen({ navigation, route }: ScreenProps<typeof 
   return <MotorPlans frame={useQuotedFrame(0.4, quote.quoteId, leaveToPortfolio)} quote={quote} onChosen={next} />
 }
 
-export function MotorRenewCustomerDetailsScreen({ navigation }: ScreenProps) {
-  const dispatch = useDispatch()
-  const { addEventParam } = useJourneyAnalytics()
+function useMotorRenewSaveUser() {
+  const navigation = useNavigation()
   const { quote, isSimplified } = useMotorJourney()
   const { send, waiting } = useOrder(motorRenewSaveUser, {
+    ...failingToErrorPage,
     onSuccess: () =>
       navigation.navigate(
         isSimplified
           ? ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_PAYMENT
           : ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID,
       ),
-    onLost: tellAsFailed,
   })
-  const handleNext = (values: CustomerValues) => {
-    addEventParam('nationality', values.country?.description ?? '')
-    dispatch(setFormValues(values))
+  const renewalHandler = (values: CustomerValues) =>
     send({
       ...customerRequestOf(values),
       nationality: values.country?.id,
       dependent: Boolean(values.dependent),
       quoteId: quote?.quoteId,
     })
+  return { renewalHandler, waiting }
+}
+
+export function MotorRenewCustomerDetailsScreen() {
+  const dispatch = useDispatch()
+  const { addEventParam } = useJourneyAnalytics()
+  const frame = useQuotedFrame(0.5, useMotorJourney().quote?.quoteId, leaveToPortfolio)
+  const { renewalHandler, waiting } = useMotorRenewSaveUser()
+  const handleNext = (values: CustomerValues) => {
+    addEventParam('nationality', values.country?.description ?? '')
+    dispatch(setFormValues(values))
+    renewalHandler(values)
   }
   return (
     <MotorCustomerForm
-      frame={useQuotedFrame(0.5, quote?.quoteId, leaveToPortfolio)}
+      frame={frame}
       countryLabel="nationality"
       loading={waiting}
+      onFailed={showInsuranceError}
       onNext={handleNext}
     />
   )

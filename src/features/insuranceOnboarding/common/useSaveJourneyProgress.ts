@@ -1,0 +1,23 @@
+import { useDispatch } from 'react-redux'
+import type { UnknownAction } from 'redux'
+import type { RouteName } from '@/core/navigation/screenProps'
+import type { Order } from '@/core/state/defineRequest'
+import { useOrder } from '@/core/state/useOrder'
+import { tellAsFailed } from './tellAsFailed'
+
+/** Saves a step of a journey that can be resumed there, and keeps what the bank has made of it. */
+export function useSaveJourneyProgress<Journey extends { resumeRouteId?: string }>(
+  order: Order<Journey, Journey>,
+  saved: Journey,
+  resumeRouteId: RouteName,
+  keep: (journey: Journey) => UnknownAction,
+) {
+  const dispatch = useDispatch()
+  const { send, waiting } = useOrder(order, { onLost: tellAsFailed })
+  const save = async (changes: Journey) => {
+    const outcome = await send({ ...saved, ...changes, resumeRouteId })
+    if (outcome.ok) dispatch(keep({ ...changes, ...outcome.response }))
+    return outcome
+  }
+  return { save, waiting }
+}

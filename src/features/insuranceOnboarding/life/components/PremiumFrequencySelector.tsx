@@ -1,0 +1,50 @@
+import { InfoMessageRow, RadioField } from '@/core/components'
+import type { RequestState } from '@/core/state/requestState'
+import { inDirhams } from '../../common/formats'
+import { useWords } from '../../common/useWords'
+import '../texts'
+
+export const MONTHLY = 'MONTHLY'
+export const YAERLY = 'YAERLY'
+export type Frequency = typeof MONTHLY | typeof YAERLY
+
+type Props = {
+  monthlyPrice: number
+  yearlyPrice: number
+  largestBalance: number
+  /** Of the accounts and cards. */
+  sources: RequestState
+  value: Frequency
+  handlePaymentMod: (frequency: Frequency) => void
+}
+
+/** A frequency whose premium no account or card covers can't be chosen. */
+export function PremiumFrequencySelector({
+  monthlyPrice,
+  yearlyPrice,
+  largestBalance,
+  sources,
+  value,
+  handlePaymentMod,
+}: Props) {
+  const w = useWords('policyDetails')
+  const option = (frequency: Frequency, text: string, price: number) => ({
+    value: frequency,
+    label: w(text, { amount: inDirhams(price) }),
+    disabled: largestBalance < price,
+  })
+  const shortfall = largestBalance < monthlyPrice ? 'insufficient_balance' : 'insufficient_yearly'
+  return (
+    <>
+      <RadioField
+        label={w('frequency')}
+        value={value}
+        onChange={handlePaymentMod}
+        options={[option(MONTHLY, 'monthly', monthlyPrice), option(YAERLY, 'yearly', yearlyPrice)]}
+      />
+      {!sources.loading && largestBalance < yearlyPrice && (
+        <InfoMessageRow infoMessage={w(sources.error ? 'no_cards_accounts' : shortfall)} />
+      )}
+    </>
+  )
+}

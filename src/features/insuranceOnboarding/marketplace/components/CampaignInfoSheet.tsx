@@ -1,0 +1,21 @@
+import { Sheet } from '@/core/components'
+import { useWords } from '../../common/useWords'
+import type { Offered } from '../products'
+import '../texts'
+
+type Props = { campaign: Offered; handleModalClose: () => void; onDismiss: () => void }
+
+/** Names the insurer before a product's journey begins; open while it is drawn. */
+export function CampaignInfoSheet({ campaign, handleModalClose, onDismiss }: Props) {
+  const w = useWords()
+  return (
+    <Sheet
+      visible
+      onDismiss={onDismiss}
+      icon={campaign.icon}
+      title={w(`marketPlace.${campaign.title}`)}
+      text={w('insuranceProvider')}
+      action={{ label: w('proceedButton'), onPress: handleModalClose }}
+    />
+  )
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Section, Text, Touchable } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { Pills } from '@/core/journey/Pills'
+import { Note, Picture } from '../../common/components/pieces'
+import { useWords, useWordsOf } from '../../common/useWords'
+import { insuranceProductsList, islamicInsuranceProductsList, marketPlaceKey, type Offered } from '../products'
+import '../texts'
+
+type Props = { entitled: Offered[]; isIslamicAccount: boolean; onClickToNavigate: (product: Offered) => void }
+
+/** The products by category, also those that the customer is not eligible for. */
+export function MarketplaceBuyInsuranceSection({ entitled, isIslamicAccount, onClickToNavigate }: Props) {
+  const { t } = useTranslation()
+  const w = useWords()
+  const [selectedId, setSelectedId] = useState(1)
+  const categories = isIslamicAccount ? islamicInsuranceProductsList : insuranceProductsList
+  const shown = (categories[selectedId - 1] ?? []).flatMap((type) =>
+    entitled.filter(({ productType }) => productType === type),
+  )
+  const title = t('products.insuranceOnboarding.buyinsurance')
+  return (
+    <Section title={title}>
+      {!isIslamicAccount && entitled.length > 0 && (
+        <Pills
+          label={title}
+          options={[1, 2, 3, 4]}
+          textOf={(id) => w(`marketPlace.product${id}`)}
+          isChosen={(id) => id === selectedId}
+          onChoose={setSelectedId}
+        />
+      )}
+      {shown.length ? (
+        <View style={styles.grid}>
+          {shown.map((product) => (
+            <MarketplaceProductCard key={product.productType} data={product} onClick={onClickToNavigate} />
+          ))}
+        </View>
+      ) : (
+        <Note>{w('notEligibleProducts')}</Note>
+      )}
+    </Section>
+  )
+}
+
+function MarketplaceProductCard({ data, onClick }: { data: Offered; onClick: (product: Offered) => void }) {
+  const w = useWordsOf(marketPlaceKey)
+  return (
+    <Touchable role="button" onPress={() => onClick(data)} style={styles.card}>
+      <Picture path={data.image} height={100} fills />
+      <Text variant="subtitle3" align="center">
+        {w(data.title)}
+      </Text>
+    </Touchable>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing.md },
+  card: { width: '48%', gap: spacing.xs },
+})
