@@ -18,7 +18,6 @@ import type {
   PimAccountsAnswer,
   PointsAnswer,
   PolicyProduct,
-  WealthCriteria,
 } from '../../src/features/dashboard/summary/types'
 import { answers, remember, whole, type Whole } from '../answering'
 import type { Bank } from '../bank/Bank'
@@ -28,6 +27,7 @@ import { countOf } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { factsOfCard, leftOn } from '../bank/products'
 import { journeyTypeOf, personalLoanOf } from './loans/applications'
+import { isOnboarded } from './wealth/investor'
 
 /** The home: what a customer holds, family by family, and the widgets of the customer's own choice. */
 
@@ -81,21 +81,33 @@ const loanOf = (loan: Loan): LoanProduct => ({
   loanClosureDate: loan.ends,
 })
 
-const holdingKinds = { FUNDS: 'MATUAL_FUNDS', BONDS: 'BONDS', EQUITIES: 'EQUITIES' }
-
-const investmentOf = ({ number, kind, name, currency, quantity, value, cash }: Investment): InvestmentProduct => {
-  if (kind === 'GLOBAL_STOCKS') return { accountNumber: number, currency, accountValue: value, availableFreeCash: cash }
-  if (kind === 'GOLD' || kind === 'SILVER')
-    return { accountNo: number, currency, availableBalance: quantity, accountValue: value }
-  return {
-    currency: holdingKinds[kind],
-    status: holdingKinds[kind],
-    count: 1,
-    investments: [{ name, quantity, value }],
-    totalAmout: value,
-    totalAmoutInAed: exchange(value, currency, 'AED'),
-  }
+/** Gold, silver and global stocks are accounts; the rest is summed up by its kind. */
+const holdingKinds: Partial<Record<Investment['kind'], string>> = {
+  FUNDS: 'MATUAL_FUNDS',
+  BONDS: 'BONDS',
+  EQUITIES: 'EQUITIES',
+  STRUCTURED: 'STRUCTRED_PRODUCTS',
+  LOCAL_TRADING: 'LOCALTRADING',
 }
+
+const investmentOf = ({ number, kind, currency, quantity, value, cash }: Investment): InvestmentProduct =>
+  kind === 'GLOBAL_STOCKS'
+    ? { accountNumber: number, currency, accountValue: cents(value + cash), availableFreeCash: cash }
+    : { accountNo: number, currency, availableBalance: quantity, accountValue: value }
+
+const holdingsOf = (investments: Investment[]) =>
+  Object.entries(holdingKinds).flatMap(([kind, status]): InvestmentProduct[] => {
+    const held = investments.filter((one) => one.kind === kind)
+    if (!held.length) return []
+    const worth = (to: string) => total(held.map(({ value, currency }) => exchange(value, currency, to)))
+    const entries = held.map(({ name, quantity, value, currency }) => ({
+      name,
+      quantity,
+      value: exchange(value, currency, kind === 'LOCAL_TRADING' ? 'AED' : 'USD'),
+    }))
+    const totals = { totalAmout: worth('USD'), totalAmoutInAed: worth('AED') }
+    return [{ currency: status, status, count: held.length, investments: entries, ...totals }]
+  })
 
 /** What an investment is worth; metal is valued in dirhams. */
 const worthOf = ({ kind, currency, value, cash }: Investment) => ({
@@ -166,12 +178,12 @@ answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ custom
       acc: accounts.map((account) => accountOf(customer, account)),
       dep: deposits.map(depositOf),
       lon: loans.map(loanOf),
-      inv: investments.map(investmentOf),
+      inv: [...investments.filter(({ kind }) => !holdingKinds[kind]).map(investmentOf), ...holdingsOf(investments)],
       inactiveAcc: accounts.filter(({ status }) => status !== 'ACTIVE').map((account) => accountOf(customer, account)),
     },
     globalTrading: investments.some(({ kind }) => kind === 'GLOBAL_STOCKS'),
-    localTrading: false,
-    wealthProducts: investments.some(({ kind }) => kind === 'FUNDS' || kind === 'BONDS'),
+    localTrading: investments.some(({ kind }) => kind === 'LOCAL_TRADING'),
+    wealthProducts: isOnboarded(customer) || investments.some(({ kind }) => kind === 'FUNDS' || kind === 'BONDS'),
   }
 })
 
@@ -241,16 +253,6 @@ answers.on(
   [],
   ({ customer: { investments } }): InvestmentAnswer => ({
     investments: investments.filter(({ kind }) => kind === 'GLOBAL_STOCKS').map(investmentOf),
-  }),
-)
-
-answers.on(
-  'GET',
-  Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA,
-  [],
-  ({ customer: { investments, facts } }): WealthCriteria => ({
-    onboardable: investments.length === 0 && facts.salary >= 10_000,
-    clientClassification: facts.segment.endsWith('PRIVATE') ? 'PROFESSIONAL' : 'RETAIL',
   }),
 )
 

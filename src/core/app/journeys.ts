@@ -74,6 +74,14 @@ export { loanOfferRoutes } from '@/features/loans/offer/routes'
 export { postponementRoutes } from '@/features/loans/postponement/routes'
 export { loanResultRoutes } from '@/features/loans/results/routes'
 export { offersRoutes } from '@/features/oza/offersDashboard/routes'
+export {
+  knowYourSavingsRoutes,
+  pimChildCreateGoalsRoutes,
+  pimChildDashboardRoutes,
+  pimChildGoalsRoutes,
+  pimChildMyAccountRoutes,
+  pimChildTasksRoutes,
+} from '@/features/oza/pim/child/routes'
 export { productsRouteMap } from '@/features/products/legacy/routes'
 export { productRoutes } from '@/features/products/routes'
 export { transactionAlertsRoutes } from '@/features/profile/alerts/routes'
@@ -111,3 +119,12 @@ export { sendMoneyLandingRoutes } from '@/features/transfers/sendMoney/landing/r
 export { sendMoneyRoutes } from '@/features/transfers/sendMoney/transfer/routes'
 export { swiftTrackerRoutes } from '@/features/transfers/swiftTracker/routes'
 export { vevoRoutes } from '@/features/wallet/routes'
+export { clientClassificationRoutes } from '@/features/wealth/classification/routes'
+export { coolingOffRoutes } from '@/features/wealth/coolingOff/routes'
+export { investmentRouteMap, securitiesRoutes } from '@/features/wealth/investments/routes'
+export { localEquitiesRoutes } from '@/features/wealth/localEquities/routes'
+export {
+  wealthAddCurrencyRoutes,
+  wealthOnboardingRoutes,
+  wealthRenewalRoutes,
+} from '@/features/wealth/onboarding/routes'

@@ -45,9 +45,11 @@ import { forexAlertReducer } from '@/features/transfers/rates/state'
 import { moneyTransferReducer } from '@/features/transfers/sendMoney/state'
 import { swiftTrackerReducer } from '@/features/transfers/swiftTracker/state'
 import { vevoReducer } from '@/features/wallet/state'
+import { velmoraSecuritiesReducer } from '@/features/wealth/investments/securities/state'
 import { wealthBundleReducer } from '@/features/wealth/bundle/state'
 import { wealthLombardReducer } from '@/features/wealth/securedLoan/state'
 import { wealthInvestmentsReducer } from '@/features/wealth/wealthInvestments'
+import { wealthOnboardingReducer } from '@/features/wealth/wealthOnboarding'
 import { endingSessions } from './endingSessions'
 import { frameSlices } from './frameState'
 
@@ -95,7 +97,9 @@ export const featureSlices = {
   swiftTracker: swiftTrackerReducer,
   transactionAlerts: transactionAlertsReducer,
   uiview: paymentSourceViewReducer,
+  velmoraSecurities: velmoraSecuritiesReducer,
   vevo: vevoReducer,
+  wealthOnboarding: wealthOnboardingReducer,
   wealthBundle: wealthBundleReducer,
   wealthInvestments: wealthInvestmentsReducer,
   wealthLombard: wealthLombardReducer,

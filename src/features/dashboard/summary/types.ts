@@ -152,7 +152,12 @@ export type PointsAnswer = { snapshot?: { orv?: PointsSummary }; products?: { or
 export type CertificatesAnswer = { snapshot?: { vml?: CertificateSummary }; products?: { vml?: CertificateProduct[] } }
 export type InvestmentAnswer = { investments?: InvestmentProduct[] }
 export type InsuranceCriteria = { isValid?: boolean; isEligibleForMotorInsurance?: boolean }
-export type WealthCriteria = { onboardable?: boolean; clientClassification?: string }
+export type WealthCriteria = {
+  onboardable?: boolean
+  clientClassification?: string
+  canAddAccount?: boolean
+  isCoolingOff?: boolean
+}
 export type LoanOffer = { offerExists?: boolean; journeyType?: string; applicatonType?: string }
 export type RenewalAnswer = {
   vehicleRenewalEligibleList?: {

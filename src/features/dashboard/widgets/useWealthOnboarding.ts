@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
-import { setClientClassificationEligibility } from '@/features/wealth/state'
+import { setClientClassificationEligibility } from '@/features/wealth/classification/state'
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '../summary/state'
 import type { WealthCriteria } from '../summary/types'
 

@@ -1,10 +1,10 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import ProductTileContainer from './ProductTileContainer'
-import type { HomeWidgetProps } from '../types'
+import type { HomeWidgetProps, ProductInfo } from '../types'
 import { useWealthOnboarding } from '../useWealthOnboarding'
 
-/** Invites to open an investment account. */
+/** Invites to open an investment account; an investor, to cut the cooling-off short or to add a currency. */
 export const WealthOnboarding = (props: HomeWidgetProps) => (
   <Permission restrictKeys={[ActionKeys.INVESTMENT_ON_BOARDING_VIEW]}>
     <WealthTile {...props} />
@@ -13,20 +13,21 @@ export const WealthOnboarding = (props: HomeWidgetProps) => (
 
 function WealthTile(props: HomeWidgetProps) {
   const { data, fetchProductInfo, loading, error } = useWealthOnboarding(true)
-  if (!data.onboardable || error) return null
-  return (
+  if (error) return null
+  const tile = (key: string, type: ProductInfo['type'], applyRestrictKeys: string[] = []) => (
     <ProductTileContainer
       {...props}
-      productInfo={{
-        key: 'wealth',
-        summary: { count: 0 },
-        products: [],
-        themeColor: props.themeColor,
-        type: ProductType.WealthOnboarding,
-      }}
+      productInfo={{ key, summary: { count: 0 }, products: [], themeColor: props.themeColor, type }}
       loading={loading}
-      applyRestrictKeys={[]}
+      applyRestrictKeys={applyRestrictKeys}
       onReloadTile={fetchProductInfo}
     />
+  )
+  return (
+    <>
+      {data.onboardable && tile('wealth', ProductType.WealthOnboarding)}
+      {data.isCoolingOff && tile('coolingOff', ProductType.CoolingOffPeriod, [ActionKeys.INVESTMENT_COOLING_OFFPERIOD])}
+      {data.canAddAccount && tile('wealthAddAccount', ProductType.WealthAddNewAccount)}
+    </>
   )
 }

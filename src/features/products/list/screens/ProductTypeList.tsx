@@ -34,6 +34,7 @@ import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
 import type { CardProduct } from '@/features/dashboard/summary/types'
+import { WealthServices } from '@/features/wealth/onboarding/components/WealthServices'
 import { InvitationTile } from '../../instalments/components/InvitationTile'
 import { getProductInfo } from '../../productInfo'
 import {
@@ -184,6 +185,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
     >
       <Spacer size="sm" />
       {renderProducts()}
+      {type === ProductType.Investment && <WealthServices />}
       {opening && isRouteDeclared(opening.route) && (
         <Permission restrictKeys={[opening.key]}>
           <PageFooter

@@ -1,14 +1,13 @@
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { RadioField, Sheet } from '@/core/components'
-import '../texts'
+import { useWealthTexts } from '../useWealthTexts'
 
 const WAYS = ['proceed', 'change_current', 'change_goal'] as const
 export type WayOn = (typeof WAYS)[number]
 
 /** Tells that an answer doesn't go with the customer's goal, and asks which of them holds. */
 export function InconsistencySheet({ onChoose }: { onChoose: (way: WayOn) => void }) {
-  const { t } = useTranslation(undefined, { keyPrefix: 'codes.wealthOnboarding' })
+  const t = useWealthTexts()
   const [way, setWay] = useState<WayOn>()
   return (
     <Sheet

@@ -1,5 +1,4 @@
 import { type ReactNode, useRef, useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import type { ScrollView } from 'react-native'
 import { Loaded, Page, Text, useUserSegment } from '@/core/components'
 import type { LoadedProps } from '@/core/components/lists/Loaded'
@@ -8,7 +7,7 @@ import { InconsistencySheet, type WayOn } from './InconsistencySheet'
 import { QuestionView } from './QuestionView'
 import { contradictedBy, isAnswered, postedAnswers, stepsOf, titleMapping } from './rules'
 import type { Answer, Answers, PostedAnswer, Question } from './types'
-import '../texts'
+import { useWealthTexts } from '../useWealthTexts'
 
 type Props = {
   title: string
@@ -25,7 +24,7 @@ type Props = {
 
 /** The page that asks a risk profile's questions one by one. */
 export function Questionnaire({ title, state, onSubmit, waiting, onExit, progress = [0, 1], consent }: Props) {
-  const { t } = useTranslation(undefined, { keyPrefix: 'codes.wealthOnboarding' })
+  const t = useWealthTexts()
   const { userSegments } = useUserSegment()
   const scrollRef = useRef<ScrollView>(null)
   const [at, setAt] = useState(0)

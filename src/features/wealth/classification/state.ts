@@ -1,0 +1,37 @@
+import { Endpoints } from '@/core/network/endpoints'
+import { post } from '@/core/network/requests'
+import { defineOrder } from '@/core/state/defineRequest'
+import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
+import { investorReads } from '../onboarding/state'
+
+export const ClientClassificationTypes = { ORDINARY: 'ORDINARY', PROFESSIONAL: 'PROFESSIONAL' } as const
+export type ClientClassification = keyof typeof ClientClassificationTypes
+
+export const CLIENT_CLASSIFICATION_ERROR_CODES = { PROFESSIONAL_DOC_REQUIRED: 'WLTH_8007' }
+
+type Selection = { clientClassification: ClientClassification }
+type Eligibility = { clientClassification?: string }
+
+export const setClientClassificationSelection = defineAction<Selection>('CLIENT_CLASSIFICATION_SELECTION_SET')
+/** What sort of investor the bank takes the customer for. */
+export const setClientClassificationEligibility = defineAction<Eligibility>('CLIENT_CLASSIFICATION_ELIGIBILITY_SET')
+export const clearAllClientClassification = defineAction('CLIENT_CLASSIFICATION_CLEAR_ALL_DATA')
+
+export const postClientClassification = defineOrder<
+  Selection & { declarationAccepted: true },
+  { data?: { trxnReferenceNumber?: string } }
+>('CLIENT_CLASSIFICATION', (body) => post(Endpoints.WEALTH_CLIENT_CLASSIFICATION_SUBMIT, body), {
+  whole: true,
+  types: { clear: clearAllClientClassification },
+  refreshes: investorReads,
+  // Until the documents have come, the bank takes the customer for an ordinary client.
+  refreshesOnRefusal: true,
+})
+
+const clear = clearAllClientClassification
+
+export const classificationFields = {
+  clientClassificationSelection: getBasicSelectReducer<Selection>({ select: setClientClassificationSelection, clear }),
+  postClientClassification: postClientClassification.reducer,
+  clientClassificationEligibility: getBasicSelectReducer<Eligibility>({ select: setClientClassificationEligibility }),
+}

@@ -1,0 +1,12 @@
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useLast } from '@/core/state/useLast'
+import { useRead } from '@/core/state/useRead'
+import { eligibiltyOfCooling } from './state'
+
+/** Whether the customer's days of cooling off are running. Nothing is asked for somebody who may not give them up. */
+export function useCoolingOffPeriod() {
+  const skip = useEntitlement().isActionRestricted(ActionKeys.INVESTMENT_COOLING_OFFPERIOD)
+  const { response, loading, error, retry } = useRead(eligibiltyOfCooling, undefined, { skip })
+  return { data: useLast(response), fetchCoolingOffInfo: retry, loading, error }
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { Link, ResultPage, Section, Text } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { Markdown } from '@/core/components/markdown/Markdown'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { getFormattedDate } from '@/core/utils/dates'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import type { RiskResult } from '../types'
+import '../texts'
+
+export function RiskFacts({ result: { riskRating, completionDate, nextRenewalDate } }: { result: RiskResult }) {
+  const t = useWealthTexts()
+  return (
+    <ReviewList
+      rows={[
+        { label: t('confirmation.subtitle1'), value: riskRating },
+        { label: t('confirmation.subtitle2'), value: t(`confirmation.riskRating.${riskRating}.classification`) },
+        { label: t('confirmation.subtitle3'), value: completionDate && getFormattedDate(completionDate) },
+        { label: t('confirmation.subtitle4'), value: nextRenewalDate && getFormattedDate(nextRenewalDate) },
+      ]}
+    />
+  )
+}
+
+type Props = { postCpraData?: RiskResult; isNTB: boolean; onDone: () => void }
+
+/** What the bank has made of the answers. */
+export function CpraResultDetails({ postCpraData, isNTB, onDone }: Props) {
+  const t = useWealthTexts()
+  useBackKey(onDone)
+  return (
+    <ResultPage
+      title={t(isNTB ? 'confirmation.title' : 'confirmation.cpra_renewal_title')}
+      text={t('confirmation.cpra_renewal_discription2')}
+      action={{ label: t('done'), onPress: onDone }}
+    >
+      {postCpraData && <Assessment result={postCpraData} />}
+    </ResultPage>
+  )
+}
+
+function Assessment({ result }: { result: RiskResult }) {
+  const t = useWealthTexts()
+  const [showRiskDesc, setShowRiskDesc] = useState(false)
+  const { riskRating, assetAllocation = [] } = result
+  const paragraphs = t(`confirmation.riskRating.${riskRating}.discription`, { joinArrays: '\n\n' })
+  return (
+    <>
+      <Section title={t('confirmation.crpa_renewal_details')} gap="none">
+        <RiskFacts result={result} />
+        <Link role="button" text={t('confirmation.riskRating.discription')} onPress={() => setShowRiskDesc(true)} />
+      </Section>
+      {assetAllocation.length > 0 && (
+        <Section title={t('confirmation.riskRating.asset_allocation')} gap="none">
+          <Text grey>{t('confirmation.riskRating.allocationText')}</Text>
+          <ReviewList
+            rows={assetAllocation.map(({ assetClass, share }) => ({
+              label: t(`assetClasses.${assetClass}`),
+              value: `${share}%`,
+            }))}
+          />
+        </Section>
+      )}
+      <GotItInfoSheet
+        showModel={showRiskDesc}
+        title={t(`confirmation.riskRating.${riskRating}.classification`)}
+        content={<Markdown>{paragraphs}</Markdown>}
+        onDismiss={() => setShowRiskDesc(false)}
+      />
+    </>
+  )
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { type Action, Button, Loaded, PageFooter, PageHeading, Section } from '@/core/components'
+import { PlusIcon } from '@/core/components/icons/drawings'
+import { useRead } from '@/core/state/useRead'
+import { CurrencyItem } from '../../shared/CurrencyItem'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { currencyList } from '../state'
+import type { Currency } from '../types'
+import { AddCurrencySheet } from './AddCurrencySheet'
+import '../texts'
+
+/** So many stand on the page; the others are behind "Add new currency". */
+const SUGGESTED = 3
+
+type Props = {
+  mode: string
+  heading: string
+  intro: string
+  chosen: Currency[]
+  onChange: (chosen: Currency[]) => void
+  action: Action
+}
+
+/** The currencies in which the customer has no investment account yet, to choose from. */
+export function CurrencyChoice({ mode, heading, intro, chosen, onChange, action }: Props) {
+  const t = useWealthTexts()
+  const [isAdding, setIsAdding] = useState(false)
+  const list = useRead(currencyList, { mode }, { skip: !mode })
+  const isChosen = ({ code }: Currency) => chosen.some((one) => one.code === code)
+  const toggle = (currency: Currency) =>
+    onChange(isChosen(currency) ? chosen.filter(({ code }) => code !== currency.code) : [...chosen, currency])
+  const add = (currencies: Currency[]) => {
+    onChange(currencies)
+    setIsAdding(false)
+  }
+
+  return (
+    <Loaded state={list} empty={t('accountDetails.hasAll')}>
+      {(offered) => (
+        <>
+          <PageHeading heading={heading} intro={intro} />
+          <Section gap="sm">
+            {offered
+              .filter((currency, at) => at < SUGGESTED || isChosen(currency))
+              .map((currency) => (
+                <CurrencyItem
+                  key={currency.code}
+                  withBorder
+                  boldMiddle
+                  currencyCode={currency.code}
+                  name={currency.name}
+                  selected={isChosen(currency)}
+                  onSelect={() => action.loading || toggle(currency)}
+                />
+              ))}
+          </Section>
+          {offered.length > SUGGESTED && (
+            <Button link icon={<PlusIcon />} disabled={action.loading} onPress={() => setIsAdding(true)}>
+              {t('accountDetails.add_new_currency')}
+            </Button>
+          )}
+          {isAdding && (
+            <AddCurrencySheet
+              countries={offered}
+              listToShow={chosen}
+              onPress={add}
+              onDismiss={() => setIsAdding(false)}
+            />
+          )}
+          <PageFooter action={{ ...action, disabled: chosen.length === 0 }} />
+        </>
+      )}
+    </Loaded>
+  )
+}

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react'
+import { EmptyState, Loaded } from '@/core/components'
+import { StatusPicture } from '@/core/components/messages/StatusPicture'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  NAVIGATOR_WEALTH_ADDNEWACCOUNT,
+  NAVIGATOR_WEALTH_CPRARENEW,
+  NAVIGATOR_WEALTH_ONBOARDING,
+} from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
+import type { RequestState } from '@/core/state/requestState'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import '../texts'
+
+/** Why the bank starts no session, and the journey that helps. */
+const refusals: Partial<Record<string, { reason: string; next?: RouteName }>> = {
+  WLTH_4001: { reason: 'expiredId' },
+  WLTH_4002: { reason: 'expiredProfile', next: NAVIGATOR_WEALTH_CPRARENEW },
+  WLTH_4003: { reason: 'noAccount', next: NAVIGATOR_WEALTH_ONBOARDING },
+  WLTH_4004: { reason: 'hasAccount', next: NAVIGATOR_WEALTH_ADDNEWACCOUNT },
+}
+
+type Props = { session: RequestState<object> & { retry: () => void }; children: ReactNode }
+
+/** Shows its children once the bank has started the journey's session, and in their place why it hasn't. */
+export function SessionGate({ session, children }: Props) {
+  const t = useWealthTexts()
+  const refusal = refusals[session.error?.errorCode ?? '']
+  if (!refusal) return <Loaded state={session}>{() => children}</Loaded>
+  const { reason, next } = refusal
+  return (
+    <EmptyState
+      picture={<StatusPicture small variant="warning" />}
+      title={t(`refusals.${reason}.title`)}
+      text={t(`refusals.${reason}.text`)}
+      action={{ label: t(next ? 'proceed' : 'goBack'), onPress: () => (next ? finishJourney(next) : finishJourney()) }}
+    />
+  )
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { Loaded, Text } from '@/core/components'
+import { Markdown } from '@/core/components/markdown/Markdown'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_WEALTH_CONFIRMATION,
+  ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION,
+  ROUTE_WEALTH_RENEWAL_CONFIRMATION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { Questionnaire } from '../../shared/questionnaire/Questionnaire'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { cpra, cpraAgreement, postCpra } from '../state'
+import { useWealthJourney } from '../useWealthJourney'
+import '../texts'
+
+export default function CpraQuestionnaireScreen({ navigation }: ScreenProps) {
+  const t = useWealthTexts()
+  const { asker, isCpraRenewal, leave } = useWealthJourney()
+  const [isGiven, setIsGiven] = useState(false)
+  const [isReading, setIsReading] = useState(false)
+  const questions = useRead(cpra, asker, { skip: !asker.mode })
+  const terms = useRead(cpraAgreement, asker, { skip: !asker.mode })
+  const { send, waiting } = useOrder(postCpra, {
+    onSuccess: ({ data: postCpraData }) => {
+      if (isCpraRenewal) finishJourney(ROUTE_WEALTH_RENEWAL_CONFIRMATION, { journey: 'renewal', postCpraData })
+      else if (asker.isNTB) navigation.replace(ROUTE_WEALTH_CONFIRMATION, { journey: 'newToBank', postCpraData })
+      else navigation.replace(ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION)
+    },
+    // The same answers may be sent again, so somebody new needn't lose the journey over it.
+    lost: asker.isNTB ? { closing: false } : undefined,
+  })
+
+  const view = (
+    <>
+      <ConsentLine
+        value={isGiven}
+        onChange={setIsGiven}
+        text={`${t('riskprofiling_disclosure_agreement_1')} <terms>${t('riskprofiling_disclosure_agreement_2')}</terms>`}
+        links={{ terms: () => setIsReading(true) }}
+      />
+      <Text variant="paragraph5" grey>
+        {t('riskprofiling_disclosure_agreement_3')}
+      </Text>
+      <GotItInfoSheet
+        showModel={isReading}
+        title={t('titles.acknowledgement_title')}
+        content={<Loaded state={terms}>{({ content }) => <Markdown>{content}</Markdown>}</Loaded>}
+        onDismiss={() => setIsReading(false)}
+      />
+    </>
+  )
+
+  return (
+    <Questionnaire
+      title={t('stepper.risk_profiling')}
+      state={questions}
+      progress={[0, isCpraRenewal ? 1 : 0.6]}
+      consent={{ view, isGiven }}
+      onSubmit={(answers) => send({ ...asker, answers })}
+      waiting={waiting}
+      onExit={leave}
+    />
+  )
+}

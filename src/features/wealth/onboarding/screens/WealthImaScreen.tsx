@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { Link, Loaded, Page, PageFooter, PageHeading, rules, Section, Text, useForm } from '@/core/components'
+import { Markdown } from '@/core/components/markdown/Markdown'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { Agreement } from '@/core/journey/Agreement'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_WEALTH_CONFIRMATION } from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '../../bundle/products'
+import { useBundleStep } from '../../bundle/useBundleStep'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { FeeSchedule } from '../components/FeeSchedule'
+import { account, imaDocument } from '../state'
+import type { MasterAgreement } from '../types'
+import { useWealthJourney } from '../useWealthJourney'
+import '../texts'
+
+export default function WealthImaScreen() {
+  const t = useWealthTexts()
+  const { asker, leave } = useWealthJourney()
+  const currencies = useAppSelector((state) => state.wealthOnboarding.currencies)
+  const document = useRead(imaDocument, asker, { skip: !asker.mode })
+  const [isReadingRisks, setIsReadingRisks] = useState(false)
+  const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
+  const bundleStep = useBundleStep(WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT)
+  const opening = useOrder(account, {
+    onSuccess: (opened) =>
+      finishJourney(ROUTE_WEALTH_CONFIRMATION, { journey: 'opening', account: opened, currencies }),
+  })
+
+  const sign = ({ isIslamic }: MasterAgreement) => {
+    const productCode = isIslamic
+      ? WEALTH_BUNDLE_PRODUCT_ISLAMIC.INVEST_ACCOUNT_IS
+      : WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT
+    if (asker.isNTB) bundleStep.send({ productCode, imaAccepted: true })
+    else opening.send({ mode: asker.mode, data: { currencies: currencies.map(({ code }) => code), imaAccepted: true } })
+  }
+  const appendix = t('master_agreement.aggrement_link').trim()
+
+  return (
+    <Page
+      title={t('stepper.master_agreement')}
+      progress={0.9}
+      onExit={leave}
+      exitText={t('accountDetails.profileIsKept')}
+    >
+      <Loaded state={document}>
+        {(agreement) => (
+          <>
+            <PageHeading heading={t('master_agreement.title')} intro={t('master_agreement.scroll_acknowledge')} />
+            <Parties {...agreement} />
+            <Agreement
+              sections={[
+                ...agreement.sections,
+                {
+                  id: agreement.sections.length + 1,
+                  title: t('master_agreement.feeSchedule'),
+                  content: <FeeSchedule {...agreement} />,
+                },
+              ]}
+            />
+            <Link text={t('master_agreement.click_read') + appendix} onPress={() => setIsReadingRisks(true)} />
+            <ConsentLine {...form.choice('agreed')} text={t('master_agreement.customer_ackhowlegement')} />
+            <Text variant="paragraph5" grey>
+              {t('master_agreement.info')}
+            </Text>
+            <GotItInfoSheet
+              showModel={isReadingRisks}
+              title={appendix}
+              content={<Markdown>{agreement.riskDisclosure}</Markdown>}
+              onDismiss={() => setIsReadingRisks(false)}
+            />
+            <PageFooter
+              action={{
+                label: t('confirm'),
+                loading: opening.waiting || bundleStep.waiting,
+                onPress: form.submit(() => sign(agreement)),
+              }}
+            />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}
+
+function Parties({ bankName, clientName, isIslamic }: MasterAgreement) {
+  const t = useWealthTexts()
+  return (
+    <Section title={t('master_agreement.parties')} gap="sm">
+      <Text heighted>{t('master_agreement.agreement_title')}</Text>
+      <Text variant="subtitle3">{bankName}</Text>
+      <Text variant="subtitle3">{`${clientName} (${t('master_agreement.client')})`}</Text>
+      <Text grey>{t(`master_agreement.velmora_party_defination_${isIslamic ? 'islamic' : 'conv'}`)}</Text>
+    </Section>
+  )
+}

@@ -1,0 +1,55 @@
+import { InfoMessageRow, ListRow, Loaded, Page, PageFooter, PageHeading, Section } from '@/core/components'
+import { ClockIcon, MailIcon } from '@/core/components/icons/drawings'
+import { NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, ROUTE_WEALTH_CPRA_RENEWAL } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { useWealthTexts } from '../../shared/useWealthTexts'
+import { RiskFacts } from '../components/CpraResultDetails'
+import { SessionGate } from '../components/SessionGate'
+import { API_FLAGS, cpraStatus, onBoardStatus } from '../state'
+import { useJourneyEntry } from '../useWealthJourney'
+import '../texts'
+
+export default function WealthRenewalScreen({ navigation }: ScreenProps) {
+  const t = useWealthTexts()
+  const session = useJourneyEntry('renewal')
+  const profile = useRead(cpraStatus, { mode: API_FLAGS.CPRA_RENEWAL })
+  const status = useRead(onBoardStatus)
+  const start = () =>
+    status.response && !status.response.clientClassification
+      ? navigation.navigate(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, { isClientClassificationRemediation: true })
+      : navigation.navigate(ROUTE_WEALTH_CPRA_RENEWAL)
+
+  return (
+    <Page title={t('titles.renew_cpra')}>
+      <SessionGate session={session}>
+        <Loaded state={profile}>
+          {({ riskRating, ...current }) => (
+            <>
+              <PageHeading heading={t('titles.renewal_title')} intro={t('titles.renewal_discription')} />
+              {current.isExpired && <InfoMessageRow infoMessage={t('refusals.expiredProfile.title')} />}
+              {riskRating && (
+                <Section title={t('wealth_features.cpra_status')}>
+                  <RiskFacts result={{ riskRating, ...current }} />
+                </Section>
+              )}
+              <Section gap="none">
+                <ListRow
+                  icon={<MailIcon />}
+                  title={t('wealth_features.renewal_heading1')}
+                  text={t('wealth_features.renewal_disciption1')}
+                />
+                <ListRow
+                  icon={<ClockIcon />}
+                  title={t('wealth_features.renewal_heading2')}
+                  text={t('wealth_features.renewal_disciption2')}
+                />
+              </Section>
+              <PageFooter action={{ label: t('letStart'), loading: status.loading, onPress: start }} />
+            </>
+          )}
+        </Loaded>
+      </SessionGate>
+    </Page>
+  )
+}

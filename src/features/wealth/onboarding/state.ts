@@ -1,0 +1,130 @@
+import type { Reducer } from 'redux'
+import { ClientType } from '@/core/network/clientType'
+import { Endpoints } from '@/core/network/endpoints'
+import { get, post } from '@/core/network/requests'
+import { defineAction } from '@/core/state/requestState'
+import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { accLoanDep, wealthOnboarding } from '@/features/dashboard/summary/state'
+import { postAsNewcomer } from '../bundle/state'
+import { inOwnLanguage } from '../shared/inOwnLanguage'
+import type { PostedAnswer, Question } from '../shared/questionnaire/types'
+import type { Currency, MasterAgreement, OnboardingStatus, OpenedAccounts, RiskResult } from './types'
+
+/** The `mode` that tells the bank which journey asks. */
+export const API_FLAGS = {
+  ON_BOARDING: 'VMONB_V2',
+  CPRA_RENEWAL: 'VMREN_V2',
+  ADD_ACCOUNT: 'VMEXT',
+  BUNDLE: 'VMNTBWLBP_V2',
+} as const
+
+/** Somebody new to the bank asks the onboarding service, and names the account just opened in `data`. */
+export type Asker = { mode: string; isNTB?: boolean; data?: object }
+
+const inMode = (url: string, { mode }: Asker) => `${url}?mode=${mode}`
+
+const askFor = (url: string, ntbUrl: string) => (asker: Asker) =>
+  inOwnLanguage(asker.isNTB ? postAsNewcomer(inMode(ntbUrl, asker), asker.data ?? {}) : get(inMode(url, asker)))
+
+const client = ({ isNTB }: Asker) => (isNTB ? ClientType.CASA : ClientType.VOL)
+
+export const session = defineRead<Asker, object>(
+  'WEALTH_INITIALIZE_SESSION',
+  askFor(Endpoints.IB_SESSION, Endpoints.INVESTMENT_NTB_INITIATE),
+  { client, response: (body: { data?: object }) => body.data ?? {} },
+)
+
+const askStatus = () => get(Endpoints.WEALTH_ONBOARDING_STATUS)
+export const onBoardStatus = defineRead<void, OnboardingStatus>('WEALTH_ONBOARDING', askStatus, { needsData: true })
+/** The same for the page of investments, which stays when a journey over it clears its own. */
+export const investorOverview = defineRead<void, OnboardingStatus>('WEALTH_INVESTOR_OVERVIEW', askStatus)
+
+/** Everything that tells of the customer as an investor. */
+export const investorReads = [onBoardStatus, investorOverview, wealthOnboarding]
+
+export const cpra = defineRead<Asker, Question[]>(
+  'CPRA',
+  askFor(Endpoints.GET_CPRA_QUESTION, Endpoints.CPRA_NTB_QUESTIONS),
+  { client, needsData: true },
+)
+
+export const cpraAgreement = defineRead<Asker, { content: string }>(
+  'CPRA_AGREEMENT',
+  askFor(Endpoints.ACKNOWLEDGEMENT, Endpoints.CPRA_NTB_ACKNOWLEDGEMENT),
+  { client, needsData: true },
+)
+
+export const cpraStatus = defineRead<Asker, Partial<RiskResult>>('WEALTH_CPRA_STATUS', (asker) =>
+  get(inMode(Endpoints.IB_CPRA_DETAILS, asker)),
+)
+
+export const postCpra = defineOrder<Asker & { answers: PostedAnswer[] }, { data?: RiskResult }>(
+  'POST_CPRA',
+  ({ answers, ...asker }) =>
+    asker.isNTB
+      ? postAsNewcomer(inMode(Endpoints.CPRA_NTB_CONFIRM, asker), { ...asker.data, userQuestions: answers })
+      : post(inMode(Endpoints.POST_CPRA_ANSWER, asker), answers),
+  { client, whole: true, refreshes: [onBoardStatus, investorOverview] },
+)
+
+export const currencyList = defineRead<Asker, Currency[]>('WEALTH_GET_CURRENCIES', (asker) =>
+  inOwnLanguage(get(inMode(Endpoints.GET_CURRENCIES, asker))),
+)
+
+export const imaDocument = defineRead<Asker, MasterAgreement>(
+  'IMA',
+  askFor(Endpoints.GET_IMA_FORM, Endpoints.IMA_NTB_DIGITAL_DOC),
+  {
+    client,
+    needsData: true,
+    response: ({ data }: { data?: MasterAgreement & { document?: MasterAgreement } }, { isNTB }) =>
+      isNTB ? data?.document : data,
+  },
+)
+
+export const account = defineOrder<
+  { mode: string; data: { currencies: string[]; imaAccepted?: boolean } },
+  OpenedAccounts
+>('WEALTH_ACCOUNT', (order) => post(inMode(Endpoints.CREATE_IVT_ACCOUNTS, order), order.data), {
+  refreshes: [investorOverview, wealthOnboarding, accLoanDep],
+})
+
+/** Which journey runs. */
+export const noClient = { apiMode: '', isCpraRenewal: false, isAddNewAccount: false, onboarding: false }
+export type Client = typeof noClient
+export const setClient = defineAction<Partial<Client>>('SET_CLIENT')
+
+const clientReducer: Reducer<Client> = (state = noClient, action) =>
+  setClient.match(action) ? { ...state, ...action.payload } : state
+
+/** A choice takes the place of the one before, or going back and forth would open each account twice. */
+export const setAccountCurrencies = defineAction<Currency[]>('WEALTH_SET_CURRENCIES')
+
+const currencies: Reducer<Currency[]> = (state = [], action) =>
+  setAccountCurrencies.match(action) ? action.payload : state
+
+export const journeyRequests = [
+  session,
+  cpra,
+  onBoardStatus,
+  cpraAgreement,
+  postCpra,
+  currencyList,
+  imaDocument,
+  account,
+  cpraStatus,
+]
+
+export const onboardingFields = {
+  client: clientReducer,
+  currencies,
+  session: session.reducer,
+  cpra: cpra.reducer,
+  onBoardStatus: onBoardStatus.reducer,
+  cpraAgreement: cpraAgreement.reducer,
+  postCpra: postCpra.reducer,
+  currencyList: currencyList.reducer,
+  imaDocument: imaDocument.reducer,
+  account: account.reducer,
+  cpraStatus: cpraStatus.reducer,
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { useNewAccountNumber } from '../bundle/useBundleStep'
+import {
+  API_FLAGS,
+  type Asker,
+  type Client,
+  journeyRequests,
+  noClient,
+  session,
+  setAccountCurrencies,
+  setClient,
+} from './state'
+import type { WealthJourney } from './types'
+
+const marks: Record<WealthJourney, Partial<Client> & Pick<Client, 'apiMode'>> = {
+  opening: { apiMode: API_FLAGS.ON_BOARDING, onboarding: true },
+  renewal: { apiMode: API_FLAGS.CPRA_RENEWAL, isCpraRenewal: true },
+  addCurrency: { apiMode: API_FLAGS.ADD_ACCOUNT, isAddNewAccount: true },
+  newToBank: { apiMode: API_FLAGS.BUNDLE },
+}
+
+function useAsker(mode: string): Asker {
+  const casaAccNo = useNewAccountNumber()
+  return mode === API_FLAGS.BUNDLE ? { mode, isNTB: true, data: { casaAccNo } } : { mode }
+}
+
+function useClearStateOnUnmount() {
+  const dispatch = useDispatch()
+  useEffect(
+    () => () => {
+      for (const { clear } of journeyRequests) dispatch(clear())
+      dispatch(setAccountCurrencies([]))
+      dispatch(setClient(noClient))
+    },
+    [dispatch],
+  )
+}
+
+/** For a journey's first screen: records which journey runs, starts its session with the bank, and tidies up after it. */
+export function useJourneyEntry(journey: WealthJourney, { skip = false } = {}) {
+  const dispatch = useDispatch()
+  useClearStateOnUnmount()
+  useOnOpen(() => void dispatch(setClient({ ...noClient, ...marks[journey] })))
+  return useRead(session, useAsker(marks[journey].apiMode), { skip })
+}
+
+/** For the steps that the journeys share: who asks the bank, and the way out. */
+export function useWealthJourney() {
+  const { apiMode, isCpraRenewal } = useAppSelector((state) => state.wealthOnboarding.client)
+  const asker = useAsker(apiMode)
+  // Somebody new goes back to the list of products to set up.
+  return { asker, isCpraRenewal, leave: asker.isNTB ? () => finishJourney() : backToDashboard }
+}

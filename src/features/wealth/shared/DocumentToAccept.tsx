@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { type Action, Loaded, Page, PageFooter, rules, useForm } from '@/core/components'
+import type { PageProps } from '@/core/components/layouts/Page'
+import type { LoadedProps } from '@/core/components/lists/Loaded'
+import { Agreement, type AgreementSection } from '@/core/journey/Agreement'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+
+type Props<Document> = Omit<PageProps, 'action' | 'children'> & {
+  state: LoadedProps<Document>['state']
+  sectionsOf: (document: Document) => AgreementSection[] | undefined
+  /** What stands above the sections: a date, the parties. */
+  head?: (document: Document) => ReactNode
+  /** What stands between the sections and the box. */
+  children?: ReactNode
+  confirmText: string
+  action: Action & { onPress: () => void }
+}
+
+/** A document of the bank with the box that accepts it at its end. One without sections can't be accepted. */
+export function DocumentToAccept<Document>(props: Props<Document>) {
+  const { state, sectionsOf, head, children, confirmText, action, ...page } = props
+  const form = useForm({ agreed: false }, { agreed: rules.required() })
+  return (
+    <Page {...page}>
+      <Loaded state={state} isEmpty={(document) => !sectionsOf(document)?.length}>
+        {(document) => (
+          <>
+            {head?.(document)}
+            <Agreement sections={sectionsOf(document) ?? []} />
+            {children}
+            <ConsentLine {...form.choice('agreed')} text={confirmText} />
+            <PageFooter action={{ ...action, onPress: form.submit(action.onPress) }} />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}

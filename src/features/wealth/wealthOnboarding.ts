@@ -1,0 +1,10 @@
+import { combineReducers } from 'redux'
+import { classificationFields } from './classification/state'
+import { coolingOffFields } from './coolingOff/state'
+import { onboardingFields } from './onboarding/state'
+
+export const wealthOnboardingReducer = combineReducers({
+  ...onboardingFields,
+  ...coolingOffFields,
+  ...classificationFields,
+})
