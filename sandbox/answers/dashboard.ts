@@ -15,7 +15,6 @@ import type {
   InvestmentProduct,
   LoanOffer,
   LoanProduct,
-  PimAccountsAnswer,
   PointsAnswer,
   PolicyProduct,
 } from '../../src/features/dashboard/summary/types'
@@ -34,7 +33,7 @@ import { isOnboarded } from './wealth/investor'
 const inDirhams = (amounts: { amount: number; currency: string }[]) =>
   cents(amounts.reduce((sum, { amount, currency }) => sum + exchange(amount, currency, 'AED'), 0))
 
-const accountOf = ({ facts }: Customer, account: Account): AccountProduct => ({
+export const accountOf = ({ facts }: Customer, account: Account): AccountProduct => ({
   id: account.number,
   accountNo: account.number,
   accountNumber: account.number,
@@ -115,7 +114,7 @@ const worthOf = ({ kind, currency, value, cash }: Investment) => ({
   currency: kind === 'GOLD' || kind === 'SILVER' ? 'AED' : currency,
 })
 
-const cardOf = (card: Card): CardProduct => ({
+export const cardOf = (card: Card): CardProduct => ({
   ...factsOfCard(card),
   cardDeliveryStatus: 'Y',
   cardAccountNumber: card.accountNumber ?? card.id,
@@ -264,18 +263,6 @@ answers.on(
     offerExists: customer.facts.salary >= 10_000,
     journeyType: journeyTypeOf(customer),
     applicatonType: personalLoanOf(customer) ? 'TOP_UP' : 'FRESH',
-  }),
-)
-
-const childrenOf = (bank: Bank, { facts }: Customer) => bank.customers.filter((one) => one.facts.parent === facts.cif)
-
-answers.on(
-  'GET',
-  Endpoints.OZA_PIM_ACCOUNTS,
-  [],
-  ({ bank, customer }): Omit<PimAccountsAnswer, 'accounts'> & { accounts: AccountProduct[] } => ({
-    accounts: childrenOf(bank, customer).flatMap((child) => child.accounts.map((account) => accountOf(child, account))),
-    ozaPimEligible: ['OZA', 'OZA_SIMPLE', 'OZA_BUDGET'].includes(customer.facts.segment),
   }),
 )
 

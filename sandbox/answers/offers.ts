@@ -239,6 +239,7 @@ answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }): CatalogueEntry[] => 
   ...offers
     .filter((offer) => /^(DC|YOUR|WHATS_NEW)_OFFERS$/.test(offer.type) && suits(customer, offer))
     .map((offer) => ({ offerCategory: offer.type, offerId: idOf(offer) })),
+  ...(customer.facts.segment === 'OZA' ? [{ offerCategory: 'PIM_ETBONBOARDING_OFFERS', offerId: 'CURPIM' }] : []),
   ...(customer.facts.salary >= 5000 ? [{ offerCategory: 'OZA_CASHBACK_CREDIT_CARD', offerId: 'VMDUNE' }] : []),
 ])
 

@@ -1,8 +1,10 @@
 import type { Task } from '../../../src/features/oza/pim/shared/types'
 import { customers } from '../../answering'
-import { kycOf } from '../../bank/kyc'
 import { DAY } from '../../bank/numbers'
 import { cardProducts, issueCard } from '../../bank/products'
+import { OWN_BANK } from '../beneficiaries/directory'
+import { addBeneficiary, personAt } from '../beneficiaries/list'
+import { overdue } from '../identity/records'
 import { askForMoney, assignTask, awaitActivation, endGoal, openGoal, primaryOf } from './family'
 
 /** Oldest first, each with the days since it was given. */
@@ -46,6 +48,10 @@ customers.give(
       assignTask(bank, zayed, { ...task, createdOn, updatedOn: createdOn + DAY / 2, deadline })
     }
     askForMoney(bank, zayed, 45, 'Cinema with Khalid on Friday')
+
+    const { facts, accounts } = bank.customer('hessa')
+    const mother = personAt(OWN_BANK, 'WAVA', facts.name, accounts[0]!.number)
+    addBeneficiary(zayed, { ...mother, favorite: true }, bank.clock() - 90 * DAY)
 
     const main = primaryOf(zayed)
     main.post({ description: 'Eid gift from Grandma', amount: 500 })
@@ -97,5 +103,5 @@ customers.add(
     gender: 'M',
     note: 'Oza. Has to confirm his own details before he can open a child’s account.',
   },
-  (obaid) => (kycOf(obaid).isExpired = true),
+  overdue,
 )

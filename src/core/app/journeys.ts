@@ -82,6 +82,8 @@ export {
   pimChildMyAccountRoutes,
   pimChildTasksRoutes,
 } from '@/features/oza/pim/child/routes'
+export { pimChildOnboardingRoutes } from '@/features/oza/pim/onboarding/routes'
+export { pimParentRoutes } from '@/features/oza/pim/parent/routes'
 export { productsRouteMap } from '@/features/products/legacy/routes'
 export { productRoutes } from '@/features/products/routes'
 export { transactionAlertsRoutes } from '@/features/profile/alerts/routes'
@@ -128,3 +130,4 @@ export {
   wealthOnboardingRoutes,
   wealthRenewalRoutes,
 } from '@/features/wealth/onboarding/routes'
+export { ipoSubscriptionRoutes } from '@/features/wealth/ipo/routes'

@@ -49,6 +49,7 @@ type Props = Omit<PageHeaderProps, 'title'> & {
   loading?: boolean
   /** A side has been photographed or picked. */
   onTake?: (side: 'front' | 'back') => void
+  onRemove?: (side: 'front' | 'back') => void
   /** Stands under the pictures. */
   children?: ReactNode
   /** `form` is ready for recognition; `unchanged` tells that the pictures are those that the page began with. */
@@ -69,6 +70,7 @@ export function DocumentUploadView({
   isOptional = false,
   loading = false,
   onTake,
+  onRemove,
   children,
   next,
   ...header
@@ -129,7 +131,10 @@ export function DocumentUploadView({
               setChosen((before) => ({ ...before, [side]: file }))
               onTake?.(side)
             }}
-            onRemove={() => setChosen((before) => ({ ...before, [side]: undefined }))}
+            onRemove={() => {
+              setChosen((before) => ({ ...before, [side]: undefined }))
+              onRemove?.(side)
+            }}
           />
         )
       })}

@@ -70,6 +70,7 @@ export const Endpoints = {
   OZA_PIM_CHILD_CARD_ACTIVATE_ENDPOINT: '/teen/children/cards/activate',
   OZA_PIM_CHILD_CARD_VALIDATE_EXPIRY_DATE_ENDPOINT: '/teen/children/cards/validate-expiry-date',
   OZA_PIM_PARENT_TEEN_MONEY_TRANSFER: '/teen/family/parent-teen-money-transfer',
+  OZA_PIM_SCHEDULE_POCKET_MONEY: '/teen/family/pocket-money',
   OZA_PIM_FETCH_TEEN_BENE_ID: '/teen/family/teen-beneficiary-id',
   OZA_PIM_CHILD_CARD_SUMMARY: '/teen/children/cards/summary',
   OZA_PIM_NOT_INTERESTED: '/teen/family/not-interested',

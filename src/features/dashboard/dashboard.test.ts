@@ -12,13 +12,7 @@ import {
   updateCustDashPersonalized,
 } from './customise/state'
 import { requestRelSummaryHave } from './relationship/state'
-import {
-  requestAccLoanDep,
-  requestCards,
-  requestInsuranceRenewal,
-  requestOzaPimAccounts,
-  resetPimChildCardJourney,
-} from './summary/state'
+import { requestAccLoanDep, requestCards, requestInsuranceRenewal, requestOzaPimAccounts } from './summary/state'
 import { dashboardReducer } from './state'
 import { dashboardWorkflows } from './workflow'
 
@@ -48,11 +42,10 @@ describe('the product summary', () => {
     })
   })
 
-  test('acts on the customer’s own cards again, even when they do not arrive', async () => {
-    const { sent, ask } = start()
+  test('keeps the error when the cards do not arrive', async () => {
+    const { ask } = start()
     call.mockRejectedValueOnce({ errorCode: 'CS-1' })
     expect((await ask(requestCards())).widgets.productSummary.card.error).toEqual({ errorCode: 'CS-1' })
-    expect(sent).toContainEqual(resetPimChildCardJourney())
   })
 
   test('adds up what each child has saved; without an answer there are no children', async () => {

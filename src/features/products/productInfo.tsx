@@ -170,7 +170,7 @@ export function investmentProductMapper(product: InvestmentProduct, t: Translate
     inActiveStatus: false,
     leftIcon: investmentIcon(drawing),
     ...(inAed && {
-      extraLabel: 'AED',
+      extraLabel: isStocks ? 'USD' : 'AED',
       label: formatCurrency((isStocks ? product.availableFreeCash : product.accountValue) ?? 0),
     }),
   }
@@ -194,8 +194,12 @@ export function getProductInfo(type: ProductKind, product: object, t: Translate,
     case ProductType.Investment:
       return investmentProductMapper(product as InvestmentProduct, t, inAed)
     case ProductType.OzaPimAccounts: {
-      const { total, currency } = product as PimAccount
-      return { ...accountInfo(product, t), amount: formatCurrency(total, currency) }
+      const { total, currency, customerName } = product as PimAccount
+      return {
+        ...accountInfo(product, t),
+        ...(customerName && { name: customerName }),
+        amount: formatCurrency(total, currency),
+      }
     }
     default:
       return {}

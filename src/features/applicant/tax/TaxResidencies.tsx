@@ -15,7 +15,7 @@ export const CountryItem = ({ code, ...item }: CountryItemProps) => (
   <AddedItem left={<CountryMark code={code} size={30} />} title={countryEntry(code).title} {...item} />
 )
 
-function ResidencySheet({ onDismiss, ...form }: TaxResidencyProps & { onDismiss: () => void }) {
+export function ResidencySheet({ onDismiss, ...form }: TaxResidencyProps & { onDismiss: () => void }) {
   const { t } = useTranslation()
   const { fields, action } = useTaxResidencyFields(form)
   return (

@@ -158,9 +158,6 @@ export const {
   failure: requestOzaPimAccountsFailure,
 } = ozaPimAccounts
 
-/** Card services act on the customer's own cards again, and no longer on a child's. */
-export const resetPimChildCardJourney = defineAction('RESET_PIM_CHILD_CARD_JOURNEY')
-
 export const productSummaryReducer = combineReducers({
   accountLoanDeposit: accLoanDep.reducer,
   card: cards.reducer,

@@ -19,6 +19,10 @@ export type AccountProduct = {
   availableBalance?: Amount
   currentBalance?: Amount
   customerCif?: string
+  /** Told of a child's accounts only. */
+  customerName?: string
+  gender?: string
+  avatarLink?: string
 }
 
 /** A child's main account with what the child has saved towards goals. */

@@ -151,10 +151,11 @@ export function useOzaPimAccounts(fetch = false) {
 }
 
 export function useInvestment() {
-  const { known, loading, fetchProductInfo } = useSummary(investment, (all) => all.investment, false)
+  const { known, loading, error, fetchProductInfo } = useSummary(investment, (all) => all.investment, false)
   return {
     fetchGlobalStockInvestments: fetchProductInfo,
     loading,
+    error,
     investmentProducts: (known?.investments ?? noProducts) as InvestmentProduct[],
   }
 }

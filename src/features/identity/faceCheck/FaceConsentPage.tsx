@@ -8,10 +8,10 @@ import { askPermission } from '@/core/permissions/permissions'
 import { MFLBridge } from './MFLBridge'
 import './texts'
 
-type Props = PageHeaderProps & { loading?: boolean; onStart: () => void }
+type Props = PageHeaderProps & { loading?: boolean; ofChild?: boolean; onStart: () => void }
 
 /** Explains the face check, and asks for the customer's consent and for the camera. */
-export function FaceConsentPage({ loading, onStart, ...header }: Props) {
+export function FaceConsentPage({ loading, ofChild, onStart, ...header }: Props) {
   const { t } = useTranslation()
   const [hasConsented, setHasConsented] = useState(false)
   const start = async () => {
@@ -31,8 +31,8 @@ export function FaceConsentPage({ loading, onStart, ...header }: Props) {
       title={t('efrCheck.livenessCheck.landing.header')}
       {...header}
       picture={<FaceIllustration width={180} />}
-      heading={t('efrCheck.livenessCheck.landing.subHeader')}
-      intro={t('faceCheck.why')}
+      heading={t(ofChild ? 'faceCheck.child.heading' : 'efrCheck.livenessCheck.landing.subHeader')}
+      intro={t(ofChild ? 'faceCheck.child.why' : 'faceCheck.why')}
       action={{
         label: t('efrCheck.livenessCheck.landing.bottomCta'),
         onPress: start,
@@ -41,7 +41,11 @@ export function FaceConsentPage({ loading, onStart, ...header }: Props) {
       }}
     >
       <InfoMessageRow infoMessage={t('efrCheck.livenessCheck.landing.info')} />
-      <CheckField label={t('efrCheck.livenessCheck.landing.consent')} value={hasConsented} onChange={setHasConsented} />
+      <CheckField
+        label={t(ofChild ? 'faceCheck.child.consent' : 'efrCheck.livenessCheck.landing.consent')}
+        value={hasConsented}
+        onChange={setHasConsented}
+      />
     </Page>
   )
 }

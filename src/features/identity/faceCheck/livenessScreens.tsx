@@ -20,6 +20,7 @@ import { reportEvent } from '../shared/report'
 import { FaceConsentPage } from './FaceConsentPage'
 import { LivenessCapture, LivenessLoader } from './LivenessCapture'
 import { type LivenessPayload, type LivenessService, setLivenessSecretKey } from './liveness'
+import type { LivenessReport } from './routes'
 import { confirmIdentity, isPostLoginEfr, livenessClient, secretKey } from './state'
 import './texts'
 
@@ -35,7 +36,6 @@ const errorTexts = {
 }
 type EfrErrorTypes = keyof typeof errorTexts
 
-const report = (event: string) => reportEvent(isPostLoginEfr() ? `PostLogin${event}` : event)
 const serviceNow = (): LivenessService => ({
   livenessBaseURL: isPostLoginEfr()
     ? `${buildConfig.API_URL}/api/kid-onboard/v2`
@@ -50,6 +50,7 @@ export function LivenessCheckLandingScreen({ navigation, route }: ScreenProps<ty
     <FaceConsentPage
       progress={PROGRESS}
       {...wayOut}
+      ofChild={isPostLoginEfr()}
       onStart={() => navigation.navigate(ROUTE_LIVENESS_CHECK_START, route.params)}
     />
   )
@@ -57,7 +58,8 @@ export function LivenessCheckLandingScreen({ navigation, route }: ScreenProps<ty
 
 function LivenessErrorView({ errorType, onRetry }: { errorType: EfrErrorTypes; onRetry: () => void }) {
   const { t } = useTranslation()
-  const text = (name: string) => t(`codes.oza.shared.errors.${errorTexts[errorType]}.${name}`)
+  const section = isPostLoginEfr() ? 'codes.oza.pim.etbChildOnboarding.errors' : 'codes.oza.shared.errors'
+  const text = (name: string) => t(`${section}.${errorTexts[errorType]}.${name}`)
   const isStop = errorTexts[errorType] === errorTexts.HARD_STOP
   useBackKey(isStop ? backToDashboard : undefined)
   return (
@@ -72,12 +74,16 @@ function LivenessErrorView({ errorType, onRetry }: { errorType: EfrErrorTypes; o
 }
 
 export function LivenessCheckStartScreen({ route }: ScreenProps<typeof ROUTE_LIVENESS_CHECK_START>) {
-  const { person, onCaptured, ...ending } = route.params
+  const { person, onCaptured, onReport, ...ending } = route.params
   const { t } = useTranslation()
   const [stage, setStage] = useState<'preparing' | 'capturing' | 'confirming' | EfrErrorTypes>('preparing')
   const [refusals, setRefusals] = useState(0)
 
-  const failCheck = (event: string) => {
+  const report = (event: LivenessReport) => {
+    reportEvent(isPostLoginEfr() ? `PostLogin${event}` : event)
+    onReport?.(event)
+  }
+  const failCheck = (event: LivenessReport) => {
     report(event)
     setStage('SDK_ERROR')
   }
@@ -155,7 +161,9 @@ export function LivenessCheckResultScreen({ navigation, route }: ScreenProps<typ
   useBackKey(goOn)
   return (
     <ResultPage
-      title={t('codes.oza.efrOnboarding.livenessCheck.success.heading')}
+      title={t(
+        isPostLoginEfr() ? 'faceCheck.child.confirmed' : 'codes.oza.efrOnboarding.livenessCheck.success.heading',
+      )}
       text={successScreenTexts?.message ?? t('codes.oza.efrOnboarding.livenessCheck.success.message')}
     />
   )

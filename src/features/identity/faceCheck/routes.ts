@@ -9,7 +9,16 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { LivenessPayload } from './liveness'
 
 type Ending = { successRoute?: RouteName; successScreenTexts?: { message?: string } }
+export type LivenessReport =
+  | 'LivenessSDKSuccess'
+  | 'LivenessCheckError'
+  | 'LivenessCheck_Sdk_Error'
+  | 'ConfirmIdentitySuccess'
+  | 'ConfirmIdentity_Hard_Stop'
+  | 'ConfirmIdentity_Soft_Stop'
 type FaceCheck = Ending & {
+  /** Hears how each attempt goes. */
+  onReport?: (event: LivenessReport) => void
   /** Whose face it is to be. */
   person: { eid: string; cardNumber: string; nameOnPassport: string }
   /** Takes the capture back to the opener, in place of having the bank confirm it. */

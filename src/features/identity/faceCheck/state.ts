@@ -48,6 +48,8 @@ export const confirmIdentity = defineOrder<Identity, { efrCustomerDetails?: EfrC
   },
 )
 
+export const clearCustomerDataFromEfr = confirmIdentity.clear
+
 export const livenessCheckReducer = combineReducers({ confirmIdentity: confirmIdentity.reducer })
 
 export function useEfrCustomerDetails() {

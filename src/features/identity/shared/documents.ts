@@ -1,3 +1,4 @@
+import { EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
 import { getCountryName } from '@/core/utils/countries'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 import { DateFormat, getDateDiffInDays, getFormattedDate, readDate } from '@/core/utils/dates'
@@ -43,6 +44,14 @@ export function checkDocument({ birth_date, expiry_date }: OcrProperties, type: 
   if (age >= 65) return EFROCRAPIErrorCodes.E_ABOVE_65
   return hasExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined
 }
+
+const documentsOwed: Record<string, ('passport' | 'visa')[]> = {
+  [EfrJourneyTypes.POST_LOGIN]: ['passport', 'visa'],
+  [EfrJourneyTypes.POST_LOGIN_PASSPORT]: ['passport'],
+  [EfrJourneyTypes.POST_LOGIN_VISA]: ['visa'],
+}
+/** What the bank still wants to see once an account is open. */
+export const getDocsToShow = (journeyType = '') => documentsOwed[journeyType] ?? []
 
 export const getWordCount = (...names: (string | undefined)[]) => names.join(' ').split(' ').filter(Boolean).length
 

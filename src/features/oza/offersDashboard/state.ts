@@ -6,6 +6,7 @@ import { bareTypes, defineAction } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
 import { requiredDocumentReducers } from '@/features/identity/activation/state'
 import { cashbackReducer } from '@/features/oza/cashback/state'
+import { notInterestedReducer } from '@/features/oza/pim/onboarding/offer/state'
 import {
   type CatalogueEntry,
   type CertificateCard,
@@ -211,6 +212,7 @@ export const offersDashboardReducer = combineReducers({
     init: initReducer,
   }),
   dashboard: viewReducer,
+  notInterested: notInterestedReducer,
   earlyBirdCashback: cashbackReducer,
   ...requiredDocumentReducers,
 })

@@ -1,11 +1,13 @@
 import { combineReducers } from 'redux'
 import { avatarReducer } from './child/avatars/state'
 import { pimChildReducer } from './child/state'
+import { ozaPimParentReducer } from './parent/state'
 import { pimFetchTransferInfo } from './shared/state'
 
 /** Teen banking, from the child's side and the parent's. */
 export const ozaPimReducer = combineReducers({
   child: pimChildReducer,
+  parent: ozaPimParentReducer,
   avatar: avatarReducer,
   common: combineReducers({ transferInfo: pimFetchTransferInfo.reducer }),
 })

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { EfrAdjustEventNames } from '@/core/analytics/attribution'
-import { EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
 import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { ListRow, Page, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -20,6 +19,7 @@ import { useLast } from '@/core/state/useLast'
 import { formatIban } from '@/core/utils/masks'
 import { Username } from '@/features/access/registration/components/Username'
 import { FirstPassword } from '@/features/applicant/credentials/FirstPassword'
+import { getDocsToShow } from '../../shared/documents'
 import { clearAllOnboardingData, createCredential } from '../state'
 import '../texts'
 
@@ -57,13 +57,6 @@ export function CreateUserPasswordScreen() {
     </Page>
   )
 }
-
-const documentsOf: Record<string, ('passport' | 'visa')[]> = {
-  [EfrJourneyTypes.POST_LOGIN]: ['passport', 'visa'],
-  [EfrJourneyTypes.POST_LOGIN_PASSPORT]: ['passport'],
-  [EfrJourneyTypes.POST_LOGIN_VISA]: ['visa'],
-}
-const getDocsToShow = (journeyType = '') => documentsOf[journeyType] ?? []
 
 export function AccountOpenDoneScreen() {
   const { t } = useTranslation()

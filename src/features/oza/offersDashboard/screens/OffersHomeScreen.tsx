@@ -22,6 +22,7 @@ import { BirthdayEntry } from '@/features/campaigns/birthday/components/Birthday
 import { CardOfferEntrySection } from '@/features/cards/cashback/CardOfferEntrySection'
 import { useHome } from '@/features/dashboard/home/useHome'
 import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { PimOnboardingEntryTile } from '@/features/oza/pim/onboarding/offer/PimOnboardingEntryTile'
 import { BalanceCard } from '../components/BalanceCard'
 import { BannerPage } from '../components/BannerPage'
 import { Greeting } from '../components/Greeting'
@@ -52,6 +53,7 @@ const sections: HomeSection[] = [
   { Section: CardOfferEntrySection },
   { Section: WhatsNewOffersSection },
   { Section: EarlyBirdCashbackCard },
+  { Section: PimOnboardingEntryTile },
   { Section: DcOffersSection },
   { Section: OffersForYouSection },
   { Section: OffersLoansBanner, opens: ROUTE_LOANS_WELCOME },

@@ -10,7 +10,10 @@ export type TransferAccount = {
   currency: string
   status: string
 }
-export type TransferInfo = { financialTxnNumber?: string; source?: { accounts?: TransferAccount[] } }
+export type TransferInfo = {
+  financialTxnNumber?: string
+  source?: { accounts?: TransferAccount[]; suggestedAccount?: TransferAccount }
+}
 
 /** The accounts to pay from, and the reference that the bank issues for the coming transfer. */
 export const pimFetchTransferInfo = defineRead<void, TransferInfo>(

@@ -1,0 +1,65 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Section, Text } from '@/core/components'
+import { CheckMark } from '@/core/components/forms/CheckMark'
+import { OptionRow } from '@/core/components/forms/OptionRow'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ResidencySheet, TaxResidencies } from '@/features/applicant/tax/TaxResidencies'
+import type { TaxDeclaration } from '../rules'
+import '../texts'
+
+const usQuestions = ['dualNationality', 'usResident', 'usTelephoneNumber'] as const
+
+type CardProps = { checked: boolean; title: string; desc: string; onSelect: () => void }
+
+const CheckBoxCard = ({ checked, title, desc, onSelect }: CardProps) => (
+  <OptionRow role="checkbox" chosen={checked} right={<CheckMark checked={checked} />} onPress={onSelect}>
+    <View style={styles.words}>
+      <Text variant="subtitle3">{title}</Text>
+      <Text variant="paragraph5" grey>
+        {desc}
+      </Text>
+    </View>
+  </OptionRow>
+)
+
+type Props = { value: TaxDeclaration; onChange: (declared: TaxDeclaration) => void }
+
+/** A child's ties to the US and other tax residencies. The bank takes none of those without its number. */
+export function ChildTaxDeclarationList({ value, onChange }: Props) {
+  const { fatca, countriesWithTaxNumber: countries } = value
+  const { t } = useTranslation()
+  const [isAdding, setIsAdding] = useState(false)
+  const wordsOf = (index: number) => ({
+    title: t(`codes.oza.pim.etbChildOnboarding.tax.menu.${index}.title`),
+    desc: t(`codes.oza.pim.etbChildOnboarding.tax.menu.${index}.desc`),
+  })
+  const setCountries = (countriesWithTaxNumber: typeof countries) => {
+    setIsAdding(false)
+    onChange({ fatca, countriesWithTaxNumber })
+  }
+  return (
+    <Section gap="sm">
+      {usQuestions.map((question, at) => (
+        <CheckBoxCard
+          key={question}
+          {...wordsOf(at)}
+          checked={Boolean(fatca[question])}
+          onSelect={() => onChange({ ...value, fatca: { ...fatca, [question]: !fatca[question] } })}
+        />
+      ))}
+      <CheckBoxCard
+        {...wordsOf(usQuestions.length)}
+        checked={countries.length > 0}
+        onSelect={() => (countries.length ? setCountries([]) : setIsAdding(true))}
+      />
+      {countries.length > 0 && <TaxResidencies reasons={[]} value={countries} onChange={setCountries} />}
+      {isAdding && (
+        <ResidencySheet reasons={[]} onSave={(first) => setCountries([first])} onDismiss={() => setIsAdding(false)} />
+      )}
+    </Section>
+  )
+}
+
+const styles = StyleSheet.create({ words: { paddingVertical: spacing.sm, gap: spacing.xxs } })

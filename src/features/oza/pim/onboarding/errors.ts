@@ -1,0 +1,77 @@
+import type { TFunction } from 'i18next'
+import { getEventPrefix, getScreenName } from '@/core/analytics/eventNames'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN } from '@/core/navigation/routeNames'
+import type { ApiFailure } from '@/core/state/requestState'
+import { BannerType } from '@/features/dashboard/home/bannerConfigs'
+import {
+  EFRInfoErrorCodes,
+  EFROCRAPIErrorCodes,
+  EfrErrorCodes,
+  ERFLivenessCheckCodes,
+  EtbChildOnboardingErrorCodes,
+  MoengageErroCodeSuffix,
+} from '@/features/identity/shared/errorCodes'
+import '@/features/identity/faceCheck/texts'
+import './texts'
+
+/** The texts of each code, and whether the journey ends with it. */
+type Table = Record<string, [texts: string, ending?: 'stop']>
+
+/** Analytics counts each of these by itself. */
+const counted: Table = {
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['exists', 'stop'],
+  [EFROCRAPIErrorCodes.E_ABOVE_17]: ['tooOld', 'stop'],
+  [EFROCRAPIErrorCodes.E_UNDER_12]: ['tooYoung', 'stop'],
+  [EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_ABOVE_17]: ['tooOld', 'stop'],
+  [EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_UNDER_12]: ['tooYoung', 'stop'],
+  [ERFLivenessCheckCodes.E_EFR_TECHNICAL_ERROR]: ['livenessCheckFailed'],
+  [ERFLivenessCheckCodes.E_EFR_INPUT_VALIDATION_FAILED]: ['livenessCheckFailed'],
+  [ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH]: ['livenessSoftStop'],
+  [ERFLivenessCheckCodes.E_EFR_LIVELINESS_NO_MATCH_STOP]: ['livenessHardStop', 'stop'],
+  [EfrErrorCodes.LIVENESS_CHECK_FAILED]: ['livenessCheckFailed'],
+  [EfrErrorCodes.LIVENESS_CHECK_MAX_RETRIES]: ['livenessHardStop', 'stop'],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED]: ['branch', 'stop'],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER]: ['branch', 'stop'],
+}
+const known: Table = {
+  ...counted,
+  [EtbChildOnboardingErrorCodes.E_OZA_PIM_ELIGIBILITY_CHECK]: ['notEligible', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_BLACKLISTED]: ['branch', 'stop'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['expired'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['unreadable'],
+  [EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS]: ['unreadable'],
+  [EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED]: ['credentials'],
+}
+
+export function getPimErrorMessage(t: TFunction, errorCode: string) {
+  const [texts = 'generic', ending] = known[errorCode] ?? []
+  return {
+    errorMessage: t(`codes.oza.pim.etbChildOnboarding.errors.${texts}.errorMessage`),
+    errorDetails: t(`codes.oza.pim.etbChildOnboarding.errors.${texts}.errorDetails`),
+    buttonLabel: t(ending ? 'codes.oza.pim.etbChildOnboarding.toHome' : 'kit.tryAgain'),
+    stop: Boolean(ending),
+  }
+}
+
+export const getErrorEventName = (errorCode: string) =>
+  `${getEventPrefix()}${errorCode in counted ? errorCode : MoengageErroCodeSuffix.Others}_${getScreenName()}`
+
+export const showError = ({ errorCode }: ApiFailure) =>
+  navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_ERROR_SCREEN, { errorCode: errorCode ?? '' })
+
+/** The handlers of a step that only replaces what was saved before, and so may be sent again after a lost answer. */
+export const repeatable = { onError: showError, onLost: showError }
+
+/** What a parent whose own details are due is told. */
+export function getKycErrorData(bannerType: string | undefined, t: TFunction) {
+  const kind = bannerType === BannerType.ID_EXPIRY_BANNER ? 'id' : 'kyc'
+  const text = (name: string) => t(`codes.oza.pim.etbChildOnboarding.started.error.${kind}.${name}`)
+  return {
+    heading: text('heading'),
+    message: text('message'),
+    secondaryCta: text('secondaryCta'),
+    primaryCta: text('primaryCta'),
+    info: bannerType === BannerType.KYC_EXPIRY_BANNER ? text('info') : undefined,
+  }
+}

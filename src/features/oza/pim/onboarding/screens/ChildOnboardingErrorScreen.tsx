@@ -1,0 +1,37 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { resetAnalyticsError } from '@/core/analytics/analyticsActions'
+import { AnalyticEventType, AnalyticsProvider } from '@/core/analytics/types'
+import { useAnalytics } from '@/core/analytics/useAnalytics'
+import { ResultPage } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
+import { backToDashboard, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { getErrorEventName, getPimErrorMessage } from '../errors'
+import '../texts'
+
+export function ChildOnboardingErrorScreen({ route }: { route: { params: { errorCode: string } } }) {
+  const { errorCode } = route.params
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { fireEvents } = useAnalytics()
+  const { errorMessage, errorDetails, buttonLabel, stop } = getPimErrorMessage(t, errorCode)
+  useOnOpen(() => {
+    const eventData = { errorCode, errorDesc: errorDetails }
+    fireEvents(
+      [{ eventName: getErrorEventName(errorCode), eventData, providers: [AnalyticsProvider.MOENGAGE] }],
+      AnalyticEventType.ERROR,
+    )
+    dispatch(resetAnalyticsError())
+  })
+  useBackKey(stop ? backToDashboard : undefined)
+  return (
+    <ResultPage
+      variant={stop ? 'error' : 'warning'}
+      title={errorMessage}
+      text={errorDetails}
+      action={{ label: buttonLabel, onPress: stop ? backToDashboard : goBackToPreviousRoute }}
+      secondary={!stop && { label: t('codes.oza.pim.etbChildOnboarding.toHome'), onPress: backToDashboard }}
+    />
+  )
+}

@@ -1,0 +1,108 @@
+import { useTranslation } from 'react-i18next'
+import { Page } from '@/core/components'
+import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
+import {
+  ROUTE_LIVENESS_CHECK_STACK,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS,
+  ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk, useOrder } from '@/core/state/useOrder'
+import type { LivenessReport } from '@/features/identity/faceCheck/routes'
+import { getCaptureORCData, twoLettersOf, UPLOAD_DOCUMENT_TYPE } from '@/features/identity/shared/documents'
+import { ReadingCard } from '@/features/identity/shared/ReadingCard'
+import { usePimOnboardingAnalytics } from '../analytics'
+import { repeatable, showError } from '../errors'
+import { checkChildId } from '../rules'
+import { confirmEID, uploadEID, useChildOnboardingInfo } from '../state'
+import '@/features/identity/shared/texts'
+import '../texts'
+
+export function ChildEidScreen({ navigation }: ScreenProps) {
+  const analytics = usePimOnboardingAnalytics()
+  const { setChildInfoData } = useChildOnboardingInfo()
+  const { send, waiting } = useAsk(uploadEID, {
+    onError: showError,
+    onSuccess: ({ properties: read = {} }) => {
+      setChildInfoData('livenessCheckDone', false)
+      const errorCode = checkChildId(read)
+      if (errorCode) return showError({ errorCode })
+      navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS, { read })
+    },
+  })
+  const taken = { front: analytics.childEmirateIdFrontUploaded, back: analytics.childEmirateIdBackUploaded }
+  const removed = { front: analytics.childEmirateIdFrontRemoved, back: analytics.childEmirateIdBackRemoved }
+  return (
+    <DocumentUploadView
+      progress={0.22}
+      textConfig={{
+        title: 'codes.oza.pim.etbChildOnboarding.eid.header',
+        heading: 'codes.oza.pim.etbChildOnboarding.eid.title',
+        subHeading: 'codes.oza.pim.etbChildOnboarding.eid.intro',
+        ocrDocumentType: { submitValue: UPLOAD_DOCUMENT_TYPE.EID },
+      }}
+      loading={waiting}
+      onTake={(side) => taken[side]()}
+      onRemove={(side) => removed[side]()}
+      next={(form) => send(form)}
+    />
+  )
+}
+
+export function ChildEidDetailsScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_EID_DETAILS>) {
+  const { read } = route.params
+  const { identity_number: eid = '', card_number: cardNumber = '' } = read
+  const { t } = useTranslation()
+  const analytics = usePimOnboardingAnalytics()
+  const { appRefId, livenessCheckDone, setChildInfoData } = useChildOnboardingInfo()
+  const { nameFront, userPic, ...preview } = getCaptureORCData(read, UPLOAD_DOCUMENT_TYPE.EID)
+
+  const reports: Record<LivenessReport, () => void> = {
+    LivenessSDKSuccess: analytics.postLoginLivenessSDKSuccess,
+    LivenessCheckError: analytics.postLoginLivenessCheckError,
+    LivenessCheck_Sdk_Error: analytics.postLoginLivenessCheckSdkError,
+    ConfirmIdentity_Hard_Stop: analytics.postLoginConfirmIdentityHardStop,
+    ConfirmIdentity_Soft_Stop: analytics.postLoginConfirmIdentitySoftStop,
+    ConfirmIdentitySuccess: () => {
+      analytics.postLoginConfirmIdentitySuccess()
+      setChildInfoData('livenessCheckDone', true)
+    },
+  }
+  const { send, waiting } = useOrder(confirmEID, {
+    ...repeatable,
+    onSuccess: () => {
+      setChildInfoData('eidOcrNameFront', nameFront)
+      setChildInfoData('eidOcrNationalityCode', twoLettersOf(read.nationality_code))
+      if (livenessCheckDone) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA)
+      navigation.navigate(ROUTE_LIVENESS_CHECK_STACK, {
+        person: { eid, cardNumber, nameOnPassport: nameFront },
+        successRoute: ROUTE_PIMCHILD_ETB_ONBOARDING_FATCA,
+        successScreenTexts: { message: t('codes.oza.pim.etbChildOnboarding.eid.confirmed') },
+        onReport: (event) => reports[event](),
+      })
+    },
+  })
+  return (
+    <Page
+      title={t('codes.oza.pim.etbChildOnboarding.eid.header')}
+      progress={0.25}
+      heading={t('codes.oza.efrOnboarding.documents.preview.header')}
+      intro={t('codes.oza.efrOnboarding.documents.preview.intro')}
+      action={{
+        label: t('codes.oza.efrOnboarding.documents.preview.confirm'),
+        onPress: () => send({ appRefId, eidNumber: eid }),
+        loading: waiting,
+      }}
+      secondary={{
+        label: t('codes.oza.efrOnboarding.documents.preview.retake'),
+        onPress: () => navigation.goBack(),
+        disabled: waiting,
+      }}
+    >
+      <ReadingCard name={nameFront} picture={userPic} {...preview} />
+    </Page>
+  )
+}

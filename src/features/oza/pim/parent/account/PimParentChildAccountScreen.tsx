@@ -1,0 +1,91 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow, Page, Permission, ProductStatus, Section } from '@/core/components'
+import { BellIcon, CardIcon, ClockIcon } from '@/core/components/icons/drawings'
+import {
+  ROUTE_CARD_ACTIVATION,
+  ROUTE_CARD_CONTROL,
+  type ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
+  ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { maskNumber } from '@/core/utils/masks'
+import { ozaPimAccounts } from '@/features/dashboard/summary/state'
+import { getCustomerName } from '@/features/products/productUtilities'
+import type { Child } from '../routes'
+import { ozaPimNotifications, pimChildCards } from '../state'
+import { useFreshRead } from '../useFreshRead'
+import { getParentActionItems, OzaPimActions } from './actions'
+import { childCardsOf } from './childCards'
+import { ChildInfoCard } from './ChildInfoCard'
+import '../texts'
+
+const paying: string[] = [OzaPimActions.SCHEDULE_POCKET_MONEY, OzaPimActions.SEND_MONEY]
+
+export function PimParentChildAccountScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW>) {
+  const { t } = useTranslation()
+  const opened = route.params.primaryProductDetails ?? route.params.productDetails ?? {}
+  const accounts = useFreshRead(ozaPimAccounts, undefined).response?.accounts
+  const account = accounts?.find(({ accountNo }) => accountNo === opened.accountNo) ?? opened
+  const { accountNo = '', customerCif = '', customerName, avatarLink, gender, status } = account
+  const child: Child = { title: getCustomerName(customerName), accountNo, customerCif, avatarLink, gender }
+  const waiting = useFreshRead(ozaPimNotifications, { teenCif: customerCif }).response?.length
+  const cards = useFreshRead(pimChildCards, { teenCif: customerCif })
+  const { pendingActivationCards, debitCardList } = childCardsOf(cards.response)
+  const isActivated = status === ProductStatus.ACTIVE
+
+  return (
+    <Page title={t('codes.oza.pim.parent.dashboard.header')}>
+      <ChildInfoCard child={child} account={account} />
+      <Section gap="none">
+        {isActivated ? (
+          <ListRow
+            icon={<BellIcon />}
+            title={t('codes.oza.pim.parent.dashboard.notifications')}
+            text={waiting ? t('codes.oza.pim.parent.dashboard.waiting', { count: waiting }) : undefined}
+            onPress={() => navigation.navigate(ROUTE_PIMPARENT_NOTIFICATIONS_LIST, child)}
+          />
+        ) : (
+          <ListRow
+            icon={<ClockIcon />}
+            title={t('codes.oza.pim.parent.dashboard.notActivated.title')}
+            text={t('codes.oza.pim.parent.dashboard.notActivated.message')}
+          />
+        )}
+        <Permission restrictKeys={[ActionKeys.PIMPARENT_CHILDCARDCONTROL]}>
+          {pendingActivationCards.map((cardDetails) => (
+            <ListRow
+              key={cardDetails.encryptedCardNumber}
+              icon={<CardIcon />}
+              title={t('codes.oza.pim.parent.dashboard.activateCard')}
+              text={t('codes.oza.pim.parent.dashboard.activateCardText', { number: maskNumber(cardDetails.cardNo) })}
+              onPress={() => navigation.navigate(ROUTE_CARD_ACTIVATION, { cardDetails })}
+            />
+          ))}
+        </Permission>
+      </Section>
+      <Section title={t('codes.oza.pim.parent.dashboard.actionsHeader', { name: child.title })} gap="none">
+        {getParentActionItems(t)
+          .filter(({ id }) => id !== OzaPimActions.CARD_CONTROL || debitCardList.length > 0)
+          .map(({ id, text, icon: Drawing, route: opens, analyticsId, accessKeys }) => (
+            <Permission key={id} restrictKeys={[...accessKeys]}>
+              <ListRow
+                icon={<Drawing />}
+                title={text}
+                analyticsId={analyticsId}
+                disabled={!isActivated && paying.includes(id)}
+                onPress={() =>
+                  opens === ROUTE_CARD_CONTROL
+                    ? navigation.navigate(opens, { cardDetails: debitCardList[0] })
+                    : navigation.navigate(opens, child)
+                }
+              />
+            </Permission>
+          ))}
+      </Section>
+    </Page>
+  )
+}

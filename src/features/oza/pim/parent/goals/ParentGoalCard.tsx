@@ -1,0 +1,64 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Card, Icon, LottieUrlView, ProgressBar, Text } from '@/core/components'
+import { CheckIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useTheme } from '@/core/theme/theme'
+import { aed } from '@/core/utils/amounts'
+import { TaskStatusTypes } from '../../shared/constants'
+import { getNewGoalTypes, progressOf, remainingOf } from '../../shared/goalProgress'
+import type { Goal } from '../../shared/types'
+import '../texts'
+
+export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick: () => void }) {
+  const { goalName, goalCategory, goalAmount = 0, availableBalance: saved = 0, isAchieved = true } = goal
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const url = getNewGoalTypes(t).find(({ type }) => type === goalCategory)?.url
+  const isClosed = goal.status === TaskStatusTypes.CLOSED
+  const amounts = isClosed
+    ? { [isAchieved ? 'goalCompleted' : 'goalClosed']: goalAmount }
+    : { goalAmount, totalSavedAmount: saved, remainingAmount: remainingOf(saved, goalAmount) }
+  return (
+    <Card.Base flat border onPress={onCardClick} style={styles.card}>
+      <View style={styles.row}>
+        <View aria-hidden style={styles.picture}>
+          <LottieUrlView url={url} loop={false} loader={null} style={styles.picture} />
+        </View>
+        <Text variant="subtitle2Bold" style={styles.words}>
+          {goalName}
+        </Text>
+        {isClosed && isAchieved && (
+          <Icon chip themeVariant="success">
+            <CheckIcon />
+          </Icon>
+        )}
+      </View>
+      {/* A closed goal's money has gone back to the child's account. */}
+      {!isClosed && (
+        <ProgressBar
+          aria-label={goalName}
+          height={8}
+          color={theme.get('accent')}
+          progress={progressOf(saved, goalAmount)}
+        />
+      )}
+      {Object.entries(amounts).map(([name, amount]) => (
+        <View key={name} style={styles.row}>
+          <Text grey variant="paragraph4" style={styles.words}>
+            {t(`codes.oza.pim.parent.goals.list.${name}`)}
+          </Text>
+          <Text variant="subtitle3">{aed(amount)}</Text>
+        </View>
+      ))}
+    </Card.Base>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.sm, borderRadius: radius.lg },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1 },
+  picture: { width: 48, height: 48 },
+})

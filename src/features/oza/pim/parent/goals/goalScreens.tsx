@@ -1,0 +1,114 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Layout, Loaded, Page, ProductType, Section } from '@/core/components'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { ReviewList, SummaryAmount } from '@/core/journey/ReviewList'
+import { type ROUTE_PIMPARENT_VIEW_GOALS, ROUTE_PIMPARENT_VIEW_GOALS_DETAILS } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { aed } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { getCustomerName } from '@/features/products/productUtilities'
+import { clearTransactions } from '@/features/products/state'
+import { TransactionHistoryList } from '@/features/products/transactions/components/TransactionHistoryList'
+import { TaskStatusTypes } from '../../shared/constants'
+import { EmptyPicture } from '../EmptyPicture'
+import { ozaPimSavingGoals } from '../state'
+import { ParentGoalCard } from './ParentGoalCard'
+import '../texts'
+
+const sections = { activeGoal: TaskStatusTypes.ACTIVE, completedGoal: TaskStatusTypes.CLOSED }
+
+export function PimParentGoalsScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_VIEW_GOALS>) {
+  const { title: name, customerCif, gender } = route.params
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const text = (key: string) =>
+    t(`codes.oza.pim.parent.goals.${key}`, { name, gender: t(gender === 'Male' ? 'global.he' : 'global.she') })
+  const state = useRead(ozaPimSavingGoals, { teenCif: customerCif })
+  useEffect(() => void dispatch(clearTransactions()), [dispatch])
+  const empty = {
+    picture: <EmptyPicture of="noGoals" />,
+    title: text('list.noGoals.heading'),
+    text: text('list.noGoals.message'),
+  }
+  return (
+    <Page title={text('list.header')}>
+      <Loaded state={state} empty={empty}>
+        {(goals) =>
+          Object.entries(sections).map(([section, status]) => {
+            const shown = goals.filter((goal) => goal.status === status)
+            return (
+              shown.length > 0 && (
+                <Section key={section} title={text(section)}>
+                  {shown.map((goal) => (
+                    <ParentGoalCard
+                      key={goal.number}
+                      goal={goal}
+                      onCardClick={() => navigation.navigate(ROUTE_PIMPARENT_VIEW_GOALS_DETAILS, goal)}
+                    />
+                  ))}
+                </Section>
+              )
+            )
+          })
+        }
+      </Loaded>
+    </Page>
+  )
+}
+
+export function PimParentGoalDetailsScreen({ route }: ScreenProps<typeof ROUTE_PIMPARENT_VIEW_GOALS_DETAILS>) {
+  const {
+    goalName,
+    goalAmount,
+    availableBalance,
+    number,
+    customerName,
+    customerCif,
+    accountType,
+    currency,
+    creationDate,
+    status,
+    branch,
+  } = route.params
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const text = (key: string) => t(`codes.oza.pim.parent.goals.list.${key}`, { name: getCustomerName(customerName) })
+  useEffect(() => () => void dispatch(clearTransactions()), [dispatch])
+  const account = {
+    customerName,
+    customerCif,
+    teenCif: customerCif,
+    accountType: accountType?.accountType ?? '',
+    currency,
+    accountNumber: number,
+    creationDate,
+    status,
+    branch,
+  }
+  const summary = (
+    <Section>
+      <SummaryAmount caption={text('totalSavingGoal')} amount={availableBalance} currency={currency} />
+      <ReviewList
+        rows={[
+          { label: text('nameGoals'), value: goalName },
+          { label: text('goalAmount'), value: aed(goalAmount) },
+          { label: text('goalDate'), value: getFormattedDate(creationDate) },
+        ]}
+      />
+      <Section title={t('codes.oza.pim.parent.dashboard.transactions')} />
+    </Section>
+  )
+  return (
+    <Layout.Base header={<PageHeader title={goalName} />} appbody={false}>
+      <TransactionHistoryList
+        productDetails={account}
+        productType={ProductType.OzaPimAccounts}
+        apiIdentifier={number}
+        renderHeader={() => summary}
+      />
+    </Layout.Base>
+  )
+}

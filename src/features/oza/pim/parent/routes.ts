@@ -1,0 +1,73 @@
+import {
+  NAVIGATOR_PIMPARENT,
+  ROUTE_PIMPARENT_ADD_NEW_TASK,
+  ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS,
+  ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW,
+  ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS,
+  ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE,
+  ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN,
+  ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN,
+  ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
+  ROUTE_PIMPARENT_CHILD_TASKS,
+  ROUTE_PIMPARENT_CHOOSE_TASK,
+  ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
+  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY,
+  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW,
+  ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS,
+  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS,
+  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS,
+  ROUTE_PIMPARENT_VIEW_GOALS,
+  ROUTE_PIMPARENT_VIEW_GOALS_DETAILS,
+} from '@/core/navigation/routeNames'
+import { journey, screen } from '@/core/navigation/screens'
+import type { PimAccount } from '@/features/dashboard/summary/types'
+import type { TaskTypes } from '../shared/constants'
+import type { TransferAccount } from '../shared/state'
+import type { Goal, Task } from '../shared/types'
+import type { NewTask, PimNotification, Receipt } from './state'
+import type { SendMoneyToTeenJourneyTypes } from './transfer/journeys'
+import type { SchedulePocketMoneyAllowanceTypes } from './transfer/pocketMoneyRules'
+
+/** The one child that a screen works on; `title` is the name. */
+export type Child = { title: string; accountNo: string; customerCif: string; avatarLink?: string; gender?: string }
+
+export type TaskWords = { taskName: string; taskDetails: string }
+type Naming = { onSave: (words: TaskWords) => void }
+
+export type ChildPayment = { child: Child; amountToTransfer: number; fromAccountDetails: TransferAccount }
+export type PocketMoney = ChildPayment & {
+  frequency: SchedulePocketMoneyAllowanceTypes
+  startDate: string
+  endDate: string
+}
+
+/** What a parent sees of a child's account, and does for the child. */
+export const pimParentRoutes = journey('signedIn', () => import('./PimParentStack'), {
+  [NAVIGATOR_PIMPARENT]: ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW,
+  // The list of products gives the record as `primaryProductDetails`, beside what it shows of it.
+  [ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW]: screen<{
+    productDetails?: Partial<PimAccount>
+    primaryProductDetails?: PimAccount
+  }>({ hub: true }),
+  [ROUTE_PIMPARENT_CHILD_TASKS]: screen<Child>({ hub: true }),
+  [ROUTE_PIMPARENT_CHOOSE_TASK]: screen<Child>(),
+  [ROUTE_PIMPARENT_ADD_NEW_TASK]: screen<Child & { taskType: TaskTypes }>(),
+  [ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE]: screen<Naming & { taskType: TaskTypes; chosen?: TaskWords }>(),
+  [ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS]: screen<Naming & { chosen?: TaskWords }>(),
+  [ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW]: screen<{ taskData: NewTask & { title: string } }>(),
+  [ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS]: screen<{ name: string }>(),
+  [ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN]: screen<Task & { title: string }>(),
+  [ROUTE_PIMPARENT_NOTIFICATIONS_LIST]: screen<Child>({ hub: true }),
+  [ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN]: screen<PimNotification & { child: Child }>(),
+  [ROUTE_PIMPARENT_VIEW_GOALS]: screen<Child>(),
+  [ROUTE_PIMPARENT_VIEW_GOALS_DETAILS]: screen<Goal>(),
+  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY]: screen<Child>(),
+  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW]: screen<
+    PocketMoney & { financialTxnNumber: string; beneId: string }
+  >(),
+  [ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS]: screen<PocketMoney & Receipt>(),
+  [ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS]: screen<Child>(),
+  [ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS]: screen<
+    ChildPayment & Receipt & { journeyType: SendMoneyToTeenJourneyTypes }
+  >(),
+})

@@ -1,0 +1,193 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { AmountChip, EmptyState, Icon, ListRow, Loaded, Page, Section } from '@/core/components'
+import { BellIcon, CashIcon, CheckIcon, ClockIcon, CloseIcon, TasksIcon } from '@/core/components/icons/drawings'
+import { Pills } from '@/core/journey/Pills'
+import { ReviewList } from '@/core/journey/ReviewList'
+import {
+  ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN,
+  ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN,
+  type ROUTE_PIMPARENT_CHILD_TASKS,
+  ROUTE_PIMPARENT_CHOOSE_TASK,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { capitalizeFirstLetter } from '@/core/utils/texts'
+import {
+  NoTaskViewTypes,
+  OzaPimNotificationStatus,
+  OzaPimUserType,
+  TaskSearch,
+  TaskStatusTypes,
+} from '../../shared/constants'
+import type { Task } from '../../shared/types'
+import { EmptyPicture } from '../EmptyPicture'
+import { ozaPimChallenges } from '../state'
+import { useFreshRead } from '../useFreshRead'
+import '../texts'
+
+const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
+const tabs = [NoTaskViewTypes.ACTIVE, NoTaskViewTypes.COMPLETED]
+const taskFeatures = [TasksIcon, BellIcon, CashIcon]
+
+/** What waits for the parent stands first. */
+function tasksOfTab(tasks: Task[], tab: NoTaskViewTypes) {
+  const those = (...statuses: string[]) => tasks.filter(({ status }) => statuses.includes(status))
+  return tab === NoTaskViewTypes.ACTIVE ? [...those(COMPLETED), ...those(IN_PROGRESS)] : those(APPROVED, REJECTED)
+}
+
+function getIconByTaskStatus(status: TaskStatusTypes) {
+  if (status === TaskStatusTypes.IN_PROGRESS)
+    return (
+      <Icon chip>
+        <ClockIcon />
+      </Icon>
+    )
+  if (status === TaskStatusTypes.COMPLETED)
+    return (
+      <Icon chip themeVariant="warning">
+        <BellIcon />
+      </Icon>
+    )
+  if (status === TaskStatusTypes.APPROVED)
+    return (
+      <Icon chip themeVariant="success">
+        <CheckIcon />
+      </Icon>
+    )
+  return (
+    <Icon chip themeVariant="error">
+      <CloseIcon />
+    </Icon>
+  )
+}
+
+function ParentTaskRow({ name, status, reward, createdOn, onSelect }: Task & { onSelect: () => void }) {
+  const { t } = useTranslation()
+  const addedOn = createdOn
+    ? t('codes.oza.pim.parent.tasks.taskInfo.addedOn', { date: getFormattedDate(createdOn) })
+    : ''
+  return (
+    <ListRow
+      left={getIconByTaskStatus(status)}
+      title={name}
+      text={status === TaskStatusTypes.COMPLETED ? t('codes.oza.pim.parent.tasks.taskInfo.waiting') : addedOn}
+      value={<AmountChip amount={reward} />}
+      onPress={onSelect}
+    />
+  )
+}
+
+function NoTaskView({ type, name }: { type: NoTaskViewTypes; name: string }) {
+  const { t } = useTranslation()
+  const text = (key: string) => t(`codes.oza.pim.parent.tasks.list.noTasks.${key}`, { name })
+  const picture = <EmptyPicture of="noChallenges" />
+  if (type !== NoTaskViewTypes.BOTH) return <EmptyState picture={picture} title={text(type)} />
+  return (
+    <>
+      <EmptyState picture={picture} title={text('heading')} text={text('message')} />
+      <Section gap="none">
+        {taskFeatures.map((Drawing, at) => (
+          <ListRow key={at} icon={<Drawing />} title={text(`features.${at + 1}`)} />
+        ))}
+      </Section>
+    </>
+  )
+}
+
+export function PimParentChildTasksScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_CHILD_TASKS>) {
+  const child = route.params
+  const { t } = useTranslation()
+  const [tab, setTab] = useState<NoTaskViewTypes>(NoTaskViewTypes.ACTIVE)
+  const state = useFreshRead(ozaPimChallenges, {
+    statusList: [IN_PROGRESS, COMPLETED, APPROVED, REJECTED],
+    assignedTo: child.customerCif,
+    userType: OzaPimUserType.PARENT,
+    offset: 0,
+    maxResult: 1000,
+  })
+  const title = t('codes.oza.pim.parent.tasks.list.header', { name: child.title })
+  const shown = tasksOfTab(state.response ?? [], tab)
+
+  const open = (task: Task) => {
+    const { taskId: id, reward: amount, name, description, comment } = task
+    if (task.status !== TaskStatusTypes.COMPLETED)
+      return navigation.navigate(ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN, { ...task, title: child.title })
+    const type = OzaPimNotificationStatus.TASK
+    navigation.navigate(ROUTE_PIMPARENT_CHALLENGE_ACTION_SCREEN, {
+      id,
+      type,
+      amount,
+      name,
+      description,
+      comment,
+      child,
+    })
+  }
+
+  return (
+    <Page
+      title={title}
+      action={{
+        label: t('codes.oza.pim.parent.tasks.list.noTasks.bottomCta'),
+        onPress: () => navigation.navigate(ROUTE_PIMPARENT_CHOOSE_TASK, child),
+      }}
+    >
+      {state.response?.length === 0 ? (
+        <NoTaskView type={NoTaskViewTypes.BOTH} name={child.title} />
+      ) : (
+        <Loaded state={state}>
+          {() => (
+            <>
+              <Pills
+                label={title}
+                options={tabs}
+                textOf={(one) => t(`codes.oza.pim.parent.tasks.list.tabs.${one}`)}
+                isChosen={(one) => one === tab}
+                onChoose={setTab}
+              />
+              {shown.length === 0 && <NoTaskView type={tab} name={child.title} />}
+              <Section gap="none">
+                {shown.map((task) => (
+                  <ParentTaskRow key={task.taskId} {...task} onSelect={() => open(task)} />
+                ))}
+              </Section>
+            </>
+          )}
+        </Loaded>
+      )}
+    </Page>
+  )
+}
+
+function outcomeOf({ status, rejectedBy }: Task) {
+  if (status === TaskStatusTypes.IN_PROGRESS) return 'challengeOpen'
+  if (status === TaskStatusTypes.APPROVED) return 'challengeApproved'
+  return rejectedBy === OzaPimUserType.TEEN ? 'challengeDeclined' : 'challengeRejected'
+}
+
+export function PimParentTaskDetailsScreen({
+  route,
+}: ScreenProps<typeof ROUTE_PIMPARENT_CHALLENGE_ACTION_DETAILS_SCREEN>) {
+  const { title, ...task } = route.params
+  const { t } = useTranslation()
+  const text = (key: string) =>
+    t(`codes.oza.pim.parent.tasks.taskAction.${key}`, { name: title, date: getFormattedDate(task.updatedOn) })
+  return (
+    <Page title={text('header')} heading={capitalizeFirstLetter(task.name)}>
+      <ReviewList
+        rows={[
+          { label: t('codes.oza.pim.parent.tasks.newTask.step3.field3'), value: aed(task.reward), strong: true },
+          { label: text('addedOn'), value: getFormattedDate(task.createdOn) },
+          { label: t('codes.oza.pim.parent.tasks.newTask.step3.field4'), value: getFormattedDate(task.deadline) },
+          { label: text('description'), value: task.description },
+          { label: text('comments'), value: task.comment },
+        ]}
+      />
+      <Section title={text('taskStatus')}>
+        <ListRow left={getIconByTaskStatus(task.status)} title={text(outcomeOf(task))} />
+      </Section>
+    </Page>
+  )
+}

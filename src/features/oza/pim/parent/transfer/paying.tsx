@@ -1,0 +1,101 @@
+import { useTranslation } from 'react-i18next'
+import { ProductStatus } from '@/core/components'
+import { apiErrorNotice } from '@/core/components/banners/bannerNotice'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { translate } from '@/core/i18n/texts'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { describeSource, useSource } from '@/core/journey/sources'
+import type { Summary } from '@/core/journey/summary'
+import { finishJourney, navigate } from '@/core/navigation/navigationService'
+import { ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS } from '@/core/navigation/routeNames'
+import { showMessage } from '@/core/navigation/showMessage'
+import { isLimitError } from '@/core/network/errors'
+import type { ApiFailure } from '@/core/state/requestState'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { pimFetchTransferInfo } from '../../shared/state'
+import type { Child, ChildPayment } from '../routes'
+import { teenTransfer } from '../state'
+import type { SendMoneyToTeenJourneyTypes } from './journeys'
+import '../texts'
+
+/** What the three ways of paying a child share. */
+
+/** The accounts that a parent may pay from, and the chosen one: at first the bank's suggestion, or the only one. */
+export function usePimTransferOptions() {
+  const { t } = useTranslation()
+  const listing = useRead(pimFetchTransferInfo)
+  const { source: offered, financialTxnNumber = '' } = listing.response ?? {}
+  const activeSourceAedAccounts = offered?.accounts?.filter(
+    ({ currency, status }) => currency === 'AED' && status === ProductStatus.ACTIVE,
+  )
+  const [source, setSource] = useSource(activeSourceAedAccounts, { suggested: offered?.suggestedAccount })
+  /** Why so much can't be paid now. */
+  const problemFor = (amount = 0) =>
+    source ? amount > source.availableBalance && t('global.insufficientFunds') : t('kit.required')
+  return { listing, financialTxnNumber, activeSourceAedAccounts, source, setSource, problemFor }
+}
+type TransferOptions = ReturnType<typeof usePimTransferOptions>
+
+type PickerProps = { options: TransferOptions; field: FieldBoxProps; disabled?: boolean }
+
+export function SourceAccountPicker({ options, field: { ref, error }, disabled }: PickerProps) {
+  const { t } = useTranslation()
+  return (
+    <SourcePicker
+      ref={ref}
+      error={error}
+      disabled={disabled}
+      state={options.listing}
+      sources={options.activeSourceAedAccounts}
+      value={options.source}
+      onChange={options.setSource}
+      sheetTitle={t('codes.oza.pim.parent.sendMoneyToTeen.landing.accountsList.title')}
+      empty={t('codes.oza.pim.parent.sendMoneyToTeen.landing.accountsList.none')}
+    />
+  )
+}
+
+/** Tells a refusal in the bank's own words where there are any, else in those of the screen. */
+export const tellRefusal =
+  (screen: 'sendMoneyToTeen.landing' | 'schedulePocketMoney.review') =>
+  (error: ApiFailure, { tell }: { tell: () => void }) => {
+    const errorCode = error.errorCode ?? undefined
+    if (isLimitError(errorCode) || apiErrorNotice({ errorCode }, translate)) return tell()
+    const text = (key: string) => translate(`codes.oza.pim.parent.${screen}.error.${key}`)
+    showMessage(
+      { navigate },
+      { variant: 'error', heading: text('title'), subHeading: text('message'), btnText: text('button') },
+    )
+  }
+
+/** Pays the child from the chosen account, and ends on the receipt. */
+export function useTeenTransfer(child: Child, { source, financialTxnNumber }: TransferOptions) {
+  const { send, waiting } = useOrder(teenTransfer, { onError: tellRefusal('sendMoneyToTeen.landing') })
+  async function pay(
+    journeyType: SendMoneyToTeenJourneyTypes,
+    amount: number,
+    about: { beneId: string } | { id: string; status: 'APPROVED' },
+  ) {
+    if (!source) return
+    const paid = await send({
+      ...about,
+      journeyType,
+      amount,
+      teenCif: child.customerCif,
+      fromAccount: source.accountNumber,
+      finTxnNo: financialTxnNumber,
+    })
+    if (!paid.ok) return
+    const payment = { child, amountToTransfer: amount, fromAccountDetails: source }
+    finishJourney(ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS, { ...paid.response, ...payment, journeyType })
+  }
+  return { pay, waiting }
+}
+
+export const summaryOf = ({ child, amountToTransfer, fromAccountDetails }: ChildPayment): Summary => ({
+  amount: amountToTransfer,
+  currency: 'AED',
+  from: describeSource(fromAccountDetails),
+  to: { name: child.title, identifier: child.accountNo },
+})

@@ -1,0 +1,36 @@
+import type { TFunction } from 'i18next'
+import { DateFormat, type DateInput, readDate } from '@/core/utils/dates'
+import '../texts'
+
+export const SchedulePocketMoneyAllowanceTypes = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const
+export type SchedulePocketMoneyAllowanceTypes = keyof typeof SchedulePocketMoneyAllowanceTypes
+
+const SchedulePocketMoneyFrequencyPayloadTypes = { WEEK: 'WEEK', MONTH: 'MONTH' } as const
+
+export const SchedulePocketMoneyDates = { START_DATE: 'START_DATE', END_DATE: 'END_DATE' } as const
+export type SchedulePocketMoneyDates = keyof typeof SchedulePocketMoneyDates
+
+export const getFrequencyPayload = (allowance: SchedulePocketMoneyAllowanceTypes) =>
+  allowance === SchedulePocketMoneyAllowanceTypes.MONTHLY
+    ? SchedulePocketMoneyFrequencyPayloadTypes.MONTH
+    : SchedulePocketMoneyFrequencyPayloadTypes.WEEK
+
+const daysAfter = (day: DateInput, days: number) => readDate(day).add(days, 'day').format(DateFormat.YYYY_MM_DD)
+
+/** The last day of the year that begins on this one. */
+export const yearsEnd = (day: DateInput) => daysAfter(readDate(day).add(1, 'year'), -1)
+
+/** Pocket money starts tomorrow at the earliest, and runs for a week at least and a year at most. */
+export function getCalendarProps(kind: SchedulePocketMoneyDates, t: TFunction, startDate = '') {
+  const isStart = kind === SchedulePocketMoneyDates.START_DATE
+  const base = (!isStart && startDate) || new Date()
+  const text = (key: string) => t(`codes.oza.pim.parent.schedulePocketMoney.landing.calendar.${key}`)
+  return {
+    minDate: daysAfter(base, isStart ? 1 : 7),
+    maxDate: yearsEnd(base),
+    heading: text(isStart ? 'selectStartDate' : 'selectEndDate'),
+    subHeading: text(isStart ? 'transBegin' : 'transEnd'),
+    buttonText: text(isStart ? 'confirmStartDate' : 'confirmEndDate'),
+  }
+}
+export type CalendarProps = ReturnType<typeof getCalendarProps>

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next'
+import { FailedState, Page, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import type {
+  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS,
+  ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { aed } from '@/core/utils/amounts'
+import { pimFetchTeenBeneId } from '../state'
+import { TeenAvatarRow } from '../TeenAvatar'
+import { SendMoneyToTeenJourneyTypes } from './journeys'
+import { SourceAccountPicker, summaryOf, usePimTransferOptions, useTeenTransfer } from './paying'
+import '../texts'
+
+export function SendMoneyToTeenScreen({ route }: ScreenProps<typeof ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS>) {
+  const child = route.params
+  const { t } = useTranslation()
+  const text = (key: string, values = {}) => t(`codes.oza.pim.parent.sendMoneyToTeen.landing.${key}`, values)
+  const payee = useRead(pimFetchTeenBeneId, { teenCif: child.customerCif })
+  const options = usePimTransferOptions()
+  const { pay, waiting } = useTeenTransfer(child, options)
+  const limits = { currency: 'AED', min: 1, available: options.source?.availableBalance }
+  const form = useForm({ amount: '', source: '' }, { amount: validAmount(limits), source: () => options.problemFor() })
+  const typed = Number(form.values.amount)
+  const send = form.submit(() => payee.response && pay(SendMoneyToTeenJourneyTypes.SEND_MONEY, typed, payee.response))
+
+  if (payee.error)
+    return (
+      <Page title={text('header')}>
+        <FailedState onRetry={payee.retry} />
+      </Page>
+    )
+  return (
+    <Page
+      title={text('header')}
+      action={{
+        label: typed ? text('buttonWithAmount', { amount: aed(typed) }) : text('button'),
+        onPress: send,
+        loading: waiting,
+        disabled: payee.loading || options.listing.loading,
+      }}
+    >
+      <TeenAvatarRow child={child} />
+      <AmountField {...limits} {...form.text('amount')} suggestions={[20, 50, 100]} />
+      <SourceAccountPicker options={options} field={form.choice('source')} disabled={waiting} />
+    </Page>
+  )
+}
+
+export function SendMoneyToTeenSuccessScreen({
+  route: { params },
+}: ScreenProps<typeof ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS>) {
+  const { t } = useTranslation()
+  return (
+    <ReceiptPage
+      title={t(`codes.oza.pim.parent.sendMoneyToTeen.success.${params.journeyType}`, { name: params.child.title })}
+      reference={params.transactionRefNo}
+      summary={summaryOf(params)}
+      onDone={() => finishJourney()}
+    />
+  )
+}
