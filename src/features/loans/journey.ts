@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { Dispatch } from 'redux'
 import { errorFloatingMessage } from '@/core/components'
@@ -8,7 +7,6 @@ import { backToDashboard, finishJourney, isLetIn } from '@/core/navigation/navig
 import { ROUTE_LOANS_GENERIC_REJECTION } from '@/core/navigation/routeNames'
 import { clearLoansToken } from '@/core/network/tokens'
 import { selectTheme } from '@/core/state/appActions'
-import { requestShowFeedback } from '@/core/state/commonState'
 import type { Order } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -81,14 +79,4 @@ export function useCapture<Payload, Response>(
   const dispatch = useDispatch()
   const tell = (error: ApiFailure) => errorFloatingMessage(dispatch, refusalText(lt, error), true)
   return useOrder(order, { onSuccess, onError: tell, onLost: tell })
-}
-
-/** Asks for the survey once the result has been read. */
-export function useFeedback(feedbackId: string | false, delay = 2000) {
-  const dispatch = useDispatch()
-  useEffect(() => {
-    if (!feedbackId) return
-    const timer = setTimeout(() => dispatch(requestShowFeedback(feedbackId)), delay)
-    return () => clearTimeout(timer)
-  }, [dispatch, feedbackId, delay])
 }

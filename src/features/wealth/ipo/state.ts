@@ -7,6 +7,7 @@ import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { accLoanDep } from '@/features/dashboard/summary/state'
+import { inOwnLanguage } from '../shared/inOwnLanguage'
 import { CURRENT_IPO, ELIGIBILITY_ERROR_CODE } from './ipoConstants'
 import type {
   Broker,
@@ -27,12 +28,13 @@ import type {
 export const clearAllIpoDataRequest = defineAction('CLEAR_ALL_IPO_DATA_REQUEST')
 export const setIpoSelectedData = defineAction<IpoSelection>('IPO_SELECTED_DATA_SET')
 export const setEntryPointData = defineAction<{ entryFrom: string }>('SET_ENTRY_POINT')
+export const clearEntryPointData = defineAction('CLEAR_ENTRY_POINT')
 
 type Issuer = { issuer: string }
 const typesOf = (name: string) => ({ failure: `${name}_ERROR`, clear: clearAllIpoDataRequest })
 
 const defineOfferRead = <Response>(name: string, path: `/wealth/ipo/${string}/issuerVal`) =>
-  defineRead<Issuer, Response>(name, ({ issuer }) => get(path.replace('issuerVal', issuer)), {
+  defineRead<Issuer, Response>(name, ({ issuer }) => inOwnLanguage(get(path.replace('issuerVal', issuer))), {
     types: typesOf(name),
     needsData: true,
   })
@@ -135,7 +137,7 @@ export const ipoSubscriptionReducer = combineReducers({
   submit: ipoSubmit.reducer,
   entryPoint: getBasicSelectReducer<{ entryFrom: string }>({
     select: setEntryPointData,
-    clear: clearAllIpoDataRequest,
+    clear: clearEntryPointData,
   }),
   ipoImaDetails: ipoImaDetails.reducer,
   submitIpoIma: submitIpoIma.reducer,

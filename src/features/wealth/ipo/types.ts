@@ -1,7 +1,7 @@
 import type { Source } from '@/core/journey/sources'
 
 /** The editors' description of the offer. */
-export type IpoDetails = { title?: string; about?: string; facts?: { icon?: number; text: string }[] }
+export type IpoDetails = { about?: string; facts?: { icon?: number; text: string }[] }
 
 export type Eligibility = {
   /** The investment management agreement needn't be confirmed again. */

@@ -6,6 +6,7 @@ import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { postAsNewcomer } from '../bundle/state'
+import { inOwnLanguage } from '../shared/inOwnLanguage'
 
 /** Who asks: a customer who has signed in ("etb"), or somebody new, known by the account that has just been opened. */
 export type Borrower = { mode: 'etb' } | { mode: 'ntb'; casaAccNo?: string }
@@ -22,7 +23,7 @@ export type SecurityAgreement = {
 export type Facility = { status?: string; data?: { txnReference?: string } }
 
 const callOf = (url: string, newcomersUrl: string) => (borrower: Borrower) =>
-  borrower.mode === 'ntb' ? postAsNewcomer(newcomersUrl, borrower) : post(url, borrower)
+  inOwnLanguage(borrower.mode === 'ntb' ? postAsNewcomer(newcomersUrl, borrower) : post(url, borrower))
 
 const optionsOf = (name: string) => ({
   client: ({ mode }: Borrower) => (mode === 'ntb' ? ClientType.CASA : ClientType.VOL),

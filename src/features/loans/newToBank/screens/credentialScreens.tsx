@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { Page, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { useFeedback } from '@/core/feedback/useFeedback'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_LOANS_ACCOUNT_SUCCESS,
@@ -10,7 +11,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Username } from '@/features/access/registration/components/Username'
 import { FirstPassword } from '@/features/applicant/credentials/FirstPassword'
-import { forgetApplication, useFeedback } from '../../journey'
+import { forgetApplication } from '../../journey'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { createCredential } from '../state'
 import '@/features/access/registration/texts'

@@ -1,6 +1,7 @@
 import { FromToConnector, InfoMessageRow, ResultPage, Section, Text } from '@/core/components'
 import { CashIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { useFeedback } from '@/core/feedback/useFeedback'
 import {
   ROUTE_LOANS_CONFIRMATION,
   ROUTE_LOANS_GENERIC_SUCCESS,
@@ -10,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate } from '@/core/utils/dates'
 import { isOzaApp } from '@/core/utils/segments'
 import { ActionCard } from '../../components/pieces'
-import { aed, useExit, useFeedback } from '../../journey'
+import { aed, useExit } from '../../journey'
 import { DISCLAIMER_TYPE } from '../../loansEnums'
 import { calculateLoan } from '../../offer/calculateLoan'
 import { useDisclaimer } from '../../offer/disclaimer'

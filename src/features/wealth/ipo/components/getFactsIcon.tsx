@@ -1,0 +1,29 @@
+import {
+  BoltIcon,
+  BriefcaseIcon,
+  CertificateIcon,
+  CheckIcon,
+  DropletIcon,
+  GlobeIcon,
+  LightbulbIcon,
+  SignalIcon,
+  SparklesIcon,
+  StarIcon,
+  WheatIcon,
+} from '@/core/components/icons/drawings'
+
+/** The editors name them by their place here, from 1. */
+const FACT_ICONS = Object.values({
+  RenewableEnergyWaterPower: <DropletIcon />,
+  EcologyGlobeHand: <GlobeIcon />,
+  RenewableEnergyCharging: <BoltIcon />,
+  RenewableEnergySolarPanel: <LightbulbIcon />,
+  GamingRibbon100: <CertificateIcon />,
+  AwardMedal: <StarIcon />,
+  EcologyPlantDeal: <WheatIcon />,
+  Satellite: <SignalIcon />,
+  AcCool: <SparklesIcon />,
+  BusinessDealCash2: <BriefcaseIcon />,
+})
+
+export const getFactsIcon = (number = 0) => FACT_ICONS[number - 1] ?? <CheckIcon />

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, Loaded, Page } from '@/core/components'
+import { SourceList } from '@/core/journey/SourcePicker'
+import { unlessActive, useSource } from '@/core/journey/sources'
+import { navigate } from '@/core/navigation/navigationService'
+import {
+  ROUTE_IPO_SUBSCRIPTION_IMADOCUMENT,
+  ROUTE_IPO_SUBSCRIPTION_LEVERAGEDOCUMENT,
+  ROUTE_IPO_SUBSCRIPTION_REVIEW,
+} from '@/core/navigation/routeNames'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { Emphasis } from '../components/Emphasis'
+import { CURRENT_IPO, VALIDATION_ERROR_CODE } from '../ipoConstants'
+import { freezeDetails, ipoAccounts, validateData } from '../state'
+import { leverageFee, subscriptionOf } from '../subscription'
+import type { IpoAccount } from '../types'
+import { aed, useIpoStep } from '../useIpoStep'
+
+/** Has the exchange check the subscription, which moves nothing, and leads to what is still to be read. */
+function useDFMValidate() {
+  const { w, ipo, selection, eligibility, giveUp } = useIpoStep('account')
+  const missing = (part: string) => w(`investmentAmount.errorMessage.missingInfoSubheader.${part}`)
+  return useAsk(validateData, {
+    onSuccess: () => {
+      if (!selection.isLeverage) return navigate(ROUTE_IPO_SUBSCRIPTION_REVIEW)
+      const isAgreed = eligibility.imaUpdated || ipo.submitIpoIma.response
+      navigate(isAgreed ? ROUTE_IPO_SUBSCRIPTION_LEVERAGEDOCUMENT : ROUTE_IPO_SUBSCRIPTION_IMADOCUMENT)
+    },
+    onError: ({ errorCode }) =>
+      giveUp({
+        variant: 'error',
+        ...(errorCode === VALIDATION_ERROR_CODE.MISSING_INFO && {
+          heading: w('investmentAmount.errorMessage.missingInfoHeader'),
+          subHeading: (
+            <>
+              {missing('part1')} <Emphasis>{missing('part2')}</Emphasis> {missing('part3')}
+            </>
+          ),
+        }),
+      }),
+  })
+}
+
+export function IpoAccountScreen() {
+  const { t, w, page, details, selection, choose } = useIpoStep('account')
+  const dispatch = useDispatch()
+  const listing = useRead(ipoAccounts, { issuer: CURRENT_IPO })
+  const freeze = useAsk(freezeDetails, { onError: () => errorFloatingMessage(dispatch, w('account.unchecked'), true) })
+  const validation = useDFMValidate()
+  const [frozen, setFrozen] = useState<string[]>([])
+
+  const { contributionAmount = 0, leverageAmount = 0 } = selection
+  const due = contributionAmount + leverageFee(leverageAmount, details?.leverage)
+  const whyNot = (one: IpoAccount) =>
+    unlessActive(one) ||
+    (frozen.includes(one.accountNumber) && w('account.frozen')) ||
+    (Number(one.availableBalance) < due && t('global.insufficientFunds'))
+  const [account, setAccount] = useSource(listing.response, { suggested: selection.account, whyNot })
+  const isChecking = freeze.waiting || validation.waiting
+
+  const next = async () => {
+    const data = subscriptionOf({ ...selection, account })
+    if (!data) return
+    const checked = await freeze.send({ accountNumber: data.accountNumber })
+    if (!checked.ok) return
+    if (checked.response.data) {
+      // It stays the choice, so that no other account takes its place unasked.
+      setAccount(account)
+      return setFrozen([...frozen, data.accountNumber])
+    }
+    choose({ account })
+    validation.send({ issuer: CURRENT_IPO, data })
+  }
+
+  return (
+    <Page
+      {...page}
+      heading={w('account.title')}
+      intro={w('account.subtitle', { amount: aed(due) })}
+      action={{ label: t('kit.continue'), onPress: next, disabled: !account, loading: isChecking }}
+    >
+      <Loaded state={listing} empty={w('account.none')}>
+        {(accounts) => (
+          <SourceList
+            sources={accounts}
+            value={account}
+            onChange={(one) => isChecking || setAccount(one)}
+            whyNot={whyNot}
+          />
+        )}
+      </Loaded>
+    </Page>
+  )
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { FailedState, ListRow, Page, RadioField, SkeletonRows, Text, TextField, useForm } from '@/core/components'
+import { digitsOf } from '@/core/components/forms/textFormats'
+import { IdCardIcon, PlusIcon } from '@/core/components/icons/drawings'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { ROUTE_IPO_SUBSCRIPTION_TRANCHE_SELECTION } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { useTheme } from '@/core/theme/theme'
+import { BROKER_CODE, CURRENT_IPO, NIN } from '../ipoConstants'
+import { queryBroker } from '../state'
+import { useIpoStep } from '../useIpoStep'
+
+function OrSeparator({ word }: { word: string }) {
+  const line = <View style={[styles.line, { backgroundColor: useTheme().get('neutral.200') }]} />
+  return (
+    <View style={styles.separator}>
+      {line}
+      <Text grey>{word}</Text>
+      {line}
+    </View>
+  )
+}
+
+export function IpoNinScreen({ navigation }: ScreenProps) {
+  const { t, w, page, selection, eligibility, choose, openSecuritiesAccount } = useIpoStep('nin')
+  const form = useForm(
+    { nin: selection.nin ?? '' },
+    { nin: (typed) => typed.length < NIN.LENGTH && w('ninEntry.length', { length: NIN.LENGTH }) },
+  )
+  const { nin } = form.values
+  const query = useRead(queryBroker, { issuer: CURRENT_IPO, data: { nin } }, { skip: !form.isValid })
+  const [brokerAccount, setBrokerAccount] = useState(selection.broker?.brokerAccountNumber)
+
+  const { firstName, lastName, brokersDetail = [] } = query.response ?? {}
+  const investorName = [firstName, lastName].filter(Boolean).join(' ')
+  const brokers = brokersDetail.filter(({ brokerCode }) => !selection.isLeverage || brokerCode === BROKER_CODE.VLMQ)
+  const broker = brokers.find(({ brokerAccountNumber }) => brokerAccountNumber === brokerAccount) ?? brokers[0]
+  const isUnknown = Boolean(query.response) && !investorName
+  const known = eligibility.nin
+
+  const next = () => {
+    if (!investorName) return
+    choose({ nin, investorName, broker })
+    navigation.navigate(ROUTE_IPO_SUBSCRIPTION_TRANCHE_SELECTION)
+  }
+
+  const drawInvestor = () => {
+    if (query.loading) return <SkeletonRows />
+    if (query.error) return <FailedState onRetry={query.retry} />
+    if (investorName)
+      return (
+        <>
+          <ReviewList rows={[{ label: w('ninEntry.investor'), value: investorName }]} />
+          {broker && (
+            <RadioField
+              label={w('ninEntry.broker')}
+              tip={selection.isLeverage ? w('ninEntry.leverageBroker') : undefined}
+              options={brokers.map((one) => ({ value: one.brokerAccountNumber, label: one.displayName }))}
+              value={broker.brokerAccountNumber}
+              onChange={setBrokerAccount}
+            />
+          )}
+        </>
+      )
+    return (
+      <>
+        <OrSeparator word={w('ninEntry.or')} />
+        {known ? (
+          <ListRow
+            icon={<IdCardIcon />}
+            title={w('ninEntry.useKnown')}
+            text={known}
+            onPress={() => form.set('nin', known)}
+          />
+        ) : (
+          <ListRow
+            icon={<PlusIcon />}
+            title={w('ninEntry.getOne')}
+            text={w('ninEntry.getOneText')}
+            onPress={openSecuritiesAccount}
+          />
+        )}
+      </>
+    )
+  }
+
+  return (
+    <Page
+      {...page}
+      heading={w('ninEntry.title')}
+      intro={w('ninEntry.subtitle')}
+      action={{ label: t('kit.continue'), onPress: form.submit(next), loading: query.loading }}
+    >
+      <TextField
+        label={w('ninEntry.label')}
+        keyboardType="number-pad"
+        {...form.text('nin')}
+        {...(isUnknown && { error: w('ninEntry.unknown') })}
+        onChangeText={(typed) => form.set('nin', digitsOf(typed).slice(0, NIN.LENGTH))}
+      />
+      {drawInvestor()}
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  separator: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  line: { width: '40%', height: 1 },
+})

@@ -1,0 +1,128 @@
+import { useEffect } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
+import { DocumentIcon, HelpIcon, ScaleIcon } from '@/core/components/icons/drawings'
+import { currentLanguage } from '@/core/i18n/texts'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import {
+  ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN,
+  ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE,
+  ROUTE_IPO_SUBSCRIPTION_VIEW_PDF,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { BenefitRow } from '@/features/casa/onboarding/BenefitRow'
+import { WealthErrorView } from '../../shared/WealthErrorView'
+import { getFactsIcon } from '../components/getFactsIcon'
+import {
+  CURRENT_IPO,
+  CURRENT_IPO_TEXT_VIEW,
+  ELIGIBILITY_ERROR_CODE,
+  faqUrl,
+  prospectusUrl,
+  tncUrl,
+} from '../ipoConstants'
+import {
+  clearAllIpoDataRequest,
+  ipoDetailsContent,
+  ipoJourneyDetails,
+  ipoProspectus,
+  ipoSubscriptionEligibility,
+} from '../state'
+import { aed, useIpoWords } from '../useIpoStep'
+
+const offer = { issuer: CURRENT_IPO }
+
+const documents = [
+  { name: 'prospectus', filePath: prospectusUrl, icon: <DocumentIcon /> },
+  { name: 'faq', filePath: faqUrl, icon: <HelpIcon /> },
+  { name: 'tnc', filePath: tncUrl, icon: <ScaleIcon /> },
+]
+
+export function IpoOfferScreen({ navigation }: ScreenProps) {
+  const w = useIpoWords()
+  const dispatch = useDispatch()
+  const content = useRead(ipoDetailsContent, currentLanguage()).response
+  const prospectus = useRead(ipoProspectus, offer)
+  const details = useRead(ipoJourneyDetails, offer)
+  const eligibility = useAsk(ipoSubscriptionEligibility, {
+    onSuccess: () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE),
+    onError: ({ errorCode }) => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN, { errorCode }),
+  })
+  // This screen lies beneath all steps, so it goes by whichever way the journey ends.
+  useEffect(() => () => void dispatch(clearAllIpoDataRequest()), [dispatch])
+
+  const isLoading = !content || prospectus.loading
+  const terms = prospectus.response
+  return (
+    <Page
+      title={w('appHeader.title')}
+      heading={w('offer.title', { issuer: CURRENT_IPO_TEXT_VIEW })}
+      intro={content?.about}
+    >
+      <Loaded state={isLoading ? { loading: true } : details} isEmpty={({ tranches }) => !tranches?.length}>
+        {({ tranches }) => (
+          <>
+            <ReviewList
+              rows={[
+                terms && {
+                  label: w('offer.price'),
+                  value: w('offer.range', { from: aed(terms.minPrice), to: aed(terms.maxPrice) }),
+                },
+                { label: w('offer.minimum'), value: aed(Math.min(...tranches.map(({ minAmount }) => minAmount))) },
+                terms && { label: w('offer.closes'), value: getFormattedDate(terms.closingDate) },
+                terms?.listingDate && { label: w('offer.listing'), value: getFormattedDate(terms.listingDate) },
+              ]}
+            />
+            {!!content?.facts?.length && (
+              <Section title={w('offer.facts')}>
+                {content.facts.map(({ icon, text }) => (
+                  <BenefitRow key={text} icon={getFactsIcon(icon)} text={text} />
+                ))}
+              </Section>
+            )}
+            <Section title={w('offer.documents')} gap="none">
+              {documents.map(({ name, filePath, icon }) => (
+                <ListRow
+                  key={name}
+                  icon={icon}
+                  title={w(`offer.${name}`)}
+                  onPress={() =>
+                    navigation.navigate(ROUTE_IPO_SUBSCRIPTION_VIEW_PDF, { filePath, pageTitle: w(`offer.${name}`) })
+                  }
+                />
+              ))}
+            </Section>
+            <PageFooter
+              action={{
+                label: w('cta.subscribe'),
+                onPress: () => eligibility.send(offer),
+                loading: eligibility.waiting,
+              }}
+            />
+          </>
+        )}
+      </Loaded>
+    </Page>
+  )
+}
+
+export function IpoEligibilityErrorScreen({
+  route,
+}: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN>) {
+  const { t } = useTranslation()
+  const w = useIpoWords()
+  const code = Object.values(ELIGIBILITY_ERROR_CODE).find((known) => known === route.params.errorCode)
+  return (
+    <WealthErrorView
+      errorMessage={code && w(`eligibilityError.${code}.header`)}
+      errorDetails={code && w(`eligibilityError.${code}.desc`)}
+      label={t('lable.gotIt')}
+      onPress={backToDashboard}
+    />
+  )
+}

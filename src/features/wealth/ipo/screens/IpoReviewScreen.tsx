@@ -1,0 +1,102 @@
+import { rules, useForm } from '@/core/components'
+import { useFeedback } from '@/core/feedback/useFeedback'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { describeSource } from '@/core/journey/sources'
+import { costRows, type Summary } from '@/core/journey/summary'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_IPO_SUBSCRIPTION_CONFIRMATION,
+  ROUTE_IPO_SUBSCRIPTION_DECLARATION,
+  ROUTE_IPO_SUBSCRIPTION_VIEW_PDF,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { useOrder } from '@/core/state/useOrder'
+import type { Words } from '../../shared/useSection'
+import {
+  CURRENCY,
+  CURRENT_IPO,
+  CURRENT_IPO_TEXT_VIEW,
+  IPO_FEEDBACK_ID,
+  SUBMISSION_ERROR_CODE,
+  tncUrl,
+} from '../ipoConstants'
+import { ipoSubmit } from '../state'
+import { subscriptionOf } from '../subscription'
+import type { IpoSelection } from '../types'
+import { aed, trancheName, useIpoStep, useIpoWords } from '../useIpoStep'
+
+function summaryOf(w: Words, selection: IpoSelection, fee: number): Summary {
+  const { contributionAmount = 0, leverageAmount = 0 } = subscriptionOf(selection) ?? {}
+  const { account, tranche, nin, investorName, broker } = selection
+  const costs = [
+    { label: w('investmentAmount.contribution'), amount: contributionAmount },
+    { label: w('investmentAmount.fee'), amount: fee },
+  ]
+  return {
+    caption: w('investmentAmount.total'),
+    amount: contributionAmount + leverageAmount,
+    currency: CURRENCY,
+    from: account && describeSource(account),
+    to: { name: w('offer.title', { issuer: CURRENT_IPO_TEXT_VIEW }), identifier: tranche && trancheName(w, tranche) },
+    rows: [
+      ...(leverageAmount || fee ? costRows(CURRENCY, costs, w('review.debit')) : []),
+      leverageAmount > 0 && { label: w('investmentAmount.leverage'), value: aed(leverageAmount) },
+      { label: w('ninEntry.label'), value: nin, note: investorName },
+      { label: w('ninEntry.broker'), value: broker?.brokerName, note: broker?.brokerAccountNumber },
+    ],
+  }
+}
+
+export function IpoReviewScreen({ navigation }: ScreenProps) {
+  const { t, w, page, ipo, selection, giveUp } = useIpoStep('review')
+  const form = useForm({ agreed: false }, { agreed: rules.required() })
+  const data = subscriptionOf(selection)
+  const summary = summaryOf(w, selection, ipo.validateData.response?.fee ?? 0)
+
+  const { send, waiting } = useOrder(ipoSubmit, {
+    onSuccess: ({ referenceNumber }) =>
+      finishJourney(ROUTE_IPO_SUBSCRIPTION_CONFIRMATION, { reference: referenceNumber, summary }),
+    onError: ({ errorCode }, { tell }) => {
+      const code = Object.values(SUBMISSION_ERROR_CODE).find((known) => known === errorCode)
+      if (!code) return tell()
+      const message = { heading: w(`submissionError.${code}.header`), subHeading: w(`submissionError.${code}.desc`) }
+      // After the payment has been taken, the same subscription must not be sent once more.
+      if (code !== SUBMISSION_ERROR_CODE.FUND_TRANSFER_REQUEST_FAILED) return giveUp(message)
+      showMessage(navigation, { ...message, variant: 'error', btnText: t('common.back') })
+    },
+  })
+
+  const links = {
+    terms: () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_VIEW_PDF, { filePath: tncUrl, pageTitle: w('offer.tnc') }),
+    declaration: () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_DECLARATION),
+  }
+  return (
+    <ReviewPage
+      {...page}
+      summary={summary}
+      footer={<ConsentLine {...form.choice('agreed')} text={w('review.consent')} links={links} />}
+      action={{
+        label: w('cta.submit'),
+        onPress: form.submit(() => data && send({ issuer: CURRENT_IPO, data })),
+        loading: waiting,
+      }}
+    />
+  )
+}
+
+export function IpoConfirmationScreen({ route }: ScreenProps<typeof ROUTE_IPO_SUBSCRIPTION_CONFIRMATION>) {
+  const w = useIpoWords()
+  useFeedback(IPO_FEEDBACK_ID)
+  return (
+    <ReceiptPage
+      {...route.params}
+      title={w('confirmation.title')}
+      text={w('confirmation.text')}
+      onDone={backToDashboard}
+      shareable
+    />
+  )
+}

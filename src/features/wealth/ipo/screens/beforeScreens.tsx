@@ -1,0 +1,108 @@
+import { CheckField, InfoMessageRow, Page, PageHeading, RadioField, rules, useForm } from '@/core/components'
+import { BankIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import {
+  ROUTE_IPO_SUBSCRIPTION_ASSOCIATEDRISK,
+  ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS,
+  ROUTE_IPO_SUBSCRIPTION_SELECT_NIN,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { Emphasis } from '../components/Emphasis'
+import { NumberedPoints } from '../components/NumberedPoints'
+import { useIpoStep } from '../useIpoStep'
+import '../../localEquities/texts'
+
+export function IpoLeverageScreen({ navigation }: ScreenProps) {
+  const { t, w, page, details, selection, choose } = useIpoStep('leverage')
+  const leverage = details?.leverage
+  const { isLeverage = false } = selection
+  const next = () => {
+    choose({ isLeverage })
+    navigation.navigate(ROUTE_IPO_SUBSCRIPTION_ASSOCIATEDRISK)
+  }
+  return (
+    <Page {...page} heading={w('leverage.title')} action={{ label: t('kit.continue'), onPress: next }}>
+      <RadioField
+        value={isLeverage}
+        onChange={(value) => choose({ isLeverage: value })}
+        options={[
+          {
+            value: false,
+            label: w('leverage.without'),
+            text: w('leverage.withoutText'),
+            icon: (
+              <Icon chip>
+                <WalletIcon />
+              </Icon>
+            ),
+          },
+          {
+            value: true,
+            label: w('leverage.with'),
+            text: leverage
+              ? w('leverage.withText', { ratio: leverage.ratio, fee: leverage.feePercent })
+              : w('leverage.unavailable'),
+            icon: (
+              <Icon chip>
+                <BankIcon />
+              </Icon>
+            ),
+            disabled: !leverage,
+          },
+        ]}
+      />
+    </Page>
+  )
+}
+
+export function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
+  const { t, w, page, selection, eligibility, giveUp } = useIpoStep('risks')
+  const form = useForm({ accepted: false }, { accepted: rules.required() })
+  const risks = ['price', 'allotment', 'binding', ...(selection.isLeverage ? ['losses', 'pledge'] : [])]
+
+  const next = () => {
+    const { nin, hasVsAccount, isVsAccountActive } = eligibility
+    if (!nin || !hasVsAccount) return navigation.navigate(ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS)
+    if (isVsAccountActive) return navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
+    giveUp({
+      heading: w('eligibilityError.inActiveHeader'),
+      subHeading: (
+        <>
+          {w('eligibilityError.inActiveDesc')}{' '}
+          <Emphasis>{t('codes.wealthOnboarding.localEquities.contact.mobileNo')}</Emphasis>{' '}
+          {t('codes.wealthOnboarding.localEquities.error.or_email_us_on').trim()}{' '}
+          <Emphasis>{t('codes.wealthOnboarding.localEquities.contact.emailId')}</Emphasis>
+        </>
+      ),
+    })
+  }
+
+  return (
+    <Page {...page} heading={w('risks.title')} action={{ label: t('kit.continue'), onPress: form.submit(next) }}>
+      <NumberedPoints points={risks.map((risk) => w(`risks.${risk}`))} />
+      <CheckField label={w('risks.accept')} {...form.choice('accepted')} />
+    </Page>
+  )
+}
+
+export function IpoNoNinScreen({ navigation }: ScreenProps) {
+  const { w, choose, details, openSecuritiesAccount } = useIpoStep('nin')
+  const openAccount = () => {
+    choose({ isLeverage: Boolean(details?.leverage) })
+    openSecuritiesAccount()
+  }
+  const goOnWithout = () => {
+    choose({ isLeverage: false })
+    navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
+  }
+  return (
+    <Page
+      title={w('appHeader.noNinOrVs')}
+      action={{ label: w('noNinOrVs.primaryLable'), onPress: openAccount }}
+      secondary={{ label: w('noNinOrVs.secondaryLable'), onPress: goOnWithout }}
+    >
+      <InfoMessageRow infoMessage={w('noNinOrVs.infoMsg')} />
+      <PageHeading heading={w('noNinOrVs.title')} intro={w('noNinOrVs.subtitle')} />
+    </Page>
+  )
+}

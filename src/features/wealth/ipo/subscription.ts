@@ -1,0 +1,44 @@
+import { translate } from '@/core/i18n/texts'
+import { formatNumber } from '@/core/utils/amounts'
+import { INVESTMENT_AMOUNT_TYPE } from './ipoConstants'
+import type { IpoSelection, JourneyDetails, Subscription } from './types'
+import './texts'
+
+type Figure = string | number
+
+const objection = (key: string, values?: Record<string, string>) =>
+  translate(`codes.wealthOnboarding.ipoSubscription.investmentAmount.errorMessage.${key}`, values)
+
+/** What is wrong with an amount; empty when nothing is. An upper bound that is empty or zero is none. */
+export function checkIpoInvestmentAmount(
+  amount: Figure,
+  upperBound: Figure,
+  minimum: Figure,
+  multiple: number,
+  type: number,
+) {
+  const isOwn = type === INVESTMENT_AMOUNT_TYPE.CONTRIBUTION_AMOUNT
+  const value = Number(amount)
+  if (Number(upperBound) && Number(upperBound) < value)
+    return objection(isOwn ? 'insufficientFund' : 'exceededLeverage')
+  if (value < Number(minimum))
+    return objection(isOwn ? 'minAmountRequired' : 'minLeverageAmountRequired', { minValue: formatNumber(minimum) })
+  return value % multiple ? objection('multiplesRequired', { multiplier: formatNumber(multiple) }) : ''
+}
+
+export const leverageFee = (financed: number, leverage: JourneyDetails['leverage']) =>
+  Math.round(financed * (leverage?.feePercent ?? 0)) / 100
+
+/** What the bank is asked for; nothing while a step is missing. */
+export function subscriptionOf(selection: IpoSelection): Subscription | undefined {
+  const { nin, broker, tranche, contributionAmount, isLeverage, leverageAmount = 0, account } = selection
+  if (!nin || !tranche || !contributionAmount || !account) return undefined
+  return {
+    nin,
+    brokerAccountNumber: broker?.brokerAccountNumber,
+    trancheCategory: tranche.category,
+    contributionAmount,
+    leverageAmount: isLeverage ? leverageAmount : 0,
+    accountNumber: account.accountNumber,
+  }
+}

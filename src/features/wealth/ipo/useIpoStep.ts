@@ -1,0 +1,59 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { backToDashboard, navigate } from '@/core/navigation/navigationService'
+import { NAVIGATOR_LOCAL_EQUITIES, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { showMessage } from '@/core/navigation/showMessage'
+import type { MessageScreenInfo } from '@/core/components'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { useSection, type Words } from '../shared/useSection'
+import { CURRENCY, ENTRY_POINTS } from './ipoConstants'
+import { ipoSubscriptionSelector, setEntryPointData, setIpoSelectedData } from './state'
+import type { IpoSelection, Tranche } from './types'
+import './texts'
+
+const STEPS = ['leverage', 'risks', 'nin', 'tranche', 'amount', 'account', 'documents', 'review'] as const
+
+export const aed = (amount: Amount) => getCurrencyFormattedString(amount, CURRENCY)
+
+export const trancheName = (w: Words, { category }: Tranche) =>
+  w(`tranche.${category}`, { defaultValue: w('tranche.other', { category }) })
+
+export const useIpoWords = () => useSection('ipoSubscription')
+
+/** What every step needs: its words and header, what the bank has told, and what the customer has chosen. */
+export function useIpoStep(step: (typeof STEPS)[number]) {
+  const { t } = useTranslation()
+  const w = useIpoWords()
+  const dispatch = useDispatch()
+  const ipo = useAppSelector(ipoSubscriptionSelector)
+  const selection: IpoSelection = ipo.journeySelectedData.selectedItem ?? {}
+  return {
+    t,
+    w,
+    ipo,
+    selection,
+    details: ipo.ipoJourneyDetails.response,
+    eligibility: ipo.ipoSubscriptionEligibility.response ?? {},
+    page: { title: w('appHeader.title'), progress: (STEPS.indexOf(step) + 1) / STEPS.length, onExit: backToDashboard },
+    choose: (chosen: IpoSelection) => dispatch(setIpoSelectedData(chosen)),
+    openSecuritiesAccount: () => {
+      dispatch(setEntryPointData({ entryFrom: ENTRY_POINTS.IPO }))
+      navigate(NAVIGATOR_LOCAL_EQUITIES)
+    },
+    /** Ends the journey on a message, whose button leads home. */
+    giveUp: (message: MessageScreenInfo = {}) =>
+      showMessage(
+        { navigate },
+        {
+          variant: 'warning',
+          heading: w('investmentAmount.errorMessage.genericHeader'),
+          subHeading: w('investmentAmount.errorMessage.genericSubheader'),
+          btnText: t('lable.gotIt'),
+          navTo: ROUTE_DASHBOARD,
+          closing: true,
+          ...message,
+        },
+      ),
+  }
+}
