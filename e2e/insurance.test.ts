@@ -76,6 +76,24 @@ describe('insurance', { concurrency: 3 }, () => {
     await paid()
   })
 
+  test('a pet that was left half described is resumed, and an old one goes to an adviser', async () => {
+    const { customer, tap, on, apply, type, leaveJourney, close } = await openInsurance(
+      'sara',
+      'marketPlace.petInsurance',
+    )
+    const key = (name: string) => `petInsurance.${name}`
+    await tap('proceedButton', 'journeys.buyNew')
+    await apply()
+    await type(key('petType.inputName'), 'Rex')
+    await tap('terms.Dog')
+    await leaveJourney()
+    await on('buyIn3Steps', 'marketPlace.petInsurance', 'proceedButton', 'Rex', 'next')
+    await tap(key('petAgeBreed.mixedBreed'), key('petAgeBreed.age'), 'terms.8_years_or_more', 'next')
+    await on(key('referred.heading'))
+    assert.deepEqual(insuranceMailsOf(customer), ['Pet PET_AGE'])
+    await close()
+  })
+
   test('critical illness cover needs no beneficiary', async () => {
     const { tap, on, apply, tickAll, paid } = await openInsurance('sara', 'marketPlace.criticalInsurance')
     await tap('proceedButton')

@@ -8,7 +8,7 @@ const folders = ['common', 'documents', 'marketplace', 'portfolio', 'motor', 're
 const read = (path: string) => JSON.parse(readFileSync(`src/${path}/${language}.json`, 'utf8'))
 const books = [
   ...folders.map((folder) => read(`features/insuranceOnboarding/${folder}`).codes.insuranceOnboarding),
-  ...['features/dashboard/widgets', 'core/i18n', 'core/documents'].map(read),
+  ...['features/dashboard/widgets', 'core/i18n', 'core/documents', 'core/components'].map(read),
 ]
 
 /** The beginning of a text, up to its first value or link. */
@@ -76,6 +76,13 @@ export async function openInsurance(userName: string, entry: string) {
     await tap('payment.pay', 'payment.confirm')
     await enterCode({ page })
   }
+  const leaveJourney = async () => {
+    await tap('kit.close')
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: language === 'ar' ? 'مغادرة' : 'Leave' })
+      .click()
+  }
   /** The premium that is shown is the one that was debited, and the policy's. */
   const paid = async (policy = () => customer.policies.at(-1)!) => {
     await on('confirm.congratulations')
@@ -94,6 +101,7 @@ export async function openInsurance(userName: string, entry: string) {
     apply,
     pay,
     paid,
+    leaveJourney,
     type: (key: string, value: string) =>
       page
         .getByRole('textbox', { name: text(key) })

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import { claimDocumentsOf } from '../sandbox/answers/insurance/claims'
-import { particularsOf } from '../sandbox/answers/insurance/policies'
+import { insuranceMailsOf, particularsOf } from '../sandbox/answers/insurance/policies'
 import { useBrowser } from './app'
 import { openInsurance } from './insuranceSteps'
 
@@ -40,7 +40,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
       'quotation.motorInsurance.choose',
     )
     await type('quotation.motorInsurance.enterCode', 'DRIVE10')
-    await tap('quotation.motorInsurance.apply')
+    // A code that was typed but not applied still counts.
+    await tap('quotation.motorInsurance.proceedPayment')
     await on('quotation.motorInsurance.youSaved', 'quotation.motorInsurance.proceedPayment')
     for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
     await pay()
@@ -61,6 +62,20 @@ describe('motor insurance', { concurrency: 3 }, () => {
     for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
     await pay()
     await paid(() => policy)
+  })
+
+  test('a renewal gets over a failed profile, and leaving it mails the quote and shows all policies', async () => {
+    const { bank, customer, tap, on, leaveJourney, close } = await openInsurance('ruqayya', 'myPolicies')
+    await tap('motorClaim.tabValue.renew', 'Falcon Breeze', 'proceedButton', 'quotation.motorInsurance.choose')
+    bank.fail('MOTOR_GET_USER_PROFILE', { status: 503 })
+    await tap('quotation.motorInsurance.proceedPayment')
+    await on('global.backToDashBoard', 'tryAgain')
+    await on('customerDetails.description')
+    await leaveJourney()
+    await on('portfolio.explore', 'portfolio.explore')
+    await on('buyIn3Steps')
+    assert.match(insuranceMailsOf(customer).join(), /^Quotation/)
+    await close()
   })
 
   test('a saved claim is resumed and submitted', async () => {

@@ -29,3 +29,10 @@ const logo = `<path d="M20 150C20 70 60 50 110 50c0 60-25 100-90 100" fill="#1b8
   <text x="120" y="128" font-size="80" font-weight="600" fill="#1b8a6b">Sidra</text>`
 let drawn: ReturnType<typeof file> | undefined
 media.data(new RegExp(`${INSURER_LOGO}$`), () => (drawn ??= file(toPng(svg(360, 200, logo)), 'image/png')))
+
+let pets: ReturnType<typeof file> | undefined
+const petsOnSand = `<rect width="600" height="450" fill="#fdf1e3"/><g transform="translate(20 -50) scale(.94)">${pair}</g>`
+media.data(
+  /insurance\/mobile\/pet\/pets-banner\.png$/,
+  () => (pets ??= file(toPng(svg(600, 450, petsOnSand)), 'image/png')),
+)

@@ -33,6 +33,7 @@ export function useHomeQuoteFrame(progress: number, id: string): Frame {
 export function useGenerateHomeQuote(after: HomeCover, progress: number) {
   const navigation = useNavigation()
   const { addEventParam } = useJourneyAnalytics()
+  const w = useWords()
   const step = useHomeStep(progress)
   const { send, waiting } = useOrder(generateQuote, { onLost: tellAsFailed })
 
@@ -48,5 +49,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     addEventParam('error', 'Instant_Quotation_Not_Available')
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })
   }
-  return { ...step, goOn, waiting }
+  // The property is saved by now.
+  const frame = { ...step.frame, leaving: { heading: w('head'), message: w('message') } }
+  return { ...step, frame, goOn, waiting }
 }

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { type Frame, leaveToInsuranceHome } from '../common/components/Step'
+import { type Frame, leaveToInsuranceHome, leaveToPortfolio } from '../common/components/Step'
 import { tellAsFailed } from '../common/tellAsFailed'
 import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
 import { useWords } from '../common/useWords'
@@ -28,7 +28,7 @@ export function useQuotedFrame(progress: number, quoteId: string | undefined, le
     title: w('motor_insurance_heading'),
     progress,
     onExit: () => exit({ handleQuoteEmail: true, quoteId }),
-    leaving: { heading: w('head'), message: w('quoteKept') },
+    leaving: { heading: w('head'), message: w(leave === leaveToPortfolio ? 'renewalKept' : 'quoteKept') },
   }
 }
 

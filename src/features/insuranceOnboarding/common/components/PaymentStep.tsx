@@ -118,3 +118,6 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
 /** Where to look when the answer to a payment or a claim was lost. */
 export const lookInPortfolio = () =>
   ({ navTo: ROUTE_INSURANCE_PORTFOLIO, btnText: translate('codes.insuranceOnboarding.myPolicies') }) as const
+
+/** How a premium's refusal is told, and its lost answer. */
+export const paymentTelling = () => ({ errorSection: 'insurancePayment', lost: lookInPortfolio() })

@@ -30,7 +30,7 @@ import { getCountryName } from '@/core/utils/countries'
 import { formatEidNo } from '@/core/utils/texts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
-import { lookInPortfolio, type Payment, PaymentStep } from '../../common/components/PaymentStep'
+import { type Payment, PaymentStep, paymentTelling } from '../../common/components/PaymentStep'
 import { Panel, Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { type Frame, LoadedStep, Step } from '../../common/components/Step'
@@ -220,7 +220,7 @@ function useHomePolicyPayment(quoteId: string, price: HomePremium | undefined, f
         description: w('description'),
         message: w('message'),
       }),
-    lost: lookInPortfolio(),
+    ...paymentTelling(),
   })
   const moveToOTPScreen = ({ source }: Payment) =>
     sendWithCode(

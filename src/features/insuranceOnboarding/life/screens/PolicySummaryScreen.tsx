@@ -8,7 +8,7 @@ import { ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY } from '@/core/navigation/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getFormattedDate, nextDueDateMonthly, nextDueDateYearly } from '@/core/utils/dates'
-import { canPay, lookInPortfolio, payerOf, usePaymentSource } from '../../common/components/PaymentStep'
+import { canPay, payerOf, paymentTelling, usePaymentSource } from '../../common/components/PaymentStep'
 import { Step } from '../../common/components/Step'
 import { CardType } from '../../common/constants'
 import { inDirhams, numberFormat, today } from '../../common/formats'
@@ -19,14 +19,14 @@ import { useLifeFrame } from '../useLifeFrame'
 import '../texts'
 
 export function PolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_ONBOARDING_TI_POLICY_SUMMARY>) {
-  const common = useWords()
+  const w = useWords()
   const { addEventParam } = useJourneyAnalytics()
   const { policyData, beneficiaries = [] } = route.params
   const { productKey, premium, term } = policyData
   const frame = useLifeFrame(productKey, 0.8)
   const picker = usePaymentSource()
   const source = picker.value
-  const { send, waiting } = useOrder(submitRequest, { lost: lookInPortfolio() })
+  const { send, waiting } = useOrder(submitRequest, paymentTelling())
 
   const submit = async () => {
     if (!source) return
@@ -45,8 +45,8 @@ export function PolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANC
   return (
     <Step
       frame={frame}
-      heading={common('payment.heading')}
-      label={common('payment.pay', { amount: inDirhams(premium) })}
+      heading={w('payment.heading')}
+      label={w('payment.pay', { amount: inDirhams(premium) })}
       onNext={submit}
       loading={waiting}
       disabled={!canPay(source, premium)}
@@ -54,10 +54,10 @@ export function PolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANC
       <ReviewList
         rows={[
           ...buildTermProducts(policyData).map(({ key, lifeCover }) => ({
-            label: common(lifeProducts[key].title),
+            label: w(lifeProducts[key].title),
             value: numberFormat(lifeCover),
           })),
-          { label: common('policyDetails.term'), value: term },
+          { label: w('policyDetails.term'), value: term },
         ]}
       />
       <PremiumPaymentsSummary policyData={policyData} />

@@ -58,6 +58,6 @@ function MarketplaceProductCard({ data, onClick }: { data: Offered; onClick: (pr
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: spacing.md },
-  card: { width: '48%', gap: spacing.xs },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.md },
+  card: { flexBasis: '40%', flexGrow: 1, gap: spacing.xs },
 })

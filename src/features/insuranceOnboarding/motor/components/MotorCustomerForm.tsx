@@ -1,6 +1,8 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, SelectField, useForm } from '@/core/components'
+import { useNavigation } from '@/core/navigation/screenProps'
+import type { RequestState } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
@@ -8,7 +10,7 @@ import { CodeField, YesNoField } from '../../common/components/pieces'
 import { type Frame, LoadedStep, Step } from '../../common/components/Step'
 import { contactRules, filled, nameRules, twoNames } from '../../common/fieldRules'
 import { getAgeLimitDates, oicFormatDate, toDate } from '../../common/formats'
-import { motorMortgageCountries, type InsuranceProfile, userProfile } from '../../common/state'
+import { type InsuranceProfile, motorMortgageCountries, userProfile } from '../../common/state'
 import { termOf, termOptions, useWords } from '../../common/useWords'
 import type { CustomerValues } from '../state'
 import '../texts'
@@ -30,6 +32,13 @@ type Props = {
   onNext: (values: CustomerValues) => void
 }
 
+/** Coming back from the error page is the customer's way of trying again. */
+function useRetryOnReturn({ error, retry }: RequestState & { retry: () => void }) {
+  const navigation = useNavigation()
+  const askAgain = useEffectEvent(() => error && retry())
+  useEffect(() => navigation.addListener('focus', () => askAgain()), [navigation])
+}
+
 /** Who is to be insured: the customer, as the bank knows them, or a dependant. */
 export function MotorCustomerForm(props: Props) {
   const { addEventParam } = useJourneyAnalytics()
@@ -39,6 +48,7 @@ export function MotorCustomerForm(props: Props) {
       props.onFailed?.()
     },
   })
+  useRetryOnReturn(state)
   return (
     <LoadedStep frame={props.frame} state={state}>
       {(profile) => <CustomerFields {...props} profile={profile} />}
@@ -82,6 +92,7 @@ function CustomerFields({
         )
     },
   })
+  useRetryOnReturn(countries)
   const { minAgeDate, maxAgeDate } = getAgeLimitDates(MIN_AGE, MAX_AGE)
 
   const chooseHolder = (isDependent: boolean) => {

@@ -2,8 +2,9 @@ import { FailedState } from '@/core/components'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_INSURANCE_ONBOARDING_CONFIRM_MOTOR } from '@/core/navigation/routeNames'
 import type { ApiFailure } from '@/core/state/requestState'
+import { tellFailure } from '@/core/state/tellFailure'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { lookInPortfolio, payerOf, type Payment, PaymentStep } from '../../common/components/PaymentStep'
+import { payerOf, type Payment, PaymentStep, paymentTelling } from '../../common/components/PaymentStep'
 import { Step } from '../../common/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../common/constants'
 import { formatDisclaimerDate } from '../../common/formats'
@@ -36,14 +37,16 @@ export function MotorPayment({ leave, requestOf }: Props) {
     })
   const onMotorPaymentSuccess = ({ policyNumber, transactionRefNo }: IssuedPolicy) =>
     finish({ policyNumber, transactionReference: transactionRefNo, message: w('confirm.note_motor') })
-  const onMotorPaymentError = ({ errorCode, errorDetails }: ApiFailure, { tell }: { tell: () => void }) =>
-    errorCode === INITIAL_SUCCESS_CODE && errorDetails
-      ? finish({ transactionReference: String(errorDetails), message: w('confirm.message_motor') })
-      : tell()
+  const onMotorPaymentError = (error: ApiFailure, { tell }: { tell: () => void }) => {
+    if (error.errorCode !== INITIAL_SUCCESS_CODE) return tell()
+    // Without its reference it is neither a receipt nor a refusal.
+    if (!error.errorDetails) return tellFailure({ ...error, isLost: true }, paymentTelling())
+    finish({ transactionReference: String(error.errorDetails), message: w('confirm.message_motor') })
+  }
   const { sendWithCode } = useOrderWithCode(motorSubmit, {
     onSuccess: onMotorPaymentSuccess,
     onError: onMotorPaymentError,
-    lost: lookInPortfolio(),
+    ...paymentTelling(),
   })
 
   if (!quote || !price)

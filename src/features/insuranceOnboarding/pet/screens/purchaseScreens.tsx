@@ -12,7 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { lookInPortfolio, payerOf, type Payment, PaymentStep } from '../../common/components/PaymentStep'
+import { payerOf, type Payment, PaymentStep, paymentTelling } from '../../common/components/PaymentStep'
 import { InsuranceInfoSheet, Picture } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
 import { Product } from '../../common/constants'
@@ -121,7 +121,7 @@ export function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
         description2: success('description2'),
         animation: petContent.successScreen,
       }),
-    lost: lookInPortfolio(),
+    ...paymentTelling(),
   })
   if (!plan)
     return (

@@ -40,6 +40,7 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
         const ends = w(isDateExpired(policyExpiryDate) ? 'expired' : 'expires', {
           date: getFormattedDate(policyExpiryDate),
         })
+        const insured = carNameOf(policy) || petName
         const open = onPressCard(policy)
         const press = () => {
           tellOf(policy)
@@ -49,8 +50,8 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
           <ListRow
             key={policyNumber}
             icon={icons[policy.insuranceType]}
-            title={[termOf(product), carNameOf(policy) || petName].filter(Boolean).join(' · ')}
-            text={`${policyNumber}\n${ends}`}
+            title={insured || termOf(product)}
+            text={[insured && termOf(product), policyNumber, ends].filter(Boolean).join('\n')}
             onPress={open && press}
           />
         )
