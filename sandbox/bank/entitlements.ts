@@ -7,6 +7,11 @@ const named = (...starts: string[]) => keys.filter((key) => starts.some((start) 
 const forTeenagers = [
   ...named('PimChild_', 'Notifications_', 'Services_AtmBranchLocator', 'Services_Estatements'),
   ActionKeys.ACCOUNTS_VIEW,
+  ActionKeys.PRODUCTS_NICKNAME_VIEW,
+  ActionKeys.GMONEY_TRANSFER_VIEW,
+  ActionKeys.BENEFICIARY_ADD,
+  ActionKeys.BENEFICIARY_MODIFY,
+  ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD,
   ActionKeys.FOOTBALL_FEVER_OZA_PIM_VIEW,
   ActionKeys.CARDS_VIEW,
   ActionKeys.CARDS_CARDCONTROL_VIEW,

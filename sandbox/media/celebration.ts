@@ -23,18 +23,18 @@ const layer = (ind: number, ks: object) => ({
 })
 
 /** An animation in the format that the app's player reads: a picture, 600 square, sways in a ring of confetti. */
-export function celebration(png: Buffer) {
+export function celebration(png: Buffer, hasConfetti = true) {
   const picture = {
     ty: 2,
     refId: 'picture',
     ...layer(1, {
       a: still([300, 300]),
-      s: still([42, 42]),
+      s: still(hasConfetti ? [42, 42] : [50, 50]),
       p: moving([150, 154], [150, 140], [150, 154], [150, 140], [150, 154]),
       r: moving([-4], [4], [-4]),
     }),
   }
-  const confetti = Array.from({ length: 22 }, (_, at) => {
+  const confetti = Array.from({ length: hasConfetti ? 22 : 0 }, (_, at) => {
     const spot = (reach: number) => [150 + Math.cos(at * 2.4) * reach, 150 + Math.sin(at * 2.4) * reach]
     const [near, far] = [spot(108 + (at % 3) * 8), spot(126 + (at % 4) * 5)]
     return {

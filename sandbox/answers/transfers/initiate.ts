@@ -104,6 +104,7 @@ function initiate({ bank, customer, body, confirm }: Request, isQuickRemit: bool
     status: order.status as TransferResult['status'],
     transactionRefNo: order.reference,
     orderId: order.reference,
+    mwReferenceNo: kind === 'WYVA' && orderType === PAY_NOW ? instruction.source.transactions[0]?.reference : undefined,
     debitAmount: order.quote.debit,
   }
 }

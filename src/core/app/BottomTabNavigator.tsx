@@ -51,7 +51,7 @@ export default function BottomTabNavigator() {
     <Tabs.Navigator
       screenOptions={options}
       screenLayout={stackProps.screenLayout}
-      tabBar={(props) => <TabBar {...props} tabs={tabs} />}
+      tabBar={(props) => <TabBar {...props} tabs={tabs.filter(({ isUnlisted }) => !isUnlisted)} />}
     >
       {tabs.map(({ name, first }) =>
         first.name === name ? (

@@ -131,3 +131,5 @@ export {
   wealthRenewalRoutes,
 } from '@/features/wealth/onboarding/routes'
 export { ipoSubscriptionRoutes } from '@/features/wealth/ipo/routes'
+export { startInvestingRoutes } from '@/features/wealth/bundle/routes'
+export { secureLoanRoutes } from '@/features/wealth/securedLoan/routes'

@@ -11,7 +11,7 @@ import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { tabsFor } from './tabs'
 
 const namesFor = (isOza: boolean, withheld: string[]) =>
-  tabsFor(isOza, (key) => withheld.includes(key)).map(({ name }) => name)
+  tabsFor(isOza, (key) => withheld.includes(key)).flatMap(({ name, isUnlisted }) => (isUnlisted ? [] : name))
 
 test.each([
   [

@@ -10,7 +10,7 @@ import {
   UserIcon,
   WalletIcon,
 } from '@/core/components/icons/drawings'
-import { ROUTE_OFFERS_DASHBOARD } from '@/core/navigation/routeNames'
+import { ROUTE_OFFERS_DASHBOARD, ROUTE_PIMCHILD_DASHBOARD } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
 import type { TabLook } from '@/features/dashboard/tabs/components/TabBar'
@@ -23,6 +23,8 @@ type Tab = TabLook & {
   opensOn?: string
   /** The tab is there unless the bank withholds this. */
   needs?: string
+  /** It has no place in the bar; other pages open it. */
+  isUnlisted?: boolean
 }
 
 const more: Tab = {
@@ -80,7 +82,7 @@ const standardTabs: Tab[] = [
 ]
 
 /** A child's home has the name of everybody's, so that links to the home open it too. */
-const pimChildHome: Tab = { ...classicHome, label: 'pimChildBottomNavsLabels.Main' }
+const pimChildHome: Tab = { ...classicHome, label: 'pimChildBottomNavsLabels.Main', opensOn: ROUTE_PIMCHILD_DASHBOARD }
 const pimChildTabs: Tab[] = [
   {
     name: PimChildBottomNavs.Goals,
@@ -101,6 +103,13 @@ const pimChildTabs: Tab[] = [
     needs: ActionKeys.PIMCHILD_MYACCOUNT_VIEW,
   },
   { ...more, label: 'pimChildBottomNavsLabels.More' },
+  {
+    name: BottomNavs.MoneyTransfers,
+    label: 'bottomNavsLabels.MoneyTransfers',
+    icon: SendIcon,
+    needs: ActionKeys.PIMCHILD_SEND_MONEY_VIEW,
+    isUnlisted: true,
+  },
 ]
 
 /** The tabs of a customer, the home first. Children and everybody else of the digital brand have their own homes. */

@@ -99,7 +99,7 @@ export type TransferResult = {
   transactionRefNo: string
   /** The same reference, under the name that quick remit has for it. */
   orderId: string
-  /** The reference of a donation. */
+  /** The reference of a donation, or of the booking between own accounts. */
   mwReferenceNo?: string
   /** What has left the account, or will: charges included, in its currency. */
   debitAmount: number

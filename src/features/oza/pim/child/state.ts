@@ -4,6 +4,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import type { AccountDetails } from '@/features/products/types'
+import { defineTransfer } from '@/features/transfers/transferRequest'
 import type { ChildGoalCategories } from '../shared/constants'
 import type { Goal, TaskList, TaskQuery } from '../shared/types'
 
@@ -48,6 +49,8 @@ export const pimChildViewTasks = defineRead<TaskQuery, TaskList>(
   { handleInlineError: true, response: ({ data = {} }: { data?: TaskList }) => data },
 )
 
+// The home and the lists ask anew on each visit, so these orders have nothing to refresh.
+
 export const pimChildRequestMoney = defineOrder<{ money: string; description: string }>(
   'PIM_CHILD_REQUEST_MONEY',
   (request) => post(Endpoints.OZA_PIM_CHILD_SAVE_REQUEST_MONEY, request),
@@ -57,17 +60,13 @@ export const pimChildRequestMoney = defineOrder<{ money: string; description: st
 export const pimChildUpdateTask = defineOrder<{ taskId: string; status: 'COMPLETED' | 'REJECTED'; comments: string }>(
   'PIM_CHILD_UPDATE_TASK',
   (update) => post(Endpoints.OZA_PIM_CHILD_UPDATE_TASK, update),
-  { whole: true, refreshes: [pimChildViewTasks] },
+  { whole: true },
 )
-
-const savings = { refreshes: [pimChildViewGoals, pimChildFetchAccountDetails] }
 
 type NewGoal = { goalName: string; goalCategory: ChildGoalCategories; goalAmount: number }
 
-export const pimChildCreateGoal = defineOrder<NewGoal, { accountNo?: string }>(
-  'PIM_CHILD_CREATE_GOAL',
-  (goal) => post(Endpoints.OZA_PIM_CHILD_CREATE_GOAL, { ...goal, isKycReceived: true }),
-  savings,
+export const pimChildCreateGoal = defineOrder<NewGoal, { accountNo?: string }>('PIM_CHILD_CREATE_GOAL', (goal) =>
+  post(Endpoints.OZA_PIM_CHILD_CREATE_GOAL, { ...goal, isKycReceived: true }),
 )
 
 /** Ends a goal, and its balance goes to `accountNumber`. One that is given up has a reason. */
@@ -75,13 +74,10 @@ export const pimChildCompleteGoal = defineOrder<{
   accountNumber: string
   reasonCode: string
   wispSaverAccountNumber: string
-}>('PIM_CHILD_COMPLETE_GOAL', (ending) => post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, ending), savings)
+}>('PIM_CHILD_COMPLETE_GOAL', (ending) => post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, ending))
 
-export const pimChildRequestGoalTopUp = defineOrder<object, object>(
-  'PIM_CHILD_REQUEST_GOAL_TOP_UP',
-  (transfer) => post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, transfer),
-  { ...savings, types: bareTypes('PIM_CHILD_REQUEST_GOAL_TOP_UP', 'PIM_CHILD_REQUEST_GOAL_TOP_UP_CLEAR') },
-)
+const TOP_UP = 'PIM_CHILD_REQUEST_GOAL_TOP_UP'
+export const pimChildRequestGoalTopUp = defineTransfer(TOP_UP, bareTypes(TOP_UP, `${TOP_UP}_CLEAR`))
 
 export const AccountStatusForPimChildDashboard = {
   NOT_SET: 'NOT_SET',

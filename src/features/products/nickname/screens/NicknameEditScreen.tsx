@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Page, TextField, errorFloatingMessage, ProductType } from '@/core/components'
+import { Page, TextField, errorFloatingMessage, ProductType, successFloatingMessage } from '@/core/components'
 import { execValidation } from '@/core/components/forms/fieldRules'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
@@ -10,6 +10,7 @@ import { useFollowing } from '@/core/state/useFollowing'
 import { useOrder } from '@/core/state/useOrder'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
+import { AccountType } from '@/features/oza/pim/shared/constants'
 import { nickname as nicknameUpdate, SetSelectedProductDetails } from '../../state'
 import type { ProductDetails } from '../../types'
 import { InfoNoteBlock } from '../components/InfoNoteBlock'
@@ -45,12 +46,17 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
   const { productDetails = {}, productType } = selected ?? {}
   const { nickname: stored = '', currency = '' } = productDetails
 
+  // A child's goal has a page of details of its own.
+  const isForGoal = productDetails.accountType === AccountType.WISP_SAVER_ACCOUNT
+
   const [nickname, setNickname] = useFollowing(stored)
 
   const { send, waiting } = useOrder(nicknameUpdate, {
     onSuccess: (_, { nickName }) => {
       dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname: nickName } }))
-      navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
+      if (!isForGoal) return navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
+      navigation.goBack()
+      successFloatingMessage(dispatch, t('global.nicknameUpdated'))
     },
     onError: () => errorFloatingMessage(dispatch, t('global.somethingWentWrong'), true),
   })

@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { successFloatingMessage } from '@/core/components'
+import { useSession } from '@/core/session/useSession'
+import { useOrder } from '@/core/state/useOrder'
+import { AvatarKey, savedAvatarOf } from '../../shared/constants'
+import { showChildError } from '../errors'
+import { useChildText } from '../useChildText'
+import { usePimChildAccountDetails } from '../usePimChildAccountDetails'
+import { type Avatars, avatarSave } from './state'
+
+export function useGreeting() {
+  const { fullName = '' } = useSession().sessionInfo
+  return `${useChildText('dashboard.acountDetails')('hello')} ${fullName.trim().split(/\s+/)[0]}`
+}
+
+/** The pictures of both lists by turns. */
+export const inTurns = ({ male = [], female = [] }: Avatars) =>
+  (male.length < female.length ? female : male)
+    .flatMap((_, at) => [male[at], female[at]])
+    .flatMap((one) => one?.image ?? [])
+
+/** The avatar that is saved, and the one that the child has chosen in its place. */
+export function useAvatarChange() {
+  const text = useChildText('avatars')
+  const dispatch = useDispatch()
+  const { avatarLink } = usePimChildAccountDetails()
+  const [choice, setChoice] = useState<string>()
+  const { send, waiting } = useOrder(avatarSave, {
+    onSuccess: () => successFloatingMessage(dispatch, text('saved')),
+    onError: () => showChildError('GENERIC_ERROR'),
+  })
+  return {
+    saved: savedAvatarOf(avatarLink),
+    avatar: savedAvatarOf(choice ?? avatarLink),
+    onSelectAvatar: setChoice,
+    onRemove: () => setChoice(AvatarKey.Deleted),
+    /** Absent while there is nothing to save. */
+    onILoveIt: choice === undefined ? undefined : () => send({ avatarLink: choice }),
+    isSaveAvatarloading: waiting,
+  }
+}

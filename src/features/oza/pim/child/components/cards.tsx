@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Card, Text } from '@/core/components'
+import type { CardBaseProps } from '@/core/components/cards/Base'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { testProps } from '@/core/utils/testProps'
+import { Film } from '@/features/campaigns/shared/pictures'
+
+export const aed = (amount?: Amount) => getCurrencyFormattedString(amount, 'AED')
+
+/** The round card that everything of the child's stands on: outlined, or in a light tint of one of the brand's colours. */
+export function Tile({ tint, style, ...card }: CardBaseProps & { tint?: 'primary' | 'action' }) {
+  const theme = useTheme()
+  const bgColor = tint && theme.get(tint === 'primary' ? 'primary.100' : 'action.50')
+  return <Card.Base flat border={!tint} bgColor={bgColor} style={[styles.tile, style]} {...card} />
+}
+
+/** A picture with words beside it. */
+export const Beside = ({ picture, children }: { picture: ReactNode; children: ReactNode }) => (
+  <View style={styles.row}>
+    {picture}
+    <View style={styles.words}>{children}</View>
+  </View>
+)
+
+export const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text grey>{label}</Text>
+    <Text variant="caption1">{value}</Text>
+  </View>
+)
+
+/** Says what a press on the card around it does. */
+export const Cue = ({ children }: { children: string }) => (
+  <Text variant="buttonLink2" color={inkOf(useTheme(), 'action')}>
+    {children}
+  </Text>
+)
+
+type Props = Parameters<typeof Tile>[0] & { message: string; image?: ReactNode; animationUrl?: string }
+
+const pictureOf = (image: ReactNode, url: string | undefined, size: number) =>
+  image ?? (url && <Film url={url} loop={false} width={size} height={size} />)
+
+export function RectangularCard({
+  title,
+  message,
+  extraInfo,
+  image,
+  animationUrl,
+  ...tile
+}: Props & { title: string; extraInfo?: string }) {
+  return (
+    <Tile {...testProps('rectangularCard')} {...tile}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text variant="subtitle2Bold">{title}</Text>
+          <Text grey={!tile.tint}>{message}</Text>
+          {!!extraInfo && <Cue>{extraInfo}</Cue>}
+        </View>
+        {pictureOf(image, animationUrl, 88)}
+      </View>
+    </Tile>
+  )
+}
+
+export const SquareCard = ({ message, image, animationUrl, ...tile }: Props) => (
+  <Tile {...testProps('squareCard')} style={styles.square} {...tile}>
+    {pictureOf(image, animationUrl, 72)}
+    <Text variant="caption1" align="center">
+      {message}
+    </Text>
+  </Tile>
+)
+
+const styles = StyleSheet.create({
+  tile: { borderRadius: radius.xl, gap: spacing.sm },
+  square: { flexGrow: 1, alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  words: { flex: 1, gap: spacing.xs },
+  fact: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: spacing.md },
+})

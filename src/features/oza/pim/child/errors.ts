@@ -1,0 +1,31 @@
+import type { TFunction } from 'i18next'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_PIM_CHILD_ERROR } from '@/core/navigation/routeNames'
+import { ERROR_ASTRONAUT_URL } from './pictures'
+import './texts'
+
+export const PimChildJourneyErrorCodes = {
+  GENERIC_ERROR: 'GENERIC_ERROR',
+  REQUEST_MONEY_ERROR: 'REQUEST_MONEY_ERROR',
+  CREATE_GOAL_ERROR: 'CREATE_GOAL_ERROR',
+  GOAL_TOP_UP_ERROR: 'GOAL_TOP_UP_ERROR',
+} as const
+
+const sections = new Map<string | undefined, string>([
+  [PimChildJourneyErrorCodes.REQUEST_MONEY_ERROR, 'requestMoney.error'],
+  [PimChildJourneyErrorCodes.CREATE_GOAL_ERROR, 'goals.create.error'],
+])
+
+export function getPimChildErrorDetails(t: TFunction, errorCode?: string) {
+  const own = sections.get(errorCode)
+  const text = (key: string) => t(`codes.oza.pim.child.${own ?? 'genericError'}.${key}`)
+  return {
+    errorMessage: text(own ? 'heading' : 'errorMessage'),
+    errorDetails: text(own ? 'subHeading' : 'errorDetails'),
+    buttonLabel: text('buttonLabel'),
+  }
+}
+
+/** Tells of a refusal over the step that was refused. */
+export const showChildError = (errorCode: keyof typeof PimChildJourneyErrorCodes) =>
+  navigate(ROUTE_PIM_CHILD_ERROR, { errorCode, animationUrl: ERROR_ASTRONAUT_URL })

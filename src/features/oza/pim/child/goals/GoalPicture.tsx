@@ -1,0 +1,8 @@
+import { useTranslation } from 'react-i18next'
+import { Film } from '@/features/campaigns/shared/pictures'
+import { getNewGoalTypes } from '../../shared/goalProgress'
+
+export function GoalPicture({ category, size }: { category: string; size: number }) {
+  const kind = getNewGoalTypes(useTranslation().t).find(({ type }) => type === category)
+  return kind && <Film url={kind.url} loop={false} width={size} height={size} />
+}

@@ -1,0 +1,26 @@
+import type { TFunction } from 'i18next'
+import { FlagIcon, InfoIcon, PlusIcon } from '@/core/components/icons/drawings'
+import '../texts'
+
+export const GOAL_ACCOUNT_ACTIONS = {
+  ACCOUNT_DETAILS: 'ACCOUNT_DETAILS',
+  ADD_MONEY: 'ADD_MONEY',
+  CLOSE_GOAL: 'CLOSE_GOAL',
+  COMPLETE_GOAL: 'COMPLETE_GOAL',
+} as const
+export type GoalAction = keyof typeof GOAL_ACCOUNT_ACTIONS
+const { ACCOUNT_DETAILS, ADD_MONEY, CLOSE_GOAL, COMPLETE_GOAL } = GOAL_ACCOUNT_ACTIONS
+
+/** A goal that is reached takes no more money and is completed; any other can be closed. */
+export function getGoalAccountActions(isReached: boolean, t: TFunction) {
+  const text = (key: string) => t(`codes.oza.pim.child.goals.complete.actions.${key}`)
+  return [
+    { id: ACCOUNT_DETAILS, text: text('details'), icon: InfoIcon },
+    { id: ADD_MONEY, text: text('addMoney'), icon: PlusIcon, isDisabled: isReached },
+    {
+      id: isReached ? COMPLETE_GOAL : CLOSE_GOAL,
+      text: text(isReached ? 'completeGoal' : 'closeGoal'),
+      icon: FlagIcon,
+    },
+  ]
+}

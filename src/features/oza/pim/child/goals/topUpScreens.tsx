@@ -1,0 +1,117 @@
+import { useState } from 'react'
+import { Loaded, Page, PageFooter } from '@/core/components'
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import { AmountField } from '@/core/journey/AmountField'
+import { amountProblem } from '@/core/journey/amountRules'
+import { Reference } from '@/core/journey/ReceiptPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_PIMCHILD_GOAL_TOP_UP_DETAILS,
+  ROUTE_PIMCHILD_GOAL_TOP_UP_SUCCESS,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { tellFailure } from '@/core/state/tellFailure'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { TransferType } from '@/features/beneficiaries/vocabulary'
+import { FootballAfterTopUp } from '@/features/campaigns/football/FootballAfterTopUp'
+import { buildTransferRequest, statusOf } from '@/features/transfers/transferRequest'
+import { QrPaymentStatus } from '@/features/transfers/vocabulary'
+import { AccountType } from '../../shared/constants'
+import { pimFetchTransferInfo, type TransferAccount } from '../../shared/state'
+import { aed } from '../components/cards'
+import { ChildResult } from '../components/ChildResult'
+import { showChildError } from '../errors'
+import { PIM_CHILD_GOAL_TOP_UP_SUCCESS_URL } from '../pictures'
+import { pimChildRequestGoalTopUp } from '../state'
+import { useChildText } from '../useChildText'
+import { usePimChildAccountDetails } from '../usePimChildAccountDetails'
+import { useLostGoalOrder } from './useLostGoalOrder'
+
+export function PimChildGoalTopUpScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_TOP_UP_DETAILS>) {
+  const text = useChildText('goalAccountTopUp.details')
+  const { accountDesc, accountNo } = route.params.toAccountDetails
+  const options = useRead(pimFetchTransferInfo)
+  const source = options.response?.source?.accounts?.find(
+    ({ accountType }) => accountType === AccountType.PRIMARY_ACCOUNT,
+  )
+  return (
+    <Page title={text('title')} heading={text('heading', { goalName: accountDesc })}>
+      <Loaded state={options} isEmpty={() => !source}>
+        {({ financialTxnNumber = '' }) =>
+          source && <TopUpForm source={source} accountNo={accountNo} finTxnNo={financialTxnNumber} />
+        }
+      </Loaded>
+    </Page>
+  )
+}
+
+function TopUpForm({ source, accountNo, finTxnNo }: { source: TransferAccount; accountNo: string; finTxnNo: string }) {
+  const text = useChildText('goalAccountTopUp.details')
+  const [amount, setAmount] = useState('')
+  const lost = useLostGoalOrder()
+  const refused = () => showChildError('GOAL_TOP_UP_ERROR')
+  const { send, waiting } = useOrder(pimChildRequestGoalTopUp, {
+    onSuccess: (result, order) => {
+      const status = statusOf(TransferType.WITHIN_CIF, result)
+      if (status === QrPaymentStatus.REJECTED) return refused()
+      if (status !== QrPaymentStatus.COMPLETED) return tellFailure({ isLost: true }, { lost })
+      const { transactionRefNo, mwReferenceNo } = result
+      finishJourney(ROUTE_PIMCHILD_GOAL_TOP_UP_SUCCESS, {
+        transactionRefNo,
+        mwReferenceNo,
+        paidAmount: Number(order.amount),
+      })
+    },
+    onError: refused,
+    lost,
+  })
+
+  const { currency, availableBalance, accountNumber } = source
+  const limits = { currency, min: 1, available: availableBalance }
+  const to = { accountNumber: accountNo }
+  const topUp = () =>
+    send(buildTransferRequest({ serviceType: TransferType.WITHIN_CIF, source, to, amount, currency, finTxnNo }))
+  return (
+    <>
+      <AmountField {...limits} label={text('amount')} value={amount} onChangeText={setAmount} suggestions={[25, 50]} />
+      <AccountSlab
+        itemTitle={text('from')}
+        accountNumber={accountNumber}
+        balance={availableBalance}
+        currency={currency}
+      />
+      <PageFooter
+        action={{
+          label: text('bottomCta'),
+          onPress: topUp,
+          disabled: !!amountProblem(amount, limits),
+          loading: waiting,
+        }}
+      />
+    </>
+  )
+}
+
+export function PimChildGoalTopUpSuccessScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_GOAL_TOP_UP_SUCCESS>) {
+  const text = useChildText('goalAccountTopUp.success')
+  const { transactionRefNo, mwReferenceNo, paidAmount } = route.params
+  const { primaryAccountNo } = usePimChildAccountDetails()
+  return (
+    <FootballAfterTopUp
+      transRefNo={transactionRefNo}
+      mwReferenceNo={mwReferenceNo}
+      fromAccountNo={primaryAccountNo}
+      amount={paidAmount}
+    >
+      <ChildResult
+        animationUrl={PIM_CHILD_GOAL_TOP_UP_SUCCESS_URL}
+        title={text('heading', { amount: aed(paidAmount) })}
+        text={text('subHeading')}
+        homeLabel={text('primaryButton')}
+      >
+        {!!transactionRefNo && <Reference label={text('transRefNo')} reference={transactionRefNo} />}
+      </ChildResult>
+    </FootballAfterTopUp>
+  )
+}

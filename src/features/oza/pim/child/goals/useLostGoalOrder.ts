@@ -1,0 +1,9 @@
+import { ROUTE_PIMCHILD_GOALS_VIEW } from '@/core/navigation/routeNames'
+import type { Telling } from '@/core/state/tellFailure'
+import { useChildText } from '../useChildText'
+
+/** The list of goals tells whether an order without an answer went through. */
+export function useLostGoalOrder(): Telling['lost'] {
+  const text = useChildText('goals.view')
+  return { navTo: ROUTE_PIMCHILD_GOALS_VIEW, subHeading: text('lost'), btnText: text('title') }
+}

@@ -1,0 +1,60 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { AvatarImage, Balance, Icon, LineSeparator, Text, Touchable } from '@/core/components'
+import { SettingsIcon } from '@/core/components/icons/drawings'
+import { shadow } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_PIMCHILD_AVATARS } from '@/core/navigation/routeNames'
+import { sumAmounts } from '@/core/utils/amounts'
+import { savedAvatarOf } from '../../../shared/constants'
+import { useGreeting } from '../../avatars/useAvatarChange'
+import { aed, Fact, Tile } from '../../components/cards'
+import { useChildText } from '../../useChildText'
+import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
+
+const changeAvatar = () => navigate(ROUTE_PIMCHILD_AVATARS)
+
+/** The child's avatar and name, on the brand's picture. */
+export function PimChildAccountHeader({ openProfile }: { openProfile?: () => void }) {
+  const { t } = useTranslation()
+  const { avatarLink } = usePimChildAccountDetails()
+  return (
+    <View style={styles.row}>
+      <AvatarImage url={savedAvatarOf(avatarLink)} chipSize={62} isEdit onEdit={changeAvatar} onSelect={changeAvatar} />
+      <Text variant="heading4Bold" role="heading" color="#ffffff" style={styles.name}>
+        {useGreeting()}
+      </Text>
+      {openProfile && (
+        <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
+          <Icon chip chipSize={44} bgcolour="#ffffff">
+            <SettingsIcon />
+          </Icon>
+        </Touchable>
+      )}
+    </View>
+  )
+}
+
+/** What the child can spend, has saved, and has in all. */
+export function Balances() {
+  const text = useChildText('dashboard.acountDetails')
+  const { primaryAccountBalance, currentSavings } = usePimChildAccountDetails()
+  return (
+    <Tile style={styles.raised}>
+      <View>
+        <Text grey>{text('myAccount')}</Text>
+        <Balance size="page" currency="AED" amount={primaryAccountBalance} />
+      </View>
+      <LineSeparator />
+      <Fact label={text('savingsBalance')} value={aed(currentSavings)} />
+      <Fact label={text('totalAmount')} value={aed(sumAmounts([primaryAccountBalance, currentSavings]))} />
+    </Tile>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  name: { flex: 1 },
+  raised: { boxShadow: shadow.mid },
+})

@@ -1,0 +1,36 @@
+import { useDispatch } from 'react-redux'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import { sumAmounts } from '@/core/utils/amounts'
+import { AccountType } from '../shared/constants'
+import { AccountStatusForPimChildDashboard, pimChildFetchAccountDetails } from './state'
+
+/** What the bank has told of the child's accounts. It asks nothing by itself; what is known stays while it is asked again. */
+export function usePimChildAccountDetails() {
+  const dispatch = useDispatch()
+  const { accountDetails, init } = useAppSelector((state) => state.ozaPim.child.dashboard)
+  const { loading, error, response } = accountDetails
+  const last = useLast(response)
+  const childAccountsData = error ? null : last
+  const { accountStatusDto, accountLoanDepositSummary, totalGoalAmount = 0, teenDetails } = childAccountsData ?? {}
+
+  const accounts = accountLoanDepositSummary?.products?.acc ?? []
+  const primaryAccountDetails = accounts.find(({ accountNo }) => accountNo === init.primaryAccountNo)
+  const goalAccounts = accounts.filter(({ accountClassType }) => accountClassType === AccountType.WISP_SAVER_ACCOUNT)
+  return {
+    ...init,
+    loading,
+    error,
+    fetchAccountDetails: () => void dispatch(pimChildFetchAccountDetails.request()),
+    childAccountsData,
+    isAccountActivated: init.accountStatus === AccountStatusForPimChildDashboard.ACTIVATED,
+    accountActivationStatus: accountStatusDto?.bpmStatus ?? '',
+    customerClarificationQuestions: accountStatusDto?.questionAnswerDtos ?? [],
+    primaryAccountDetails,
+    primaryAccountBalance: primaryAccountDetails?.availableBalance,
+    totalGoalAmount,
+    goalAccounts,
+    currentSavings: sumAmounts(goalAccounts.map(({ availableBalance }) => availableBalance)),
+    avatarLink: teenDetails?.avatarLink,
+  }
+}
