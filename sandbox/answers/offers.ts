@@ -31,15 +31,16 @@ const offers: Offer[] = [
       ar: 'وصلت مجموعات الادخار: ادّخروا معاً لتصلوا أسرع',
     },
     text: {
-      en: 'Pick a goal, invite up to nine friends and watch it grow.',
-      ar: 'اختر هدفاً، وادعُ حتى تسعة أصدقاء، وتابع نموّه.',
+      en: 'Pick a goal, invite up to 49 friends and watch it grow.',
+      ar: 'اختر هدفاً، وادعُ حتى 49 صديقاً، وتابع نموّه.',
     },
     picture: 'friends',
     benefits: [
-      { en: 'Everyone saves the same amount each month', ar: 'يدّخر كل منكم المبلغ نفسه كل شهر' },
-      { en: 'The group earns 1% more than a savings account', ar: 'تكسب المجموعة 1% أكثر من حساب التوفير' },
+      { en: 'Everyone saves in a deposit of their own', ar: 'يدّخر كل منكم في وديعته الخاصة' },
+      { en: 'The more the group saves, the higher its rate', ar: 'كلما ادّخرت المجموعة أكثر ارتفعت نسبتها' },
       { en: 'Leave whenever you like, with what you have saved', ar: 'انسحب متى شئت مع كل ما ادّخرته' },
     ],
+    links: { deepURL: routes.ROUTE_BOOST_STACK },
   },
   {
     type: 'DC_OFFERS',
@@ -328,6 +329,13 @@ media.data(/^channel\/app_login\/(welcome|offers)\/data_\w+\.json$/, () => [
     source: 'channel/app_login/welcome/loan.png',
     heading: { en: 'A loan for your next plan', ar: 'قرض لخطتك القادمة' },
     text: { en: 'See your offer, even without an account.', ar: 'اطّلع على عرضك حتى من دون حساب.' },
+  },
+  {
+    app: 'velmora',
+    route: `Prelogin/${routes.ROUTE_START_INVESTING_NOW}`,
+    source: 'channel/app_login/welcome/invest.png',
+    heading: { en: 'Start investing now', ar: 'ابدأ الاستثمار الآن' },
+    text: { en: 'Savings, stocks and funds in one go.', ar: 'ادخار وأسهم وصناديق في طلب واحد.' },
   },
   {
     app: 'velmora',

@@ -73,6 +73,7 @@ export { loansNtbRoutes } from '@/features/loans/newToBank/routes'
 export { loanOfferRoutes } from '@/features/loans/offer/routes'
 export { postponementRoutes } from '@/features/loans/postponement/routes'
 export { loanResultRoutes } from '@/features/loans/results/routes'
+export { boostRouteMap } from '@/features/oza/boost/routes'
 export { offersRoutes } from '@/features/oza/offersDashboard/routes'
 export {
   knowYourSavingsRoutes,

@@ -27,6 +27,7 @@ import {
   motorInsuranceReducer,
 } from '@/features/insuranceOnboarding/slices'
 import { loansReducer } from '@/features/loans/slice'
+import { boostReducer } from '@/features/oza/boost/state'
 import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
 import { ozaPimReducer } from '@/features/oza/pim/state'
 import { productsReducer } from '@/features/products/state'
@@ -59,6 +60,7 @@ export const featureSlices = {
   atmBranchReducer,
   beneficiaries: beneficiariesReducer,
   birthday: birthdayReducer,
+  boost: boostReducer,
   cardlessCash: cardlessCashReducer,
   casa: casaReducer,
   charities: charitiesReducer,

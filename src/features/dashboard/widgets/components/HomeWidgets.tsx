@@ -12,6 +12,7 @@ import type { RouteName } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
+import { OzaBoostEntryPoint } from '@/features/oza/boost/components/OzaBoostEntryPoint'
 import { Accounts } from './Accounts'
 import { Cards } from './Cards'
 import { CardsMarketingBanner } from './CardsMarketingBanner'
@@ -49,6 +50,7 @@ export const homeWidgetIndex: HomeWidget[] = [
   { name: 'LocalEquities', Widget: LocalEquities, opens: NAVIGATOR_LOCAL_EQUITIES },
   { name: 'Loans', Widget: Loans },
   { name: 'Investment', Widget: Investment },
+  { name: 'OzaBoostBanner', Widget: OzaBoostEntryPoint },
   { name: 'Deposits', Widget: Deposits },
   { name: 'VelmoraTavrinor', Widget: VelmoraTavrinor },
   { name: 'InsuranceOnboarding', Widget: InsuranceOnboarding, opens: NAVIGATOR_INSURANCE_ONBOARDING },

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native'
+import { SvgUri } from 'react-native-svg'
+import { Icon, Text } from '@/core/components'
+import { UsersIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { tintOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { getInitials } from '@/core/utils/texts'
+
+type Props = { avatarLink?: string; groupName?: string; size?: number }
+
+/** A group's icon; without one, its initials. */
+export function GroupAvatar({ avatarLink, groupName = '', size = 48 }: Props) {
+  const theme = useTheme()
+  const initials = getInitials(groupName.trim())
+  return (
+    <View
+      aria-hidden
+      style={[styles.round, { width: size, height: size, backgroundColor: tintOf(theme.get('primary')) }]}
+    >
+      {avatarLink ? (
+        <SvgUri uri={pictureUrl(avatarLink)} width={size} height={size} />
+      ) : initials ? (
+        <Text variant={size > 60 ? 'heading3' : 'subtitle2Bold'} maxFontSizeMultiplier={1.2}>
+          {initials}
+        </Text>
+      ) : (
+        <Icon size={size / 2} themeVariant="primary">
+          <UsersIcon />
+        </Icon>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  round: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.round, overflow: 'hidden' },
+})

@@ -1,0 +1,71 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { ProgressBar, Text, ThemedTag } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { aed } from '@/core/utils/amounts'
+import { OutlinedCard } from '../../shared/OutlinedCard'
+import { getDaysLeft } from '../dates'
+import { rateText } from '../rates'
+import type { Group } from '../types'
+import { useBoostConfig } from '../useBoostConfig'
+import { GroupAvatar } from './GroupAvatar'
+
+/** How far a group with this total is from its next rate. */
+export function RateProgress({ total, slabName }: { total: number; slabName?: string }) {
+  const { t } = useTranslation()
+  const { getInterestRateProgress, getNextInterestRateAndDeposit } = useBoostConfig(slabName)
+  const next = getNextInterestRateAndDeposit(total)
+  return (
+    <View style={styles.progress}>
+      <ProgressBar progress={getInterestRateProgress(total)} height={6} />
+      <Text variant="paragraph5" grey>
+        {next
+          ? t('codes.oza.boost.group.nextRate', { amount: aed(next.deposit), rate: next.nextInterest })
+          : t('codes.oza.boost.group.topRate')}
+      </Text>
+    </View>
+  )
+}
+
+/** A group at a glance: who, how much, at what rate and for how long. */
+export function GroupCard({ group, onPress }: { group: Group; onPress?: () => void }) {
+  const { t } = useTranslation()
+  const { groupName, memberCount, totalAmount, interestRate, status, expiryDate, slabName } = group
+  const isOpen = status === 'ACTIVE'
+  const time = isOpen
+    ? t('codes.oza.boost.group.daysLeft', { count: Math.max(0, getDaysLeft(expiryDate)) + 1 })
+    : t('codes.oza.boost.group.closed')
+  return (
+    <OutlinedCard onPress={onPress}>
+      <View style={styles.row}>
+        <GroupAvatar {...group} />
+        <View style={styles.words}>
+          <Text variant="subtitle2Bold">{groupName}</Text>
+          <Text
+            variant="paragraph5"
+            grey
+          >{`${t('codes.oza.boost.group.members', { count: memberCount })} · ${time}`}</Text>
+        </View>
+      </View>
+      <View style={[styles.row, styles.figures]}>
+        <View>
+          <Text variant="paragraph5" grey>
+            {t('codes.oza.boost.group.total')}
+          </Text>
+          <Text variant="subtitle1Bold">{aed(totalAmount)}</Text>
+        </View>
+        <ThemedTag textVariant="caption2">
+          {t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) })}
+        </ThemedTag>
+      </View>
+      {isOpen && <RateProgress total={totalAmount} slabName={slabName} />}
+    </OutlinedCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  figures: { flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing.xs },
+  words: { flex: 1 },
+  progress: { gap: spacing.sm },
+})

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Button, Icon, Text, Touchable } from '@/core/components'
+import { ChevronDownIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
+import { TOUCH_TARGET } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { aed } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import { rateText } from '../rates'
+import type { Group } from '../types'
+
+type Props = { group: Group; onViewMoreClick?: () => void; onMakeDeposit: () => void; onInviteFriends: () => void }
+
+/** What a member can do, and above it the member's own figures, which a tap unfolds. */
+export function GroupHistoryFooter({ group, onViewMoreClick, onMakeDeposit, onInviteFriends }: Props) {
+  const { t } = useTranslation()
+  const [isOpen, setOpen] = useState(false)
+  const { memberContribution, interestRate, depositStartDate, maturityDate, status } = group
+  return (
+    <>
+      {!!memberContribution && (
+        <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.handle}>
+          <Text
+            wrap
+            variant="subtitle3"
+          >{`${t('codes.oza.boost.groupHistory.myInvest')}: ${aed(memberContribution)}`}</Text>
+          <Icon>{isOpen ? <ChevronDownIcon /> : <ChevronUpIcon />}</Icon>
+        </Touchable>
+      )}
+      {isOpen && (
+        <>
+          <ReviewList
+            rows={[
+              {
+                label: t('codes.oza.boost.groupHistory.myInterestRate'),
+                value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) }),
+              },
+              {
+                label: t('codes.oza.boost.groupHistory.myDepositStartDate'),
+                value: getFormattedDate(depositStartDate),
+              },
+              { label: t('codes.oza.boost.makeDeposit.review.maturity'), value: getFormattedDate(maturityDate) },
+            ]}
+          />
+          {onViewMoreClick && (
+            <Button link onPress={onViewMoreClick}>
+              {t('codes.oza.boost.groupHistory.viewMore')}
+            </Button>
+          )}
+        </>
+      )}
+      {status === 'ACTIVE' && (
+        <View style={styles.buttons}>
+          <View style={styles.half}>
+            <Button onPress={onMakeDeposit}>{t('codes.oza.boost.groupHistory.footerButton1')}</Button>
+          </View>
+          <View style={styles.half}>
+            <Button transparent onPress={onInviteFriends}>
+              {t('codes.oza.boost.groupHistory.footerButton2')}
+            </Button>
+          </View>
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  handle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: TOUCH_TARGET },
+  buttons: { flexDirection: 'row', gap: spacing.sm },
+  half: { flex: 1 },
+})

@@ -1,0 +1,49 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow, Section, Sheet } from '@/core/components'
+import { ChartIcon, CopyIcon, LogOutIcon } from '@/core/components/icons/drawings'
+import { ROUTE_BOOST_GROUP_INTEREST_SLAB, ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import type { Group } from '../types'
+import { useCopy } from '../useCopy'
+
+export function GroupOptions({ group, onDismiss }: { group: Group; onDismiss: () => void }) {
+  const { t } = useTranslation()
+  const { navigate } = useNavigation()
+  const copy = useCopy()
+  const { groupCode, slabName, memberContribution } = group
+  const options = [
+    {
+      icon: <CopyIcon />,
+      title: t('codes.oza.boost.groupHistory.menu.copy'),
+      text: groupCode,
+      onClick: () => copy(groupCode),
+    },
+    {
+      icon: <ChartIcon />,
+      title: t('codes.oza.boost.groupHistory.groupInterestSlab.header'),
+      onClick: () => navigate(ROUTE_BOOST_GROUP_INTEREST_SLAB, { slabName }),
+    },
+    {
+      icon: <LogOutIcon />,
+      title: t('codes.oza.boost.leaveConfrimation.header'),
+      onClick: () =>
+        navigate(ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION, { groupCode, isMemberContributed: memberContribution > 0 }),
+    },
+  ]
+  return (
+    <Sheet visible onDismiss={onDismiss} title={t('codes.oza.boost.groupHistory.menu.title')}>
+      <Section gap="none">
+        {options.map(({ onClick, ...row }) => (
+          <ListRow
+            key={row.title}
+            {...row}
+            onPress={() => {
+              onDismiss()
+              onClick()
+            }}
+          />
+        ))}
+      </Section>
+    </Sheet>
+  )
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Page, PageHeading, TextBold } from '@/core/components'
+import { Pager } from '@/core/components/carousels/Pager'
+import {
+  CalendarIcon,
+  ChartIcon,
+  EyeOffIcon,
+  LockIcon,
+  LogOutIcon,
+  PiggyBankIcon,
+  ShareIcon,
+  UsersIcon,
+} from '@/core/components/icons/drawings'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { ROUTE_BOOST_GROUP_INTEREST_SLAB } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { formatNumber } from '@/core/utils/amounts'
+import { PointList } from '../../shared/PointList'
+import { useBoostConfig } from '../useBoostConfig'
+import { InterestTable } from './InterestTable'
+
+const STEPS = 'codes.oza.boost.dashboard.carousel.steps'
+
+const steps = [
+  { name: 'step1', image: 'welcome', lines: [1, 2] },
+  { name: 'step2', image: 'saving-together', lines: [1, 2, 3], isTable: true },
+  { name: 'step3', image: 'interest-rate', actionItems: [UsersIcon, ShareIcon, PiggyBankIcon, ChartIcon] },
+  { name: 'step4', image: 'funds-safe', actionItems: [LockIcon, EyeOffIcon, CalendarIcon, LogOutIcon], hasLink: true },
+]
+
+/** What savings groups are, for the customer's first visit. */
+export function Introduction({ onDone }: { onDone: () => void }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const config = useBoostConfig()
+  const [index, setIndex] = useState(0)
+  const isLast = index === steps.length - 1
+  const values = {
+    maxInterestRate: config.maxInterestRate,
+    membersInGroup: config.membersInGroup,
+    groupExpiryInDays: config.groupExpiryInDays,
+    threshold: formatNumber(config.maxInterestRateThreshold),
+    minAmountTransferFirstTime: formatNumber(config.minAmountTransferFirstTime),
+  }
+  return (
+    <Page
+      title={t('codes.oza.boost.dashboard.header')}
+      progress={(index + 1) / steps.length}
+      onBack={index ? () => setIndex(index - 1) : undefined}
+      secondary={!isLast && { label: t('codes.oza.boost.dashboard.carousel.skip'), onPress: onDone }}
+      action={
+        isLast
+          ? { label: t('codes.oza.boost.dashboard.carousel.start'), onPress: onDone }
+          : { label: t('kit.continue'), onPress: () => setIndex(index + 1) }
+      }
+    >
+      <Pager index={index} onIndexChange={setIndex}>
+        {steps.map(({ name, image, lines = [], isTable, actionItems = [], hasLink }) => (
+          <View key={name} style={styles.step}>
+            <SegmentPicture path={`oza/AE/mobile/oza-boost/dashboard/${image}.svg`} height={isTable ? 96 : 160} />
+            <PageHeading
+              heading={t(`${STEPS}.${name}.header`)}
+              intro={lines.map((line) => t(`${STEPS}.${name}.subHeader${line}`, values)).join(' ')}
+            />
+            {isTable && <InterestTable slabs={config.fdInterestRates} />}
+            <PointList
+              values={values}
+              points={actionItems.map((Drawing, at) => ({ Drawing, text: `${STEPS}.${name}.subHeader${at + 1}` }))}
+            />
+            {hasLink && (
+              <TextBold
+                align="center"
+                text={`${t(`${STEPS}.step4.linkPart1`)} **${t(`${STEPS}.step4.linkPart2`)}** ${t(`${STEPS}.step4.linkPart3`)}`}
+                boldTextprops={{ style: styles.link }}
+                boldTouchableProps={{ onPress: () => navigation.navigate(ROUTE_BOOST_GROUP_INTEREST_SLAB) }}
+              />
+            )}
+          </View>
+        ))}
+      </Pager>
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({ step: { gap: spacing.md }, link: { textDecorationLine: 'underline' } })

@@ -1,0 +1,61 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Permission, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { ROUTE_BOOST_STACK } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useRead } from '@/core/state/useRead'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { isActiveCasaAccount } from '@/features/products/productUtilities'
+import { EntryCard } from '../../shared/EntryCard'
+import { fetchOzaBoostStatus } from '../state'
+import { useBoostConfig } from '../useBoostConfig'
+import '../texts'
+
+const MAIN_CAMPAIGN_IMAGE_URL = 'oza/AE/mobile/oza-boost/entry-point/rocket.svg'
+const ENTRY_POINT_VIEW_GROUP = 'oza/AE/mobile/oza-boost/entry-point/view-groups.svg'
+
+/** The home's way to the savings groups. */
+export const OzaBoostEntryPoint = ({ navigation }: { navigation: Navigate }) => (
+  <Permission restrictKeys={[ActionKeys.OZA_BOOST_VIEW]}>
+    <Entry onPress={() => navigation.navigate(ROUTE_BOOST_STACK)} />
+  </Permission>
+)
+
+function Entry({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation()
+  const { accountProducts } = useAccLoanDep()
+  const { configResponse, maxInterestRate } = useBoostConfig()
+  const { response, error, retry } = useRead(fetchOzaBoostStatus, undefined, {
+    skip: !isActiveCasaAccount(accountProducts),
+  })
+  useOnVisit(() => error && retry())
+
+  if (!response || !configResponse) return null
+  const variant = response.activeGroups ? 'activeGroup' : 'noActiveGroup'
+  return (
+    <View style={styles.room}>
+      <EntryCard
+        title={t(`codes.oza.boost.entryPoint.${variant}.title`)}
+        text={
+          <>
+            {t(`codes.oza.boost.entryPoint.${variant}.message`, { maxInterestRate })}{' '}
+            {!response.activeGroups && (
+              <Text variant="caption2">{t('codes.oza.boost.entryPoint.noActiveGroup.ozaGroup')}</Text>
+            )}
+          </>
+        }
+        link={t(`codes.oza.boost.entryPoint.${variant}.info`)}
+        picture={
+          <SegmentPicture path={response.activeGroups ? ENTRY_POINT_VIEW_GROUP : MAIN_CAMPAIGN_IMAGE_URL} height={88} />
+        }
+        onPress={onPress}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ room: { marginVertical: spacing.sm } })

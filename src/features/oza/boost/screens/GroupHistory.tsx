@@ -1,0 +1,113 @@
+import { Fragment, useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Loaded, Page, PageFooter, Text } from '@/core/components'
+import { HeaderButton } from '@/core/components/headers/HeaderButton'
+import { MoreIcon } from '@/core/components/icons/drawings'
+import {
+  ROUTE_BOOST_GROUP_HISTORY,
+  ROUTE_BOOST_MAKE_DEPOSIT_ERROR,
+  ROUTE_BOOST_MAKE_DEPOSIT_LANDING,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { openDeposit } from '../components/BoostDepositCard'
+import { GroupCard } from '../components/GroupCard'
+import { GroupHistoryFooter } from '../components/GroupHistoryFooter'
+import { GroupOptions } from '../components/GroupOptions'
+import { renderGroupHistoryAction } from '../components/historyEntries'
+import { NewInterestRateBanner } from '../components/NewInterestRateBanner'
+import { getChatHistoryDate } from '../dates'
+import { whyNoDeposit } from '../deposits'
+import { inviteFriendsToBoost } from '../invitations'
+import { rateText } from '../rates'
+import { boostgroupHistory } from '../state'
+import { type GroupDetails, OzaBoostGroupActionTypes } from '../types'
+import { useBoostConfig } from '../useBoostConfig'
+
+export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_GROUP_HISTORY>) {
+  const { t } = useTranslation()
+  const details = useRead(boostgroupHistory, route.params.groupCode)
+  const [showsOptions, setShowsOptions] = useState(false)
+  const group = details.response
+  return (
+    <Page
+      title={group?.groupName}
+      headerRight={
+        group && (
+          <HeaderButton label={t('codes.oza.boost.groupHistory.menu.title')} onPress={() => setShowsOptions(true)}>
+            <MoreIcon />
+          </HeaderButton>
+        )
+      }
+    >
+      <Loaded state={details}>{(loaded) => <History group={loaded} />}</Loaded>
+      {group && showsOptions && <GroupOptions group={group} onDismiss={() => setShowsOptions(false)} />}
+    </Page>
+  )
+}
+
+function History({ group }: { group: GroupDetails }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { groupCode, groupName, memberContribution, totalAmount, expiryDate, history = [] } = group
+  const config = useBoostConfig(group.slabName)
+  const { minMemberInGroup, minInterestRate, maxInterestRate } = config
+  const deposit = useAppSelector((state) =>
+    state.boost.dashboard.viewDeposits.response?.find((one) => one.groupCode === groupCode),
+  )
+
+  // The newest comes first, right under the group's figures.
+  const entries = history.filter(({ action }) => action in OzaBoostGroupActionTypes).reverse()
+  const lastChange = entries.find(({ action }) => action === OzaBoostGroupActionTypes.INTEREST_RATE_CHANGE)
+
+  const makeDeposit = () =>
+    whyNoDeposit(config, memberContribution, totalAmount)
+      ? navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_ERROR, {
+          userContribution: memberContribution,
+          currentGroupAmount: totalAmount,
+        })
+      : navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_LANDING, { group })
+
+  return (
+    <>
+      {lastChange && lastChange === entries[0] && (
+        <NewInterestRateBanner
+          key={entries.length}
+          message={t('codes.oza.boost.groupHistory.newRate', { rate: rateText(lastChange.interestRate) })}
+        />
+      )}
+      <GroupCard group={group} />
+      {entries.map((entry, at) => (
+        <Fragment key={entries.length - at}>
+          {entry.date !== entries[at - 1]?.date && (
+            <Text variant="paragraph5" grey align="center" role="heading">
+              {getChatHistoryDate(entry.date)}
+            </Text>
+          )}
+          {renderGroupHistoryAction(t, entry, groupName)}
+          {entry === lastChange && group.status === 'ACTIVE' && (
+            <InfoMessageRow
+              infoMessage={t('codes.oza.boost.groupHistory.info', {
+                date: getFormattedDate(expiryDate),
+                minMemberInGroup,
+                minInterestRate,
+              })}
+            />
+          )}
+        </Fragment>
+      ))}
+      <PageFooter
+        footer={
+          <GroupHistoryFooter
+            group={group}
+            onViewMoreClick={deposit && (() => openDeposit(navigation, deposit))}
+            onMakeDeposit={makeDeposit}
+            onInviteFriends={() => inviteFriendsToBoost(groupCode, maxInterestRate, group.link)}
+          />
+        }
+      />
+    </>
+  )
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page, Section } from '@/core/components'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
+import { ROUTE_BOOST_GROUP_HISTORY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useRead } from '@/core/state/useRead'
+import { BoostDepositCard } from '../components/BoostDepositCard'
+import { BoostGroupActionItem, getGroupActions } from '../components/BoostGroupActionItem'
+import { GroupCard } from '../components/GroupCard'
+import { Introduction } from '../components/Introduction'
+import { isFirstTimeOzaBoost, setFirstTimeOzaBoostToFalse } from '../firstVisit'
+import { ozaBoostFetchDeposits, ozaBoostFetchGroups } from '../state'
+
+export default function OzaBoostDashboard({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const groups = useRead(ozaBoostFetchGroups)
+  const deposits = useRead(ozaBoostFetchDeposits)
+  const [isFirstTime, setFirstTime] = useState<boolean>()
+  useOnOpen(() => isFirstTimeOzaBoost().then(setFirstTime))
+
+  const endIntroduction = () => {
+    setFirstTimeOzaBoostToFalse()
+    setFirstTime(false)
+  }
+
+  const title = t('codes.oza.boost.dashboard.header')
+  if (isFirstTime === undefined) return <Page title={title} />
+  if (isFirstTime) return <Introduction onDone={endIntroduction} />
+
+  const myGroups = (
+    <Loaded state={groups} isEmpty={() => false}>
+      {(list) => (
+        <>
+          {list.map((group) => (
+            <GroupCard
+              key={group.groupCode}
+              group={group}
+              onPress={() => navigation.navigate(ROUTE_BOOST_GROUP_HISTORY, { groupCode: group.groupCode })}
+            />
+          ))}
+          <Section title={t('codes.oza.boost.dashboard.groups.start')} gap="sm">
+            {getGroupActions(t).map((action) => (
+              <BoostGroupActionItem key={action.id} action={action} />
+            ))}
+          </Section>
+        </>
+      )}
+    </Loaded>
+  )
+  const myDeposits = (
+    <Loaded
+      state={deposits}
+      empty={{
+        picture: <SegmentPicture path="oza/AE/mobile/oza-boost/dashboard/no-deposits.svg" height={140} />,
+        title: t('codes.oza.boost.dashboard.deposits.none'),
+        text: t('codes.oza.boost.dashboard.deposits.noneText'),
+      }}
+    >
+      {(list) => list.map((deposit) => <BoostDepositCard key={deposit.dealReferenceNumber} deposit={deposit} />)}
+    </Loaded>
+  )
+  return (
+    <TabbedPage
+      title={title}
+      tabs={[
+        { label: t('codes.oza.boost.dashboard.groups.tab'), content: myGroups },
+        { label: t('codes.oza.boost.dashboard.deposits.tab'), content: myDeposits },
+      ]}
+    />
+  )
+}

@@ -1,0 +1,101 @@
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Page, Text, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { availableOf, useSource } from '@/core/journey/sources'
+import {
+  ROUTE_BOOST_MAKE_DEPOSIT_LANDING,
+  ROUTE_BOOST_MAKE_DEPOSIT_NEWFUNDSERROR,
+  ROUTE_BOOST_MAKE_DEPOSIT_REVIEW,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { aed, sumAmounts } from '@/core/utils/amounts'
+import { OutlinedCard } from '../../shared/OutlinedCard'
+import { RateProgress } from '../components/GroupCard'
+import { depositOf, getNewFundsErrorCode, minimumDeposit } from '../deposits'
+import { ozaBoostGetNewFundsInfo } from '../state'
+import { useBoostConfig } from '../useBoostConfig'
+import { useBoostTransferInfo } from '../useBoostTransferInfo'
+
+export default function OzaBoostMakeDepositLanding({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_LANDING>) {
+  const { t } = useTranslation()
+  const { groupCode, groupName, slabName, maturityDate, expiryDate, totalAmount, memberContribution } =
+    route.params.group
+  const config = useBoostConfig(slabName)
+  const transferInfo = useBoostTransferInfo()
+  const { activeSourceAedAccounts: accounts, financialTxnNumber } = transferInfo
+  const [source, setSource] = useSource(accounts, { suggested: accounts?.[0] })
+  const newFundsInfo = useAsk(ozaBoostGetNewFundsInfo)
+
+  const min = minimumDeposit(config, memberContribution)
+  const max = Math.min(
+    sumAmounts([config.amountAllowedPerMember, -memberContribution]),
+    sumAmounts([config.amountAllowedPerGroup, -totalAmount]),
+  )
+  const limits = { currency: 'AED', min, max, available: availableOf(source) }
+  const form = useForm({ amount: '' }, { amount: validAmount(limits) })
+  const amount = Number(form.values.amount) || 0
+  const total = sumAmounts([totalAmount, Math.min(amount, max)])
+
+  const review = async () => {
+    const answer = await newFundsInfo.send({ groupCode })
+    if (!answer.ok || !source) return
+    const { newFunds = 0 } = answer.response
+    const accountNo = source.accountNumber ?? ''
+    const reviewParams = {
+      groupCode,
+      groupName,
+      slabName,
+      maturityDate,
+      source,
+      accountNo,
+      financialTxnNumber,
+      currentGroupAmount: totalAmount,
+    }
+    if (newFunds >= amount)
+      return navigation.navigate(
+        ROUTE_BOOST_MAKE_DEPOSIT_REVIEW,
+        depositOf(reviewParams, amount, config.getInterestRate),
+      )
+    navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_NEWFUNDSERROR, {
+      errorCode: getNewFundsErrorCode(newFunds, min),
+      reviewParams,
+      newFunds,
+      minAmount: min,
+      groupEndDate: expiryDate,
+    })
+  }
+
+  return (
+    <Page
+      title={t('codes.oza.boost.makeDeposit.landing.header')}
+      action={{
+        label: t('kit.continue'),
+        onPress: form.submit(review),
+        loading: newFundsInfo.waiting,
+        disabled: !source,
+      }}
+    >
+      <SourcePicker
+        label={t('codes.oza.boost.makeDeposit.landing.transferringFrom')}
+        state={transferInfo}
+        sources={accounts}
+        value={source}
+        onChange={setSource}
+      />
+      <AmountField {...limits} {...form.text('amount')} />
+      <OutlinedCard>
+        <Text variant="subtitle3">
+          {t('codes.oza.boost.makeDeposit.landing.reaches', { total: aed(total), rate: config.getInterestRate(total) })}
+        </Text>
+        <RateProgress total={total} slabName={slabName} />
+      </OutlinedCard>
+      <InfoMessageRow infoMessage={t('codes.oza.boost.makeDeposit.landing.newFundsOnly')} />
+    </Page>
+  )
+}

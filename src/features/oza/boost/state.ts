@@ -1,0 +1,101 @@
+import { combineReducers } from 'redux'
+import type { Source } from '@/core/journey/sources'
+import { Endpoints } from '@/core/network/endpoints'
+import { fillPath, get, post } from '@/core/network/requests'
+import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { bareTypes } from '@/core/state/requestState'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { accLoanDep } from '@/features/dashboard/summary/state'
+import type { BoostConfig, BoostDeposit, Group, GroupDetails, GroupIcon } from './types'
+
+export const fetchOzaBoostStatus = defineRead<void, { activeGroups?: boolean }>('FETCH_OZA_BOOST_STATUS', () =>
+  get(Endpoints.OZA_BOOST_STATUS),
+)
+
+export const ozaBoostConfig = defineRead<void, BoostConfig>('OZA_BOOST_CONFIG', () => get(Endpoints.OZA_BOOST_CONFIG), {
+  handleInlineError: true,
+})
+
+export const ozaBoostFetchGroups = defineRead<void, Group[]>('OZA_BOOST_FETCH_GROUPS', () =>
+  get(Endpoints.BOOST_GET_GROUPS),
+)
+
+export const ozaBoostFetchDeposits = defineRead<void, BoostDeposit[]>('OZA_BOOST_FETCH_DEPOSITS', () =>
+  get(Endpoints.BOOST_GET_DEPOSITS),
+)
+
+const groupByCode = (code: string) => get(`${Endpoints.BOOST_GROUP_REFERRAL}/${encodeURIComponent(code)}`)
+
+export const boostGroupReferral = defineRead<string, Group>('BOOST_GROUP_REFERRAL', groupByCode, { needsData: true })
+export const boostgroupHistory = defineRead<string, GroupDetails>('BOOST_GROUP_CHAT', groupByCode, { needsData: true })
+
+/** The list lies on the content server, which is told nothing of the session. */
+export const boostGroupIconList = defineRead<string, GroupIcon[]>('BOOST_GROUP_ICON_LIST', async (language) => {
+  const answer = await fetch(pictureUrl(fillPath(Endpoints.BOOST_GROUP_AVATARS_LIST, { time: Date.now(), language })))
+  if (!answer.ok) throw new Error(`The list of icons was answered with ${answer.status}.`)
+  const icons: unknown = await answer.json()
+  return answered(Array.isArray(icons) ? icons : [])
+})
+
+const membership = [fetchOzaBoostStatus, ozaBoostFetchGroups]
+const savings = [ozaBoostFetchDeposits, accLoanDep]
+
+export const boostGroupCreate = defineOrder<{ groupName: string; avatarLink?: string; displayName: boolean }, Group>(
+  'BOOST_GROUP_CREATE',
+  (group) => post(Endpoints.BOOST_GROUP_CREATE, group),
+  { refreshes: membership },
+)
+
+export const boostGroupJoin = defineOrder<{ groupCode: string; displayName: boolean }, Group>(
+  'BOOST_GROUP_JOIN',
+  (member) => post(Endpoints.BOOST_GROUP_JOIN, member),
+  { refreshes: membership },
+)
+
+export const ozaBoostMakeDepositTransferInfo = defineRead<
+  void,
+  { financialTxnNumber?: string; source?: { accounts?: Source[] } }
+>('OZA_BOOST_MAKE_DEPOSIT_INFO', () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'transfer-options' })), {
+  types: bareTypes('OZA_BOOST_MAKE_DEPOSIT_INFO', 'OZA_BOOST_MAKE_DEPOSIT_INFO_CLEAR'),
+})
+
+export const ozaBoostGetNewFundsInfo = defineRead<{ groupCode: string }, { newFunds: number }>(
+  'OZA_BOOST_GET_NEW_FUNDS_INFO',
+  (group) => get(fillPath(Endpoints.BOOST_GET_NEW_FUNDS_AMOUNT, group)),
+  { types: { request: 'OZA_BOOST_GET_NEW_FUNDS_INFO', failure: 'OZA_BOOSTGET_NEW_FUNDS_INFO_ERROR' } },
+)
+
+export const ozaBoostMakeDepositSubmit = defineOrder<
+  { groupCode: string; accountNo: string; amount: number; finTxnNo: string },
+  { reference?: string; interestRate?: number }
+>('OZA_BOOST_MAKE_DEPOSIT_SUBMIT', (deposit) => post(Endpoints.BOOST_MAKE_DEPOSIT_SUBMIT, deposit), {
+  types: { failure: 'OZA_BOOST_MAKE_DEPOSIT_SUBMIT_ERROR' },
+  refreshes: [ozaBoostFetchGroups, boostgroupHistory, ...savings],
+})
+
+/** Whoever has paid in is paid back, which takes a transaction number. */
+export const boostGroupLeave = defineOrder<
+  { groupCode: string; finTxnNo?: string },
+  { amount?: number; toAccount?: string }
+>('BOOST_GROUP_LEAVE', (member) => post(Endpoints.BOOST_GROUP_LEAVE, member), {
+  refreshes: [...membership, ...savings],
+})
+
+export const boostReducer = combineReducers({
+  groupCreation: boostGroupCreate.reducer,
+  groupJoin: combineReducers({ groupReferral: boostGroupReferral.reducer, groupJoin: boostGroupJoin.reducer }),
+  groupHistory: boostgroupHistory.reducer,
+  avatar: boostGroupIconList.reducer,
+  dashboard: combineReducers({
+    viewGroups: ozaBoostFetchGroups.reducer,
+    viewDeposits: ozaBoostFetchDeposits.reducer,
+    config: ozaBoostConfig.reducer,
+  }),
+  makeDeposit: combineReducers({
+    transferInfo: ozaBoostMakeDepositTransferInfo.reducer,
+    newFunds: ozaBoostGetNewFundsInfo.reducer,
+    submit: ozaBoostMakeDepositSubmit.reducer,
+  }),
+  groupLeave: boostGroupLeave.reducer,
+  status: fetchOzaBoostStatus.reducer,
+})

@@ -1,0 +1,21 @@
+import type { TFunction } from 'i18next'
+import { describeSource } from '@/core/journey/sources'
+import type { Summary } from '@/core/journey/summary'
+import { aed } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
+import type { DepositOrder } from './types'
+
+export const summaryOf = (t: TFunction, order: DepositOrder): Summary => ({
+  amount: order.depositAmount,
+  currency: 'AED',
+  from: describeSource(order.source),
+  to: { name: order.groupName, identifier: order.groupCode },
+  rows: [
+    {
+      label: t('codes.oza.boost.makeDeposit.review.rate'),
+      value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: order.interestRate }),
+    },
+    { label: t('codes.oza.boost.makeDeposit.review.interest'), value: aed(order.interestAmount) },
+    { label: t('codes.oza.boost.makeDeposit.review.maturity'), value: getFormattedDate(order.maturityDate) },
+  ],
+})

@@ -1,0 +1,93 @@
+import type { Source } from '@/core/journey/sources'
+
+/** Both limits are inclusive; `progress` is how far a group with such a total has come, from 0 to 1. */
+export type InterestSlab = {
+  id: number
+  interestRate: number
+  lowerLimit: number
+  upperLimit: number
+  progress?: number
+}
+
+export type BoostLimits = {
+  membersInGroup: number
+  membersInGroupWithFunds: number
+  minMemberInGroup: number
+  groupExpiryInDays: number
+  amountAllowedPerMember: number
+  amountAllowedPerGroup: number
+  minAmountTransferFirstTime: number
+  minDepositNextTime: number
+}
+
+export type BoostConfig = Partial<BoostLimits> & {
+  slabs?: { name: string; latest?: boolean; slabLimits?: InterestSlab[] }[]
+}
+
+export type Group = {
+  groupCode: string
+  groupName: string
+  /** A path among the bank's pictures. */
+  avatarLink?: string
+  /** A group keeps the table of rates that it was started with. */
+  slabName?: string
+  status: 'ACTIVE' | 'EXPIRED' | 'DISSOLVED'
+  memberCount: number
+  totalAmount: number
+  interestRate: number
+  /** The last day for joining and paying in. */
+  expiryDate: string
+  maturityDate: string
+  isMember: boolean
+  memberContribution: number
+  /** The day of the customer's first deposit. */
+  depositStartDate?: string
+  link?: string
+}
+
+export const OzaBoostGroupActionTypes = {
+  CREATED: 'CREATED',
+  JOINED: 'JOINED',
+  MONEY_ADDED: 'MONEY_ADDED',
+  LEFT: 'LEFT',
+  INTEREST_RATE_CHANGE: 'INTEREST_RATE_CHANGE',
+} as const
+
+export type HistoryEntry = {
+  action: keyof typeof OzaBoostGroupActionTypes
+  date: string
+  isYou?: boolean
+  /** Missing for a member who keeps the name private. */
+  memberName?: string
+  amount?: number
+  interestRate?: number
+  prevInterestRate?: number
+}
+
+/** Only members are told the history, oldest first. */
+export type GroupDetails = Group & { history?: HistoryEntry[] }
+
+export type GroupIcon = { image: string; name: string }
+export type ChosenIcon = { image: string; index: number }
+
+export type BoostDeposit = {
+  groupCode?: string
+  groupName?: string
+  avatarLink?: string
+  dealReferenceNumber?: string
+  accountNo?: string
+  branch?: string
+  availableBalance?: number
+  actualRate?: number
+  currency?: string
+}
+
+/** A deposit as far as it is known before its amount is settled. */
+export type ReviewParams = Pick<Group, 'groupCode' | 'groupName' | 'slabName' | 'maturityDate'> & {
+  source: Source
+  accountNo: string
+  currentGroupAmount: number
+  financialTxnNumber: string
+}
+
+export type DepositOrder = ReviewParams & { depositAmount: number; interestRate: string; interestAmount: number }

@@ -1,0 +1,19 @@
+import { useDispatch } from 'react-redux'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { limitsOf, ratesOf } from './rates'
+import { ozaBoostConfig } from './state'
+
+/** The limits and rates of savings groups. A screen about one group names that group's table. */
+export function useBoostConfig(slabKey?: string) {
+  const dispatch = useDispatch()
+  const { isActionRestricted } = useEntitlement()
+  const { response, loading } = useAppSelector((state) => state.boost.dashboard.config)
+  useOnOpen(() => {
+    if (!response && !loading && !isActionRestricted(ActionKeys.OZA_BOOST_VIEW)) dispatch(ozaBoostConfig.request())
+  })
+  const configResponse = response ?? undefined
+  return { configResponse, ...limitsOf(configResponse), ...ratesOf(configResponse, slabKey) }
+}

@@ -1,0 +1,22 @@
+import { ProductStatus } from '@/core/components'
+import { useRead } from '@/core/state/useRead'
+import { ozaBoostMakeDepositTransferInfo } from './state'
+
+const OZA_BOOST_PRODUCT_CODE = 'OZABSV'
+const DIAPAB = 'DIAPAB'
+
+/** The accounts that may pay into a group, and the number that serves one deposit. */
+export function useBoostTransferInfo() {
+  const state = useRead(ozaBoostMakeDepositTransferInfo)
+  return {
+    ...state,
+    financialTxnNumber: state.response?.financialTxnNumber ?? '',
+    activeSourceAedAccounts: state.response?.source?.accounts?.filter(
+      ({ currency, status, accountType }) =>
+        currency === 'AED' &&
+        status === ProductStatus.ACTIVE &&
+        accountType !== OZA_BOOST_PRODUCT_CODE &&
+        accountType !== DIAPAB,
+    ),
+  }
+}

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { inkOf } from '@/core/theme/readableOn'
+import { useTheme } from '@/core/theme/theme'
+import { OutlinedCard } from './OutlinedCard'
+
+type Props = { title: string; text: ReactNode; link: string; picture: ReactNode; onPress: () => void }
+
+/** Leads from a home into one of the digital brand's extras. */
+export function EntryCard({ title, text, link, picture, onPress }: Props) {
+  const theme = useTheme()
+  return (
+    <OutlinedCard row onPress={onPress}>
+      <View style={styles.words}>
+        <Text variant="subtitle2Bold">{title}</Text>
+        <Text variant="paragraph5">{text}</Text>
+        <Text variant="caption2" color={inkOf(theme, 'action')}>
+          {link}
+        </Text>
+      </View>
+      <View aria-hidden style={styles.picture}>
+        {picture}
+      </View>
+    </OutlinedCard>
+  )
+}
+
+const styles = StyleSheet.create({ words: { flex: 2, gap: spacing.xs }, picture: { flex: 1, alignItems: 'center' } })
