@@ -16,6 +16,7 @@ import { despiteFaults } from './bank/faults'
 import './bank/specimens'
 import { serveContent } from './content/serveContent'
 import { serveControl } from './control/serveControl'
+import { serveBroker } from './media/serveBroker'
 import { serveMedia } from './media/serveMedia'
 import { serveRecaptcha } from './media/serveRecaptcha'
 import { log } from './http/log'
@@ -76,7 +77,10 @@ async function answer(bank: Bank, request: IncomingMessage, response: ServerResp
   send(
     request,
     response,
-    serveContent(incoming) ?? serveMedia(incoming) ?? serveRecaptcha(incoming) ?? { status: 404, body: {} },
+    serveContent(incoming) ??
+      serveMedia(incoming) ??
+      serveRecaptcha(incoming) ??
+      serveBroker(bank, incoming) ?? { status: 404, body: {} },
   )
 }
 

@@ -38,6 +38,11 @@ module.exports = {
   REFER_EARN_URL: url,
   VELMORA_OFFERS_URL: url,
   SMILES_URL: url,
+  // Where the broker takes a customer's sign-on, and the further origins of its platform, parted by commas.
+  SAML_REDIRECTION_URL: url,
+  BROKER_ORIGINS: any,
+  TRADE_APP_ANDROID_URL: url,
+  TRADE_APP_IOS_URL: url,
   COMPLAIN_URL: url,
   CENTRAL_BANK_GUIDE_URL: url,
   PLACES_API_URL: url,

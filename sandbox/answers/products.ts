@@ -17,16 +17,21 @@ import type { Bank } from '../bank/Bank'
 import type { Account, Customer, Deposit, Loan, Policy } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { dayOf, entriesOf, statementOf } from '../bank/statement'
+import { metalAccountOf } from './wealth/metals'
 
 /** One product at a time: its details, its entries, what it costs and what the customer calls it. */
 
 const YEAR = 365 * DAY
 
-/** Parents look at their children's accounts too. */
+/** Parents look at their children's accounts too, also at those of goals that have ended. */
 function accountFor(bank: Bank, customer: Customer, number: string) {
   const owners = [customer, ...bank.customers.filter(({ facts }) => facts.parent === customer.facts.cif)]
+  for (const owner of owners) {
+    const account = owner.closed.accounts.find((one) => one.kind === 'GOAL' && one.number === number)
+    if (account) return { owner, account }
+  }
   const owner = owners.find(({ accounts }) => accounts.some((account) => account.number === number)) ?? customer
-  return { owner, account: owner.account(number) }
+  return { owner, account: metalAccountOf(bank, owner, number) ?? owner.account(number) }
 }
 
 answers.on(

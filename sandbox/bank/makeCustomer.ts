@@ -269,7 +269,7 @@ function giveSavings(customer: Customer, { userName, salary, wealth }: Person, n
       name: 'Gold',
       currency: 'XAU',
       quantity: 4 * wealth,
-      value: 38_000 * wealth,
+      value: 38_600 * wealth,
       cash: 0,
     },
     {
@@ -284,7 +284,7 @@ function giveSavings(customer: Customer, { userName, salary, wealth }: Person, n
   )
   if (wealth > 1)
     customer.investments.push(
-      { number: `40${cif}03`, kind: 'SILVER', name: 'Silver', currency: 'XAG', quantity: 300, value: 31_000, cash: 0 },
+      { number: `40${cif}03`, kind: 'SILVER', name: 'Silver', currency: 'XAG', quantity: 300, value: 33_600, cash: 0 },
       {
         number: `40${cif}04`,
         kind: 'FUNDS',

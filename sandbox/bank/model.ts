@@ -78,7 +78,7 @@ export type Card = Ledger & {
 
 export type Investment = {
   number: string
-  kind: 'GLOBAL_STOCKS' | 'GOLD' | 'SILVER' | 'FUNDS' | 'BONDS' | 'EQUITIES'
+  kind: 'GLOBAL_STOCKS' | 'GOLD' | 'SILVER' | 'FUNDS' | 'BONDS' | 'EQUITIES' | 'STRUCTURED' | 'LOCAL_TRADING'
   name: string
   currency: string
   /** units, or ounces of metal */

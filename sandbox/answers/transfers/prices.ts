@@ -20,6 +20,10 @@ export function sellingRate(currency: string, paidIn: string, hasDeal = false) {
   return Number((rateOf(currency, paidIn) * (hasDeal ? 1 : 1 + MARGIN)).toPrecision(6))
 }
 
+/** What the bank gives for `currency` in `paidIn`. */
+export const buyingRate = (currency: string, paidIn: string) =>
+  Number((1 / sellingRate(paidIn, currency)).toPrecision(6))
+
 /** What a customer has agreed with the dealing room; each serves one transfer. */
 export const dealsOf = remember(
   (_customer: Customer) =>

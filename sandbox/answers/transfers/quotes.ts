@@ -12,7 +12,7 @@ import type { Customer } from '../../bank/model'
 import { cents } from '../../bank/numbers'
 import { sourceOf } from '../../bank/sources'
 import { beneficiaryOf, findAccount } from '../beneficiaries/list'
-import { type Kind, promotions, purposes, quote, sellingRate, type Terms } from './prices'
+import { buyingRate, type Kind, promotions, purposes, quote, sellingRate, type Terms } from './prices'
 
 /** What the transfers tab asks before it sends: prices, purposes, promotions, limits and rates. */
 
@@ -88,8 +88,11 @@ answers.on(
   Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT,
   [],
   ({ body }): ResponseOf<typeof currencyConverter> => {
-    const currency = body.text('transactionCurrency')
-    return { exchangeRate: sellingRate(currency, body.text('accountCurrency')), dirhamRate: rateOf(currency, 'AED') }
+    const [currency, held] = [body.text('transactionCurrency'), body.text('accountCurrency')]
+    // "AC-TRN" asks the other way round: what one unit of the account's currency fetches.
+    const isReversed = body.text('conversionType', '') === 'AC-TRN'
+    const exchangeRate = isReversed ? buyingRate(held, currency) : sellingRate(currency, held)
+    return { exchangeRate, dirhamRate: rateOf(currency, 'AED') }
   },
 )
 
@@ -139,7 +142,7 @@ answers.on('GET', Endpoints.GET_ALL_CURRENCIES, [], (): AlertCurrency[] => forei
 answers.on('GET', Endpoints.GET_EXCHANGE_LIST('home'), ['home'], ({ params: { home } }): ExchangeRate[] =>
   foreignTo(home).map((currency) => ({
     ...currency,
-    buyRate: Number((1 / sellingRate(home, currency.code)).toPrecision(6)),
+    buyRate: buyingRate(currency.code, home),
     sellRate: sellingRate(currency.code, home),
   })),
 )

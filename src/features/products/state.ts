@@ -6,6 +6,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction, getBasicSelectReducer, requestFamily } from '@/core/state/requestState'
 import { readDate } from '@/core/utils/dates'
 import { accLoanDep } from '@/features/dashboard/summary/state'
+import { investmentReducer } from '@/features/wealth/investments/state'
 import type {
   AccountDetails,
   CardDetails,
@@ -301,6 +302,7 @@ export const productsReducer = combineReducers({
     loanRepayment: loanRepayment.reducer,
   }),
   insurance: insurance.reducer,
+  investment: investmentReducer,
   depositDetails: depositDetails.reducer,
   deposit: selectionReducer(selectDeposit),
   vtc: selectionReducer(selectVTC),

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
-import { InfoMessageRow, Link, ListRow, Page, Section } from '@/core/components'
-import { CardIcon, ChatIcon, HandHeartIcon, TransferIcon } from '@/core/components/icons/drawings'
+import { InfoMessageRow, Link, ListRow, Page, Permission, Section } from '@/core/components'
+import { CardIcon, ChatIcon, HandHeartIcon, TransferIcon, VaultIcon } from '@/core/components/icons/drawings'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -23,6 +23,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
 import { isCcyXauXag } from '@/features/transfers/vocabulary'
+import { metalKeys, transferTarget } from '@/features/wealth/investments/products'
 import { currenciesValues } from '../casaConstants'
 import { CurrencyMark } from '../shared/cards'
 import { showCasaError } from '../shared/errorCodes'
@@ -38,6 +39,20 @@ type Holding = { accountNumber: string; currency?: string; balance: number; hasC
 function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }: Holding) {
   const text = useTexts('codes.casa.accountClosure.screen3.transferOptions')
   const navigation = useNavigation()
+  const metal = useAccLoanDep().investmentProducts?.find(({ accountNo }) => accountNo === accountNumber)
+  if (metal) {
+    const sale = transferTarget(metal, 'sell')
+    return (
+      <Permission restrictKeys={[metalKeys[currency === 'XAU' ? 'gold' : 'silver'].sell]}>
+        <ListRow
+          icon={<VaultIcon />}
+          title={text('sellTitle')}
+          text={text('sellDesc')}
+          onPress={() => navigation.navigate(sale.route, sale.params)}
+        />
+      </Permission>
+    )
+  }
   const isInDirhams = currency === currenciesValues.AED
   const options = removeValuesByIds({
     arr: [

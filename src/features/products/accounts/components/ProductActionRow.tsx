@@ -1,10 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
-import { ActionItem, Icon, SlideUpSheet, Text, Touchable } from '@/core/components'
+import { ActionItem, Icon, SlideUpSheet } from '@/core/components'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
@@ -19,6 +17,7 @@ import {
   isOptionDisabled,
 } from '../../productActionOptions'
 import type { ProductDetails } from '../../types'
+import { RoundAction, RoundActions } from './RoundAction'
 
 /** As many as stand side by side on a small phone. */
 const PLACES = 4
@@ -81,16 +80,19 @@ export function ProductActionRow({
   }
 
   return (
-    <View style={styles.row}>
+    <RoundActions>
       {shown.map((item) => (
-        <RoundAction key={item.key} item={item} disabled={isDisabled(item)} onPress={() => open(item)} />
+        <RoundAction
+          key={item.key}
+          title={item.title}
+          icon={item.imageIcon}
+          disabled={isDisabled(item)}
+          onPress={() => open(item)}
+        />
       ))}
       {others.length > 0 && (
         <>
-          <RoundAction
-            item={{ key: ACTION_OPTIONS.MORE_OPTIONS, title: t('productActions.moreOptions'), imageIcon: MoreIcon }}
-            onPress={() => setOpen(true)}
-          />
+          <RoundAction title={t('productActions.moreOptions')} icon={MoreIcon} onPress={() => setOpen(true)} />
           <SlideUpSheet show={isOpen} title={t('products.view.options')} onDismiss={() => setOpen(false)}>
             {others.map((item) => (
               <ActionItem
@@ -110,25 +112,6 @@ export function ProductActionRow({
           </SlideUpSheet>
         </>
       )}
-    </View>
+    </RoundActions>
   )
 }
-
-type ActionProps = { item: ProductActionItem; disabled?: boolean; onPress: () => void }
-
-const RoundAction = ({ item: { title, imageIcon: Drawing }, disabled = false, onPress }: ActionProps) => (
-  <Touchable disabled={disabled} onPress={onPress} style={[styles.action, disabled && styles.disabled]}>
-    <Icon chip>
-      <Drawing />
-    </Icon>
-    <Text variant="caption2" align="center" maxFontSizeMultiplier={1.4}>
-      {title}
-    </Text>
-  </Touchable>
-)
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: spacing.sm, marginTop: spacing.lg },
-  action: { flex: 1, maxWidth: 96, alignItems: 'center', gap: spacing.sm },
-  disabled: { opacity: 0.4 },
-})

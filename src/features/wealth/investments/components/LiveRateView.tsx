@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next'
+import { ListRow } from '@/core/components'
+import { InvestmentIcon } from '@/core/components/icons/drawings'
+import { rateText } from '../investmentHelpers'
+import '../texts'
+
+type Props = { rate: number; currency: string; accountCurrency: string }
+
+/** Between accounts in one currency there is no rate to tell. */
+export function LiveRateView({ rate, currency, accountCurrency }: Props) {
+  const { t } = useTranslation()
+  if (currency === accountCurrency) return null
+  return (
+    <ListRow
+      icon={<InvestmentIcon />}
+      title={rateText(currency, accountCurrency, rate)}
+      text={t('products.investmentDetails.gold.buy.liveRate')}
+    />
+  )
+}

@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next'
+import { Loaded, Page } from '@/core/components'
+import '../texts'
+
+type Props = { title: string; loading?: boolean; error?: unknown; retry: () => void }
+
+/** In place of a dashboard whose account is not known, or not yet. */
+export function NoSuchAccount({ title, ...state }: Props) {
+  const { t } = useTranslation()
+  return (
+    <Page title={title}>
+      <Loaded state={state} empty={t('products.investmentDetails.noSuchAccount')}>
+        {() => null}
+      </Loaded>
+    </Page>
+  )
+}

@@ -1,0 +1,34 @@
+import { useTranslation } from 'react-i18next'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { usePermissionFilter } from '@/core/session/useEntitlement'
+import type { Amount } from '@/core/utils/amounts'
+import type { InvestmentProduct } from '@/features/dashboard/summary/types'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { RoundAction, RoundActions } from '@/features/products/accounts/components/RoundAction'
+import { isActiveCasaAccount } from '@/features/products/productUtilities'
+import { isSell } from '../investmentHelpers'
+import { getOperationsArr } from '../operations'
+import type { TransactionType } from '../types'
+
+/** Nothing comes out of an empty account, and nothing goes in without an account to pay from. */
+export function Operations({ product, balance }: { product: InvestmentProduct; balance: Amount }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const { filter } = usePermissionFilter()
+  const { accountProducts } = useAccLoanDep()
+  const isDisabled = (type?: TransactionType) =>
+    type && (isSell(type) ? !Number(balance) : !isActiveCasaAccount(accountProducts))
+  return (
+    <RoundActions>
+      {filter(getOperationsArr(t, product)).map(({ title, icon, type, target }) => (
+        <RoundAction
+          key={title}
+          title={title}
+          icon={icon}
+          disabled={isDisabled(type)}
+          onPress={() => navigation.navigate(target.route, target.params)}
+        />
+      ))}
+    </RoundActions>
+  )
+}

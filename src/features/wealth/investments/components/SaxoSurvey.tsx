@@ -1,0 +1,108 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Page, rules, Text, useForm } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { Slider } from '@/core/components/sliders/Slider'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { buildConfig } from '@/core/config/buildConfig'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import { makeStyles, useTheme } from '@/core/theme/theme'
+import { intToString } from '@/core/utils/amounts'
+import { defaultSliderValue, questionary, type SurveyQuestion } from '../globalStockData'
+import '../texts'
+import type { SurveyAnswers } from '../types'
+
+const documents = `${buildConfig.CMS_BASE_IMAGE_URL}wealth/common/globalStocks`
+
+/** What the broker asks before it opens an account, as a whole page. */
+export function SaxoSurvey({ onSubmit, waiting }: { onSubmit: (answers: SurveyAnswers) => void; waiting?: boolean }) {
+  const { t } = useTranslation()
+  const [values, setValues] = useState(defaultSliderValue)
+  const form = useForm({ agreed: false }, { agreed: rules.required(t('products.investmentDetails.survey.mustAgree')) })
+  const questions = questionary(t)
+  const submit = () =>
+    onSubmit(questions.map(({ id, questionId, question }) => ({ questionId, question, answer: values[id] })))
+  return (
+    <Page
+      title={t('products.investmentDetails.globalStock.title')}
+      heading={t('products.investmentDetails.survey.heading')}
+      intro={t('products.investmentDetails.survey.intro')}
+      action={{ label: t('products.investmentDetails.survey.open'), onPress: form.submit(submit), loading: waiting }}
+    >
+      {questions.map((question) => (
+        <SurveySliderQuestion
+          key={question.id}
+          {...question}
+          value={values[question.id]}
+          onChange={(value) => setValues((before) => ({ ...before, [question.id]: value }))}
+        />
+      ))}
+      <ConsentLine
+        {...form.choice('agreed')}
+        text={t('products.investmentDetails.survey.consent')}
+        links={{ terms: `${documents}/Terms.pdf`, kfs: `${documents}/Key-Facts.pdf` }}
+      />
+    </Page>
+  )
+}
+
+type QuestionProps = SurveyQuestion & { value: number; onChange: (value: number) => void }
+
+function SurveySliderQuestion(props: QuestionProps) {
+  const { question, tip, rightText, sliderLables, minimumValue, maximumValue, step, value, onChange } = props
+  const theme = useTheme()
+  const styles = useStyles()
+  return (
+    <View style={styles.question}>
+      <View style={styles.line}>
+        <View style={styles.words}>
+          <Text variant="subtitle3">{question}</Text>
+          <Text variant="paragraph5" grey>
+            {tip}
+          </Text>
+        </View>
+        <View style={styles.box}>
+          <Text variant="subtitle2Bold">{intToString(value)}</Text>
+          <Text variant="caption2" grey>
+            {rightText}
+          </Text>
+        </View>
+      </View>
+      <View>
+        <Slider
+          {...{ value, minimumValue, maximumValue, step }}
+          accessibilityLabel={question}
+          minimumTrackTintColor={theme.get('primary')}
+          maximumTrackTintColor={theme.get('neutral.300')}
+          thumbTintColor={theme.get('primary')}
+          onValueChange={onChange}
+          onSlidingComplete={onChange}
+        />
+        <View style={styles.line}>
+          {sliderLables.map((mark) => (
+            <Text key={mark} variant="caption2" grey>
+              {mark}
+            </Text>
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    question: { gap: spacing.xs, marginBottom: spacing.sm },
+    line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.md },
+    words: { flex: 1, gap: spacing.xs },
+    box: {
+      minWidth: 76,
+      alignItems: 'center',
+      padding: spacing.sm,
+      borderWidth: 1,
+      borderRadius: radius.md,
+      borderColor: theme.get('primary'),
+    },
+  }),
+)

@@ -1,0 +1,33 @@
+import { intToString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
+import './texts'
+import type { PricePlan } from './types'
+
+export const defaultSliderValue = { answer1: 5000, answer2: 10_000, answer3: 5 }
+
+const sliders = [
+  { id: 'answer1', minimumValue: 1000, maximumValue: 100_000, step: 1000 },
+  { id: 'answer2', minimumValue: 0, maximumValue: 200_000, step: 5000 },
+  { id: 'answer3', minimumValue: 0, maximumValue: 50, step: 1 },
+] as const
+
+export type SurveyQuestion = ReturnType<typeof questionary>[number]
+
+export const questionary = (t: Translate) =>
+  sliders.map((slider, at) => ({
+    ...slider,
+    questionId: at + 1,
+    question: t(`products.investmentDetails.survey.questions.${at}.label`),
+    tip: t(`products.investmentDetails.survey.questions.${at}.tip`),
+    rightText: t(`products.investmentDetails.survey.questions.${at}.unit`),
+    sliderLables: [slider.minimumValue, slider.maximumValue].map((mark) => intToString(mark)),
+  }))
+
+const charges: (keyof PricePlan)[] = ['currency', 'minimumDeposit', 'conversionFee', 'custodyFee']
+
+/** The rows of a plan of the category "Currency". */
+export const getDescriptionLabels = (t: Translate) =>
+  charges.map((key) => ({
+    key,
+    lable: t(`products.investmentDetails.globalStock.pricePlan.labels.${key}`),
+  }))

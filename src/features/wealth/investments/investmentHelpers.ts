@@ -1,0 +1,102 @@
+import { ProductStatus } from '@/core/components/products/productTypes'
+import { type Amount, formatCurrencyWithFixedDecimal } from '@/core/utils/amounts'
+import { isCcyXauXag } from '@/features/transfers/vocabulary'
+import { CURRENCY_AED, GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
+import type {
+  BankAccount,
+  CashTransfer,
+  FundTransfer,
+  InvestmentOrder,
+  InvestmentTransfer,
+  PricePlan,
+  PricePlanSection,
+  ProductId,
+  RateQuery,
+  TransactionType,
+} from './types'
+
+/** Whether the money leaves the investment for the bank account. */
+export const isSell = (type: TransactionType) =>
+  type === GOLD_TRANSACTION_TYPE.SELL || type === SAXO_TRANSACTION_TYPE.WITHDRAW
+
+/** True when the transaction would overdraw the bank account. */
+export const checkBalance = (available: Amount, needed: Amount, type: TransactionType) =>
+  !isSell(type) && Number(available) < Number(needed)
+
+const NOT_FOR_TRADING = ['XAU', 'XAG', 'TMSPRD']
+
+/** Whether an account may pay for a product, or be paid by it. */
+export function checkAccountValid({ accountType = '', currency, status }: Partial<BankAccount>, id: ProductId) {
+  if (status !== ProductStatus.ACTIVE) return false
+  return id === 'trading' ? !NOT_FOR_TRADING.includes(accountType) && !isCcyXauXag(currency) : currency === CURRENCY_AED
+}
+
+type Listed = { accountNo?: string; productType?: string; currency?: string; status?: string }
+
+/** The account in dirhams to start with: a current account before a savings account. */
+export function getCurrentAccountNumber(accounts: readonly Listed[] = []) {
+  const usable = accounts.filter(({ currency, status }) => currency === CURRENCY_AED && status === ProductStatus.ACTIVE)
+  const first = (type: string) => usable.find(({ productType }) => productType === type)?.accountNo
+  return first('Current') ?? first('Savings') ?? ''
+}
+
+/** The titles are keys of texts. */
+export function groupPricePlanCategory({ pricePlans = [] }: { pricePlans?: PricePlan[] } = {}): PricePlanSection[] {
+  const of = (wanted: string) => pricePlans.filter(({ category }) => category === wanted)
+  return [
+    { title: '', data: of('Currency') },
+    { title: 'products.investmentDetails.globalStock.pricePlan.section.0', data: of('Share') },
+    { title: 'products.investmentDetails.globalStock.pricePlan.section.1', data: of('Trade') },
+  ]
+}
+
+/** Asks what one unit of the investment's currency costs, or fetches, in the bank account's. */
+export function rateQueryOf({ type, investmentAccount }: InvestmentTransfer, account: BankAccount): RateQuery {
+  const { accountNumber, currency } = account
+  if (!isSell(type))
+    return {
+      accountNumber,
+      accountCurrency: currency,
+      accountCurrencyAmount: 1,
+      transactionCurrency: investmentAccount.currency,
+    }
+  return {
+    accountNumber: type === GOLD_TRANSACTION_TYPE.SELL ? investmentAccount.identifier : accountNumber,
+    accountCurrency: investmentAccount.currency,
+    accountCurrencyAmount: 1,
+    transactionCurrency: currency,
+    conversionType: 'AC-TRN',
+  }
+}
+
+/** "XAG 1.00 = AED 111.443": a rate keeps all its decimals, or the amounts would not follow from it. */
+export function rateText(currency: string, accountCurrency: string, rate: number) {
+  const decimals = Math.max(2, String(rate).split('.')[1]?.length ?? 0)
+  return `${currency}\u00a01.00 = ${accountCurrency}\u00a0${formatCurrencyWithFixedDecimal(rate, decimals)}`
+}
+
+export function fundTransferOf(order: InvestmentOrder): FundTransfer {
+  const { type, amount, convertedAmount, investmentAccount, selectedAccount } = order
+  const [metal, cash] = [investmentAccount.identifier, selectedAccount.accountNumber]
+  return {
+    ...(isSell(type)
+      ? { fromAccount: metal, toAccount: cash, srcAmount: amount }
+      : { fromAccount: cash, toAccount: metal, amount }),
+    serviceType: 'WYVA',
+    purposeCode: 'FAM',
+    purposeDesc: 'Family Support',
+    chargeBearer: 'O',
+    finTxnNo: selectedAccount.financialNumber,
+    currency: investmentAccount.currency,
+    convertedAmount,
+  }
+}
+
+export const cashTransferOf = (order: InvestmentOrder): CashTransfer => ({
+  screenType: isSell(order.type) ? 'Withdraw' : 'depositCash',
+  saxoAccountNumber: order.investmentAccount.identifier,
+  accountNumber: order.selectedAccount.accountNumber,
+  amount: order.amount,
+  debitedAmount: order.convertedAmount,
+  finTxnNo: order.selectedAccount.financialNumber,
+})

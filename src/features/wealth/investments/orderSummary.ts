@@ -1,0 +1,39 @@
+import { describeSource } from '@/core/journey/sources'
+import type { ReviewRows, Summary } from '@/core/journey/summary'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
+import { isSell, rateText } from './investmentHelpers'
+import './texts'
+import type { InvestmentOrder } from './types'
+
+/** The rate, and what the order comes to on the bank account; `total` names that otherwise. */
+export function priceRows(t: Translate, order: InvestmentOrder, total?: string): ReviewRows {
+  const { type, investmentAccount, selectedAccount, convertedAmount } = order
+  const { currency, liveRate } = selectedAccount
+  return [
+    currency !== investmentAccount.currency && {
+      label: t('products.investmentDetails.gold.buy.liveRate'),
+      value: rateText(investmentAccount.currency, currency, liveRate),
+    },
+    {
+      label:
+        total ?? t(`products.investmentDetails.globalStock.${isSell(type) ? 'Withdraw' : 'depositCash'}.debitAmount`),
+      value: getCurrencyFormattedString(convertedAmount, currency),
+      strong: true,
+    },
+  ]
+}
+
+export function summaryOf(t: Translate, order: InvestmentOrder, total?: string): Summary {
+  const { id, type, amount, investmentAccount, selectedAccount } = order
+  const investment = { name: t(`lable.${id}`), identifier: investmentAccount.identifier }
+  const account = describeSource(selectedAccount)
+  return {
+    caption: t(`products.investmentDetails.${id}.${type}.amountTitle`),
+    amount,
+    currency: investmentAccount.currency,
+    from: isSell(type) ? investment : account,
+    to: isSell(type) ? account : investment,
+    rows: priceRows(t, order, total),
+  }
+}

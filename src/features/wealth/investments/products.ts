@@ -1,0 +1,66 @@
+import { ProductStatus } from '@/core/components/products/productTypes'
+import {
+  ROUTE_INVESTMENT_GOLD_BUY,
+  ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT,
+  ROUTE_INVESTMENT_GOLD_SILVER_REVIEW,
+  ROUTE_INVESTMENT_SAXO_DEPOSIT,
+  ROUTE_INVESTMENT_SAXO_DEPOSIT_REVIEW,
+  ROUTE_INVESTMENT_SILVER_BUY_SELL,
+} from '@/core/navigation/routeNames'
+import { linkTo } from '@/core/navigation/screens'
+import { ActionKeys } from '@/core/session/actionKeys'
+import type { InvestmentProduct } from '@/features/dashboard/summary/types'
+import type { ProductId, TransactionType } from './types'
+
+/** What sets the three products apart on their way through the same steps. */
+export const investmentProducts = {
+  gold: {
+    currency: ProductStatus.GOLD,
+    nextRoute: ROUTE_INVESTMENT_GOLD_BUY,
+    reviewRoute: ROUTE_INVESTMENT_GOLD_SILVER_REVIEW,
+    suggestions: [0.1, 0.5, 1],
+  },
+  silver: {
+    currency: ProductStatus.SILVER,
+    nextRoute: ROUTE_INVESTMENT_SILVER_BUY_SELL,
+    reviewRoute: ROUTE_INVESTMENT_GOLD_SILVER_REVIEW,
+    suggestions: [10, 50, 100],
+  },
+  trading: {
+    currency: ProductStatus.GSTA,
+    nextRoute: ROUTE_INVESTMENT_SAXO_DEPOSIT,
+    reviewRoute: ROUTE_INVESTMENT_SAXO_DEPOSIT_REVIEW,
+    suggestions: [100, 500, 1000],
+  },
+} as const
+
+/** The keys that withhold dealing in a metal. */
+export const metalKeys = {
+  gold: { sell: ActionKeys.INVESTMENTS_GOLDCREST_SELL, buy: ActionKeys.INVESTMENTS_GOLDCREST_BUY },
+  silver: { sell: ActionKeys.INVESTMENTS_SILVERCREST_SELL, buy: ActionKeys.INVESTMENTS_SILVERCREST_BUY },
+}
+
+export const identifierOf = ({ accountNo, accountNumber }: InvestmentProduct) => accountNo ?? accountNumber ?? ''
+
+export const idOf = ({ currency }: InvestmentProduct): ProductId =>
+  currency === ProductStatus.GOLD ? 'gold' : currency === ProductStatus.SILVER ? 'silver' : 'trading'
+
+/** The bank's newest record of the product that a page was opened with, or without one the first of its kind. */
+export const findProduct = (id: ProductId, held: readonly InvestmentProduct[] = [], opened?: InvestmentProduct) =>
+  held.find((one) =>
+    opened ? identifierOf(one) === identifierOf(opened) : one.currency === investmentProducts[id].currency,
+  ) ?? opened
+
+/** Opens a purchase, a sale, a deposit or a withdrawal; it ends where it was opened. */
+export const transferTarget = (product: InvestmentProduct, type: TransactionType) =>
+  linkTo(ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT, {
+    investmentProductDetails: {
+      id: idOf(product),
+      type,
+      investmentAccount: {
+        identifier: identifierOf(product),
+        currency: product.currency,
+        available: Number((idOf(product) === 'trading' ? product.availableFreeCash : product.availableBalance) ?? 0),
+      },
+    },
+  })

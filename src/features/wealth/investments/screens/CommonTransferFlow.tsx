@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next'
+import { Page, useForm } from '@/core/components'
+import { AmountField } from '@/core/journey/AmountField'
+import { validAmount } from '@/core/journey/amountRules'
+import { ReviewList } from '@/core/journey/ReviewList'
+import type { ROUTE_INVESTMENT_GOLD_BUY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { AMOUNT_DECIMALS, multiplyFloats } from '@/features/transfers/vocabulary'
+import { checkBalance, isSell } from '../investmentHelpers'
+import { priceRows } from '../orderSummary'
+import { investmentProducts } from '../products'
+import '../texts'
+
+/** The amount of a purchase, a sale, a deposit or a withdrawal, in the investment's currency. */
+export default function CommonTransferFlow({ navigation, route }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_BUY>) {
+  const { t } = useTranslation()
+  const { investmentProductDetails, selectedAccount } = route.params
+  const { id, type, investmentAccount } = investmentProductDetails
+  const { currency, available } = investmentAccount
+  const { reviewRoute, suggestions } = investmentProducts[id]
+  const text = (key: string) => t(`products.investmentDetails.${id}.${type}.${key}`)
+
+  const orderOf = (amount: string) => ({
+    ...investmentProductDetails,
+    selectedAccount,
+    amount: customToFixed(Number(amount), AMOUNT_DECIMALS),
+    convertedAmount: multiplyFloats(Number(amount) || 0, selectedAccount.liveRate),
+  })
+  const balance = getCurrencyFormattedString(selectedAccount.availableBalance, selectedAccount.currency)
+  const shortfall = (amount: string) =>
+    checkBalance(selectedAccount.availableBalance, orderOf(amount).convertedAmount, type) &&
+    t('products.investmentDetails.notCovered', { balance })
+  const limits = { currency, decimals: AMOUNT_DECIMALS, available: isSell(type) ? available : undefined }
+  const form = useForm({ amount: '' }, { amount: [validAmount(limits), shortfall] })
+  const field = form.text('amount')
+
+  return (
+    <Page
+      title={text('header')}
+      heading={text('question')}
+      progress={0.5}
+      action={{
+        label: t('kit.continue'),
+        onPress: form.submit(({ amount }) => navigation.navigate(reviewRoute, { transaction: orderOf(amount) })),
+      }}
+    >
+      <AmountField
+        {...limits}
+        {...field}
+        autoFocus
+        label={t(`products.investmentDetails.${id === 'trading' ? 'amount' : 'ounces'}`)}
+        error={shortfall(field.value) || field.error}
+        tip={isSell(type) ? undefined : t('products.investmentDetails.accountHolds', { balance })}
+        suggestions={
+          isSell(type) ? [...suggestions.filter((one) => one < available).slice(-2), available] : suggestions
+        }
+      />
+      <ReviewList rows={priceRows(t, orderOf(field.value))} />
+    </Page>
+  )
+}

@@ -1,0 +1,67 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { InfoMessageRow, Page, PageFooter, Permission } from '@/core/components'
+import { buildConfig } from '@/core/config/buildConfig'
+import { ROUTE_COMMON_WEBVIEW, type ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useAsk } from '@/core/state/useOrder'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { useInvestment } from '@/features/dashboard/summary/useProductSummary'
+import { DashboardTopContainer } from '../components/DashboardTopContainer'
+import { NoSuchAccount } from '../components/NoSuchAccount'
+import { Operations } from '../components/Operations'
+import { CURRENCY } from '../investmentConstants'
+import { findProduct, identifierOf } from '../products'
+import { saml } from '../state'
+import '../texts'
+
+type Props = ScreenProps<typeof ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD>
+
+export default function GlobalStockDashboardScreen({ navigation, route }: Props) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { investmentProducts, loading, error, fetchGlobalStockInvestments } = useInvestment()
+  // Trades at the broker's change the figures too.
+  useOnVisit(fetchGlobalStockInvestments)
+  const product = findProduct('trading', investmentProducts, route.params?.primaryProductDetails)
+
+  const signOn = useAsk(saml, {
+    onSuccess: (token) => {
+      dispatch(saml.clear())
+      navigation.navigate(ROUTE_COMMON_WEBVIEW, { postJsonData: { action: buildConfig.SAML_REDIRECTION_URL, token } })
+    },
+  })
+
+  const title = t('products.investmentDetails.globalStock.title')
+  if (!product)
+    return <NoSuchAccount title={title} loading={loading} error={error} retry={fetchGlobalStockInvestments} />
+  return (
+    <Page title={title}>
+      <DashboardTopContainer
+        caption={t('products.investmentDetails.globalStock.accountValue')}
+        amount={product.accountValue}
+        currency={CURRENCY}
+        rows={[
+          {
+            label: t('products.investmentDetails.globalStock.freeCase'),
+            value: getCurrencyFormattedString(product.availableFreeCash ?? 0, CURRENCY),
+          },
+          { label: t('products.investmentDetails.globalStock.accountNumber'), value: identifierOf(product) },
+        ]}
+      />
+      <Operations product={product} balance={product.availableFreeCash} />
+      <InfoMessageRow infoMessage={t('products.investmentDetails.globalStock.note')} />
+      <Permission restrictKeys={[ActionKeys.INVESTMENTS_SAXO_TRADE]}>
+        <PageFooter
+          action={{
+            label: t('products.investmentDetails.globalStock.accessTradingPlatform'),
+            onPress: () => signOn.send(),
+            loading: signOn.waiting,
+          }}
+        />
+      </Permission>
+    </Page>
+  )
+}

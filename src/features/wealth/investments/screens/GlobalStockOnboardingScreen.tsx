@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { Link, Page, ResultPage } from '@/core/components'
+import { PageDots } from '@/core/components/carousels/PageDots'
+import { Pager } from '@/core/components/carousels/Pager'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { MessageBlock } from '@/core/components/messages/MessageBlock'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_SAXO_SURVEY } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { makeStyles } from '@/core/theme/theme'
+import type { Translate } from '@/core/utils/errorTexts'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { isAEDActiveAccountPresent } from '@/features/products/productUtilities'
+import '@/features/transfers/mobile/texts'
+import { ChartPicture, FundingPicture, MarketsPicture } from '../components/pictures'
+import '../texts'
+
+const getOnBoardingData = (t: Translate) =>
+  [MarketsPicture, FundingPicture, ChartPicture].map((Picture, at) => ({
+    id: `swiper${at + 1}`,
+    title: t(`products.investmentDetails.onBoarding.${at}.title`),
+    subTitle: t(`products.investmentDetails.onBoarding.${at}.subTitle`),
+    picture: <Picture />,
+  }))
+
+export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const styles = useStyles()
+  const { accountProducts } = useAccLoanDep()
+  const [index, setIndex] = useState(0)
+
+  if (!isAEDActiveAccountPresent(accountProducts))
+    return (
+      <ResultPage
+        variant="info"
+        header={<PageHeader />}
+        title={t('moneyTransfer.m2m.registration.noActiveAccountsHeading')}
+        text={t('products.investmentDetails.onBoarding.noActiveAccountsSubHeading')}
+      />
+    )
+
+  const pages = getOnBoardingData(t)
+  const isLast = index === pages.length - 1
+  const toSurvey = () => navigation.replace(ROUTE_SAXO_SURVEY)
+  return (
+    <Page
+      onBack={isLast ? false : undefined}
+      headerRight={
+        <Link
+          text={t(`products.investmentDetails.onBoarding.${isLast ? 'notNow' : 'skip'}`)}
+          onPress={isLast ? () => navigation.goBack() : toSurvey}
+        />
+      }
+      footer={
+        <PageDots
+          count={pages.length}
+          index={index}
+          onIndexChange={setIndex}
+          dot={<View style={styles.dot} />}
+          activeDot={<View style={[styles.dot, styles.active]} />}
+          style={[styles.dots, isLast && styles.unseen]}
+        />
+      }
+      action={
+        isLast
+          ? { label: t('products.investmentDetails.onBoarding.2.BottomCta'), onPress: toSurvey }
+          : { label: t('kit.next'), onPress: () => setIndex(index + 1) }
+      }
+    >
+      <Pager index={index} onIndexChange={setIndex} style={styles.pages}>
+        {pages.map(({ id, title, subTitle, picture }) => (
+          <View key={id} style={styles.page}>
+            <MessageBlock centered mark={picture} title={title} text={subTitle} />
+          </View>
+        ))}
+      </Pager>
+    </Page>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    pages: { marginHorizontal: -GUTTER },
+    page: { paddingHorizontal: GUTTER, paddingTop: spacing.xl },
+    dots: { alignSelf: 'center', gap: spacing.md, paddingVertical: spacing.sm },
+    unseen: { opacity: 0 },
+    dot: { width: spacing.sm, height: spacing.sm, borderRadius: spacing.sm, backgroundColor: theme.get('neutral.400') },
+    active: { backgroundColor: theme.get('text') },
+  }),
+)

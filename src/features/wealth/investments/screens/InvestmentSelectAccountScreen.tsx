@@ -1,0 +1,104 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { ListRow, Page, SkeletonRows, Text } from '@/core/components'
+import { ChartIcon, RefreshIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
+import { AccountSlab } from '@/core/journey/AccountSlab'
+import { SourcePicker } from '@/core/journey/SourcePicker'
+import { useSource } from '@/core/journey/sources'
+import type { ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { CurrencyFlag } from '@/features/transfers/components/CurrencyFlag'
+import { LiveRateView } from '../components/LiveRateView'
+import { checkAccountValid, getCurrentAccountNumber, rateQueryOf } from '../investmentHelpers'
+import { investmentProducts } from '../products'
+import { liveRate, sourceAccounts } from '../state'
+import '../texts'
+import type { BankAccount, InvestmentTransfer, RateQuery } from '../types'
+
+/** The rate for an account; another account in the same currency has the same. */
+function useLiveRate(transfer: InvestmentTransfer, account: BankAccount | undefined) {
+  const [rated, setRated] = useState(account)
+  if (account?.currency !== rated?.currency) setRated(account)
+  const { response, loading, retry } = useRead(liveRate, (rated && rateQueryOf(transfer, rated)) as RateQuery, {
+    skip: !rated,
+  })
+  return { rate: Number(response?.exchangeRate) || undefined, loading, retry }
+}
+
+/** The first step of every transfer: the bank account that pays or is paid, and at what rate. */
+export default function InvestmentSelectAccountScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT>) {
+  const { t } = useTranslation()
+  const { investmentProductDetails } = route.params
+  const { id, type, investmentAccount } = investmentProductDetails
+  const text = (key: string) => t(`products.investmentDetails.${id}.${type}.${key}`)
+
+  const listing = useRead(sourceAccounts)
+  const accounts = listing.response?.source?.accounts?.filter(
+    (one): one is BankAccount => Boolean(one.accountNumber) && checkAccountValid(one, id),
+  )
+  const usual = getCurrentAccountNumber(useAccLoanDep().accountProducts)
+  const [account, setAccount] = useSource(accounts, {
+    suggested: accounts?.find(({ accountNumber }) => accountNumber === usual) ?? accounts?.[0],
+  })
+  const { rate, loading, retry } = useLiveRate(investmentProductDetails, account)
+
+  const goOn = () => {
+    if (!account || !rate) return
+    navigation.navigate(investmentProducts[id].nextRoute, {
+      investmentProductDetails,
+      selectedAccount: { ...account, liveRate: rate, financialNumber: listing.response?.financialTxnNumber },
+    })
+  }
+  const drawRate = ({ currency }: BankAccount) => {
+    if (rate) return <LiveRateView rate={rate} currency={investmentAccount.currency} accountCurrency={currency} />
+    if (loading) return <SkeletonRows count={1} />
+    return (
+      <ListRow
+        icon={<RefreshIcon />}
+        title={t('products.investmentDetails.rateFailed')}
+        text={t('global.tapToRefresh')}
+        onPress={retry}
+      />
+    )
+  }
+  const icon =
+    id === 'trading' ? (
+      <Icon chip chipSize={40}>
+        <ChartIcon />
+      </Icon>
+    ) : (
+      <CurrencyFlag code={investmentAccount.currency} />
+    )
+
+  return (
+    <Page
+      title={text('header')}
+      progress={0.25}
+      action={{ label: t('kit.continue'), onPress: goOn, disabled: !account || !rate }}
+    >
+      <Text variant="subtitle3">{text('topAccountDes')}</Text>
+      <AccountSlab
+        icon={icon}
+        itemTitle={t(`lable.${id}`)}
+        accountNumber={investmentAccount.identifier}
+        balance={investmentAccount.available}
+        currency={investmentAccount.currency}
+      />
+      <SourcePicker
+        label={text('wantToBuy')}
+        state={listing}
+        sources={accounts}
+        value={account}
+        onChange={setAccount}
+        empty={t(`products.investmentDetails.${id === 'trading' ? 'noAccount' : 'noAedAccount'}`)}
+      />
+      {account && drawRate(account)}
+    </Page>
+  )
+}

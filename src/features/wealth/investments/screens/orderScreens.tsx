@@ -1,0 +1,100 @@
+import { useTranslation } from 'react-i18next'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { ReviewPage } from '@/core/journey/ReviewPage'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  type ROUTE_INVESTMENT_GOLD_SILVER_REVIEW,
+  ROUTE_INVESTMENT_GOLD_SILVER_TRANSACTION_SUCCESS,
+  type ROUTE_INVESTMENT_SAXO_DEPOSIT_REVIEW,
+  ROUTE_INVESTMENT_SAXO_DEPOSIT_TRASACTION_SUCCESS,
+} from '@/core/navigation/routeNames'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import type { ApiFailure } from '@/core/state/requestState'
+import { useOrder } from '@/core/state/useOrder'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getApiErrorType } from '@/core/utils/errorTexts'
+import { cashTransferOf, fundTransferOf } from '../investmentHelpers'
+import { summaryOf } from '../orderSummary'
+import { depositAmount, fundTransfer } from '../state'
+import '../texts'
+import type { InvestmentOrder } from '../types'
+
+export function GoldSilverReviewScreen({ route }: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_SILVER_REVIEW>) {
+  const { transaction } = route.params
+  const { send, waiting } = useOrder(fundTransfer, {
+    onSuccess: ({ transactionRefNo }) =>
+      finishJourney(ROUTE_INVESTMENT_GOLD_SILVER_TRANSACTION_SUCCESS, { transaction, transactionRefNo }),
+    onError: useRefusal(),
+  })
+  return <Review order={transaction} onConfirm={() => send(fundTransferOf(transaction))} waiting={waiting} />
+}
+
+export function SaxoDepositReviewScreen({ route }: ScreenProps<typeof ROUTE_INVESTMENT_SAXO_DEPOSIT_REVIEW>) {
+  const { transaction } = route.params
+  const { send, waiting } = useOrder(depositAmount, {
+    onSuccess: (sucessDetails) =>
+      finishJourney(ROUTE_INVESTMENT_SAXO_DEPOSIT_TRASACTION_SUCCESS, { transaction, sucessDetails }),
+    onError: useRefusal(),
+  })
+  return <Review order={transaction} onConfirm={() => send(cashTransferOf(transaction))} waiting={waiting} />
+}
+
+export function GoldSilverSuccessScreen({
+  route,
+}: ScreenProps<typeof ROUTE_INVESTMENT_GOLD_SILVER_TRANSACTION_SUCCESS>) {
+  const { transaction, transactionRefNo } = route.params
+  return <Success order={transaction} reference={transactionRefNo} total="goldWorth" />
+}
+
+export function SaxoDepositSuccessScreen({
+  route,
+}: ScreenProps<typeof ROUTE_INVESTMENT_SAXO_DEPOSIT_TRASACTION_SUCCESS>) {
+  const { transaction, sucessDetails } = route.params
+  return <Success order={transaction} reference={sucessDetails.channelRefNo} total="accountSuccessMessage" />
+}
+
+/** A refusal ends the journey: another try starts with fresh balances and a fresh rate. */
+function useRefusal() {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  return (error: ApiFailure) =>
+    showMessage(navigation, {
+      variant: 'error',
+      closing: true,
+      heading: t('errors.somethingSeemsWrong'),
+      subHeading: getApiErrorType(t, error).functional || t('errors.thisCouldBeBecause'),
+      btnText: t('products.investmentDetails.backToAccount'),
+    })
+}
+
+function Review({ order, onConfirm, waiting }: { order: InvestmentOrder; onConfirm: () => void; waiting: boolean }) {
+  const { t } = useTranslation()
+  const { id, type, amount, investmentAccount } = order
+  const text = (key: string) => t(`products.investmentDetails.${id}.${type}.${key}`)
+  const label = `${text('reviewCta')} ${getCurrencyFormattedString(amount, investmentAccount.currency)}`
+  return (
+    <ReviewPage
+      title={text('header')}
+      heading={t('products.investmentDetails.globalStock.depositCash.inConclusion')}
+      progress={0.75}
+      summary={summaryOf(t, order)}
+      action={{ label, onPress: onConfirm, loading: waiting }}
+    />
+  )
+}
+
+/** `total` is the end of the key that names the amount on the bank account. */
+function Success({ order, reference, total }: { order: InvestmentOrder; reference?: string; total: string }) {
+  const { t } = useTranslation()
+  return (
+    <ReceiptPage
+      title={t('products.investmentDetails.gold.transactionSuccessful')}
+      reference={reference}
+      referenceLabel={t('products.investmentDetails.gold.referenceNumber')}
+      summary={summaryOf(t, order, t(`products.investmentDetails.${order.id}.${order.type}.${total}`))}
+      doneLabel={t('products.investmentDetails.globalStock.depositCash.done')}
+      onDone={() => finishJourney()}
+    />
+  )
+}
