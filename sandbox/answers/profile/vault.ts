@@ -45,6 +45,8 @@ export const vaultOf = (customer: Customer, id = '') =>
 export const keepScan = (customer: Customer, { name, type, bytes }: { name: string; type: string; bytes: Buffer }) =>
   String(scans(customer).push({ name, type, content: () => bytes }))
 
+export const scanOf = (customer: Customer, id?: string): Scan | undefined => scans(customer)[Number(id) - 1]
+
 const bar = (x: number, y: number, width: number) =>
   `<rect x="${x}" y="${y}" width="${width}" height="16" rx="8" fill="#9FB1BC"/>`
 const front = `<rect x="36" y="120" width="150" height="190" rx="12" fill="#C9D6DD"/><circle cx="111" cy="192" r="40" fill="#7D93A0"/><path d="M51 310a60 64 0 0 1 120 0z" fill="#7D93A0"/>${bar(220, 136, 300)}${bar(220, 186, 220)}${bar(220, 236, 260)}${bar(220, 286, 150)}`

@@ -1,6 +1,8 @@
 import { combineReducers } from 'redux'
 import { ipoSubscriptionReducer } from './ipo/state'
+import { localEquitiesReducer } from './localEquities/state'
 
 export const wealthInvestmentsReducer = combineReducers({
   ipoSubscription: ipoSubscriptionReducer,
+  localEquities: localEquitiesReducer,
 })

@@ -1,14 +1,14 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Button, Icon, Permission, Text } from '@/core/components'
-import { ChartIcon } from '@/core/components/icons/drawings'
+import { Button, Permission, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { makeStyles } from '@/core/theme/theme'
-import { velmoraSecurityOnboardingEligibilityClear } from '@/features/wealth/state'
+import { Trading } from '@/features/wealth/localEquities/components/illustrations'
+import { velmoraSecurityOnboardingEligibilityClear } from '@/features/wealth/localEquities/state'
 import type { HomeWidgetProps } from '../types'
 
 /** Invites to trade on the local stock markets. */
@@ -33,9 +33,7 @@ export function LocalEquities({ navigation }: HomeWidgetProps) {
             {text('ctaTitle')}
           </Button>
         </View>
-        <Icon chip chipSize={72} size={30}>
-          <ChartIcon />
-        </Icon>
+        <Trading width={104} />
       </View>
     </Permission>
   )

@@ -1,0 +1,59 @@
+import { ANSWERED } from './localEquitiesConstants'
+import type { AnswerDefinition, AnswerEntry, AnswerRecord, AnswersPayload, Category, Question } from './types'
+
+/** The question about shares held, whose third choice asks for their names. */
+export const STOCK_QUESTION = 10
+
+/** The fields for further shares; each is hidden until the customer adds it. */
+export const STOCK_MARKET_TEXTFIELD = [
+  { answerId: 29, text: 'Stock 2' },
+  { answerId: 30, text: 'Stock 3' },
+  { answerId: 31, text: 'Stock 4' },
+  { answerId: 32, text: 'Stock 5' },
+]
+
+export const recordOf = ({ answerId, text }: AnswerDefinition, textValue = ''): AnswerRecord => ({
+  answerId,
+  textValue,
+  text,
+})
+
+/** What the customer answered on an earlier visit. */
+export const earlierAnswers = (questions: Question[]): AnswerEntry[] =>
+  questions
+    .map(({ questionId, answers }) => ({
+      questionId,
+      answersList: answers.filter(({ selected }) => selected).map((one) => recordOf(one, one.textValue?.trim())),
+    }))
+    .filter(({ answersList }) => answersList.length)
+
+/** A question without answers has no entry, so that it counts as open again. */
+export const withAnswers = (entries: AnswerEntry[], questionId: number, answersList: AnswerRecord[]) => [
+  ...entries.filter((entry) => entry.questionId !== questionId),
+  ...(answersList.length ? [{ questionId, answersList }] : []),
+]
+
+export const withText = (records: AnswerRecord[], answerId: number, textValue: string) => [
+  ...records.filter((record) => record.answerId !== answerId),
+  ...(textValue ? [{ answerId, textValue }] : []),
+]
+
+export const withTick = (records: AnswerRecord[], answerId: number) =>
+  records.some((record) => record.answerId === answerId)
+    ? records.filter((record) => record.answerId !== answerId)
+    : [...records, { answerId, textValue: '' }]
+
+export const saysYes = (records: AnswerRecord[]) => records.some(({ text }) => text === ANSWERED.YES)
+
+export const needsDeclaration = ({ questionsList }: AnswersPayload) =>
+  questionsList.some(({ answersList }) => saysYes(answersList))
+
+export const payloadOf = (entries: AnswerEntry[], category: Category): AnswersPayload => ({
+  questionsList: entries.map(({ questionId, answersList }) => ({
+    questionId,
+    answersList: answersList.filter(
+      ({ answerId }, at) => answersList.findIndex((first) => first.answerId === answerId) === at,
+    ),
+  })),
+  category,
+})

@@ -1,0 +1,26 @@
+import { Platform } from 'react-native'
+import { keepFile } from '@/core/files/files'
+import { readDate } from '@/core/utils/dates'
+import { DOCUMENT_UPLOAD_TYPE, SIGNATURE_COMPRESSION_PROPS } from './localEquitiesConstants'
+import type { ConvertedFiles, DocumentKind, StoredDocument, StoredDocuments } from './types'
+
+export const getExtension = (fileType: string) =>
+  /^jpe?g$/i.test(fileType) ? 'jpg' : /^png$/i.test(fileType) ? 'png' : ''
+
+/** Makes a file that can be shown and uploaded. */
+export async function convertDocumentToFile({ customerDocumentType, fileType, base64 }: StoredDocument) {
+  const file = await keepFile({ name: customerDocumentType, fileType: getExtension(fileType), data: base64 })
+  if (customerDocumentType !== DOCUMENT_UPLOAD_TYPE.SIGNATURE || Platform.OS !== 'ios') return file
+  const { compress } = await import('@/core/components/media/imageCompression')
+  return compress(file, SIGNATURE_COMPRESSION_PROPS).catch(() => file)
+}
+
+/** The sides on file that can be sent again. An expired front is not offered. */
+export async function convertStoredDocuments(type: DocumentKind, docs: StoredDocuments): Promise<ConvertedFiles> {
+  const [front, back] = type === 'EIDA' ? [docs.eidFront, docs.eidBack] : [docs.passport]
+  const isValid = front && readDate(front.expiryDate).isAfter(Date.now())
+  return {
+    fileFront: isValid ? await convertDocumentToFile(front) : undefined,
+    fileBack: back && (await convertDocumentToFile(back)),
+  }
+}

@@ -1,0 +1,112 @@
+import type { CaptureTexts } from '@/core/documents/DocumentUploadView'
+import type { LocalFile } from '@/core/files/fileTypes'
+import type { Translate } from '@/core/utils/errorTexts'
+import { RegEx } from '@/core/utils/validators'
+import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
+import type { CustomerDetails, DocumentKind, OcrResult, ReviewDetails, TradingCountry } from './types'
+import './texts'
+
+export const UploadImageType = { EIDA: 'EIDA', PASSPORT: 'PASSPORT' } as const
+
+const getI18nDocumentKey = (type: DocumentKind) => (type === UploadImageType.EIDA ? 'eid' : 'passport')
+
+export const getOCRDocumentKey = (type: DocumentKind) =>
+  type === UploadImageType.EIDA
+    ? { code: type, submitValue: 'Identity Card', displayValue: 'docVault.documentDetails.titles.emiratesId' }
+    : { code: type, submitValue: 'Passport', displayValue: 'docVault.documentDetails.titles.passport' }
+
+/** The words of the upload page, which differ when the bank has the document already. */
+export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile): CaptureTexts {
+  const base = `codes.wealthOnboarding.localEquities.uploadDocument.${getI18nDocumentKey(type)}`
+  const same = ['frontTitle', 'frontText', 'backTitle', 'backText', 'tipsLabel', 'tipsTitle', 'tipsMessage']
+  return {
+    ocrDocumentType: getOCRDocumentKey(type),
+    title: `${base}.${frontFile ? 'header' : 'captureHeader'}`,
+    heading: frontFile ? `${base}.title` : '',
+    subHeading: `${base}.${frontFile ? 'alreadyUploadMsg' : 'uploadMessage'}`,
+    ...Object.fromEntries(same.map((name) => [name, `${base}.${name}`])),
+    submitBtnLabel: 'codes.wealthOnboarding.localEquities.uploadDocument.submitBtnLabel',
+  }
+}
+
+const ocrRows: [label: string, valueKey: keyof OcrResult][] = [
+  ['idNo', 'identityNumber'],
+  ['issueDate', 'dateOfIssue'],
+  ['expiryDate', 'dateOfExpiry'],
+  ['nationality', 'nationality'],
+  ['dob', 'dateOfBirth'],
+]
+
+export const reviewOCRDataStructure = (type: DocumentKind) =>
+  ocrRows
+    .filter(([, valueKey]) => type === UploadImageType.PASSPORT || valueKey !== 'dateOfIssue')
+    .map(([label, valueKey]) => ({ label: `docVault.reviewOCRData.${getI18nDocumentKey(type)}.${label}`, valueKey }))
+
+const rejections: Record<string, [eid: string, passport: string] | undefined> = {
+  [PERFORM_OCR_ERROR_CODES.BIRTH_DATE_NOT_VALID]: ['birthDateMisMatchEid', 'birthDateMisMatchPassport'],
+  [PERFORM_OCR_ERROR_CODES.DOCUMENT_SIZE_TYPE_INVALID]: ['sizeExceeded', 'sizeExceeded'],
+  [PERFORM_OCR_ERROR_CODES.EXPIRY_DATE_NOT_VALID]: ['eidExpired', 'passportExpired'],
+  [PERFORM_OCR_ERROR_CODES.ID_NUMBER_NOT_VALID]: ['eidMisMatch', 'passportMisMatch'],
+}
+
+/** The key of the heading for a document that was refused. */
+export function getBannerMsgs(errorCode: string, type: DocumentKind) {
+  const [eid, passport] = rejections[errorCode] ?? ['invalidEid', 'inValidPassport']
+  return `codes.wealthOnboarding.localEquities.postOcErrorCodes.${type === UploadImageType.EIDA ? eid : passport}`
+}
+
+export const CustomerDetailsInitialState: CustomerDetails = {
+  firstName: '',
+  lastName: '',
+  arabicName: '',
+  mobileNumber: '',
+  email: '',
+  addressCountry: '',
+  addressCity: '',
+  addressLine: '',
+  addressPOBox: '',
+  portfolioOptions: 'Cash',
+}
+
+function validateField(value: string, pattern: string, t: Translate, min: number, max: number) {
+  if (!value.trim()) return t('validation.cannotBeEmpty')
+  if (!new RegExp(pattern).test(value)) return t('validation.invalid_format')
+  return value.length < min || value.length > max ? t('validation.fullname_length').replace('50', String(max)) : ''
+}
+
+/** What is wrong with each typed field; empty for a sound one. */
+export function validateFields(values: CustomerDetails, t: Translate, poBoxNumeric: boolean, withArabicName: boolean) {
+  const { addressPOBox, arabicName, addressCity, addressLine } = values
+  const lettersAnd = (signs: string) => RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY.replace('splChars', signs)
+  const poBox = poBoxNumeric ? RegEx.POSITIVE_NUMERIC_ONLY : RegEx.ALPHA_NUMERIC_ONLY
+  return {
+    arabicName: withArabicName ? validateField(arabicName, RegEx.ARABIC_NAME, t, 2, 40) : '',
+    addressCity: validateField(addressCity, lettersAnd(' '), t, 2, 40),
+    addressPOBox: poBoxNumeric || addressPOBox ? validateField(addressPOBox, poBox, t, 2, 10) : '',
+    addressLine: validateField(addressLine, lettersAnd('_ '), t, 2, 40),
+  }
+}
+
+/** Of several cities the customer picks one; otherwise the typed one travels, with the ids of the only one. */
+export function reviewDetailsOf(
+  values: CustomerDetails,
+  { code, cities = [] }: TradingCountry,
+  withArabicName: boolean,
+): ReviewDetails {
+  const city = cities.length > 1 ? cities.find(({ cityName }) => cityName === values.addressCity) : cities[0]
+  return {
+    mobileNumber: values.mobileNumber,
+    emailId: values.email,
+    address: values.addressLine,
+    addressCountryCode: code,
+    poBox: values.addressPOBox,
+    arabicName: withArabicName ? values.arabicName : '',
+    city: values.addressCity,
+    ...(city && {
+      tradeNetCityId: city.cityId,
+      tradeNetRegionId: city.regionId,
+      tradeNetCityName: city.cityName,
+      tradeNetRegionName: city.regionName,
+    }),
+  }
+}

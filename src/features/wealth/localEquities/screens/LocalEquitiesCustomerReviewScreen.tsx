@@ -1,0 +1,126 @@
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { Loaded, PageFooter, rules, Section, TextField, useForm } from '@/core/components'
+import { isRightToLeft } from '@/core/i18n/texts'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { CountryField } from '@/core/lists/CountryField'
+import { PickField } from '@/core/lists/PickList'
+import { ROUTE_LOCAL_EQUITIES_TERMS_AND_CONDITION } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useRead } from '@/core/state/useRead'
+import { maskMobile } from '@/core/utils/masks'
+import { Step } from '../components/Step'
+import { useEquitiesTexts, useLocalEquities } from '../hooks'
+import { CustomerDetailsInitialState, reviewDetailsOf, validateFields } from '../localEquitiesFormHelpers'
+import { countries, getCustomerDetails, postCustomerDetails, velmoraSecuritySaveUserSelectedData } from '../state'
+import type { City, CustomerDetails, TradingCountry } from '../types'
+
+export function LocalEquitiesCustomerReviewScreen() {
+  const text = useEquitiesTexts('customerReview')
+  const details = useRead(getCustomerDetails)
+  const places = useRead(countries)
+  return (
+    <Step title={text('title')} progress={0.75} heading={text('heading')} intro={text('intro')}>
+      <Loaded state={details}>
+        {(known) => <Loaded state={places}>{(list) => <DetailsForm known={known} places={list} />}</Loaded>}
+      </Loaded>
+    </Step>
+  )
+}
+
+const nameOf = ({ cityName, arabicCityName }: City) => (isRightToLeft() && arabicCityName) || cityName
+
+function DetailsForm({ known, places }: { known: Partial<CustomerDetails>; places: TradingCountry[] }) {
+  const { t } = useTranslation()
+  const text = useEquitiesTexts('customerReview')
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const account = useLocalEquities().userSelectedData.selectedItem?.selectedAccount
+
+  // The exchanges register everybody in Arabic too.
+  const withArabicName = !known.arabicName
+  const countryOf = ({ addressCountry }: CustomerDetails) => places.find(({ code }) => code === addressCountry)
+  const cityOf = (values: CustomerDetails) =>
+    countryOf(values)?.cities?.find(({ cityName }) => cityName === values.addressCity)
+  const picksCity = (values: CustomerDetails) => (countryOf(values)?.cities?.length ?? 0) > 1
+  const isLocal = ({ addressCountry }: CustomerDetails) => addressCountry === 'AE'
+  const problems = (values: CustomerDetails) => validateFields(values, t, isLocal(values), withArabicName)
+  const empty = t('validation.cannotBeEmpty')
+
+  const form = useForm<CustomerDetails>(
+    { ...CustomerDetailsInitialState, ...known },
+    {
+      arabicName: (_, values) => problems(values).arabicName,
+      email: [rules.required(empty), rules.email()],
+      addressCountry: (_, values) => !countryOf(values) && empty,
+      addressCity: (_, values) => (picksCity(values) ? !cityOf(values) && empty : problems(values).addressCity),
+      addressLine: (_, values) => problems(values).addressLine,
+      addressPOBox: (_, values) => problems(values).addressPOBox,
+    },
+  )
+  const { values } = form
+  const country = countryOf(values)
+
+  const chooseCountry = ({ code }: { code: string }) => {
+    if (code !== values.addressCountry) form.set('addressCity', '')
+    form.set('addressCountry', code)
+  }
+  const confirm = () => {
+    if (!country) return
+    dispatch(postCustomerDetails.clear())
+    dispatch(velmoraSecuritySaveUserSelectedData({ reviewDetails: reviewDetailsOf(values, country, withArabicName) }))
+    navigation.navigate(ROUTE_LOCAL_EQUITIES_TERMS_AND_CONDITION)
+  }
+
+  return (
+    <>
+      <ReviewList
+        rows={[
+          { label: text('name'), value: `${values.firstName} ${values.lastName}`.trim() },
+          { label: text('arabicName'), value: known.arabicName },
+          { label: text('mobile'), value: maskMobile(values.mobileNumber) },
+          { label: text('account'), value: account?.accountName, note: account?.accountNumber },
+          {
+            label: text('portfolio'),
+            value: text(`portfolios.${values.portfolioOptions}`, { defaultValue: values.portfolioOptions }),
+          },
+        ]}
+      />
+      {withArabicName && <TextField label={text('arabicName')} tip={text('arabicTip')} {...form.text('arabicName')} />}
+      <TextField label={text('email')} keyboardType="email-address" autoCapitalize="none" {...form.text('email')} />
+      <Section title={text('address')}>
+        <CountryField
+          {...form.choice('addressCountry')}
+          label={text('country')}
+          countries={places}
+          value={country}
+          onChange={chooseCountry}
+        />
+        {picksCity(values) ? (
+          <PickField
+            {...form.choice('addressCity')}
+            label={text('city')}
+            items={country?.cities}
+            titleOf={nameOf}
+            value={cityOf(values)}
+            onChange={({ cityName }) => form.set('addressCity', cityName)}
+          />
+        ) : (
+          <TextField label={text('city')} keyboardType="ascii-capable" {...form.text('addressCity')} />
+        )}
+        <TextField
+          label={text('addressLine')}
+          tip={text('addressTip')}
+          keyboardType="ascii-capable"
+          {...form.text('addressLine')}
+        />
+        <TextField
+          label={text(isLocal(values) ? 'poBox' : 'poBoxOptional')}
+          keyboardType={isLocal(values) ? 'number-pad' : 'ascii-capable'}
+          {...form.text('addressPOBox')}
+        />
+      </Section>
+      <PageFooter action={{ label: text('confirm'), onPress: form.submit(confirm) }} />
+    </>
+  )
+}

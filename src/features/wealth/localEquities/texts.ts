@@ -1,0 +1,5 @@
+import { addTexts } from '@/core/i18n/texts'
+import '@/features/profile/docVault/texts'
+import '../shared/texts'
+
+addTexts({ en: require('./en.json'), ar: require('./ar.json') })
