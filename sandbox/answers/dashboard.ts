@@ -19,7 +19,6 @@ import type {
   PolicyProduct,
 } from '../../src/features/dashboard/summary/types'
 import { answers, remember, whole, type Whole } from '../answering'
-import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
 import { countOf } from '../bank/model'

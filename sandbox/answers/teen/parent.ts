@@ -11,7 +11,6 @@ import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { checkTransactionNumber, freezeOf } from '../../bank/sources'
 import { dayOf } from '../../bank/statement'
-import { media } from '../../media/serveMedia'
 import { OWN_BANK } from '../beneficiaries/directory'
 import { addBeneficiary, beneficiariesOf, beneficiaryOf, personAt } from '../beneficiaries/list'
 import { accountOf, cardOf } from '../dashboard'
@@ -33,7 +32,6 @@ import {
 
 /** What a parent sees of her children's accounts, and does for them. */
 
-media.animations(/^oza\/AE\/mobile\/pim\/(parent|onboarding)\//)
 customers.give(
   'hessa',
   'Sets Zayed tasks, answers his requests and pays him pocket money, which runs as the clock moves on.',

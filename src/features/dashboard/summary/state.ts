@@ -2,7 +2,6 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
-import { defineAction } from '@/core/state/requestState'
 import { getOzaPimAccounts } from './pimAccounts'
 import type {
   AccountProduct,

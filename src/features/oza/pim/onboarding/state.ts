@@ -3,49 +3,44 @@ import { useDispatch } from 'react-redux'
 import type { Multipart } from '@/core/files/multipart'
 import { ClientType } from '@/core/network/clientType'
 import { Endpoints } from '@/core/network/endpoints'
-import { get, post } from '@/core/network/requests'
+import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { defineCredentials } from '@/features/applicant/credentials/defineCredentials'
-import type { KycStatus } from '@/features/dashboard/activation/state'
+import { kycExpiry } from '@/features/dashboard/activation/state'
 import { ozaPimAccounts } from '@/features/dashboard/summary/state'
 import type { AccountInfo } from '@/features/identity/onboarding/state'
 import type { OcrResult } from '@/features/identity/shared/documents'
 import type { AccountRequest, TaxRequest } from './rules'
 
-/** The parent's own details must be up to date. The home asks the same, and either answer serves both. */
-export const pimKycExpiry = defineRead<void, KycStatus>('PIM_KYC_EXPIRY', () => get(Endpoints.KYC_EXPIRY_STATUS), {
-  needsData: true,
-  types: { success: 'KYC_EXPIRY_SUCCESS', failure: 'KYC_EXPIRY_FAILURE' },
-})
+export const pimEtbChildOnBoardingContactInfo = defineOrder<
+  { mobileNumber: string; emailId: string },
+  { appRefId?: string }
+>('PIMETBCHILD_ON_BOARDING_CONTACT_INFO', (contact) => post(Endpoints.OZA_PIM_INITIATE, contact))
 
-export const contactInfo = defineOrder<{ mobileNumber: string; emailId: string }, { appRefId?: string }>(
-  'PIMETBCHILD_ON_BOARDING_CONTACT_INFO',
-  (contact) => post(Endpoints.OZA_PIM_INITIATE, contact),
+export const pimEtbChildOnBoardingEIDUpload = defineRead<Multipart, OcrResult>(
+  'PIMETBCHILD_ON_BOARDING_EID_UPLOAD',
+  (form) => post(Endpoints.OZA_PIM_SEND_OCR_ENDPOINT, form),
 )
 
-export const uploadEID = defineRead<Multipart, OcrResult>('PIMETBCHILD_ON_BOARDING_EID_UPLOAD', (form) =>
-  post(Endpoints.OZA_PIM_SEND_OCR_ENDPOINT, form),
-)
-
-export const confirmEID = defineOrder<{ appRefId: string; eidNumber: string }>(
+export const pimEtbChildOnBoardingEIDConfirm = defineOrder<{ appRefId: string; eidNumber: string }>(
   'PIMETBCHILD_ON_BOARDING_EID_CONFIRM',
   (body) => post(Endpoints.OZA_PIM_CONFIRM_OCR_ENDPOINT, body),
 )
 
-export const taxDetails = defineOrder<TaxRequest>('PIMETBCHILD_ON_BOARDING_TAX_DETAILS', (body) =>
+export const pimEtbChildOnBoardingTaxDetails = defineOrder<TaxRequest>('PIMETBCHILD_ON_BOARDING_TAX_DETAILS', (body) =>
   post(Endpoints.OZA_PIM_TAX_DETAILS_ENDPOINT, body),
 )
 
 /** The delivery details open the account. */
-export const deliveryDetails = defineOrder<AccountRequest, Partial<AccountInfo>>(
+export const pimEtbChildOnBoardingDeliveryDetails = defineOrder<AccountRequest, Partial<AccountInfo>>(
   'PIMETBCHILD_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.OZA_PIM_ACCOUNT_CREATE_ENDPOINT, body),
   { refreshes: [ozaPimAccounts] },
 )
 
-export const createCredential = defineCredentials('PIMETBCHILD_ON_BOARDING_CREATE_CREDENTIAL', {
+export const pimEtbChildOnBoardingCreateCredential = defineCredentials('PIMETBCHILD_ON_BOARDING_CREATE_CREDENTIAL', {
   url: Endpoints.OZA_PIM_CREATE_CREDENTIALS_ENDPOINT,
   client: ClientType.VOL,
   succeeded: ({ data }) => data?.signup?.toLowerCase() === 'success',
@@ -71,14 +66,15 @@ const pimEtbChildInfo = (state = newChild, action: UnknownAction): ChildInfo =>
   setField.match(action) ? { ...state, [action.payload.field]: action.payload.value } : state
 
 const parts = combineReducers({
-  contactInfo: contactInfo.reducer,
-  uploadEID: uploadEID.reducer,
-  confirmEID: confirmEID.reducer,
-  taxDetails: taxDetails.reducer,
-  addressDetails: deliveryDetails.reducer,
-  createCredentail: createCredential.reducer,
+  contactInfo: pimEtbChildOnBoardingContactInfo.reducer,
+  uploadEID: pimEtbChildOnBoardingEIDUpload.reducer,
+  confirmEID: pimEtbChildOnBoardingEIDConfirm.reducer,
+  taxDetails: pimEtbChildOnBoardingTaxDetails.reducer,
+  addressDetails: pimEtbChildOnBoardingDeliveryDetails.reducer,
+  createCredentail: pimEtbChildOnBoardingCreateCredential.reducer,
   pimEtbChildInfo,
-  pimKycCheck: pimKycExpiry.reducer,
+  // The parent's own details must be up to date: it is the question that the home asks.
+  pimKycCheck: kycExpiry.reducer,
 })
 
 export const pimEtbOnboardingReducer = (state: ReturnType<typeof parts> | undefined, action: UnknownAction) =>

@@ -22,7 +22,7 @@ import { EFRInfoErrorCodes } from '@/features/identity/shared/errorCodes'
 import { getCustomerName } from '@/features/products/productUtilities'
 import { PimAdjustEventCodes, PimAdjustEventNames, usePimOnboardingAnalytics } from '../analytics'
 import { showError } from '../errors'
-import { createCredential, useChildOnboardingInfo } from '../state'
+import { pimEtbChildOnBoardingCreateCredential, useChildOnboardingInfo } from '../state'
 import '../texts'
 
 const stay = () => {}
@@ -50,7 +50,7 @@ export function ETBChildOnboardCreateUserPasswordScreen() {
   const { t } = useTranslation()
   const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.password.${key}`)
   const { username } = useAuthCardJourneyUsername()
-  const { send, waiting } = useOrder(createCredential, {
+  const { send, waiting } = useOrder(pimEtbChildOnBoardingCreateCredential, {
     onSuccess: () => finishJourney(ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED),
     onError: (error) => (error.errorCode ? showError(error) : showFailure()),
     // Sending the same again does no harm.

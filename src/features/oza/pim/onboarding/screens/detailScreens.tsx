@@ -21,7 +21,12 @@ import { inLatinLetters } from '@/features/identity/shared/fields'
 import { ChildTaxDeclarationList } from '../components/ChildTaxDeclarationList'
 import { repeatable, showError } from '../errors'
 import { accountRequestOf, formatTaxDetailsRequest, nothingDeclared } from '../rules'
-import { contactInfo, deliveryDetails, taxDetails, useChildOnboardingInfo } from '../state'
+import {
+  pimEtbChildOnBoardingContactInfo,
+  pimEtbChildOnBoardingDeliveryDetails,
+  pimEtbChildOnBoardingTaxDetails,
+  useChildOnboardingInfo,
+} from '../state'
 import '@/features/identity/onboarding/texts'
 import '../texts'
 
@@ -36,7 +41,7 @@ export function ChildContactInfoScreen({ navigation }: ScreenProps) {
       emailId: (email) => !isValidEmail(email) && t('codes.oza.efrOnboarding.contactDetails.emailError'),
     },
   )
-  const { send, waiting } = useOrder(contactInfo, {
+  const { send, waiting } = useOrder(pimEtbChildOnBoardingContactInfo, {
     onLost: showError,
     onError: (error) =>
       error.errorCode === EFROCRAPIErrorCodes.E_JOURNEY_REGESTED_MOBILE_MISMATCH
@@ -82,7 +87,7 @@ export function ChildTaxDetailsScreen({ navigation }: ScreenProps) {
   const found = useGetCountriesList(form.values.placeOfBirth)
   const countryOfBirth =
     form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
-  const { send, waiting } = useOrder(taxDetails, {
+  const { send, waiting } = useOrder(pimEtbChildOnBoardingTaxDetails, {
     ...repeatable,
     onSuccess: () => navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_DELIVERY_ADDRESS),
   })
@@ -117,13 +122,13 @@ export function ChildDeliveryAddressScreen() {
   const { t } = useTranslation()
   const { eidOcrNameFront: name, receiveOffers, setChildInfoData } = useChildOnboardingInfo()
   const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.delivery.${key}`, { name })
-  const deviceId = useAppSelector((state) => state.device.info.deviceId)
+  const deviceId = useAppSelector((state) => state.device.info.deviceId ?? '')
   const address = useAddressFields()
   const consent = useForm(
     { agreed: false },
     { agreed: rules.required(t('codes.oza.efrOnboarding.deliveryDetails.acceptTerms')) },
   )
-  const { send, waiting } = useOrder(deliveryDetails, {
+  const { send, waiting } = useOrder(pimEtbChildOnBoardingDeliveryDetails, {
     onError: showError,
     lost: { subHeading: text('lost') },
     onSuccess: (account) => {

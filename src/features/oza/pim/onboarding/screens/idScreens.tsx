@@ -14,14 +14,14 @@ import { ReadingCard } from '@/features/identity/shared/ReadingCard'
 import { usePimOnboardingAnalytics } from '../analytics'
 import { repeatable, showError } from '../errors'
 import { checkChildId } from '../rules'
-import { confirmEID, uploadEID, useChildOnboardingInfo } from '../state'
+import { pimEtbChildOnBoardingEIDConfirm, pimEtbChildOnBoardingEIDUpload, useChildOnboardingInfo } from '../state'
 import '@/features/identity/shared/texts'
 import '../texts'
 
 export function ChildEidScreen({ navigation }: ScreenProps) {
   const analytics = usePimOnboardingAnalytics()
   const { setChildInfoData } = useChildOnboardingInfo()
-  const { send, waiting } = useAsk(uploadEID, {
+  const { send, waiting } = useAsk(pimEtbChildOnBoardingEIDUpload, {
     onError: showError,
     onSuccess: ({ properties: read = {} }) => {
       setChildInfoData('livenessCheckDone', false)
@@ -71,7 +71,7 @@ export function ChildEidDetailsScreen({
       setChildInfoData('livenessCheckDone', true)
     },
   }
-  const { send, waiting } = useOrder(confirmEID, {
+  const { send, waiting } = useOrder(pimEtbChildOnBoardingEIDConfirm, {
     ...repeatable,
     onSuccess: () => {
       setChildInfoData('eidOcrNameFront', nameFront)

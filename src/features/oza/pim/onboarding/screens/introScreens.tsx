@@ -42,7 +42,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { Slides } from '@/features/applicant/Slides'
-import type { KycStatus } from '@/features/dashboard/activation/state'
+import { type KycStatus, kycExpiry } from '@/features/dashboard/activation/state'
 import { BannerType } from '@/features/dashboard/home/bannerConfigs'
 import { ozaPimAccounts } from '@/features/dashboard/summary/state'
 import { clearCustomerDataFromEfr } from '@/features/identity/faceCheck/state'
@@ -50,7 +50,7 @@ import { EtbChildOnboardingErrorCodes } from '@/features/identity/shared/errorCo
 import { isAllowedToFetchOzaPimAccounts } from '@/features/products/productUtilities'
 import { getKycErrorData } from '../errors'
 import { pimUpdateNotInterested } from '../offer/state'
-import { clearAllEtbOnboardingData, pimKycExpiry } from '../state'
+import { clearAllEtbOnboardingData } from '../state'
 import { ChildOnboardingErrorScreen } from './ChildOnboardingErrorScreen'
 import '../texts'
 
@@ -152,7 +152,7 @@ export function ChildOnboardingStepsScreen({ navigation }: ScreenProps) {
   const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.started.${key}`)
   const [due, setDue] = useState<KycStatus>({})
   const [isTelling, setIsTelling] = useState(false)
-  const { send, waiting } = useAsk(pimKycExpiry, {
+  const { send, waiting } = useAsk(kycExpiry, {
     onSuccess: (status) => {
       if (!status.expiryType) return navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO)
       setDue(status)

@@ -13,10 +13,10 @@ import { maskNumber } from '@/core/utils/masks'
 import { ozaPimAccounts } from '@/features/dashboard/summary/state'
 import { getCustomerName } from '@/features/products/productUtilities'
 import type { Child } from '../routes'
-import { ozaPimNotifications, pimChildCards } from '../state'
+import { ozaPimNotifications } from '../state'
 import { useFreshRead } from '../useFreshRead'
 import { getParentActionItems, OzaPimActions } from './actions'
-import { childCardsOf } from './childCards'
+import { usePimChildCards } from './childCards'
 import { ChildInfoCard } from './ChildInfoCard'
 import '../texts'
 
@@ -33,8 +33,7 @@ export function PimParentChildAccountScreen({
   const { accountNo = '', customerCif = '', customerName, avatarLink, gender, status } = account
   const child: Child = { title: getCustomerName(customerName), accountNo, customerCif, avatarLink, gender }
   const waiting = useFreshRead(ozaPimNotifications, { teenCif: customerCif }).response?.length
-  const cards = useFreshRead(pimChildCards, { teenCif: customerCif })
-  const { pendingActivationCards, debitCardList } = childCardsOf(cards.response)
+  const { pendingActivationCards, debitCardList } = usePimChildCards(customerCif)
   const isActivated = status === ProductStatus.ACTIVE
 
   return (

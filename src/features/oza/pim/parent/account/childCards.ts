@@ -1,6 +1,7 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
 import type { AnyCard } from '@/features/cards/shared/card'
-import type { ChildCards } from '../state'
+import { type ChildCards, pimChildCards } from '../state'
+import { useFreshRead } from '../useFreshRead'
 
 const controllable: unknown[] = [ProductStatus.PENDING_ACTIVATION, ProductStatus.ACTIVE, ProductStatus.TEMPORARY_LOCKED]
 
@@ -18,3 +19,5 @@ export function childCardsOf(summary: ChildCards | null) {
     debitCardList: debitCard.filter(({ cardStatus }) => controllable.includes(cardStatus)).map(marked),
   }
 }
+
+export const usePimChildCards = (teenCif: string) => childCardsOf(useFreshRead(pimChildCards, { teenCif }).response)

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Card, Icon, LottieUrlView, ProgressBar, Text } from '@/core/components'
+import { Card, LottieUrlView, ProgressBar, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -9,6 +9,7 @@ import { aed } from '@/core/utils/amounts'
 import { TaskStatusTypes } from '../../shared/constants'
 import { getNewGoalTypes, progressOf, remainingOf } from '../../shared/goalProgress'
 import type { Goal } from '../../shared/types'
+import { StatusChip } from '../StatusChip'
 import '../texts'
 
 export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick: () => void }) {
@@ -30,9 +31,9 @@ export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick:
           {goalName}
         </Text>
         {isClosed && isAchieved && (
-          <Icon chip themeVariant="success">
+          <StatusChip tone="success">
             <CheckIcon />
-          </Icon>
+          </StatusChip>
         )}
       </View>
       {/* A closed goal's money has gone back to the child's account. */}

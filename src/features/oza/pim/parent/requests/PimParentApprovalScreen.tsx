@@ -72,7 +72,7 @@ export function PimParentApprovalScreen({ route }: ScreenProps<typeof ROUTE_PIMP
         onDismiss={() => setIsAsking(false)}
         title={text('rejectTitle')}
         text={text('rejectText')}
-        secondary={{ label: t('global.cancel'), onPress: () => setIsAsking(false) }}
+        secondary={{ label: t('common.cancel'), onPress: () => setIsAsking(false) }}
         action={{ label: t('codes.oza.pim.parent.approval.reject'), onPress: reject, loading: rejection.waiting }}
       />
     </ReviewPage>

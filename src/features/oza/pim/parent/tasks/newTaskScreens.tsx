@@ -27,6 +27,7 @@ import {
   ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW,
   ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS,
   ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE,
+  ROUTE_PIMPARENT_CHILD_TASKS,
   type ROUTE_PIMPARENT_CHOOSE_TASK,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -207,6 +208,7 @@ export function PimParentAddTaskReviewScreen({ route }: ScreenProps<typeof ROUTE
   const text = (key: string) => t(`codes.oza.pim.parent.tasks.newTask.step3.${key}`)
   const { send, waiting } = useOrder(ozaPimAssignChallenges, {
     onSuccess: () => finishJourney(ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS, { name: title }),
+    lost: { subHeading: text('lost'), btnText: text('lostButton'), navTo: ROUTE_PIMPARENT_CHILD_TASKS },
   })
   const rows = [
     { label: t('lable.to'), value: title },

@@ -25,6 +25,7 @@ import type { Task } from '../../shared/types'
 import { EmptyPicture } from '../EmptyPicture'
 import { ozaPimChallenges } from '../state'
 import { useFreshRead } from '../useFreshRead'
+import { StatusChip } from '../StatusChip'
 import '../texts'
 
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
@@ -46,20 +47,20 @@ function getIconByTaskStatus(status: TaskStatusTypes) {
     )
   if (status === TaskStatusTypes.COMPLETED)
     return (
-      <Icon chip themeVariant="warning">
+      <StatusChip tone="warning">
         <BellIcon />
-      </Icon>
+      </StatusChip>
     )
   if (status === TaskStatusTypes.APPROVED)
     return (
-      <Icon chip themeVariant="success">
+      <StatusChip tone="success">
         <CheckIcon />
-      </Icon>
+      </StatusChip>
     )
   return (
-    <Icon chip themeVariant="error">
+    <StatusChip tone="error">
       <CloseIcon />
-    </Icon>
+    </StatusChip>
   )
 }
 

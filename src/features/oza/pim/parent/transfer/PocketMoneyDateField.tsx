@@ -26,7 +26,7 @@ function PocketMoneyCalendarSheet({
       onDismiss={onClose}
       title={heading}
       text={subHeading}
-      action={{ label: buttonText, onPress: () => onSelect(day), disabled: !day }}
+      action={{ label: buttonText, onPress: () => onSelect(day), disabled: !day, testID: 'calendarSaveButton' }}
     >
       <DayCalendar value={day} onChange={setDay} min={minDate} max={maxDate} />
     </Sheet>

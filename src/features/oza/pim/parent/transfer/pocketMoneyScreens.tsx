@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next'
 import { useTranslation } from 'react-i18next'
-import { EmptyState, ListRow, Page, rules, Section, useForm } from '@/core/components'
+import { EmptyState, ListRow, Page, rules, Section, Text, useForm } from '@/core/components'
 import { CalendarIcon, EditIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { AmountField } from '@/core/journey/AmountField'
@@ -85,13 +85,16 @@ export function PocketMoneyScreen({ navigation, route }: ScreenProps<typeof ROUT
     >
       <TeenAvatarRow child={child} />
       <AmountField {...limits} {...form.text('amount')} suggestions={[25, 50, 100]} />
-      <Pills
-        label={text('frequency')}
-        options={Object.values(SchedulePocketMoneyAllowanceTypes)}
-        textOf={text}
-        isChosen={(one) => one === form.values.frequency}
-        onChoose={(one) => form.set('frequency', one)}
-      />
+      <Section gap="sm">
+        <Text variant="subtitle3">{text('frequency')}</Text>
+        <Pills
+          label={text('frequency')}
+          options={Object.values(SchedulePocketMoneyAllowanceTypes)}
+          textOf={text}
+          isChosen={(one) => one === form.values.frequency}
+          onChoose={(one) => form.set('frequency', one)}
+        />
+      </Section>
       <PocketMoneyDateField
         label={text('startDate')}
         calendar={getCalendarProps(START_DATE, t)}
@@ -128,6 +131,7 @@ export function PocketMoneyReviewScreen({ route }: ScreenProps<typeof ROUTE_PIMP
   const { send, waiting } = useOrder(pocketMoney, {
     onSuccess: (receipt) => finishJourney(ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS, { ...receipt, ...order }),
     onError: tellRefusal('schedulePocketMoney.review'),
+    lost: { subHeading: t('codes.oza.pim.parent.schedulePocketMoney.review.lost') },
   })
   const schedule = () =>
     send({

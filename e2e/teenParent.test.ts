@@ -1,0 +1,221 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { childrenOf, primaryOf, teenOf } from '../sandbox/answers/teen/family'
+import { childOfferOf } from '../sandbox/answers/teen/onboarding'
+import { cents, DAY } from '../sandbox/bank/numbers'
+import { Endpoints } from '../src/core/network/endpoints'
+import { enterCode, signIn, useBrowser } from './app'
+import { stepsIn } from './identity'
+
+useBrowser('dist/oza')
+
+type Language = 'en' | 'ar'
+
+async function as(userName: string, language: Language = 'en') {
+  const app = await signIn(userName, { language, width: language === 'ar' ? 320 : 390 })
+  const steps = stepsIn(app, language)
+  const parent = app.bank.customer(userName)
+  return {
+    ...app,
+    ...steps,
+    parent,
+    /** For texts with a name or an amount in them. */
+    tapLike: (words: RegExp) => app.page.getByText(words).filter({ visible: true }).last().click(),
+    typeAmount: (amount: string) => app.fill(/, AED$/, amount),
+    async openChild(name: string) {
+      const { facts } = app.bank.customer(name)
+      await steps.tap('All your products')
+      await app.page
+        .getByText(/for your children|لطفليك/)
+        .filter({ visible: true })
+        .first()
+        .click()
+      await steps.tap(facts.name)
+      await steps.see('Available to spend')
+    },
+  }
+}
+
+for (const language of ['en', 'ar'] as const) {
+  test(`a parent opens an account for a child who is old enough, and who can then log in (${language})`, async () => {
+    const { page, bank, parent, see, tap, fill, sendCard, checkSecrets, close } = await as('moza', language)
+    await tap('An account for your teen', 'Get started')
+    await see('Send money in a moment')
+    await tap('Continue', 'I’m ready')
+    await fill({ 'Child’s mobile number': parent.facts.mobile.slice(3), 'Child’s email': 'dana@example.com' })
+    await tap('Next')
+    await see('This number belongs to another customer. Please enter your child’s own.')
+    await fill({ 'Child’s mobile number': '551234567' })
+    await tap('Next')
+    bank.choose('Identity document', 'Expired')
+    await sendCard('Your child’s Emirates ID')
+    await see('This Emirates ID has expired')
+    bank.choose('Identity document', 'Good')
+    await tap('Try again', 'Continue')
+    await see('Is this correct?')
+    await tap('Confirm', 'I agree to my child’s face being checked with the identity authority.', 'Start face check')
+    await tap('US phone number', 'Next')
+    await fill({ 'Flat or villa number': '12', 'Building or street': 'Palm Court', Area: 'Al Safa' })
+    await tap('Emirate', 'Dubai')
+    await page.getByRole('checkbox').filter({ visible: true }).last().click()
+    await tap('Open the account')
+    await fill({ 'Child’s username': 'danabarakat' })
+    await page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
+    await fill({ 'Child’s password': 'Sunny7!day', 'Repeat the password': 'Sunny7!day' })
+    await page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
+    await see('Have these ready for the courier')
+    await checkSecrets('Sunny7!day')
+
+    const [child, ...more] = childrenOf(bank, parent)
+    const { userName, password, registered } = child!.access
+    assert.deepEqual([userName, password, registered, more], ['danabarakat', 'Sunny7!day', true, []])
+    assert.equal(primaryOf(child!).balance, 0)
+    await tap('Done')
+    await see('All your products')
+
+    await page.evaluate(() => localStorage.removeItem('secure:usrm'))
+    await page.reload()
+    await page.locator('input').first().fill('danabarakat')
+    await page.locator('input[type=password]').fill('Sunny7!day')
+    await tap('Log in')
+    await page.getByRole('tab', { name: language === 'ar' ? /المهام|مهامي/ : /Tasks/ }).waitFor()
+    await close()
+  })
+
+  test(`a parent pays a reward once, rejects a request, sets a task and sees the goals (${language})`, async () => {
+    const { page, bank, parent, see, tap, tapLike, fill, typeAmount, openChild, back, close } = await as(
+      'hessa',
+      language,
+    )
+    const zayed = bank.customer('zayed')
+    const balances = () => [parent.accounts[0]!.balance, primaryOf(zayed).balance]
+    const [hers = 0, his = 0] = balances()
+    await openChild('zayed')
+    await tap('Requests')
+    await tapLike(/Read a whole book/)
+    await tap('Approve and pay', 'Done')
+    await page.getByText(/Read a whole book/).waitFor({ state: 'hidden' })
+    await tapLike(/Cinema with Khalid/)
+    await tap('Reject')
+    await see('Reject this request?')
+    await tap('Reject')
+    await see('Nothing waits for you')
+    assert.deepEqual(balances(), [cents(hers - 35), cents(his + 35)])
+    assert.equal(teenOf(zayed).requests[0]?.status, 'REJECTED')
+
+    await back()
+    await tap('Tasks', 'Finished', 'Water the garden')
+    await see('Did the front.')
+    await back()
+    await tap('Add a task', 'Outdoors', 'Next', 'Task', 'Write your own')
+    await fill({ 'Name of the task': 'Paint the fence' })
+    await tap('Save')
+    await typeAmount('22.50')
+    await tap('Review', 'Assign the task', 'Done')
+    const { name, reward, taskType } = teenOf(zayed).tasks[0]!
+    assert.deepEqual([name, reward, taskType], ['Paint the fence', 22.5, 'OUTDOOR'])
+
+    await tap('Saving goals')
+    await page.getByText(/154\.50/).waitFor()
+    await tap('Comic box set')
+    await see('Savings for Comic box set')
+    await close()
+  })
+
+  test(`money arrives at once, and pocket money as the weeks go by (${language})`, async () => {
+    const { page, bank, see, tap, typeAmount, openChild, close } = await as('hessa', language)
+    const account = primaryOf(bank.customer('zayed'))
+    const before = account.balance
+    await openChild('zayed')
+    await tap('Send money')
+    await typeAmount('60')
+    await page.getByRole('button', { name: /60\.00/ }).click()
+    await tap('Done')
+    assert.equal(account.balance, cents(before + 60))
+
+    await tap('Schedule pocket money')
+    await typeAmount('25')
+    await tap('First payment')
+    await see('Choose the first day')
+    await page.getByRole('dialog').getByRole('radio', { disabled: false }).first().click()
+    await tap('Confirm start date', 'Review')
+    await see('Each payment')
+    await tap('Schedule pocket money')
+    await see('What happens next')
+    bank.moveClock(10 * DAY)
+    assert.equal(account.balance, cents(before + 60 + 2 * 25))
+    await close()
+  })
+}
+
+test('the offer is declined for good, and a child that is too young or a parent whose details are due gets no further', async () => {
+  const moza = await as('moza')
+  await moza.tap('An account for your teen', 'Not interested')
+  await moza.page.getByText('An account for your teen').waitFor({ state: 'hidden' })
+  assert.equal(childOfferOf(moza.parent).isDeclined, true)
+  await moza.page.getByRole('tab', { name: 'More' }).click()
+  await moza.tap('Account for your child', 'Get started', 'Continue', 'I’m ready')
+  await moza.fill({ 'Child’s mobile number': '551234567', 'Child’s email': 'dana@example.com' })
+  await moza.tap('Next')
+  moza.bank.choose('Identity document', 'A small child’s')
+  await moza.sendCard('Your child’s Emirates ID')
+  await moza.see('Your child needs to be 12 or older')
+  await moza.close()
+
+  const obaid = await as('obaid')
+  await obaid.tap('An account for your teen', 'Get started', 'Continue', 'I’m ready')
+  await obaid.see('Please update your details first')
+  await obaid.close()
+})
+
+test('a lost approval is told as such, and can’t be paid again; the other child has no requests', async () => {
+  const { bank, see, tap, tapLike, openChild, back, close } = await as('hessa')
+  const account = primaryOf(bank.customer('zayed'))
+  const before = account.balance
+  await openChild('zayed')
+  await tap('Requests')
+  await tapLike(/Cinema with Khalid/)
+  bank.fail(Endpoints.OZA_PIM_ACTION_APPROVE_MONEY_REQUEST, 'LOST_ANSWER')
+  await tap('Approve and send')
+  await see('This may have gone through')
+  await back()
+  await openChild('zayed')
+  await see('1 waits for your answer')
+  assert.equal(account.balance, cents(before + 45))
+
+  bank.backOffice.decide('Pim account', 'Activate')
+  await back()
+  await tap('2 accounts for your children', bank.customer('meera').facts.name, 'Requests')
+  await see('Nothing waits for you')
+  await close()
+})
+
+test('a child’s card is activated and locked, and then the parent’s own', async () => {
+  const app = await as('hessa')
+  const { page, bank, parent, see, tap, tapLike, fill, openChild, close } = app
+  const card = bank.customer('meera').cards[0]!
+  await openChild('meera')
+  await see('This account isn’t active yet')
+  await tap('Activate the card')
+  await fill({ 'Expiry date': card.expires })
+  await tap('Continue')
+  await fill({ 'New PIN': '7391', 'Enter it again': '7391' })
+  await tap('Set PIN')
+  await enterCode(app)
+  await page.getByText(/card is active/).waitFor()
+  await app.back()
+  await openChild('meera')
+  await tap('Card control', 'Lock card')
+  await see('Unlock card')
+  assert.equal(card.status, 'LOCKED')
+
+  for (let screens = 3; screens > 0; screens--) await app.back()
+  const own = parent.cards.find(({ kind, status }) => kind === 'CREDIT' && status === 'ACTIVE')!
+  await page.getByRole('tab', { name: 'More' }).click()
+  await tap('Card control')
+  await tapLike(new RegExp(own.number.slice(-4)))
+  await tap('Lock card')
+  await see('Unlock card')
+  assert.equal(own.status, 'LOCKED')
+  await close()
+})
