@@ -9,6 +9,7 @@ import { exchange } from '../../bank/currencies'
 import type { Customer, Investment } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
 import { dayOf } from '../../bank/statement'
+import { openSecuritiesAccount } from './localEquitiesAccount'
 
 /** What customers hold with the securities arm. */
 
@@ -85,6 +86,7 @@ customers.add(
     hold('FUNDS', 'Oasis Income Fund', 'USD', 1250, 13_125)
     hold('EQUITIES', 'NRTHWND', 'USD', 140, 9170)
     hold('STRUCTURED', 'Protected Note 2029', 'USD', 25, 25_600)
+    openSecuritiesAccount(customer)
     hold('LOCAL_TRADING', 'MARSA', 'AED', 5000, 18_400)
     hold('LOCAL_TRADING', 'SIDRA', 'AED', 1200, 9420)
   },

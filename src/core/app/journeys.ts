@@ -74,6 +74,7 @@ export { loanOfferRoutes } from '@/features/loans/offer/routes'
 export { postponementRoutes } from '@/features/loans/postponement/routes'
 export { loanResultRoutes } from '@/features/loans/results/routes'
 export { boostRouteMap } from '@/features/oza/boost/routes'
+export { nriRoutes } from '@/features/oza/nri/routes'
 export { offersRoutes } from '@/features/oza/offersDashboard/routes'
 export {
   knowYourSavingsRoutes,

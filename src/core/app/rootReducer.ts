@@ -28,6 +28,7 @@ import {
 } from '@/features/insuranceOnboarding/slices'
 import { loansReducer } from '@/features/loans/slice'
 import { boostReducer } from '@/features/oza/boost/state'
+import { ozaNriReducer } from '@/features/oza/nri/state'
 import { offersDashboardReducer } from '@/features/oza/offersDashboard/state'
 import { ozaPimReducer } from '@/features/oza/pim/state'
 import { productsReducer } from '@/features/products/state'
@@ -86,6 +87,7 @@ export const featureSlices = {
   moneyTransfer: moneyTransferReducer,
   offersDashboard: offersDashboardReducer,
   ozaPim: ozaPimReducer,
+  ozaNri: ozaNriReducer,
   products: productsReducer,
   profile: profileReducer,
   ramadanDonation: ramadanDonationReducer,
