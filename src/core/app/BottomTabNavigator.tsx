@@ -1,4 +1,5 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import type { NavigationState } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { Platform } from 'react-native'
 import { componentOf, stackProps } from '@/core/navigation/journeyScreens'
@@ -16,11 +17,15 @@ import '@/features/dashboard/tabs/texts'
 const Tabs = createBottomTabNavigator()
 const Stack = createStackNavigator()
 
+type TabProps = { route: { key: string }; navigation: { getState: () => NavigationState } }
+
 /** Browsers would still lead the keyboard through the tabs that are out of sight; phones take them off the screen. */
-const options = ({ navigation }: { navigation: { isFocused: () => boolean } }): BottomTabNavigationOptions => ({
-  headerShown: false,
-  sceneStyle: Platform.OS === 'web' && !navigation.isFocused() ? { display: 'none' } : undefined,
-})
+function options({ route, navigation }: TabProps): BottomTabNavigationOptions {
+  // Not `isFocused`: a tab that is chosen while a screen lies over it would stay hidden when that closes.
+  const { routes, index } = navigation.getState()
+  const isHidden = Platform.OS === 'web' && routes[index]?.key !== route.key
+  return { headerShown: false, sceneStyle: isHidden ? { display: 'none' } : undefined }
+}
 
 /** Fetches the home that most customers of this app have. */
 export async function preloadHome() {

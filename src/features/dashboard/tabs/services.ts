@@ -94,7 +94,7 @@ const sections: { key: string; services: Service[] }[] = [
         icon: TransferIcon,
         route: ROUTE_TRANSFERS_YOUR_SALARY,
         event: ClickEventCodes.MORE_TRANSFERSALARY,
-        needs: ActionKeys.ACCOUNTS_VIEW,
+        needs: ActionKeys.ACCOUNTS_APPLY,
       },
       {
         key: 'otherInvestments',

@@ -26,7 +26,10 @@ export function BannerPage({ top, height, onHeight, refreshControl, children }: 
   const isFocused = useIsFocused()
   const { ground } = useBrandColors()
   const offset = useSharedValue(0)
-  const follow = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y))
+  const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // A browser tells of a page that is out of sight as if it were at its top.
+    if (layoutMeasurement.height > 0) offset.set(contentOffset.y)
+  })
   return (
     <SafeAreaView edges={['top']} style={[styles.fill, { backgroundColor: ground }]}>
       {isFocused && <StatusBar barStyle="light-content" />}

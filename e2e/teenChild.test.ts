@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { decideTask, goalsOf, primaryOf, teenOf } from '../sandbox/answers/teen/family'
+import { cents } from '../sandbox/bank/numbers'
+import { Endpoints } from '../src/core/network/endpoints'
+import { type App, signIn, tap, useBrowser } from './app'
+
+// A child's tabs are in the digital brand's app only.
+useBrowser('dist/oza')
+
+const openTab = ({ page }: App, name: string) => page.getByRole('tab', { name }).click()
+
+test('a child does a task and is paid for it, and asks for money although the first try is refused', async () => {
+  const app = await signIn('zayed')
+  const { bank, press, fill, see, checkAccessibility, close } = app
+  const zayed = bank.customer('zayed')
+  await see('You have 2 tasks to do')
+  await checkAccessibility()
+
+  await press('See my tasks')
+  await press('Done!')
+  await fill('Your message', 'Spotless')
+  await press('Send to my parent')
+  await press('Back to home')
+  await see('You have 1 task to do')
+  const task = teenOf(zayed).tasks[0]!
+  assert.deepEqual([task.name, task.status, task.comment], ['Tidy your room', 'COMPLETED', 'Spotless'])
+  primaryOf(zayed).balance = 100
+  decideTask(bank, zayed, task.taskId, bank.customer('hessa').accounts[0])
+
+  await press('Request money')
+  await fill('Amount', '60')
+  await press('Next')
+  await fill('Tell your parent', 'Pizza night')
+  bank.fail(Endpoints.OZA_PIM_CHILD_SAVE_REQUEST_MONEY, { status: 400 })
+  await press('Send request')
+  await press('Try again')
+  await press('Send request')
+  await press('Back to home')
+  await see(/120\.00/)
+  assert.deepEqual(
+    teenOf(zayed).requests.map(({ amount }) => amount),
+    [60, 45],
+  )
+  await close()
+})
+
+test('a goal is created, topped up for a game, and closed, and its money comes back', async () => {
+  const app = await signIn('zayed', {
+    given: (bank) => bank.fail(Endpoints.OZA_PIM_CHILD_VIEWS_GOALS, { status: 503 }),
+  })
+  const { bank, press, fill, see, checkAccessibility, close } = app
+  const zayed = bank.customer('zayed')
+  const before = primaryOf(zayed).balance
+  const goal = () => goalsOf(zayed).find(({ goalName }) => goalName === 'Console')
+
+  await press('See my goals')
+  await press('Try again')
+  await see('Headphones')
+  await press('New goal')
+  await tap(app, 'Games')
+  await checkAccessibility()
+  await press('Next')
+  await fill('Name of your goal', 'Console')
+  await fill('How much does it cost?', '400')
+  await press('Create goal')
+  await press('Add money now')
+  await fill('Amount', '20')
+  await press('Add to my goal')
+  await see(/You’ve earned a game/)
+  assert.deepEqual([goal()?.availableBalance, primaryOf(zayed).balance], [20, cents(before - 20)])
+  await press('Play now')
+  await see('You have 1 game to play')
+  await press('Back')
+  await see('You have 4 savings goals')
+
+  await openTab(app, 'Goals')
+  await press('Console')
+  await press('Add money')
+  await fill('Amount', '5')
+  bank.fail(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, 'LOST_ANSWER')
+  await press('Add to my goal')
+  await see('This may have gone through')
+  await press('My goals')
+  await see(/25\.00.* of .*400\.00/)
+
+  await press('Console')
+  await press('Close goal')
+  await press('Close it anyway')
+  await fill('Your reason', 'Got one for Eid')
+  await press('Close my goal')
+  await see('Your goal is closed')
+  assert.deepEqual([goal()?.status, primaryOf(zayed).balance], ['CLOSED', before])
+  await close()
+})
+
+test('an avatar stays until the child removes it', async () => {
+  const { bank, page, press, see, close } = await signIn('zayed')
+  const teen = teenOf(bank.customer('zayed'))
+  const edit = () => page.getByRole('button', { name: 'Change your picture' }).click()
+  await edit()
+  await press('Avatar 3')
+  await press('I love it')
+  await see('Share my avatar')
+  await press('Back')
+  await edit()
+  await press('I love it')
+  await edit()
+  assert.match(teen.avatarLink, /male-2\.svg$/)
+  await press('Remove your picture')
+  await press('I love it')
+  await page.getByText('Share my avatar').waitFor({ state: 'hidden' })
+  assert.equal(teen.avatarLink, '0')
+  await close()
+})
+
+test('an account that is not activated has a tracker in place of its money', async () => {
+  const app = await signIn('meera', { language: 'ar' })
+  await app.see('نراجع كل شيء')
+  assert.equal(await app.page.getByText('اطلب مالاً').count(), 0)
+  await openTab(app, 'المهام')
+  await app.see('لا مهام بعد')
+  app.bank.backOffice.decide('Pim account', 'Activate')
+  await openTab(app, 'الرئيسية')
+  await app.press('بطاقتك بانتظارك')
+  await app.see('ثلاث خطوات لوليّ أمرك')
+  await app.close()
+})
