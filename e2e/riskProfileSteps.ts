@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { type App, tap } from './app'
 
-const FOLDERS = ['shared', 'onboarding', 'classification', 'coolingOff']
+const FOLDERS = ['shared', 'onboarding', 'classification', 'coolingOff', 'ipo', 'bundle', 'securedLoan']
 type Texts = { [key: string]: Texts }
 
 /** An investor's steps in either language; texts go by their keys. `onStep` hears of each page that is left. */

@@ -11,9 +11,9 @@ const recordOf = ({ bank }: App, userName: string) => investorOf(bank.customer(u
 const currenciesOf = (app: App, userName: string) => recordOf(app, userName).accounts.map(({ currency }) => currency)
 const openInvestments = ({ page }: App) => page.getByTestId('StaticInvestmentTile').click()
 
-for (const [language, tile, coolingOff] of [
-  ['en', 'Open an investment account', 'Your cooling-off period is running'],
-  ['ar', 'افتح حساباً استثمارياً', 'فترة التريّث سارية'],
+for (const [language, tile, coolingOff, notNow] of [
+  ['en', 'Open an investment account', 'Your cooling-off period is running', 'Not now'],
+  ['ar', 'افتح حساباً استثمارياً', 'فترة التريّث سارية', 'ليس الآن'],
 ] as const)
   test(`a customer opens each investment account once, and waives the cooling-off (${language})`, async () => {
     const app = await signIn('widad', { language })
@@ -52,6 +52,7 @@ for (const [language, tile, coolingOff] of [
     assert.deepEqual(currenciesOf(app, 'widad'), ['AED', 'USD'])
     assert.equal(recordOf(app, 'widad').riskProfile?.rating, 'R3')
 
+    await tap(app, notNow)
     await app.back()
     await tap(app, coolingOff)
     await tick()

@@ -11,6 +11,8 @@ type Texts = { [key: string]: string | Texts }
 type Text = { key: string; words: string; file: string }
 
 const FORMS = { en: ['one', 'other'], ar: ['zero', 'one', 'two', 'few', 'many', 'other'] }
+/** Hooks that give a `t` for the keys of one section. */
+const SECTION_HOOKS = { useWealthTexts: 'codes.wealthOnboarding.' }
 const problems = new Set<string>()
 
 const entriesOf = (texts: Texts, before = ''): [string, string][] =>
@@ -101,8 +103,10 @@ function checkUses() {
   for (const { path } of readSources('src')) {
     const code = codeOf(path)
     const found = (pattern: RegExp) => [...code.matchAll(pattern)].map(([, key]) => key!)
-    const translated = found(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g)
-    const sections = found(/\b(?:t|translate)\(\s*`([\w-]+(?:\.[\w-]+)*)\.\$\{/g)
+    const section = Object.entries(SECTION_HOOKS).find(([hook]) => code.includes(`const t = ${hook}(`))?.[1] ?? ''
+    const inSection = (pattern: RegExp) => found(pattern).map((key) => section + key)
+    const translated = inSection(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g)
+    const sections = inSection(/\b(?:t|translate)\(\s*`([\w-]+(?:\.[\w-]+)*)\.\$\{/g)
     // A component may pick its key from a table.
     const named = path.endsWith('.tsx') ? found(/['"]([\w-]+(?:\.[\w-]+)+)['"]/g).filter((key) => keys.has(key)) : []
 

@@ -193,7 +193,7 @@ answers.on('POST', Endpoints.COOLING_CONFIRMATION, [], ({ bank, customer }): { t
 
 // Somebody new, who has just opened a first account
 
-function newcomerOf({ applicant, body }: OpenRequest) {
+export function newcomerOf({ applicant, body }: OpenRequest) {
   const customer = applicant.customer ?? refuse('INVALID_REQUEST', 'The account must come first.')
   customer.account(body.text('casaAccNo'))
   return customer

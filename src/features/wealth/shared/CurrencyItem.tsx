@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import { Radio, Text } from '@/core/components'
 import { CheckMark } from '@/core/components/forms/CheckMark'
 import { Touchable } from '@/core/components/buttons/Touchable'
@@ -5,7 +6,6 @@ import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
 import { CurrencyFlag } from '@/features/transfers/components/CurrencyFlag'
-import { StyleSheet, View } from 'react-native'
 
 type Props = {
   currencyCode: string

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import '@/core/journey/texts'
 
 export type Words = (key: string, values?: Record<string, unknown>) => string
 

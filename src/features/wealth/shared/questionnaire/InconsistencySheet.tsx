@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { RadioField, Sheet } from '@/core/components'
 import { useWealthTexts } from '../useWealthTexts'
+import '../texts'
 
 const WAYS = ['proceed', 'change_current', 'change_goal'] as const
 export type WayOn = (typeof WAYS)[number]

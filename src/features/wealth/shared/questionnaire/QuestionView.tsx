@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { CheckField, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -8,13 +7,14 @@ import { CpraTextAnswers } from './CpraTextAnswers'
 import { Explained } from './Explained'
 import { getTextArrInitialized, QUESTION_ID, type Step } from './rules'
 import { type Answer, type MatrixAnswer, QUESTION_TYPES, type TextAnswer } from './types'
+import { useWealthTexts } from '../useWealthTexts'
 import '../texts'
 
 type Props = { step: Step; answer?: Answer; onAnswer: (answer: Answer) => void }
 
 /** The control that a question is answered with. */
 export function QuestionView({ step: { question, page }, answer, onAnswer }: Props) {
-  const { t } = useTranslation(undefined, { keyPrefix: 'codes.wealthOnboarding.cpra' })
+  const t = useWealthTexts()
   const { questionId, displayType, choices } = question
   const single = { choices, answer: answer as number | undefined, handleSelectAnswer: onAnswer }
 
@@ -29,9 +29,9 @@ export function QuestionView({ step: { question, page }, answer, onAnswer }: Pro
         <>
           <View style={styles.hint}>
             <Text grey wrap>
-              {t('hint.networth')}
+              {t('cpra.hint.networth')}
             </Text>
-            <Explained title={t('hint.networth')} content={t('hint.networth_definition')} />
+            <Explained title={t('cpra.hint.networth')} content={t('cpra.hint.networth_definition')} />
           </View>
           <CpraLevelTiles {...single} withTextHeading />
         </>
@@ -44,7 +44,7 @@ export function QuestionView({ step: { question, page }, answer, onAnswer }: Pro
           {!hasNone && <CpraTextAnswers allChoices={choices} answer={texts} handleSelectAnswer={onAnswer} />}
           {questionId === QUESTION_ID.Q7 && (
             <CheckField
-              label={t('q7_checkbox')}
+              label={t('cpra.q7_checkbox')}
               value={hasNone}
               onChange={(none) => onAnswer(getTextArrInitialized(none ? 0 : choices.length))}
             />

@@ -8,6 +8,7 @@ import { QuestionView } from './QuestionView'
 import { contradictedBy, isAnswered, postedAnswers, stepsOf, titleMapping } from './rules'
 import type { Answer, Answers, PostedAnswer, Question } from './types'
 import { useWealthTexts } from '../useWealthTexts'
+import '../texts'
 
 type Props = {
   title: string
