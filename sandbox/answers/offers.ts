@@ -10,6 +10,7 @@ import type { Customer } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { type ContentItem, content, type Text } from '../content/content'
 import { media } from '../media/serveMedia'
+import { nriOf } from './nri/answers'
 
 type Offer = {
   type: string
@@ -241,6 +242,7 @@ answers.on('GET', Endpoints.OZA_OFFERS, [], ({ customer }): CatalogueEntry[] => 
     .filter((offer) => /^(DC|YOUR|WHATS_NEW)_OFFERS$/.test(offer.type) && suits(customer, offer))
     .map((offer) => ({ offerCategory: offer.type, offerId: idOf(offer) })),
   ...(customer.facts.segment === 'OZA' ? [{ offerCategory: 'PIM_ETBONBOARDING_OFFERS', offerId: 'CURPIM' }] : []),
+  ...(nriOf(customer).appliesByForm ? [{ offerCategory: 'NRI_OFFERS', offerId: 'NRI' }] : []),
   ...(customer.facts.salary >= 5000 ? [{ offerCategory: 'OZA_CASHBACK_CREDIT_CARD', offerId: 'VMDUNE' }] : []),
 ])
 

@@ -183,6 +183,18 @@ const scenes: Record<string, Scene> = {
       sparkle(800, 600, 22, GOLD) +
       sparkle(90, 800, 18, GOLD),
   },
+  invest: {
+    light: evening,
+    sky: sun(340, 360) + birds(540, 280),
+    front:
+      [170, 270, 390]
+        .map((height, step) => lifted(box(210 + step * 170, 1000 - height, 140, height, CREAM, 16)))
+        .join('') +
+      coin(280, 760, 48) +
+      coin(450, 650, 58) +
+      coin(620, 520, 70) +
+      sparkle(800, 600, 22, GOLD),
+  },
   rewards: {
     light: evening,
     sky: sun(560, 340) + birds(300, 300),

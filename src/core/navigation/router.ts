@@ -28,7 +28,7 @@ const journeyOf = ({ name }: Entry) => routeNamed(name)?.journey
 export const isLetInto = (routes: readonly { name: string }[]) => routes[0]?.name === ROUTE_DASHBOARD
 
 /** Whether the route is for somebody who has, or has not, been let in. */
-export const isFor = ({ journey: { access } }: DeclaredRoute, isLetIn: boolean) =>
+export const isFor = ({ access }: DeclaredRoute, isLetIn: boolean) =>
   access === 'always' || isLetIn === (access === 'signedIn')
 
 /** The tabs alone, each at its first page, with this one in front. */

@@ -16,6 +16,8 @@ type ScreenOptions = {
   /** It stands in this tab, above the tab bar, and not over the tabs. The first one is what the tab opens on. */
   tab?: RouteName
   fromBelow?: boolean
+  /** Who may open it, where that isn't as for the rest of its journey. */
+  access?: Access
 }
 
 /** `params` is never there: it only carries the type. */
@@ -57,7 +59,7 @@ type ScreensFor<Routes> = {
 export const stack = <Routes extends Table>(_of: Journey<Routes>, screens: NoInfer<ScreensFor<Routes>>) =>
   screens as Record<string, Screen>
 
-export type DeclaredRoute = ScreenOptions & { name: string; journey: Journey }
+export type DeclaredRoute = ScreenOptions & { name: string; journey: Journey; access: Access }
 
 const declared = new Map<string, DeclaredRoute>()
 
@@ -67,7 +69,7 @@ export function joinJourneys(journeys: Journey[]) {
   for (const journey of journeys) {
     for (const [name, route] of Object.entries(journey.routes ?? {})) {
       if (typeof route === 'string') otherNames.push([name, route])
-      else declared.set(name, { ...route, name, journey })
+      else declared.set(name, { access: journey.access, ...route, name, journey })
     }
   }
   for (const route of declared.values()) if (route.tab && !declared.has(route.tab)) declared.set(route.tab, route)

@@ -36,11 +36,10 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useAppSelector } from '@/core/state/useAppSelector'
+import { isLetIn } from '@/core/navigation/navigationService'
 import { useSegment } from '../shared/segment'
 import { callKfsWithAccountCode } from '../shared/state'
 import { RenderDepositTAndC, RenderTAndC } from '../shared/termsLinks'
-import { wealthBundleSelector } from '../onboarding/wealthBundle'
 import { basicSavingsOf } from './basicSavings'
 import { productCodeOf } from './productCodes'
 import { type Benefit, OpeningLanding, ProductLanding } from './ProductLanding'
@@ -142,7 +141,7 @@ export function TamsaSaverLanding() {
 export function TamsaSaverPlusLanding() {
   const { isIslamic } = useSegment()
   // Somebody who comes for the wealth bundle gets the account with it.
-  const isReading = useAppSelector((state) => wealthBundleSelector(state).isNTBWealthJourney)
+  const isReading = !isLetIn()
   const benefits: Benefit[] = isIslamic
     ? [
         [GlobeIcon, 'benefit1'],

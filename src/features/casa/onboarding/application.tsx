@@ -3,6 +3,7 @@ import type { RootState } from '@/core/app/rootReducer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { isLetIn } from '@/core/navigation/navigationService'
 import { clearCasaToken } from '@/core/network/tokens'
+import { isNTBWealthJourneySelector } from '@/features/wealth/bundle/state'
 import { clearAppointmentDateTime } from './appointment/state'
 import { clearContactInfo, otpEmail, otpGeneration } from './contact/state'
 import { clearCustomerInfo } from './customerRecord'
@@ -12,7 +13,6 @@ import { retailIn } from './product/productSelectionHelpers'
 import { createAccount } from './state'
 import { clearFatcaTaxInfo } from './tax/state'
 import { clearSowDetails } from './wealth/state'
-import { wealthBundleSelector } from './wealthBundle'
 import type { Screen } from '@/core/navigation/screens'
 import { dispatch, readState } from '@/core/state/store'
 import { selectTheme } from '@/core/state/appActions'
@@ -30,12 +30,12 @@ export function clearApplication() {
 
 let openSteps = 0
 
-function end() {
+/** Forgets the applicant once nothing needs them any more. */
+export function endApplication() {
   if (openSteps > 0 || isLetIn()) return
   // The wealth bundle goes on with the account that has just been opened for it.
   const state = readState()
-  if (wealthBundleSelector(state as RootState).isAwaited && state.casa?.onboarding.moreInfo.accountCreated.accountNo)
-    return
+  if (state.casa?.onboarding.moreInfo.accountCreated.accountNo && isNTBWealthJourneySelector(state as RootState)) return
   clearApplication()
 }
 
@@ -46,7 +46,7 @@ const counted = (Step: Screen) =>
       return () => {
         openSteps -= 1
         // Where screens are replaced, the new ones have been counted by then.
-        setTimeout(end)
+        setTimeout(endApplication)
       }
     }, [])
     return <Step {...props} />

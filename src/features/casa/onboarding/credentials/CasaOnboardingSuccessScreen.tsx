@@ -12,16 +12,14 @@ import { formatNumber } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatIban } from '@/core/utils/masks'
 import { isOzaApplication } from '@/core/utils/segments'
+import { useHandOver } from '@/features/wealth/bundle/useHandOver'
 import { BenefitRow } from '../BenefitRow'
-import { clearApplication } from '../application'
 import { bookAppointmentSelector } from '../appointment/state'
 import { customerMoreInfoSelector } from '../customerRecord'
 import { employmentInfoSelector } from '../employment/state'
 import { setNavStackWitIndex } from '../navigation'
 import { getAccountCreatedLabel, getReferalLink } from '../product/links'
 import { useStep } from '../useStep'
-import { eligibilityTokenRequest, wealthBundleSelector } from '../wealthBundle'
-import { useDispatch, shallowEqual } from 'react-redux'
 
 const REFERRAL_BONUS = 6000
 
@@ -33,11 +31,10 @@ const highRiskDocs = (t: TFunction) => [
 
 export default function CasaOnboardingSuccessScreen() {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const { accountCreated, selectedProductDetails, appRefId } = useAppSelector(customerMoreInfoSelector)
   const { isGoldEligible } = useAppSelector(employmentInfoSelector)
   const { date, fromTime, toTime } = useAppSelector(bookAppointmentSelector)
-  const { isAwaited, userSelectedProducts = [] } = useAppSelector(wealthBundleSelector, shallowEqual)
+  const { isAwaited, handOver, waiting } = useHandOver()
   const { logAnalyticEvents } = useStep('AccountOffer', 'Success', { adjustEventName: 'ZCongrats2_page_loaded' })
   const productLabel = getAccountCreatedLabel(t, selectedProductDetails.productLabel)
   const variant = accountCreated.isHighRisk ? 'highRisk' : 'nonHighRisk'
@@ -48,13 +45,8 @@ export default function CasaOnboardingSuccessScreen() {
       adjustEventName: 'ZGo_Back_home_page_is_clicked',
       gaEventName: 'CASA_AccountOffer_Success_SignIn',
     })
-    if (isAwaited) dispatch(eligibilityTokenRequest({ data: { userSelectedProducts } }))
+    if (isAwaited) handOver()
     else openSignIn()
-  }
-  // The account is theirs, whatever becomes of the investment that it was opened for.
-  const leaveBundle = () => {
-    openSignIn()
-    clearApplication()
   }
   useBackKey(signIn)
   const refer = () => {
@@ -70,8 +62,9 @@ export default function CasaOnboardingSuccessScreen() {
     <ResultPage
       title={t(`codes.casa.onboarding.successScreen.${variant}.title`)}
       text={t(`codes.casa.onboarding.successScreen.${variant}.text`, { productLabel })}
-      action={{ label: isAwaited ? t('common.continue') : t('lable.login'), onPress: signIn }}
-      secondary={isAwaited && { label: t('lable.login'), onPress: leaveBundle }}
+      action={{ label: isAwaited ? t('common.continue') : t('lable.login'), onPress: signIn, loading: waiting }}
+      // The account is theirs, whatever becomes of the investment that it was opened for.
+      secondary={isAwaited && { label: t('lable.login'), onPress: openSignIn }}
     >
       <ReviewList
         rows={[

@@ -24,7 +24,7 @@ export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
   return (
     <Permission restrictKeys={[ActionKeys.IPO_SUBSCRIPTION_VIEW]}>
       <PictureBanner
-        testID="StaticInvestmentTile"
+        testID="IpoSubscriptionTile"
         uri={ipoBanner(segment)}
         label={label}
         onPress={() => navigation.navigate(NAVIGATOR_IPO_SUBSCRIPTION)}

@@ -43,9 +43,22 @@ const documents = [
   { name: 'tnc', filePath: tncUrl, icon: <ScaleIcon /> },
 ]
 
+let openOffers = 0
+
+/** The offer lies beneath all steps, so it goes by whichever way the journey ends; a new one may have opened by then. */
+function useClearOnLeaving() {
+  const dispatch = useDispatch()
+  useEffect(() => {
+    openOffers += 1
+    return () => {
+      openOffers -= 1
+      if (!openOffers) dispatch(clearAllIpoDataRequest())
+    }
+  }, [dispatch])
+}
+
 export function IpoOfferScreen({ navigation }: ScreenProps) {
   const w = useIpoWords()
-  const dispatch = useDispatch()
   const content = useRead(ipoDetailsContent, currentLanguage()).response
   const prospectus = useRead(ipoProspectus, offer)
   const details = useRead(ipoJourneyDetails, offer)
@@ -53,8 +66,7 @@ export function IpoOfferScreen({ navigation }: ScreenProps) {
     onSuccess: () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE),
     onError: ({ errorCode }) => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN, { errorCode }),
   })
-  // This screen lies beneath all steps, so it goes by whichever way the journey ends.
-  useEffect(() => () => void dispatch(clearAllIpoDataRequest()), [dispatch])
+  useClearOnLeaving()
 
   const isLoading = !content || prospectus.loading
   const terms = prospectus.response

@@ -1,0 +1,122 @@
+import type { App } from './app'
+
+const PASSWORD = 'Sandy#Dune7'
+const PICTURE = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+
+/** An applicant's steps, in the words of either language. */
+export function applicant(app: App, language: 'en' | 'ar' = 'en') {
+  const { page, see, fill } = app
+  const say = (en: string, ar: string) => (language === 'en' ? en : ar)
+  const tap = async (en: string, ar = en) => {
+    await page.getByText(say(en, ar), { exact: true }).filter({ visible: true }).last().click()
+  }
+  const next = () => tap('Next', 'التالي')
+  const save = () => tap('Save', 'حفظ')
+  const code = (digits: string) => page.locator('input[autocomplete=one-time-code]:visible').fill(digits)
+
+  async function contact(mobile: string, email: string) {
+    await tap('Get started', 'ابدأ الآن')
+    await fill(say('Mobile number', 'رقم الهاتف المتحرك'), mobile)
+    await fill(say('E-mail address', 'البريد الإلكتروني'), email)
+    await next()
+  }
+  async function prove() {
+    await code('123456')
+    await see(say('Confirm your e-mail address', 'أكّد بريدك الإلكتروني'))
+    await code('123456')
+  }
+
+  async function identity() {
+    for (const side of [say('Front side', 'الوجه الأمامي'), say('Back side', 'الوجه الخلفي')]) {
+      await page.getByText(side).filter({ visible: true }).last().click()
+      const chooser = page.waitForEvent('filechooser')
+      await page.getByTestId('pickerActionItem').nth(1).click()
+      await (await chooser).setFiles({ name: 'id.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') })
+      await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
+    }
+    await next()
+    await see('Dana Sami Barakat')
+    await tap('Confirm', 'تأكيد')
+  }
+
+  async function wealthAndTax() {
+    await tap('Savings and investments', 'المدخرات والاستثمارات')
+    await tap('Just give a total', 'إدخال الإجمالي فقط')
+    await fill(say('Total value', 'القيمة الإجمالية'), '120000')
+    await save()
+    await see(say('Just give a total', 'إدخال الإجمالي فقط'))
+    await save()
+    await next()
+    await tap('Yes', 'نعم')
+    await tap('Yes, I’d like a debit card', 'نعم، أرغب في بطاقة خصم')
+    await next()
+    await tap('None of these applies to me', 'لا ينطبق عليّ أي مما سبق')
+    await next()
+    for (const at of [0, 1])
+      await page
+        .getByRole('radio', { name: say('No', 'لا'), exact: true })
+        .nth(at)
+        .click()
+    await tap('Preferred branch', 'الفرع المفضل')
+    await tap('Deira, Dubai', 'ديرة، دبي')
+    await next()
+  }
+
+  async function address() {
+    await fill(say('Flat or villa', 'الشقة أو الفيلا'), 'Flat 12, Palm Court, 4th Street')
+    await tap('Nearest landmark', 'أقرب معلم')
+    await fill(say('Search for a place', 'ابحث عن مكان'), 'dubai')
+    await page
+      .getByText(/Dubai.*United Arab/)
+      .filter({ visible: true })
+      .first()
+      .click()
+    await fill(say('House and street', 'المنزل والشارع'), '14 Rainbow Street')
+    await fill(say('Area or landmark', 'المنطقة أو المعلم'), 'First Circle')
+    await fill(say('City', 'المدينة'), 'Wadi Musa')
+    await page.getByRole('checkbox', { name: say('My details are true', 'أقرّ بصحة') }).click()
+    await next()
+    await tap('Open my account', 'افتح حسابي')
+  }
+
+  async function appointmentAndCredentials() {
+    await page.getByRole('radio', { name: /9:00/ }).click()
+    await tap('Book this time', 'احجز هذا الموعد')
+    await page.locator('input[autocomplete=username-new]').waitFor()
+    // The account has no login yet: the back key asks before it leaves.
+    await app.back()
+    await see(say('you can’t log in yet', 'لا يمكنك تسجيل الدخول بعد'))
+    await app.back()
+    await page.getByRole('dialog').waitFor({ state: 'hidden' })
+    await page.locator('input[autocomplete=username-new]').fill('danabarakat')
+    await page.getByRole('button').filter({ visible: true }).last().click()
+    for (const at of [0, 1]) await page.locator('input[type=password]:visible').nth(at).fill(PASSWORD)
+    await sendPassword()
+  }
+  const sendPassword = () => page.getByRole('button').filter({ visible: true }).last().click()
+
+  async function signIn() {
+    await see(say('Welcome aboard', 'أهلاً بك معنا'))
+    await app.checkSecrets(PASSWORD)
+    await tap('Log in', 'تسجيل الدخول')
+    await page.locator('input[type=password]:visible').fill(PASSWORD)
+    await app.checkSecrets('Barakat', '@example.com')
+    await page.locator('input:visible').first().fill('danabarakat')
+    await app.press(say('Log in', 'تسجيل الدخول'))
+    await tap('Agree and continue', 'موافقة ومتابعة')
+  }
+
+  return {
+    tap,
+    next,
+    code,
+    contact,
+    prove,
+    identity,
+    wealthAndTax,
+    address,
+    appointmentAndCredentials,
+    sendPassword,
+    signIn,
+  }
+}

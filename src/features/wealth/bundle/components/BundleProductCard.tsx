@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native'
+import { Checkbox, Link, Text } from '@/core/components'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles } from '@/core/theme/theme'
+
+type Props = {
+  accountTitle: string
+  subTitle: string
+  buttonTitle: string
+  checked: boolean
+  /** It can't be chosen yet; its details can still be read. */
+  isDisabled?: boolean
+  onChangeCheck: () => void
+  onViewPress: () => void
+}
+
+export function BundleProductCard({
+  accountTitle,
+  subTitle,
+  buttonTitle,
+  checked,
+  isDisabled,
+  onChangeCheck,
+  onViewPress,
+}: Props) {
+  const styles = useStyles()
+  return (
+    <View style={styles.card}>
+      <Checkbox
+        boldText
+        text={accountTitle}
+        spacerSize="md"
+        checked={checked}
+        disabled={isDisabled}
+        onChange={onChangeCheck}
+      />
+      <View style={styles.body}>
+        <Text heighted grey={isDisabled}>
+          {subTitle}
+        </Text>
+        <Link text={buttonTitle} onPress={onViewPress} />
+      </View>
+    </View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.sm,
+      padding: spacing.md,
+      borderWidth: 1,
+      borderColor: theme.get('neutral.200'),
+      borderRadius: radius.md,
+    },
+    body: { gap: spacing.sm, paddingTop: spacing.sm, borderTopWidth: 1, borderTopColor: theme.get('neutral.200') },
+  }),
+)

@@ -1,0 +1,15 @@
+import { Section } from '@/core/components'
+import { BenefitRow } from '@/features/casa/onboarding/BenefitRow'
+import { useSection } from '../../shared/useSection'
+import '../texts'
+
+/** The two ways to qualify; either is enough. */
+export function Eligibility() {
+  const w = useSection('investment.startInvesting')
+  return (
+    <Section title={w('eligibility')} gap="sm">
+      <BenefitRow text={w('transferOfAed')} />
+      <BenefitRow text={w('averageBalanceAed')} />
+    </Section>
+  )
+}

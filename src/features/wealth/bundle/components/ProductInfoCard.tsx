@@ -1,0 +1,21 @@
+import type { ReactElement } from 'react'
+import { ListRow, PageHeading, Text } from '@/core/components'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+
+type Props = {
+  headTitle: string
+  subTitle: string
+  subHeadTitle: string
+  benefits: { icon: ReactElement<DrawingProps>; text: string; subText?: string }[]
+}
+
+/** What a product of the bundle is, and what it is good for. */
+export const ProductInfoCard = ({ headTitle, subTitle, subHeadTitle, benefits }: Props) => (
+  <>
+    <PageHeading heading={headTitle} intro={subTitle} />
+    <Text heighted>{subHeadTitle}</Text>
+    {benefits.map(({ icon, text, subText }) => (
+      <ListRow key={text} icon={icon} title={text} text={subText} />
+    ))}
+  </>
+)

@@ -1,0 +1,106 @@
+import { CheckField, FieldBox, Page, rules, useForm, useUserSegment } from '@/core/components'
+import { ROUTE_BEFORE_WE_START, ROUTE_NTB_WEALTH_ONBOARDING } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { useDispatch } from 'react-redux'
+import { ProductTypes } from '@/features/casa/casaConstants'
+import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
+import { useSection } from '../../shared/useSection'
+import { BundleProductCard } from '../components/BundleProductCard'
+import { Eligibility } from '../components/Eligibility'
+import { type BundleProduct, toggleBundleProductSelection, WEALTH_BUNDLE_PRODUCT } from '../products'
+import { islamicProduct, selectWealthProducts } from '../state'
+import { useNewAccountNumber } from '../useBundleStep'
+import { useExit } from '../useExit'
+import { InvestData, IslamicData } from '../wealthBundleJourneyData'
+import '../texts'
+
+/** Shown a second time, with other products, to somebody whose new account is Islamic. */
+export function InvestmentPortfolioScreen({ navigation }: ScreenProps) {
+  const isIslamic = useAppSelector(
+    (state) =>
+      Boolean(state.wealthBundle.wealthClientNTB.selectedItem?.casaAccountCreated) &&
+      customerMoreInfoSelector(state).selectedProductDetails.productType === ProductTypes.ISLAMIC,
+  )
+  return <Portfolio key={String(isIslamic)} isIslamic={isIslamic} navigation={navigation} />
+}
+
+function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & { isIslamic: boolean }) {
+  const w = useSection('investment')
+  const dispatch = useDispatch()
+  const exit = useExit('initiateWealthJourney', { isOnlyWayOut: isIslamic })
+  const casaAccNo = useNewAccountNumber()
+  const { userSegments } = useUserSegment()
+  const update = useOrder(islamicProduct, {
+    onSuccess: () => navigation.navigate(ROUTE_NTB_WEALTH_ONBOARDING),
+    // Saying it twice does no harm.
+    lost: { closing: false, navTo: undefined, btnText: w('proceed') },
+  })
+  const form = useForm(
+    { products: [] as BundleProduct[], confirmed: isIslamic },
+    { products: (chosen) => !chosen.length && w('selectOne'), confirmed: rules.required() },
+  )
+
+  const cards = isIslamic ? IslamicData : InvestData
+  const { products } = form.values
+  const toggle = (pressed: BundleProduct | 'all') =>
+    form.set(
+      'products',
+      toggleBundleProductSelection(
+        products,
+        pressed,
+        cards.map(({ id }) => id),
+      ),
+    )
+
+  const proceedWithBundleProducts = () => {
+    dispatch(selectWealthProducts({ activeProducts: products }))
+    if (!isIslamic) return navigation.navigate(ROUTE_BEFORE_WE_START)
+    update.send({
+      data: { casaAccNo, userSelectedProducts: products },
+      headers: { channelId: 'VELMORA_MOBILE', Segment: userSegments },
+    })
+  }
+
+  const { ref, error } = form.choice('products')
+  return (
+    <Page
+      {...exit}
+      title={w('headerTitle')}
+      heading={w(isIslamic ? 'isLamicCustomer.islamicInvest' : 'wealthJourney')}
+      intro={w(isIslamic ? 'isLamicCustomer.eligibleProduct' : 'velmoraGoldClient')}
+      action={{ label: w('proceed'), onPress: form.submit(proceedWithBundleProducts), loading: update.waiting }}
+    >
+      <FieldBox ref={ref} error={error}>
+        {cards.length > 1 && (
+          <CheckField
+            label={w('selectProducts')}
+            value={products.length === cards.length}
+            onChange={() => toggle('all')}
+          />
+        )}
+      </FieldBox>
+      {cards.map(({ id, title, subTitle, details }) => (
+        <BundleProductCard
+          key={id}
+          accountTitle={w(title)}
+          subTitle={w(subTitle)}
+          buttonTitle={w('viewDetail')}
+          checked={products.includes(id)}
+          isDisabled={
+            id === WEALTH_BUNDLE_PRODUCT.SECURED_LOAN && !products.includes(WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT)
+          }
+          onChangeCheck={() => toggle(id)}
+          onViewPress={() => navigation.navigate(details.route, details.params)}
+        />
+      ))}
+      {!isIslamic && (
+        <>
+          <Eligibility />
+          <CheckField label={w('meetThisCriteria')} {...form.choice('confirmed')} />
+        </>
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,92 @@
+import { useTranslation } from 'react-i18next'
+import { InfoMessageRow, Page, rules, StepsProgress, useForm } from '@/core/components'
+import { ConsentLine } from '@/core/journey/ConsentLine'
+import {
+  ROUTE_LOGIN_SETUP_USERNAME,
+  ROUTE_NTB_GLOBAL_STOCK_SURVEY,
+  ROUTE_REVIEW_KEY_FACT,
+  ROUTE_TAMSA_SAVER_PLUS_KFS,
+  ROUTE_WEALTH_ONBOARDING_INITIAL,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { SaxoSurvey } from '../../investments/components/SaxoSurvey'
+import { useWealthLombard } from '../../securedLoan/useWealthLombard'
+import { useSection } from '../../shared/useSection'
+import { WEALTH_BUNDLE_PRODUCT } from '../products'
+import { activeProductsSelector, type Completed } from '../state'
+import { useBundleStep } from '../useBundleStep'
+import { useExit } from '../useExit'
+import { stepsFor } from '../wealthBundleJourneyData'
+import '../texts'
+
+const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
+
+/** The chosen products, set up one after the other. */
+export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const w = useSection('bundlePreposition.initiateWealthJourney')
+  const end = useSection('bundlePreposition.confirmation')
+  const exit = useExit('initiateWealthJourney', { isOnlyWayOut: true })
+  const products = useAppSelector(activeProductsSelector)
+  const completed = useAppSelector((state) => state.wealthBundle.completedProducts.selectedItem)
+  const loan = useWealthLombard(products.includes(SECURED_LOAN))
+  const savings = useBundleStep(TAMSA_SAVER)
+  const form = useForm({ hasReadKeyFacts: false }, { hasReadKeyFacts: rules.required() })
+
+  const marks: Completed = {
+    ...(loan.data.isValid === false && { [SECURED_LOAN]: 'withheld' }),
+    ...(loan.data.hasFacility && { [SECURED_LOAN]: 'done' }),
+    ...completed,
+  }
+  const steps = stepsFor(products)
+  const current = steps.find(({ id }) => !marks[id])
+
+  const describe = ({ id, description, errorDescription, beforeDes }: (typeof steps)[number]) => {
+    if (marks[id]) return w(marks[id] === 'done' ? description : errorDescription)
+    return id === SECURED_LOAN && loan.data.isValid
+      ? `${w(beforeDes)}\n${w('steps.setupEligibilitySecureloan')}`
+      : w(beforeDes)
+  }
+  const begin = {
+    [TAMSA_SAVER]: form.submit(() => savings.send({ isKycReceived: true })),
+    [GLOBAL_TRADING]: () => navigation.navigate(ROUTE_NTB_GLOBAL_STOCK_SURVEY),
+    [INVEST_ACCOUNT]: () => navigation.navigate(ROUTE_WEALTH_ONBOARDING_INITIAL, { isNTB: true }),
+    [SECURED_LOAN]: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT),
+  }
+  const logIn = { label: t('lable.login'), onPress: () => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME) }
+
+  return (
+    <Page
+      {...exit}
+      title={t('codes.wealthOnboarding.investment.headerTitle')}
+      heading={current ? w(current === steps[0] ? 'title' : 'title2') : end('title')}
+      intro={current ? w('disc') : end('desc')}
+      action={current ? { label: w(current.btnLabel), onPress: begin[current.id], loading: savings.waiting } : logIn}
+      footer={
+        current?.id === TAMSA_SAVER && (
+          <ConsentLine
+            {...form.choice('hasReadKeyFacts')}
+            text={`${w('kfsPart1')} <kfs>${w('kfsPart2')}</kfs> ${w('kfsPart3')}`}
+            links={{ kfs: () => navigation.navigate(ROUTE_TAMSA_SAVER_PLUS_KFS) }}
+          />
+        )
+      }
+    >
+      <StepsProgress
+        progressSteps={steps.map((step, at) => ({
+          id: marks[step.id] ? '!' : at + 1,
+          heading: w(step.title),
+          description: describe(step),
+          label: marks[step.id],
+        }))}
+      />
+      {current && <InfoMessageRow infoMessage={w('hiddenFees')} />}
+    </Page>
+  )
+}
+
+export function NtbGlobalStockSurveyScreen() {
+  const { send, waiting } = useBundleStep(GLOBAL_TRADING)
+  return <SaxoSurvey onSubmit={(answers) => send({ answers })} waiting={waiting} />
+}

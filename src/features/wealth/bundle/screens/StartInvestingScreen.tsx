@@ -1,0 +1,63 @@
+import { useEffect } from 'react'
+import { Image, StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Page, Text } from '@/core/components'
+import { Carousel } from '@/core/components/carousels/Carousel'
+import { Dot } from '@/core/components/carousels/Dot'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_INVESTMENT_PORTFOLIO } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useTheme } from '@/core/theme/theme'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { endApplication } from '@/features/casa/onboarding/application'
+import { useSection } from '../../shared/useSection'
+import { Eligibility } from '../components/Eligibility'
+import { clearAllDataRequest } from '../state'
+import { JourneySetupPagination } from '../wealthBundleJourneyData'
+import '../texts'
+
+export function StartInvestingScreen({ navigation }: ScreenProps) {
+  const w = useSection('investment')
+  const dispatch = useDispatch()
+  const colour = useTheme().get('primary')
+  // This screen lies beneath all that follows, account opening too, so it goes by whichever way the journey ends.
+  useEffect(
+    () => () => {
+      dispatch(clearAllDataRequest())
+      setTimeout(endApplication)
+    },
+    [dispatch],
+  )
+
+  return (
+    <Page
+      title={w('startInvesting.startInvestHeader').trim()}
+      heading={w('startInvesting.wealthJourneyUs')}
+      intro={w('startInvesting.smarterSavings')}
+      action={{ label: w('getStated'), onPress: () => navigation.navigate(ROUTE_INVESTMENT_PORTFOLIO) }}
+    >
+      <Carousel
+        autoplay
+        data={JourneySetupPagination}
+        dot={<Dot color={colour} />}
+        activeDot={<Dot active color={colour} />}
+        renderItem={({ item }) => (
+          <View style={styles.slide}>
+            <Image alt="" source={{ uri: pictureUrl(`wealth/wealthbundleP/${item.image}`) }} style={styles.image} />
+            <Text variant="subtitle2Bold">{w(`startInvesting.${item.title}`)}</Text>
+            <Text grey heighted>
+              {w(`startInvesting.${item.text}`)}
+            </Text>
+          </View>
+        )}
+      />
+      <Eligibility />
+    </Page>
+  )
+}
+
+const styles = StyleSheet.create({
+  slide: { gap: spacing.sm },
+  image: { width: '100%', height: 140, borderRadius: radius.md },
+})

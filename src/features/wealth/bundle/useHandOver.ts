@@ -1,0 +1,32 @@
+import { useDispatch } from 'react-redux'
+import { finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_INLIGIBLY_SUCCESS,
+  ROUTE_INVESTMENT_PORTFOLIO,
+  ROUTE_NTB_WEALTH_ONBOARDING,
+} from '@/core/navigation/routeNames'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useAsk } from '@/core/state/useOrder'
+import { ProductTypes } from '@/features/casa/casaConstants'
+import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
+import { WEALTH_BUNDLE_ERROR_CODES } from './products'
+import { activeProductsSelector, eligibilityCheck, isNTBWealthJourneySelector, setWealthNTBClient } from './state'
+
+/** For the end of account opening: whether the account was opened in order to invest, and the way on from there. */
+export function useHandOver() {
+  const dispatch = useDispatch()
+  const isAwaited = useAppSelector(isNTBWealthJourneySelector)
+  const userSelectedProducts = useAppSelector(activeProductsSelector)
+  const { productType } = useAppSelector(customerMoreInfoSelector).selectedProductDetails
+  const { send, waiting } = useAsk(eligibilityCheck, {
+    onSuccess: ({ eligible }) => {
+      if (!eligible) return finishJourney(ROUTE_INLIGIBLY_SUCCESS)
+      dispatch(setWealthNTBClient({ casaAccountCreated: true }))
+      // What was chosen before is conventional, so the holder of an Islamic account chooses again.
+      finishJourney(productType === ProductTypes.ISLAMIC ? ROUTE_INVESTMENT_PORTFOLIO : ROUTE_NTB_WEALTH_ONBOARDING)
+    },
+    onError: ({ errorCode }, { tell }) =>
+      WEALTH_BUNDLE_ERROR_CODES.includes(errorCode ?? '') ? finishJourney(ROUTE_INLIGIBLY_SUCCESS) : tell(),
+  })
+  return { isAwaited, handOver: () => send({ data: { userSelectedProducts } }), waiting }
+}

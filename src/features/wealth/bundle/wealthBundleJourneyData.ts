@@ -1,0 +1,95 @@
+import {
+  ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT,
+  ROUTE_GLOBAL_STOCK_TRANDING,
+  ROUTE_SECURE_LOAN_FACILITY,
+  ROUTE_WEALTH_ONBOARDING_INITIAL,
+} from '@/core/navigation/routeNames'
+import type { Target } from '@/core/navigation/screenProps'
+import { linkTo } from '@/core/navigation/screens'
+import { type BundleProduct, WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from './products'
+
+const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
+const { INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC
+
+/** The slides of the start screen; their texts are keys of `investment.startInvesting`. */
+export const JourneySetupPagination = [
+  { image: 'UAEnational_psb_prb_topbanner.png', title: 'investmentSol', text: 'wideRangeInvestment' },
+  { image: 'iStock-1097819178.png', title: 'financingSol', text: 'dynamicFinancingSol' },
+  { image: 'architecture-buildings-business-city-358502.png', title: 'globalStoc', text: 'internationalStock' },
+]
+
+/** A product to choose; its texts are keys of `investment`. */
+type Card = { id: BundleProduct; title: string; subTitle: string; details: Target }
+
+const investmentCard = {
+  title: 'investmentAccount',
+  details: linkTo(ROUTE_WEALTH_ONBOARDING_INITIAL, { isNTB: true, hideCta: true, showInfo: true }),
+}
+
+export const InvestData: Card[] = [
+  { ...investmentCard, id: INVEST_ACCOUNT, subTitle: 'investmentAccountText' },
+  {
+    id: TAMSA_SAVER,
+    title: 'tamsaSaver',
+    subTitle: 'tamsaSaverText',
+    details: linkTo(ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT),
+  },
+  {
+    id: GLOBAL_TRADING,
+    title: 'globalTrading',
+    subTitle: 'globalTradingText',
+    details: linkTo(ROUTE_GLOBAL_STOCK_TRANDING),
+  },
+  {
+    id: SECURED_LOAN,
+    title: 'securedLoanFacilit',
+    subTitle: 'securedLoanText',
+    details: linkTo(ROUTE_SECURE_LOAN_FACILITY),
+  },
+]
+
+export const IslamicData: Card[] = [
+  { ...investmentCard, id: INVEST_ACCOUNT_IS, subTitle: 'isLamicCustomer.buildingPortfolio' },
+]
+
+/** The set-up of each product, in order; the texts are keys of `bundlePreposition.initiateWealthJourney`. */
+export const JourneyProgressSteps = [
+  {
+    id: TAMSA_SAVER,
+    title: 'steps.tamsaSteps',
+    description: 'steps.tamsaStepsDisc',
+    beforeDes: 'steps.setupTamsaSaver',
+    errorDescription: 'steps.tamsaStepsErrorDisc',
+    btnLabel: 'initiateTamsaSaver',
+  },
+  {
+    id: GLOBAL_TRADING,
+    title: 'steps.globalStocks',
+    description: 'steps.globalStocksDisc',
+    beforeDes: 'steps.setupGlobal',
+    errorDescription: 'steps.globalStocksErrorDisc',
+    btnLabel: 'initGlobalStovkTrading',
+  },
+  {
+    id: INVEST_ACCOUNT,
+    title: 'steps.investmentAcc',
+    description: 'steps.investmentAccDisc',
+    beforeDes: 'steps.setupInvestment',
+    errorDescription: 'steps.investmentAccErrorDisc',
+    btnLabel: 'InitiateInvestmentAccount',
+  },
+  {
+    id: SECURED_LOAN,
+    title: 'steps.SecuredLoan',
+    description: 'steps.securedLoanDisc',
+    beforeDes: 'steps.setupSecuredLoan',
+    errorDescription: 'steps.securedLoanErrorDisc',
+    btnLabel: 'InitiateSecuredLoanfacility',
+  },
+]
+
+/** The Islamic investment account is set up by the same step as the conventional one. */
+export const stepsFor = (products: BundleProduct[]) =>
+  JourneyProgressSteps.filter(
+    ({ id }) => products.includes(id) || (id === INVEST_ACCOUNT && products.includes(INVEST_ACCOUNT_IS)),
+  )

@@ -1,0 +1,149 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { CheckField, InfoMessageRow, rules, Section, Sheet, Text, useForm } from '@/core/components'
+import { useFeedback } from '@/core/feedback/useFeedback'
+import { ReceiptPage } from '@/core/journey/ReceiptPage'
+import { ReviewList } from '@/core/journey/ReviewList'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import {
+  ROUTE_LEARN_THE_RISKS,
+  ROUTE_NTB_WEALTH_ONBOARDING,
+  ROUTE_SECURE_LOAN_CONFIRMATION,
+} from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
+import { getFormattedDate } from '@/core/utils/dates'
+import { WEALTH_BUNDLE_PRODUCT } from '../../bundle/products'
+import { selectCompletedWealthProducts } from '../../bundle/state'
+import { DocumentToAccept } from '../../shared/DocumentToAccept'
+import { useSection } from '../../shared/useSection'
+import { WealthErrorView } from '../../shared/WealthErrorView'
+import { secureLoanAgreement, secureLoanFacility, secureLoanTermCondition } from '../state'
+import { useIsPrivate, useLoanStep } from '../useLoanStep'
+import { useBorrower } from '../useWealthLombard'
+
+export function SecureLoanTermsScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const w = useSection('investment.securedLoanTerms')
+  const terms = useRead(secureLoanTermCondition, useBorrower())
+  return (
+    <DocumentToAccept
+      {...useLoanStep('terms')}
+      heading={w('facilityTerms')}
+      intro={w('eviewScroll')}
+      state={terms}
+      head={({ date, referenceNo }) => (
+        <ReviewList
+          rows={[
+            { label: w('date'), value: getFormattedDate(date) },
+            { label: w('referenceNo'), value: referenceNo },
+          ]}
+        />
+      )}
+      sectionsOf={({ sections }) => sections}
+      confirmText={w('herebyAccep')}
+      action={{ label: t('common.confirm'), onPress: () => navigation.navigate(ROUTE_LEARN_THE_RISKS) }}
+    >
+      <Section title={w('importantNotice')}>
+        <Text heighted>{w('termsConditions')}</Text>
+      </Section>
+      <Section title={w('clientAcceptance')}>
+        <Text grey heighted>
+          {w('clickingOn')}
+        </Text>
+      </Section>
+    </DocumentToAccept>
+  )
+}
+
+export function SecurityAgreementScreen() {
+  const w = useSection('bundlePreposition.lombard.securityAgreement')
+  const risk = useSection('bundlePreposition.learnTheRisks')
+  const dispatch = useDispatch()
+  const borrower = useBorrower()
+  const kfsCheck = useAppSelector((state) => state.wealthLombard.kfsCheck)
+  const agreement = useRead(secureLoanAgreement, borrower)
+  const [isAsking, setIsAsking] = useState(false)
+  const form = useForm(
+    { risks: false, penalInterest: false },
+    { risks: rules.required(), penalInterest: rules.required() },
+  )
+
+  const isNew = borrower.mode === 'ntb'
+  const { send, waiting } = useOrder(secureLoanFacility, {
+    onSuccess: () => {
+      if (!isNew) return finishJourney(ROUTE_SECURE_LOAN_CONFIRMATION)
+      dispatch(selectCompletedWealthProducts({ [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: 'done' }))
+      finishJourney(ROUTE_NTB_WEALTH_ONBOARDING)
+    },
+    onError: (_, { tell }) => {
+      setIsAsking(false)
+      tell()
+    },
+    lost: isNew ? { navTo: ROUTE_NTB_WEALTH_ONBOARDING, btnText: w('proceed') } : undefined,
+  })
+
+  return (
+    <DocumentToAccept
+      {...useLoanStep('security')}
+      heading={w('heading')}
+      intro={w('subheader')}
+      state={agreement}
+      head={({ name, civilId, nationality, address }) => (
+        <Section title={w('subheader2')}>
+          <ReviewList
+            rows={[
+              { label: w('partnerSubheader'), value: name },
+              { label: w('civilId'), value: civilId },
+              { label: w('nationality'), value: nationality },
+              { label: w('address'), value: address },
+            ]}
+          />
+        </Section>
+      )}
+      sectionsOf={({ sections }) => sections}
+      confirmText={w('customerAckhowlegement')}
+      action={{ label: w('proceed'), onPress: () => setIsAsking(true) }}
+    >
+      <InfoMessageRow infoMessage={w('info')} />
+      <Sheet
+        visible={isAsking}
+        onDismiss={() => setIsAsking(false)}
+        title={w('lastStep')}
+        text={risk('ByClickingSubmit')}
+        action={{
+          label: risk('submit'),
+          onPress: form.submit(() => send({ ...borrower, kfsCheck })),
+          loading: waiting,
+        }}
+      >
+        <CheckField label={risk('risksAssociated')} {...form.choice('risks')} />
+        <CheckField label={risk('penalInterest')} {...form.choice('penalInterest')} />
+      </Sheet>
+    </DocumentToAccept>
+  )
+}
+
+export function SecureLoanConfirmationScreen() {
+  const w = useSection('investment.secureLoanConfirmation')
+  const facility = useAppSelector((state) => state.wealthLombard.secureLoanFacility.response)
+  const limit = w(useIsPrivate() ? 'pvtLimit' : 'goldLimit')
+  useFeedback(facility?.status === 'success' && 'wealthSecureLoanFacilityFeedback')
+  if (!facility) return <WealthErrorView label={w('done')} onPress={backToDashboard} />
+  return (
+    <ReceiptPage
+      title={w('congratulations')}
+      text={w('desc1')}
+      reference={facility.data?.txnReference}
+      referenceLabel={w('description1')}
+      summary={{ rows: [{ label: w('preapprovedLimit'), value: limit, strong: true }] }}
+      doneLabel={w('done')}
+      onDone={backToDashboard}
+    >
+      <InfoMessageRow infoMessage={w('rmContact')} />
+    </ReceiptPage>
+  )
+}

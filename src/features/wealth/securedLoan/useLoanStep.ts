@@ -1,0 +1,19 @@
+import { useUserSegment } from '@/core/components'
+import { THEMES } from '@/themes/segments'
+import { useExit } from '../bundle/useExit'
+import { useSection } from '../shared/useSection'
+import './texts'
+
+const STEPS = ['keyFacts', 'terms', 'learn', 'risks', 'penalInterest', 'security'] as const
+
+export const useIsPrivate = () => [THEMES.CONVENTIONALPRIVATE, 'CONV_PVT'].includes(useUserSegment().userSegments)
+
+/** The header of a step. */
+export function useLoanStep(step: (typeof STEPS)[number]) {
+  const w = useSection('investment.securedLoan')
+  return {
+    ...useExit('learnTheRisks'),
+    title: w('securedLoanfacility'),
+    progress: (STEPS.indexOf(step) + 1) / STEPS.length,
+  }
+}
