@@ -3,8 +3,13 @@ import { test } from 'node:test'
 import { tradingApplicationOf } from '../sandbox/answers/wealth/localEquities'
 import { securitiesOf } from '../sandbox/answers/wealth/localEquitiesAccount'
 import { drawing, toPng } from '../sandbox/media/drawings'
+import loadSettings from '../settings/load'
+import type { DevTools } from '../src/core/app/dev/devTools'
+import { ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN } from '../src/core/navigation/routeNames'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, signIn, tap, useBrowser } from './app'
+
+declare const devTools: DevTools
 
 useBrowser()
 
@@ -40,6 +45,12 @@ async function chooseAccount(app: App) {
   await tap(app, 'Next')
 }
 
+async function sign({ page, press }: App) {
+  const pad = page.getByRole('img', { name: /sign/i }).filter({ visible: true })
+  await pad.dragTo(pad, { sourcePosition: { x: 40, y: 120 }, targetPosition: { x: 240, y: 60 } })
+  await press('Confirm and continue')
+}
+
 async function answerRiskProfile(app: App) {
   await app.see('Now for your trading account')
   await tap(app, 'Next')
@@ -58,7 +69,7 @@ async function accept(app: App) {
 
 test('an insider declares it, signs, and gets a trading account with investor numbers', async () => {
   const app = await signIn('dalalshares')
-  const { page, bank, press, see, fill } = app
+  const { bank, press, see, fill } = app
   const customer = bank.customer('dalalshares')
   const application = tradingApplicationOf(customer)
   await begin(app)
@@ -84,9 +95,7 @@ test('an insider declares it, signs, and gets a trading account with investor nu
   })
   await tap(app, 'Continue')
   await chooseAccount(app)
-  const pad = page.getByRole('img', { name: /sign/i }).filter({ visible: true })
-  await pad.dragTo(pad, { sourcePosition: { x: 40, y: 120 }, targetPosition: { x: 240, y: 60 } })
-  await press('Confirm and continue')
+  await sign(app)
   await answerRiskProfile(app)
   await press('Confirm details')
   await see('Please fill in this field')
@@ -136,6 +145,34 @@ test('a non-resident applies with a passport, and finds the application after a 
   await app.close()
 })
 
+test('somebody who comes from the IPO skips the introduction, and is led back to it', async () => {
+  const app = await signIn('widad')
+  const { press, see, fill } = app
+  const reachRisks = async () => {
+    await press('Subscribe now')
+    await see('How would you like to subscribe?')
+    await tap(app, 'Continue')
+    await press('I understand and accept these risks.')
+    await tap(app, 'Continue')
+  }
+  await press('Subscribe to the share offer')
+  await reachRisks()
+  await tap(app, 'Open an account')
+  await press('Start my application')
+  await denyAll(app)
+  await see('Is this still your ID?')
+  await tap(app, 'Continue')
+  await chooseAccount(app)
+  await sign(app)
+  await answerRiskProfile(app)
+  await fill('PO box', '4410')
+  await accept(app)
+  await press('Continue to the IPO')
+  await reachRisks()
+  await see('Your investor number')
+  await app.close()
+})
+
 test('an expired ID is neither offered nor taken, and a later visit finds the answers', async () => {
   const app = await signIn('elham', { given: (bank) => bank.choose('Identity document', 'Expired') })
   const { page, press, see } = app
@@ -154,9 +191,14 @@ test('an expired ID is neither offered nor taken, and a later visit finds the an
   await app.close()
 })
 
-test('somebody whose trading account is inactive is told whom to call', async () => {
+test('a link to the confirmation asks the bank first: an inactive account is told whom to call', async () => {
   const app = await signIn('imad')
-  await app.press('Start trading')
+  await app.see('Start trading')
+  await app.page.waitForFunction(() => 'devTools' in globalThis)
+  await app.page.evaluate(
+    (link) => devTools.openIncomingLink(link),
+    `${loadSettings().DEEPLINK_PREFIX}Postlogin/${ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN}`,
+  )
   await app.see('Your trading account is inactive')
   await app.see('Call Velmora Securities')
   await app.checkAccessibility()

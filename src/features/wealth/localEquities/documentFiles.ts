@@ -1,7 +1,7 @@
-import { Platform } from 'react-native'
 import { keepFile } from '@/core/files/files'
 import { readDate } from '@/core/utils/dates'
-import { DOCUMENT_UPLOAD_TYPE, SIGNATURE_COMPRESSION_PROPS } from './localEquitiesConstants'
+import { DOCUMENT_UPLOAD_TYPE } from './localEquitiesConstants'
+import { shrinkSignature } from './shrinkSignature'
 import type { ConvertedFiles, DocumentKind, StoredDocument, StoredDocuments } from './types'
 
 export const getExtension = (fileType: string) =>
@@ -10,9 +10,7 @@ export const getExtension = (fileType: string) =>
 /** Makes a file that can be shown and uploaded. */
 export async function convertDocumentToFile({ customerDocumentType, fileType, base64 }: StoredDocument) {
   const file = await keepFile({ name: customerDocumentType, fileType: getExtension(fileType), data: base64 })
-  if (customerDocumentType !== DOCUMENT_UPLOAD_TYPE.SIGNATURE || Platform.OS !== 'ios') return file
-  const { compress } = await import('@/core/components/media/imageCompression')
-  return compress(file, SIGNATURE_COMPRESSION_PROPS).catch(() => file)
+  return customerDocumentType === DOCUMENT_UPLOAD_TYPE.SIGNATURE ? shrinkSignature(file) : file
 }
 
 /** The sides on file that can be sent again. An expired front is not offered. */

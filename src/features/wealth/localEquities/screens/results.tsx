@@ -8,13 +8,15 @@ import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { navWithReset } from '@/core/navigation/navigationService'
 import { NAVIGATOR_IPO_SUBSCRIPTION, NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { openUrl } from '@/core/platform/openUrl'
 import { Trading } from '../components/illustrations'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
 import { useEligibility, useEquitiesTexts, useExit, useLocalEquities } from '../hooks'
 import { ELIGIBILITY_ERROR_CODE, JOURNEY_STATUS, ScreenVariant, VELMORA_TRADE_APP } from '../localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from '../state'
+import type { Standing } from '../types'
 import '../texts'
 
 /** Opens an address outside the app, and says so when the phone can't. */
@@ -33,6 +35,15 @@ function useGetApp() {
   return { label: text('getApp'), onPress: () => open(link) }
 }
 
+/** A page that was opened by a link knows nothing yet, and has the landing ask the bank. */
+function useKnownStanding(standing: Standing | null) {
+  const navigation = useNavigation()
+  // Kept, so that the page stays as it is while it is left and the journey is cleared.
+  const [known] = useState(standing?.journeyStatus ? standing : undefined)
+  useOnOpen(() => known ?? navigation.replace(NAVIGATOR_LOCAL_EQUITIES))
+  return known
+}
+
 /** The end of the application, and on later visits how far it has come. */
 export function LocalEquitiesConfirmationScreen() {
   const { t } = useTranslation()
@@ -41,11 +52,11 @@ export function LocalEquitiesConfirmationScreen() {
   const { onExit } = useExit()
   const getApp = useGetApp()
   const state = useLocalEquities()
-  // Kept, so that the page stays as it is while it is left and the journey is cleared.
-  const [standing] = useState(
-    state.postTermsConditions.response ?? state.velmoraSecuritiesOnboardingEligibility.response ?? {},
+  const standing = useKnownStanding(
+    state.postTermsConditions.response ?? state.velmoraSecuritiesOnboardingEligibility.response,
   )
   useBackKey(onExit)
+  if (!standing) return null
 
   const isOpen = standing.journeyStatus === JOURNEY_STATUS.COMPLETED
   const toIpo = () => {
@@ -73,8 +84,9 @@ export function LocalEquitiesConfirmationScreen() {
 export function LocalEquitiesStartTradingScreen() {
   const text = useEquitiesTexts('startTrading')
   const header = useEquitiesTexts('appHeader')
-  const eligibility = useEligibility()
+  const standing = useKnownStanding(useEligibility())
   const getApp = useGetApp()
+  if (!standing) return null
   return (
     <Page
       title={header('localEquities')}
@@ -84,7 +96,7 @@ export function LocalEquitiesStartTradingScreen() {
       action={getApp}
     >
       {(['tradingAccountNumber', 'dfmNin', 'adxNin'] as const).map((field) => {
-        const number = eligibility?.[field]
+        const number = standing[field]
         return number && <Reference key={field} reference={number} label={text(field)} />
       })}
     </Page>
