@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ComponentProps, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
@@ -31,6 +31,8 @@ export type PickListProps<Item> = {
   fromText?: (text: string) => Item
   /** The request that brings the items, as `useRead` gives it. */
   state?: { loading?: boolean; error?: unknown; retry: () => void }
+  /** What is said when the request brings none. */
+  empty?: ComponentProps<typeof Loaded>['empty']
   value?: Item | null
   onChange: (item: Item) => void
 }
@@ -116,7 +118,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
         />
       )}
       {state && own === undefined ? (
-        <Loaded state={{ ...state, response: items }} onRetry={state.retry}>
+        <Loaded state={{ ...state, response: items }} onRetry={state.retry} empty={props.empty}>
           {list}
         </Loaded>
       ) : (

@@ -24,7 +24,7 @@ export const RegEx = {
   DECIMALS_VALUE_FORMAT: '(\\d)(?=(\\d{3})+(?!\\d)(?:\\.|$))',
   ARABIC_CHARS: '[\\u0600-\\u06FF\\u0750-\\u077F\\uFB50-\\uFDFF\\uFE70-\\uFEFF]',
   ARABIC_NAME: '^[\\u0621-\\u064A\\u0651 ]+$',
-  REGEX_NICKNAME: '^[A-Za-z0-9][A-Za-z0-9 @#/-]{0,19}$',
+  REGEX_NICKNAME: '^[A-Za-z0-9\u0621-\u0669 @#/-]+$',
   EMAIL:
     '^(?:[^\\s<>()[\\]\\\\.,;:@"]+(?:\\.[^\\s<>()[\\]\\\\.,;:@"]+)*|"[^"]+")@(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[A-Za-z0-9-]+\\.)+[A-Za-z]{2,})$',
   /** A mobile number as a contact holds it, with or without the country's prefix. */

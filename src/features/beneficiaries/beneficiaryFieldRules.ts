@@ -26,9 +26,9 @@ const between =
 
 export const NICKNAME_LENGTH = 50
 
-export const nicknameRules = (t: Translate): TextRules => [
+export const getNicknameShape = (t: Translate): TextRules => [
   filled(t),
-  matches(/^[A-Za-z0-9\u0621-\u0669 @#/-]+$/, t('validation.nickname')),
+  matches(new RegExp(RegEx.REGEX_NICKNAME), t('validation.nicknameValidationError')),
 ]
 
 export const swiftRules = (t: Translate): TextRules => [
@@ -60,10 +60,11 @@ export const getRoutingCodeName = (type: string | undefined, t: Translate) =>
   t(`moneyTransferBene.routingCodeType.${type}`, { defaultValue: t('moneyTransferBene.routingCodeType.default') })
 
 /** A transit number may be shorter than its country's length, no other code. */
-export function routingCodeRules(country: Country, t: Translate): TextRules {
+export function routingCodeRules(country: Country, t: Translate, ownMessage?: string): TextRules {
   if (!country?.routingCode) return []
   const { code, length, routingCodeRegex } = country.routingCode
-  const message = t('moneyTransferBene.routingCode.invalid', { routingCode: getRoutingCodeName(code, t), length })
+  const message =
+    ownMessage ?? t('moneyTransferBene.routingCode.invalid', { routingCode: getRoutingCodeName(code, t), length })
   return [
     filled(t),
     matches(fillPattern(RegEx.ALPHA_NUMERIC_LIMIT, { min: code === 'TRNO' ? 0 : length, max: length }), message),

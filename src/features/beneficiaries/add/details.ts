@@ -6,7 +6,7 @@ import {
   getAddressFieldsValidation,
   getBeneFullNameValidation,
   getOptionalAttributes,
-  nicknameRules,
+  getNicknameShape,
   type TextRules,
 } from '../beneficiaryFieldRules'
 import { BankAccountType, QRCountry, TransferType, TransferTypeQR } from '../vocabulary'
@@ -42,7 +42,7 @@ export function detailsFormOf({ kind, selectedCountry, searchResponse }: DetailF
     accountNumber: accountNumberRules(selectedCountry, t),
     // A name that was confirmed with the bank is no longer the customer's to mend.
     fullName: searchResponse.fullName ? [] : name.validations.fullName,
-    nickname: nicknameRules(t),
+    nickname: getNicknameShape(t),
     beneficiaryRelationship: attributes.isBeneficiaryRelationShipRequired ? [required()] : [],
     ...address.validations,
     ...attributes.validations,

@@ -46,7 +46,7 @@ const notFound = (errorCode: string) => Object.assign(new Error('Nothing was fou
 const dataOf = async <Data>(request: NetworkRequest) => (await makeNetworkCall<{ data?: Data }>(request)).data?.data
 
 /** Quick remit has a directory of its own for India. */
-const searchOf = ({ payload, isQuickRemit }: AccountSearch) =>
+const checkIMTSearchAccountCall = ({ payload, isQuickRemit }: AccountSearch) =>
   isQuickRemit && payload.countryCode === QRCountry.IN && payload.routingCodeType
     ? get(Endpoints.GET_BANK_DETAILS_QR_MODE(payload.routingCodeType.toLowerCase(), payload.value))
     : post(Endpoints.GET_BANK_DETAILS_ENDPOINT, payload)
@@ -57,7 +57,7 @@ export const checkIMTSearchAccount = defineRead<AccountSearch, [BankRecord, ...B
   async (search) => {
     const { pkPayload } = search
     const [banks, holder] = await Promise.all([
-      dataOf<BankRecord[]>(searchOf(search)),
+      dataOf<BankRecord[]>(checkIMTSearchAccountCall(search)),
       pkPayload && dataOf<{ accountTitle?: string }>(post(Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, pkPayload)),
     ])
     if (!banks?.length) throw notFound(BANK_NOT_FOUND)

@@ -14,8 +14,14 @@ const kit = (picture: string, rule: Code, label: string, tip: string, title: str
   title: `utilityLabel.${title}`,
 })
 
-const alShamil = kit('Etisalat', Code.ETAS, 'etisalat_al_shamil', 'telecom_alshamil_helptext', 'alshamil_form_title')
-const wasel = kit(
+const EtisalatAlShamil = kit(
+  'Etisalat',
+  Code.ETAS,
+  'etisalat_al_shamil',
+  'telecom_alshamil_helptext',
+  'alshamil_form_title',
+)
+const EtisalatWaselPrepaid = kit(
   'Etisalat',
   Code.ETWR,
   'etisalat_wasel_prepaid',
@@ -25,9 +31,9 @@ const wasel = kit(
 
 // biome-ignore format: a row a biller
 const kits: Record<string, BillerKit> = {
-  ETAS: alShamil,
-  ETWR: wasel,
-  ETYR: { ...wasel, title: 'utilityLabel.yearly_renewal_form_title' },
+  ETAS: EtisalatAlShamil,
+  ETWR: EtisalatWaselPrepaid,
+  ETYR: { ...EtisalatWaselPrepaid, title: 'utilityLabel.yearly_renewal_form_title' },
   ETEV: kit('Etisalat', Code.ETEV, 'etisalat_evision', 'telecom_etisalat_evision_identifier_tip', 'e_vision_form_title'),
   ETMP: kit('Etisalat', Code.ETMP, 'etisalat_postpaid_combined', 'telecom_etisalat_life_gsm_landline_identifier_tip', 'etisalat_monthly_form_title'),
   ETMPELIFE: kit('Etisalat', Code.ETMPELIFE, 'etisalat_postpaid_elife', 'telecom_etisalat_life_identifier_tip', 'etisalat_postpaid_elife_form_title'),
@@ -45,12 +51,12 @@ const kits: Record<string, BillerKit> = {
   ADDC: kit('ADDC', Code.ADDC, 'aadc', 'utility_services_addc_identifier_tip', 'addc_form_title'),
   NOQD: kit('NOQD', Code.NOQODI, 'noqodi', 'utility_services_noqodi_identifier_tip', 'noqodi_form_title'),
   SALIK: kit('SALIK', Code.SALIK, 'salik', 'rta_salik_identifier_tip', 'salik_form_title'),
-  CCP: { ...alShamil, picture: 'Velmora', title: 'utilityLabel.own_bank_card_title' },
-  PMTO: { ...alShamil, picture: 'Card', title: 'utilityLabel.other_bank_card_title' },
+  CCP: { ...EtisalatAlShamil, picture: 'Velmora', title: 'utilityLabel.own_bank_card_title' },
+  PMTO: { ...EtisalatAlShamil, picture: 'Card', title: 'utilityLabel.other_bank_card_title' },
 }
 
 /** A biller that the app doesn't know yet gets the form that takes most numbers. */
-export const billerComponent = (code = ''): BillerKit => kits[code] ?? { ...alShamil, picture: '' }
+export const billerComponent = (code = ''): BillerKit => kits[code] ?? { ...EtisalatAlShamil, picture: '' }
 
 /** The biller and its service in one name: "Etisalat postpaid mobile". */
 export const billerName = (t: Translate, code = '', otherwise = code) => (kits[code] ? t(kits[code].title) : otherwise)

@@ -77,13 +77,13 @@ export type ReviewData = { account: BillerAccount; amount: number; billRefNo?: s
 
 export function paymentOf({ account, amount, billRefNo }: ReviewData, source: PaymentSource): BillPayment {
   const { id, serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber } = account
-  const isCard = isCardSource(source)
+  const isCardType = isCardSource(source)
   return {
     consumerId: accountNumber,
     billerType: serviceTypeCode,
-    paymentMode: isCard ? 'CARD' : 'ACCOUNT',
+    paymentMode: isCardType ? 'CARD' : 'ACCOUNT',
     paidAmount: amount,
-    debitAccountNo: (isCard ? source.encryptedCardNumber : source.accountNumber) ?? '',
+    debitAccountNo: (isCardType ? source.encryptedCardNumber : source.accountNumber) ?? '',
     ...(id && { beneficiaryId: id }),
     ...(billRefNo && { billRefNo }),
     ...(serviceTypeCode === BillType.RTA_SALIK && { checkDigit: salikPinCode, dpPublicKeyIndex, dpRandomNumber }),

@@ -1,11 +1,12 @@
 import type { ComponentProps } from 'react'
 import { useTranslation } from 'react-i18next'
-import { TextField } from '@/core/components'
+import { Icon, RadioField, TextField } from '@/core/components'
 import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { BriefcaseIcon, UserIcon } from '@/core/components/icons/drawings'
 import { IbanField } from '@/core/journey/numberFields'
 import type { BankSearchType } from '../bankSearch/state'
 import { getRoutingCodeName, NICKNAME_LENGTH } from '../beneficiaryFieldRules'
-import type { CountryRules } from '../vocabulary'
+import { BankAccountType, type CountryRules } from '../vocabulary'
 import '../texts'
 
 /** Each takes `{...form.text(name)}`. */
@@ -26,6 +27,22 @@ export function NicknameField(field: Props) {
       {...field}
     />
   )
+}
+
+const bankAccountTypeIcons = {
+  [BankAccountType.INDIVIDUAL]: <UserIcon />,
+  [BankAccountType.COMPANY]: <BriefcaseIcon />,
+}
+
+/** Whether a person or a company holds the account; it takes `{...form.choice(name)}`. */
+export function AccountTypeField(field: Omit<ComponentProps<typeof RadioField<string>>, 'options'>) {
+  const { t } = useTranslation()
+  const options = Object.values(BankAccountType).map((value) => ({
+    value,
+    label: t(`moneyTransferBene.accountType.${value}`),
+    icon: <Icon chip>{bankAccountTypeIcons[value]}</Icon>,
+  }))
+  return <RadioField<string> label={t('global.accountType')} options={options} {...field} />
 }
 
 /** Capitals and digits, whatever is typed or pasted; it is cut to its length only after the blanks have gone. */

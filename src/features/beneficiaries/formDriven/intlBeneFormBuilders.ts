@@ -1,15 +1,24 @@
 import { matches, required } from '@/core/components/forms/rules'
 import type { Translate } from '@/core/utils/errorTexts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
+import type { CodeSpecs } from '../add/components/BankSearchStep'
 import { filledIn, type Values } from '../add/details'
 import type { DetailFormParams } from '../add/kinds'
 import { bankFieldsOf } from '../bankSearch/searches'
-import { getBeneficiaryRelationShipList, ibanRules, nicknameRules, type TextRules } from '../beneficiaryFieldRules'
+import type { BankSearchType } from '../bankSearch/state'
+import {
+  getBeneficiaryRelationShipList,
+  ibanRules,
+  getNicknameShape,
+  routingCodeRules,
+  swiftRules,
+  type TextRules,
+} from '../beneficiaryFieldRules'
 import { BENEFICIARY_TYPE, BankAccountType, type CountryRules, TransferType } from '../vocabulary'
 import './texts'
 
 export type FormField = {
-  type: 'header' | 'input' | 'bottomSheet'
+  type: 'header' | 'input' | 'iban' | 'bottomSheet'
   /** The key of its value, on the form and in the request. */
   id: string
   label: string
@@ -21,6 +30,43 @@ export type FormField = {
 }
 
 export const EXCHANGE_HOUSE = 'exAccount'
+
+/** What people call each kind of routing code. */
+const ROUTING_CODES: Record<string, string> = {
+  TRNO: 'Transit',
+  BSB: 'BSB',
+  IFSC: 'IFSC',
+  NZBA: 'BSB',
+  SORT: 'Sort',
+  UKSORT: 'Sort',
+  ABA: 'FedWire',
+}
+
+function getRoutingCode(country: CountryRules, t: Translate): CodeSpecs {
+  const { code = '', length } = country.routingCode ?? {}
+  const values = { name: ROUTING_CODES[code] ?? code, length }
+  return {
+    label: t('beneficiaryForm.routingCode', values),
+    tip: t('beneficiaryForm.routingCodeTip', values),
+    validation: routingCodeRules(country, t, t('beneficiaryForm.routing_code', values)),
+  }
+}
+
+function getIbanFieldSpecs(country: CountryRules, t: Translate): CodeSpecs {
+  const length = country.iban?.length
+  const isOfLength = (iban: string) =>
+    Boolean(iban) && iban.length !== length && t('beneficiaryForm.iban_code', { length })
+  return { label: t('beneficiaryForm.iban'), validation: [isOfLength, ...ibanRules(country, t)] }
+}
+
+const getSwiftFieldSpecs = (_: CountryRules, t: Translate): CodeSpecs => ({
+  label: t('beneficiaryForm.swift'),
+  validation: swiftRules(t),
+})
+
+/** The field of a code by which the country's banks are found. */
+export const getCodeType = (type: BankSearchType, country: CountryRules, t: Translate) =>
+  ({ iban: getIbanFieldSpecs, swift: getSwiftFieldSpecs, 'routing-code': getRoutingCode })[type](country, t)
 
 const getAccountType = (t: Translate) => [
   ...Object.values(BankAccountType).map((value) => ({ value, label: t(`moneyTransferBene.accountType.${value}`) })),
@@ -43,7 +89,7 @@ export function addFieldOnExchangeAccountType(accountType: string | undefined, c
     matches(fillPattern(pattern, { min, max, splChars: ' ' }), text(error))
 
   const asks = (name: string) => country.additionalFields?.some(({ fieldName }) => fieldName === name)
-  const mobileRule = sized(RegEx.NUMERIC_LIMIT, 10, 10, 'mobileError')
+  const mobileRule = sized(RegEx.NUMERIC_LIMIT, 10, 10, 'mobile_number')
   const mobile = { tip: text('mobileTip'), inputType: 'numeric', length: 10 } as const
   const addressLine = (lineno: number) =>
     input(`addressLine${lineno}`, {
@@ -55,19 +101,19 @@ export function addFieldOnExchangeAccountType(accountType: string | undefined, c
   return [
     header('accountDetails'),
     sheet('beneficiaryAccountType', getAccountType(t)),
-    input('accountNumber', {
-      ...(!country.iban && { inputType: 'numeric' }),
-      validation: country.iban
-        ? ibanRules(country, t)
-        : [required(), sized(RegEx.ALPHA_NUMERIC_LIMIT, 7, 50, 'accountError')],
-    }),
+    country.iban
+      ? input('accountNumber', { type: 'iban', validation: getIbanFieldSpecs(country, t).validation })
+      : input('accountNumber', {
+          inputType: 'numeric',
+          validation: [required(), sized(RegEx.ALPHA_NUMERIC_LIMIT, 7, 50, 'accountError')],
+        }),
     input('fullName', {
       tip: text('fullNameTip'),
       validation: [required(), matches(new RegExp(RegEx.ALPHABETS_ONLY_WITH_SPACE), text('fullNameError'))],
     }),
     accountType === EXCHANGE_HOUSE && input('finalName', { tip: text('finalNameTip') }),
     header('beneficiaryDetails'),
-    input('nickname', { tip: text('nicknameTip'), validation: nicknameRules(t) }),
+    input('nickname', { tip: text('nicknameTip'), validation: getNicknameShape(t) }),
     asks('mobileNumber')
       ? input('mobileNumber', { ...mobile, validation: [required(), mobileRule] })
       : input('mobileNumber', { ...mobile, label: text('optionalMobileNumber'), validation: [mobileRule] }),

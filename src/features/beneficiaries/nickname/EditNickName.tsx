@@ -4,7 +4,7 @@ import { errorFloatingMessage, Page, useForm } from '@/core/components'
 import type { BENE_EDIT_NICKNAME } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { nicknameRules } from '../beneficiaryFieldRules'
+import { getNicknameShape } from '../beneficiaryFieldRules'
 import { NicknameField } from '../components/fields'
 import { refuseIn } from '../errorMap'
 import {
@@ -28,7 +28,7 @@ export default function EditNickName({ navigation, route }: ScreenProps<typeof B
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { id, nickname = '', serviceTypeCode, onRenamed } = route.params
-  const form = useForm({ nickname }, { nickname: nicknameRules(t) })
+  const form = useForm({ nickname }, { nickname: getNicknameShape(t) })
 
   const { send, waiting } = useOrder(orders[serviceTypeCode ?? ''] ?? addUpdateBeneficiary, {
     onSuccess: (renamed) => {

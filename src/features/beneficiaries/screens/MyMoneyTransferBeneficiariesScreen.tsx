@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import {
   ActionItem,
   AvatarText,
@@ -56,7 +57,13 @@ export default function MyMoneyTransferBeneficiariesScreen({
           title: t(hasAny ? 'moneyTransferBene.youHaveNoBeneficiaries' : 'moneyTransferBene.youHaveAllBeneficiaries'),
           text: mayAdd ? t('moneyTransferBene.addonenow') : undefined,
         }}
-        action={mayAdd && { label: t('moneyTransferBeneficiaries.add'), onPress: () => setIsChoosing(true) }}
+        action={
+          mayAdd && {
+            label: t('moneyTransferBeneficiaries.add'),
+            analyticsId: ClickEventCodes.ADD_BENEFICIARY,
+            onPress: () => setIsChoosing(true),
+          }
+        }
         row={(beneficiary) => (
           <ActionItem
             size="sm"

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { CTAItem, Icon } from '@/core/components'
 import { HandHeartIcon } from '@/core/components/icons/drawings'
 import { useEntitlement } from '@/core/session/useEntitlement'
@@ -19,6 +20,7 @@ export function CharityTile({ onSelect }: { onSelect: () => void }) {
           <HandHeartIcon />
         </Icon>
       }
+      analyticsId={ClickEventCodes.CHARITY}
       onSelect={onSelect}
     />
   )

@@ -17,21 +17,26 @@ import {
   searchTypesOf,
 } from '../../bankSearch/searches'
 import { type BankSearchType, type CommonBank, checkIMTSearchAccount } from '../../bankSearch/state'
+import type { TextRules } from '../../beneficiaryFieldRules'
 import { BankCodeField } from '../../components/fields'
 import { type CountryRules, TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
 import { type BankStepParams, kinds, type OtherBankKind } from '../kinds'
 
+/** Other words and rules for the field of a code than its usual ones. */
+export type CodeSpecs = { label: string; tip?: string; validation: TextRules }
+
 type Props = {
   kind: OtherBankKind
   selectedCountry: CountryRules
   onFound: (found: BankStepParams) => void
+  specsOf?: (type: BankSearchType) => CodeSpecs
   /** Stands above the codes. */
   children?: ReactNode
 }
 
 /** Finds the beneficiary's bank by one of its country's codes, or by its name and place. */
-export function BankSearchStep({ kind, selectedCountry, onFound, children }: Props) {
+export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, children }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const countryCode = selectedCountry.code
@@ -40,12 +45,13 @@ export function BankSearchStep({ kind, selectedCountry, onFound, children }: Pro
   const asksForBank = isQuickRemit && Boolean(QuickRemitCountryConfig[countryCode]?.selectBank)
   const types = isAbroad ? searchTypesOf(selectedCountry, isQuickRemit) : (['iban'] as const)
   const [type, setType] = useState<BankSearchType>(types[0])
+  const { validation = searchRules(type, selectedCountry, t), ...words } = specsOf?.(type) ?? {}
 
   const form = useForm(
-    { selectedBank: null as CommonBank | null, iban: '', swift: '', 'routing-code': '' },
-    { selectedBank: asksForBank ? rules.required() : [], [type]: searchRules(type, selectedCountry, t) },
+    { selectedCommonBank: null as CommonBank | null, iban: '', swift: '', 'routing-code': '' },
+    { selectedCommonBank: asksForBank ? rules.required() : [], [type]: validation },
   )
-  const { selectedBank } = form.values
+  const { selectedCommonBank } = form.values
 
   const { send, waiting } = useAsk(checkIMTSearchAccount, {
     onSuccess: (searchMultiResponse, { payload }) =>
@@ -58,12 +64,15 @@ export function BankSearchStep({ kind, selectedCountry, onFound, children }: Pro
   const search = ({ [type]: value }: typeof form.values) =>
     send({
       payload: constructBankDetailsRequest(type, value, selectedCountry),
-      pkPayload: asksForBank ? { accountNumber: value, ...selectedBank } : undefined,
+      pkPayload: asksForBank ? { accountNumber: value, ...selectedCommonBank } : undefined,
       isQuickRemit,
     })
 
   const chooseBank = () =>
-    navigation.navigate(ROUTE_COUNTRY_BANK_LIST, { countryCode, onSelect: (bank) => form.set('selectedBank', bank) })
+    navigation.navigate(ROUTE_COUNTRY_BANK_LIST, {
+      countryCode,
+      onSelect: (bank) => form.set('selectedCommonBank', bank),
+    })
   const findBranch = () =>
     navigation.navigate(ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM, {
       countryCode,
@@ -80,11 +89,11 @@ export function BankSearchStep({ kind, selectedCountry, onFound, children }: Pro
     >
       {children}
       {asksForBank && (
-        <FieldBox error={form.errorOf('selectedBank')}>
+        <FieldBox error={form.errorOf('selectedCommonBank')}>
           <ChoiceField
             label={t('bankSearch.bankNames')}
-            value={selectedBank?.bankName}
-            state={form.errorOf('selectedBank') ? 'error' : undefined}
+            value={selectedCommonBank?.bankName}
+            state={form.errorOf('selectedCommonBank') ? 'error' : undefined}
             disabled={waiting}
             onPress={chooseBank}
           />
@@ -104,7 +113,7 @@ export function BankSearchStep({ kind, selectedCountry, onFound, children }: Pro
           }}
         />
       )}
-      <BankCodeField key={type} type={type} selectedCountry={selectedCountry} {...form.text(type)} />
+      <BankCodeField key={type} type={type} selectedCountry={selectedCountry} {...words} {...form.text(type)} />
       {isAbroad && !asksForBank && (
         <ListRow
           icon={<SearchIcon />}

@@ -65,7 +65,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
 
   const confirm = ({ iban, routingCode, swiftCode, bankCity, branchName, fullName }: typeof form.values) => {
     if (lacksIban) return search.send({ payload: { type: 'iban', value: iban } })
-    if (lacksSwift && !asksForSwift) return errorFloatingMessage(dispatch, t('moneyTransferBene.noSwiftCode'), true)
+    if (lacksSwift && !asksForSwift) return errorFloatingMessage(dispatch, t('validation.swiftCodeEmptyError'), true)
     const searchResponse = {
       ...bank,
       swiftCode: asksForSwift ? swiftCode : bank.swiftCode,
@@ -95,7 +95,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
       )}
       {lacksIban && <IbanField country={selectedCountry.code} {...form.text('iban')} />}
       {lacksRoutingCode && <RoutingCodeField selectedCountry={selectedCountry} {...form.text('routingCode')} />}
-      {asksForSwift && <SwiftCode {...form.text('swiftCode')} />}
+      {asksForSwift && <SwiftCode label={t('moneyTransferBene.enter.swiftCode')} {...form.text('swiftCode')} />}
       {placeFields.map((field) => (
         <TextField key={field} label={t(`moneyTransferBene.enter.${field}`)} maxLength={35} {...form.text(field)} />
       ))}

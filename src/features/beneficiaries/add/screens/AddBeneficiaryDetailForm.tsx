@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { Page, TextField, useForm } from '@/core/components'
-import { Pills } from '@/core/journey/Pills'
 import { Parties } from '@/core/journey/ReviewList'
-import { ForeignAccountField, NicknameField } from '../../components/fields'
+import { AccountTypeField, ForeignAccountField, NicknameField } from '../../components/fields'
 import { accountText } from '../../components/status'
-import { BankAccountType, TransferType } from '../../vocabulary'
+import { TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
 import { AddressLines, CurrencyField, OptionalAttributes } from '../components/attributeFields'
 import { beneficiaryOf, detailsFormOf } from '../details'
@@ -38,13 +37,7 @@ export default function AddBeneficiaryDetailForm({ route }: { route: { params: D
           identifier: accountText(bank.ibanNumber) || bank.routingCode || bank.swiftCode,
         }}
       />
-      <Pills
-        label={t('global.accountType')}
-        options={Object.values(BankAccountType)}
-        textOf={(type) => t(`moneyTransferBene.accountType.${type}`)}
-        isChosen={(type) => type === form.values.beneficiaryAccountType}
-        onChoose={(type) => form.set('beneficiaryAccountType', type)}
-      />
+      <AccountTypeField {...form.choice('beneficiaryAccountType')} />
       {'accountNumber' in initial && (
         <ForeignAccountField selectedCountry={selectedCountry} {...form.text('accountNumber')} />
       )}

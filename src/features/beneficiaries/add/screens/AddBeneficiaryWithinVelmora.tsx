@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, useForm } from '@/core/components'
-import { nicknameRules, ownBankAccountRules } from '../../beneficiaryFieldRules'
+import { getNicknameShape, ownBankAccountRules } from '../../beneficiaryFieldRules'
 import { AccountNumberField, NicknameField } from '../../components/fields'
 import { TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
@@ -14,7 +14,7 @@ export default function AddBeneficiaryWithinVelmora() {
   const { t } = useTranslation()
   const form = useForm(
     { accountNumber: '', nickname: '' },
-    { accountNumber: ownBankAccountRules(t), nickname: nicknameRules(t) },
+    { accountNumber: ownBankAccountRules(t), nickname: getNicknameShape(t) },
   )
   const add = useAddBeneficiary(kind, form)
   return (

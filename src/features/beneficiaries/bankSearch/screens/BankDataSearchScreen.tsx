@@ -18,6 +18,7 @@ export default function BankDataSearchScreen({ navigation, route }: Props) {
       headerTitle={t(`bankSearch.${field}`)}
       state={entries}
       items={entries.response}
+      empty={{ title: t('bankSearch.none'), text: t('bankSearch.noneText') }}
       titleOf={nameOfEntry}
       textOf={(entry) => (typeof entry === 'string' ? undefined : entry.routingCode || entry.swiftCode)}
       onChange={(entry) => {

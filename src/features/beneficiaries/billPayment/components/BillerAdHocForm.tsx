@@ -31,15 +31,15 @@ export function BillerAdHocForm({ onNotDetected, ...form }: Props) {
   const detection = useBillDetection(form.account, onNotDetected && { onError: onNotDetected })
   const rules = useBillerPaymentRules(form.account.serviceTypeCode)
   // Without an answer the biller's own bounds hold, and the bank checks the rest.
-  const limits = useBillPaymentLimits(form.account)
+  const limitsInfo = useBillPaymentLimits(form.account)
   const parts = [detection, rules]
   const state = {
-    loading: limits.loading || parts.some(({ loading }) => loading),
+    loading: limitsInfo.loading || parts.some(({ loading }) => loading),
     error: detection.error ?? rules.error,
     retry: () => parts.forEach(({ error, retry }) => error && retry()),
     response:
-      detection.response && rules.response && !limits.loading
-        ? { bill: detection.response, rules: rules.response, limits: limits.response }
+      detection.response && rules.response && !limitsInfo.loading
+        ? { bill: detection.response, rules: rules.response, limits: limitsInfo.response }
         : null,
   }
   return <Loaded state={state}>{(known) => <AmountForm {...form} {...known} />}</Loaded>
@@ -53,21 +53,24 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
   const { dueAmount = 0, billRefNo } = bill
   const amountRules = amountRulesOf(rules, bill, limits)
   const isFixed = rules.postpaidWithNoCustomPayment
-  const start = rules.isPostpaidType && dueAmount > 0 ? dueAmount.toFixed(2) : ''
-  const form = useForm({ amount: start }, { amount: validAmount(amountRules) })
+  const hasPositiveOutstanding = rules.isPostpaidType && dueAmount > 0
+  const form = useForm(
+    { amount: hasPositiveOutstanding ? dueAmount.toFixed(2) : '' },
+    { amount: validAmount(amountRules) },
+  )
 
   const hasSomethingToPay = canBePaid(rules, bill)
   const exceeded = hasSomethingToPay && exceededLimit(amountRules, limits)
   const isOpen = hasSomethingToPay && !exceeded
-  const message = rules.isPostpaidType
+  const outStandingBalanceMsg = rules.isPostpaidType
     ? getOutstandingForPostpaidMsg({ amount: bill.dueAmount, partialAllowed: hasSomethingToPay && !isFixed, t })
     : { title: t('myBillPayments.howMuchToTopUp'), subtitle: undefined }
 
   return (
     <>
       <PageHeading
-        heading={exceeded ? t('myBillPayments.limitReached.title') : message?.title}
-        intro={exceeded ? undefined : message?.subtitle}
+        heading={exceeded ? t('myBillPayments.limitReached.title') : outStandingBalanceMsg?.title}
+        intro={exceeded ? undefined : outStandingBalanceMsg?.subtitle}
       />
       <BeneficiaryIdentityRow account={account}>
         {rules.hasBillPresentment && <BillPresentmentRow code={code} bill={bill} />}

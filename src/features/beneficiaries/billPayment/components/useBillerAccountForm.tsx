@@ -3,7 +3,7 @@ import { rules, TextField, useForm } from '@/core/components'
 import { cleanNumber } from '@/core/components/forms/textFormats'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAsk } from '@/core/state/useOrder'
-import { nicknameRules } from '../../beneficiaryFieldRules'
+import { getNicknameShape } from '../../beneficiaryFieldRules'
 import { NicknameField } from '../../components/fields'
 import { refuseIn } from '../../errorMap'
 import { BillType, billerServiceTypeCodes } from '../billerCodes'
@@ -19,14 +19,14 @@ const fieldOfRefusal: Record<string, 'accountNumber' | 'pin'> = { 'BP-4001': 'ac
 export function useBillerAccountForm(serviceTypeCode: string, withNickname: boolean) {
   const { t } = useTranslation()
   const kit = billerComponent(serviceTypeCode)
-  const withPin = serviceTypeCode === BillType.RTA_SALIK
+  const isSalik = serviceTypeCode === BillType.RTA_SALIK
   const pinRule = t('myBillPayments.salikPinInvalid')
   const form = useForm(
     { accountNumber: '', pin: '', nickname: '' },
     {
       accountNumber: getAccountNumberShape(kit, t),
-      pin: withPin ? [rules.required(pinRule), rules.matches(/^\d{4}$/, pinRule)] : [],
-      nickname: withNickname ? nicknameRules(t) : [],
+      pin: isSalik ? [rules.required(pinRule), rules.matches(/^\d{4}$/, pinRule)] : [],
+      nickname: withNickname ? getNicknameShape(t) : [],
     },
   )
 
@@ -41,7 +41,7 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
   /** Goes on only with an account that the biller knows, and with its PIN encrypted. */
   const submit = (next: (account: BillerAccount) => void) =>
     form.submit(async ({ accountNumber, pin, nickname }) => {
-      const encrypted = withPin ? await encrypting.send(pin) : undefined
+      const encrypted = isSalik ? await encrypting.send(pin) : undefined
       if (encrypted && !encrypted.ok) return
       const account = { serviceTypeCode, accountNumber, ...encrypted?.response }
       if ((await detecting.send(account)).ok) next(withNickname ? { ...account, nickname: nickname.trim() } : account)
@@ -58,7 +58,7 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
         {...form.text('accountNumber')}
         onChangeText={(text) => form.set('accountNumber', cleanNumber(text).replaceAll('-', ''))}
       />
-      {withPin && (
+      {isSalik && (
         <TextField
           label={t('myBillPayments.salikPin')}
           tip={t('myBillPayments.salikPinTip')}

@@ -1,12 +1,12 @@
 import {
   ROUTE_ADD_BENEFICIARY_SCREEN,
-  ROUTE_BENEFICIARY_PROCESSING,
+  ROUTE_PROCESSING_BENEFICIARY,
   ROUTE_BENEFICIARY_SOURCE_SELECTION,
   ROUTE_BILL_PAYMENT_AMOUNT_SELECTION,
   ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT,
   ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION,
   ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS,
-  ROUTE_BILLER_CATEGORY,
+  ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN,
   ROUTE_MY_BILLPAYMENTS_SCREEN,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
@@ -23,6 +23,8 @@ export const beneficiaryRoutesMap = journey('signedIn', () => import('./OlderBil
 
   [ROUTE_MY_BILLPAYMENTS_SCREEN]: screen(),
   [ROUTE_ADD_BENEFICIARY_SCREEN]: screen(),
-  [ROUTE_BILLER_CATEGORY]: screen<{ item?: { items?: { actionLabel: string; serviceType?: string }[] } }>(),
-  [ROUTE_BENEFICIARY_PROCESSING]: screen<{ beneficiary?: BillBeneficiary }>(),
+  [ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN]: screen<{
+    item?: { items?: { actionLabel: string; serviceType?: string }[] }
+  }>(),
+  [ROUTE_PROCESSING_BENEFICIARY]: screen<{ beneficiary?: BillBeneficiary }>(),
 })

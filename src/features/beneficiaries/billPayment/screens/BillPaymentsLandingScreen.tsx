@@ -21,7 +21,7 @@ import type { BillBeneficiary } from '../types'
 export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const mayAdd = !useEntitlement().isActionRestricted(ActionKeys.BENEFICIARY_ADD)
-  const open = (beneficiary: BillBeneficiary) =>
+  const onSelectBeneficiary = (beneficiary: BillBeneficiary) =>
     isPayable(beneficiary)
       ? navigateBeneToBillPayWithDetails(beneficiary)
       : navigation.navigate(ROUTE_BENEFICIARY_DETAILS_SCREEN, { beneficiaryDetails: beneficiary })
@@ -49,7 +49,7 @@ export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
         <BeneficiaryRow
           beneficiary={beneficiary}
           right={hasBill(beneficiary) ? <DetectedAmount beneficiary={beneficiary} /> : forward}
-          onSelect={() => open(beneficiary)}
+          onSelect={() => onSelectBeneficiary(beneficiary)}
         />
       )}
     />
@@ -58,7 +58,7 @@ export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
 
 /** A bill that can't be fetched costs its amount, not its row: the next page asks again. */
 function DetectedAmount({ beneficiary }: { beneficiary: BillBeneficiary }) {
-  const { response, loading } = useBillDetection(beneficiary)
-  if (response) return <BillPresentmentRow atEnd code={beneficiary.serviceTypeCode} bill={response} />
-  return loading ? <DetectedBillSkeleton atEnd /> : forward
+  const { response: detectedBill, loading: detectingBill } = useBillDetection(beneficiary)
+  if (detectedBill) return <BillPresentmentRow atEnd code={beneficiary.serviceTypeCode} bill={detectedBill} />
+  return detectingBill ? <DetectedBillSkeleton atEnd /> : forward
 }

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, Section, SelectField, TextField, useForm } from '@/core/components'
+import { IbanField } from '@/core/journey/numberFields'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { type ROUTE_ADD_ACCOUNT_DETAILS, ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -54,14 +55,9 @@ export default function AccountDetailsForm({ route }: ScreenProps<typeof ROUTE_A
   const draw = ({ type, id, label, tip, options = [], inputType, length }: FormField) => {
     if (type === 'header') return <Section key={id} title={label} />
     if (type === 'bottomSheet') return <SelectField key={id} label={label} options={options} {...form.choice(id)} />
-    return (
-      <TextField
-        key={id}
-        {...{ label, tip, keyboardType: inputType, maxLength: length }}
-        disabled={Boolean(preset[id])}
-        {...form.text(id)}
-      />
-    )
+    const field = { label, disabled: Boolean(preset[id]), ...form.text(id) }
+    if (type === 'iban') return <IbanField key={id} country={selectedCountry.code} {...field} />
+    return <TextField key={id} tip={tip} keyboardType={inputType} maxLength={length} {...field} />
   }
 
   return (

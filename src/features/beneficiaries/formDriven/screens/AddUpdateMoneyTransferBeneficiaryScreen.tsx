@@ -8,7 +8,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { filledIn } from '../../add/details'
-import { nicknameRules, ownBankAccountRules } from '../../beneficiaryFieldRules'
+import { getNicknameShape, ownBankAccountRules } from '../../beneficiaryFieldRules'
 import { AccountNumberField, NicknameField } from '../../components/fields'
 import { refuseIn } from '../../errorMap'
 import { addUpdateBeneficiary } from '../../state'
@@ -37,7 +37,7 @@ export default function AddUpdateMoneyTransferBeneficiaryScreen({
   // The IBAN of another bank has been confirmed on the way here.
   const form = useForm<Record<string, string>>(
     { ...(!isLocal && { accountNumber }), nickname },
-    draftId ? {} : { accountNumber: ownBankAccountRules(t), nickname: nicknameRules(t) },
+    draftId ? {} : { accountNumber: ownBankAccountRules(t), nickname: getNicknameShape(t) },
   )
   const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: showCreated })
   const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {

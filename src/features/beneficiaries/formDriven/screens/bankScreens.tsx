@@ -16,6 +16,7 @@ import { BankSearchStep } from '../../add/components/BankSearchStep'
 import { BankStep } from '../../add/components/BankStep'
 import { BankSearchList } from '../../bankSearch/BankSearchList'
 import { BENEFICIARY_TYPE, TransferType } from '../../vocabulary'
+import { getCodeType } from '../intlBeneFormBuilders'
 
 /** The countries that most is sent to come first. */
 export function InternationalBeneficiaryCountryList({
@@ -45,6 +46,7 @@ export function InternationalBeneficiaryCountryList({
 }
 
 export function BankCodesScreen({ navigation, route }: ScreenProps<typeof ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS>) {
+  const { t } = useTranslation()
   const { beneficiaryType, selectedCountry } = route.params
   const [selectedCurrency, selectCurrency] = useState(selectedCountry.nativeCurrency)
   const isQuickRemit = beneficiaryType === BENEFICIARY_TYPE.QR
@@ -52,6 +54,7 @@ export function BankCodesScreen({ navigation, route }: ScreenProps<typeof ROUTE_
     <BankSearchStep
       kind={isQuickRemit ? TransferType.QUICK_REMIT : TransferType.INTERNATIONAL}
       selectedCountry={selectedCountry}
+      specsOf={(type) => getCodeType(type, selectedCountry, t)}
       onFound={(found) => navigation.navigate(ROUTE_CONFIRM_BANK_DETAILS, { ...found, selectedCurrency })}
     >
       {!isQuickRemit && <CurrencyField value={selectedCurrency} onChange={selectCurrency} />}

@@ -16,6 +16,7 @@ import { maskNumber } from '@/core/utils/masks'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import { getNicknameShape } from '@/features/beneficiaries/beneficiaryFieldRules'
 import { NicknameField } from '@/features/beneficiaries/components/fields'
 import { refuseIn } from '@/features/beneficiaries/errorMap'
 import { beneficiaryActivation } from '@/features/beneficiaries/state'
@@ -39,7 +40,7 @@ export function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_
       accountNumber: [rules.required(text('cardNumberErrorLabel')), validCardNumber()],
       bank: withinVelmora ? [] : rules.required(),
       fullName: [rules.required(), rules.matches(/^[A-Za-z .'-]+$/, text('latinName'))],
-      nickname: rules.required(),
+      nickname: getNicknameShape(t),
     },
   )
   /** Whoever comes back from the code step goes on with the draft that the bank has. */

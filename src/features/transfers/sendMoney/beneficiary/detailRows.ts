@@ -37,7 +37,7 @@ export function personRows(one: Details, t: Translate): ReviewRows {
     row('beneficiaryFullName', one.fullName),
     row('beneficiaryNickName', one.nickname),
     row('finalBene', one.finalName),
-    row('beneficiaryAccountType', type && t(`sendMoney.addBeneficiary.${type.toLowerCase()}`)),
+    row('beneficiaryAccountType', type && t(`moneyTransferBene.accountType.${type}`)),
     one.myAccInOtherBank && row('companyInfo', t('global.yes')),
     row(
       'addressDetails',

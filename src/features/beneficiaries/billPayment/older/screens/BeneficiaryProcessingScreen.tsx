@@ -2,11 +2,11 @@ import { useTranslation } from 'react-i18next'
 import { ResultPage } from '@/core/components'
 import { buildConfig } from '@/core/config/buildConfig'
 import { finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, type ROUTE_BENEFICIARY_PROCESSING } from '@/core/navigation/routeNames'
+import { ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, type ROUTE_PROCESSING_BENEFICIARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
 
-export default function BeneficiaryProcessingScreen({ route }: ScreenProps<typeof ROUTE_BENEFICIARY_PROCESSING>) {
+export default function BeneficiaryProcessingScreen({ route }: ScreenProps<typeof ROUTE_PROCESSING_BENEFICIARY>) {
   const { t } = useTranslation()
   return (
     <ResultPage

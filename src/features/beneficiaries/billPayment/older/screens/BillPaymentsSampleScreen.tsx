@@ -25,6 +25,7 @@ export default function BillPaymentsSampleScreen({ navigation }: ScreenProps) {
         {paycardItems.map(({ beneficiary, currency, amount }) => (
           <InfoActionCard
             key={beneficiary}
+            hideAvatar
             info={beneficiary}
             infoDetail={currency}
             infoDetailDesc={amount}
@@ -33,19 +34,19 @@ export default function BillPaymentsSampleScreen({ navigation }: ScreenProps) {
         ))}
       </Section>
       <Section title={t('myBillPayments.suggestedBeneficiaries')}>
-        <View style={styles.grid}>
-          {beneficiariesWithAdd.map((beneficiary, at) => (
-            <SuggestedBillerTile
-              key={at}
-              beneficiary={beneficiary}
-              onPress={() => navigation.navigate(ROUTE_ADD_BENEFICIARY_SCREEN)}
-            />
-          ))}
-        </View>
+        <SuggestedBillerGrid onPress={() => navigation.navigate(ROUTE_ADD_BENEFICIARY_SCREEN)} />
       </Section>
     </Page>
   )
 }
+
+const SuggestedBillerGrid = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.grid}>
+    {beneficiariesWithAdd.map((beneficiary, at) => (
+      <SuggestedBillerTile key={at} beneficiary={beneficiary} onPress={onPress} />
+    ))}
+  </View>
+)
 
 function SuggestedBillerTile({ beneficiary, onPress }: { beneficiary: string; onPress: () => void }) {
   const { t } = useTranslation()

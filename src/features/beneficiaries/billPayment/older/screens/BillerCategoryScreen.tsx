@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow } from '@/core/components'
-import type { ROUTE_BILLER_CATEGORY } from '@/core/navigation/routeNames'
+import type { ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { utilities } from '../../billerCodes'
 import { billerName } from '../../billerKits'
@@ -8,7 +8,7 @@ import { billerIcon } from '../../billTexts'
 import { handleNavigation } from '../../handOver'
 
 /** The services of one category; the utilities when it is given none. */
-export default function BillerCategoryScreen({ route }: ScreenProps<typeof ROUTE_BILLER_CATEGORY>) {
+export default function BillerCategoryScreen({ route }: ScreenProps<typeof ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN>) {
   const { t } = useTranslation()
   const items: { actionLabel: string; serviceType?: string }[] = route.params.item?.items ?? utilities
   return (

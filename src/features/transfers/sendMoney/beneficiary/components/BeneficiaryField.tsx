@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { RadioField, rules, SelectField, TextField, type useForm } from '@/core/components'
+import { rules, SelectField, TextField, type useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { CountryField } from '@/core/lists/CountryField'
 import { getCountryName } from '@/core/utils/countries'
@@ -11,18 +11,19 @@ import {
   getBeneficiaryRelationShipList,
   getOptionalAttributes,
   ibanRules,
-  nicknameRules,
+  getNicknameShape,
   routingCodeRules,
   swiftRules,
   type TextRules,
 } from '@/features/beneficiaries/beneficiaryFieldRules'
 import {
+  AccountTypeField,
   ForeignAccountField,
   NicknameField,
   RoutingCodeField,
   SwiftCode,
 } from '@/features/beneficiaries/components/fields'
-import { BankAccountType, type CountryRules } from '@/features/beneficiaries/vocabulary'
+import type { CountryRules } from '@/features/beneficiaries/vocabulary'
 import { RoutingCodeNames } from '../../constants'
 import '../../texts'
 
@@ -51,7 +52,7 @@ export function personalDetailValidations(country: CountryRules, t: Translate): 
     ...getOptionalAttributes(country, t).validations,
     fullName,
     finalName: fullName.map((rule) => (value, values) => value && rule(value, values)),
-    nickname: nicknameRules(t),
+    nickname: getNicknameShape(t),
     beneficiaryEmail: [rules.email(t('validation.email'))],
   }
 }
@@ -103,15 +104,7 @@ export function BeneficiaryField({ name, form, country, isOptional }: Props) {
     case 'beneficiaryRelationship':
       return <SelectField<string> {...choice} options={getBeneficiaryRelationShipList(t)} />
     case 'beneficiaryAccountType':
-      return (
-        <RadioField<string>
-          {...choice}
-          options={Object.values(BankAccountType).map((value) => ({
-            value,
-            label: fieldLabel(value.toLowerCase(), t),
-          }))}
-        />
-      )
+      return <AccountTypeField {...choice} />
     case 'beneficiaryCountryOfResidence':
       return (
         <CountryField
