@@ -8,6 +8,7 @@ const FOLDER = '{1D690C96-BD58-41F2-BBBD-EED3EFD05BB0}'
 const subjects: Record<string, Text> = {
   'first-time-login-mobile': { en: 'Mobile banking', ar: 'الخدمات المصرفية عبر الهاتف المتحرك' },
   'biometric-login': { en: 'Sign-in with biometrics', ar: 'تسجيل الدخول بالبصمة' },
+  savingsGroups: { en: 'Oza Groups', ar: 'مجموعات أوزا' },
   'oza-account': { en: 'Your Oza account', ar: 'حساب أوزا' },
   kyc_sanctions_undertaking: { en: 'Compliance with sanctions', ar: 'الالتزام بالعقوبات' },
   'e-statement': { en: 'Electronic statements', ar: 'كشوف الحساب الإلكترونية' },

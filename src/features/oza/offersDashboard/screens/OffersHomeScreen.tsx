@@ -17,6 +17,7 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { EarlyBirdCashbackCard } from '@/features/oza/cashback/components/EarlyBirdCashbackCard'
+import { NriSection } from '@/features/oza/nri/components/entries'
 import { HomeBannerChooser } from '@/features/dashboard/home/components/HomeBannerChooser'
 import { BirthdayEntry } from '@/features/campaigns/birthday/components/BirthdayEntry'
 import { CardOfferEntrySection } from '@/features/cards/cashback/CardOfferEntrySection'
@@ -54,6 +55,7 @@ const sections: HomeSection[] = [
   { Section: WhatsNewOffersSection },
   { Section: EarlyBirdCashbackCard },
   { Section: PimOnboardingEntryTile },
+  { Section: NriSection },
   { Section: DcOffersSection },
   { Section: OffersForYouSection },
   { Section: OffersLoansBanner, opens: ROUTE_LOANS_WELCOME },

@@ -1,0 +1,33 @@
+import { file } from '../../answering'
+import { toPng } from '../../media/drawings'
+import { media } from '../../media/serveMedia'
+
+export const VIDEO_PAGE = 'partner/video-kyc.html'
+export const CALL_ENDED = '/partner/video-kyc/ended'
+
+/** Stands in for the partner's page. On a phone the app's script passes its events on; a browser allows no such script. */
+const page = `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Vuvudad BK</title><style>
+  body{margin:0;padding:24px;font:16px/1.5 sans-serif;color:#1b1818}
+  div{padding:72px 16px;border-radius:16px;background:#3b1f5e;color:#fff;text-align:center}
+  button{display:block;width:100%;margin-top:12px;padding:14px;border:1px solid #3b1f5e;border-radius:12px;background:#fff;color:#3b1f5e;font:inherit}
+</style><h2>Vuvudad BK</h2><div>Here the partner bank's officer would see you. Choose how the call ends.</div>
+<button onclick="finish()">Finish the call</button>
+<button onclick="tell('vkyc-exit', 3)">Leave the call</button>
+<button onclick="tell('vkyc-error', 2)">Lose the connection</button>
+<script>
+  const tell = (event, message) => window.ReactNativeWebView ? dispatchEvent(new Event(event)) : parent.postMessage(message, '*')
+  const finish = () => fetch('/gateway${CALL_ENDED}', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ call: new URLSearchParams(location.search).get('call') }),
+  }).then(() => tell('vkyc-exit', 3), () => tell('vkyc-error', 2))
+  setInterval(() => tell('vkyc-active', 4), 10000)
+</script></html>`
+
+media.data(new RegExp(`^${VIDEO_PAGE}$`), () => file(page, 'text/html'))
+
+const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 160" width="640" height="160" fill="#3b1f5e">
+  <circle cx="80" cy="80" r="64"/><path d="M48 52l32 64 32-64" fill="none" stroke="#fff" stroke-width="14" stroke-linejoin="round"/>
+  <text x="168" y="104" font-size="72" font-weight="600">Vuvudad BK</text></svg>`
+
+media.data(/nra\/dariruz_bank_logo\.png$/, () => file(toPng(logo), 'image/png'))

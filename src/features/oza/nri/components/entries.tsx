@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { setEventParamValue, setJourneyTypeValue } from '@/core/analytics/analyticsActions'
+import { nriAnalyticsConstants, nriAnalyticsParams } from '@/core/analytics/journeys'
+import { JourneyType } from '@/core/analytics/types'
+import { SkeletonBlock } from '@/core/components'
+import { GUTTER } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_NRI_BANK_BENEFIT_SCREEN, ROUTE_NRI_LANDING_SCREEN } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import type { Read } from '@/core/state/defineRequest'
+import { useRead } from '@/core/state/useRead'
+import { OzaOffers } from '../../offersDashboard/offers'
+import { useFetchAllOfferDetails } from '../../offersDashboard/useOffers'
+import { EntryCard } from '../../shared/EntryCard'
+import { phase1EntryOf, phase2EntryOf } from '../progress'
+import { fetchNriEligibility, fetchNriEligibilityPhase2 } from '../state'
+import { IndianFlag } from './IndianFlag'
+import { NRIActivationTracker, NRIPhase2ActivationTracker } from './trackers'
+import '../texts'
+
+/** The offers home's way to an account in India. The bank's offers say which of the two journeys it is. */
+export function NriSection() {
+  const { response: offers } = useFetchAllOfferDetails().allOfferDetails
+  if (!offers) return null
+  return offers.some(({ offerCategory }) => offerCategory === OzaOffers.NRI_OFFERS) ? (
+    <NRIDashboardEntry />
+  ) : (
+    <NRIPhase2DashboardEntry />
+  )
+}
+
+/** Asks again on each return to the home and with each new list of offers; the last answer stays meanwhile. */
+function Entry<Answer>({ read, children }: { read: Read<void, Answer>; children: (answer: Answer) => ReactNode }) {
+  const { response, loading, retry } = useRead(read)
+  useOnVisit(() => loading || retry(), useFetchAllOfferDetails().allOfferDetails.response)
+  const content = response ? children(response) : loading && <SkeletonBlock />
+  return content ? <View style={styles.room}>{content}</View> : null
+}
+
+function NRIDashboardEntry() {
+  const { navigate } = useNavigation()
+  return (
+    <Entry read={fetchNriEligibility}>
+      {(answer) => {
+        const entry = phase1EntryOf(answer)
+        if (entry === 'tile') return <NRIDashboardTile onPress={() => navigate(ROUTE_NRI_LANDING_SCREEN)} />
+        return entry && <NRIActivationTracker account={answer.account ?? {}} />
+      }}
+    </Entry>
+  )
+}
+
+function NRIPhase2DashboardEntry() {
+  const { navigate } = useNavigation()
+  const dispatch = useDispatch()
+  const start = () => {
+    const journeyKey = JourneyType.NRI_ONBARDING
+    dispatch(setJourneyTypeValue(journeyKey))
+    dispatch(
+      setEventParamValue({
+        journeyKey,
+        key: nriAnalyticsParams.OPTION_SELECTED,
+        value: nriAnalyticsConstants.BANK_SELECTED,
+      }),
+    )
+    dispatch(
+      setEventParamValue({ journeyKey, key: nriAnalyticsParams.ENTRY_POINT, value: nriAnalyticsConstants.BANNER }),
+    )
+    navigate(ROUTE_NRI_BANK_BENEFIT_SCREEN)
+  }
+  return (
+    <Entry read={fetchNriEligibilityPhase2}>
+      {(answer) => {
+        const entry = phase2EntryOf(answer)
+        if (entry === 'tile') return <NRIDashboardTile onPress={start} />
+        return entry && <NRIPhase2ActivationTracker account={answer.account?.[0] ?? {}} />
+      }}
+    </Entry>
+  )
+}
+
+function NRIDashboardTile({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation()
+  return (
+    <EntryCard
+      title={t('codes.oza.dariruzBankNRI.dashboardEntryPoint.title')}
+      text={t('codes.oza.dariruzBankNRI.dashboardEntryPoint.desc')}
+      link={t('codes.oza.dariruzBankNRI.dashboardEntryPoint.knowMore')}
+      picture={<IndianFlag />}
+      onPress={onPress}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ room: { marginHorizontal: GUTTER, marginTop: spacing.lg } })

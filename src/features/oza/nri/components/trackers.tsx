@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { Button, errorFloatingMessage, Link, ProgressBar, Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, ROUTE_NRI_BANK_PREKYC_SCREEN } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useAsk } from '@/core/state/useOrder'
+import { useTheme } from '@/core/theme/theme'
+import { OutlinedCard } from '../../shared/OutlinedCard'
+import { beneficiaryOf, displayStatusOf } from '../progress'
+import {
+  fetchNriActivationStatus,
+  fetchNriActivationStatusPhase2,
+  type NriAccount,
+  type Phase1Account,
+  type Phase2Account,
+} from '../state'
+import { useNriDisabled } from '../useNriDisabled'
+import { NRIContactModal } from './contacts'
+
+/** The labels at the two ends of the bar, and how far it is filled. */
+const stages = {
+  INITIATED: { first: 'resumeJourney', last: 'accountActivated', progress: 0.25 },
+  WAITING: { first: 'underReview', last: '', progress: 0.5 },
+  CREATED: { first: 'underReview', last: 'applicationCreated', progress: 0.75 },
+  ACTIVATED: { first: 'underReview', last: 'accountActivated', progress: 1 },
+  REJECTED: { first: 'underReview', last: 'applicationRejected', progress: 1 },
+}
+type Stage = keyof typeof stages
+
+export const NRIActivationTracker = ({ account }: { account: Phase1Account }) => (
+  <Tracker
+    account={account}
+    activation={fetchNriActivationStatus}
+    stage={account.status === 'ACTIVATED' || account.status === 'REJECTED' ? account.status : 'WAITING'}
+  />
+)
+
+export function NRIPhase2ActivationTracker({ account }: { account: Phase2Account }) {
+  const status = displayStatusOf(account) ?? ''
+  return (
+    <Tracker
+      account={account}
+      activation={fetchNriActivationStatusPhase2}
+      stage={status in stages ? (status as Stage) : 'WAITING'}
+    />
+  )
+}
+
+type Props = { account: NriAccount; stage: Stage; activation: typeof fetchNriActivationStatus }
+
+function Tracker({ account, stage, activation }: Props) {
+  const { t } = useTranslation()
+  const theme = useTheme()
+  const dispatch = useDispatch()
+  const { navigate } = useNavigation()
+  const { isNriDisabled, setNriDisabled, setNriEnabled } = useNriDisabled()
+  const isOver = stage === 'ACTIVATED' || stage === 'REJECTED'
+  const [isHidden, setHidden] = useState(isOver)
+  const [showsContacts, setShowsContacts] = useState(false)
+  useOnVisit(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
+
+  const text = (name: string) => t(`codes.oza.nriBankPhase2.activationTracker.${name}`)
+  const handOver = useAsk(activation, {
+    onSuccess: ({ isActive }) =>
+      isActive
+        ? navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary: beneficiaryOf(account), fromJourney: 'Oza' })
+        : errorFloatingMessage(dispatch, text('notActive')),
+  })
+  const hide = () => {
+    setNriDisabled()
+    setHidden(true)
+  }
+
+  if (isOver && isHidden) return null
+  const { first, last, progress } = stages[stage]
+  return (
+    <OutlinedCard>
+      <View>
+        <Text variant="subtitle2Bold" role="heading">
+          {text('title')}
+        </Text>
+        <Text variant="paragraph5" grey>
+          {text(stage)}
+        </Text>
+      </View>
+      <ProgressBar
+        progress={progress}
+        height={6}
+        color={isOver ? theme.get(stage === 'REJECTED' ? 'semantic.error' : 'semantic.success') : undefined}
+      />
+      <View style={styles.line}>
+        <Text wrap variant={isOver ? 'paragraph5' : 'caption2'}>
+          {text(first)}
+        </Text>
+        {!!last && (
+          <Text wrap variant={isOver ? 'caption2' : 'paragraph5'}>
+            {text(last)}
+          </Text>
+        )}
+      </View>
+      {stage === 'ACTIVATED' && (
+        <Button onPress={() => handOver.send()} loading={handOver.waiting}>
+          {text('addBeneficiary')}
+        </Button>
+      )}
+      {stage === 'INITIATED' && (
+        <Button onPress={() => navigate(ROUTE_NRI_BANK_PREKYC_SCREEN, { isResume: true })}>{text('resume')}</Button>
+      )}
+      <View style={styles.line}>
+        <Link text={t('codes.oza.dariruzBankNRI.contactModal.title')} onPress={() => setShowsContacts(true)} />
+        {isOver && <Link text={text('hide')} onPress={hide} />}
+      </View>
+      <NRIContactModal visible={showsContacts} onDismiss={() => setShowsContacts(false)} />
+    </OutlinedCard>
+  )
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md } })

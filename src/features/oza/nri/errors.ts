@@ -1,0 +1,48 @@
+import type { TFunction } from 'i18next'
+import type { MessageScreenInfo } from '@/core/components'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { NAVIGATOR_DOC_VAULT, ROUTE_DASHBOARD, ROUTE_KYC_PROFILE } from '@/core/navigation/routeNames'
+
+const TEXTS = 'codes.oza.nriBankPhase2.errorCommonScreen'
+
+export const genericError = (t: TFunction): MessageScreenInfo => ({
+  variant: 'error',
+  closing: true,
+  heading: t('codes.oza.nriBankPhase2.genericErrorMessage.errorMessage'),
+  subHeading: t('codes.oza.nriBankPhase2.genericErrorMessage.errorDetails'),
+  btnText: t('codes.oza.nriBankPhase2.genericErrorMessage.buttonLabel'),
+  navTo: ROUTE_DASHBOARD,
+})
+
+/** What a failed check says, and where it can be put right. */
+export function getNRIErrorMessage(t: TFunction, errorCode: string): MessageScreenInfo {
+  const told = (kind: string) =>
+    ({
+      variant: 'error',
+      heading: t(`${TEXTS}.${kind}.errorTitle`),
+      subHeading: t(`${TEXTS}.${kind}.errorSubtitle`),
+    }) as const
+  const orHome = { btnText1: t(`${TEXTS}.kycExpiry.backDashboard`), onBtn1Press: backToDashboard }
+  switch (errorCode) {
+    case 'NRI_KYC_EXPIRY':
+      return { ...told('kycExpiry'), ...orHome, btnText: t(`${TEXTS}.kycExpiry.buttonLabel`), navTo: ROUTE_KYC_PROFILE }
+    case 'NRI_EID_EXPIRY':
+    case 'NRI_VISA_EXPIRY':
+      return {
+        ...told('eidExpiry'),
+        ...orHome,
+        btnText: t(`${TEXTS}.eidExpiry.buttonLabel`),
+        navTo: NAVIGATOR_DOC_VAULT,
+      }
+    case 'NRI_BLACKLIST_STATUS':
+      return { ...told('blackListError'), btnText: t(`${TEXTS}.blackListError.backDashboard`), navTo: ROUTE_DASHBOARD }
+    case 'NRI_COMMON_ERROR':
+      return genericError(t)
+    default:
+      return {
+        heading: t(`${TEXTS}.kycExpiry.kycErrorTitle`),
+        subHeading: t(`${TEXTS}.kycExpiry.kycErrorSubtitle`),
+        btnText: t('common.back'),
+      }
+  }
+}

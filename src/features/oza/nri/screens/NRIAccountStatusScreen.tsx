@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
+import { StyleSheet } from 'react-native'
+import { InfoMessageRow, ResultPage, TextBold } from '@/core/components'
+import { backToDashboard } from '@/core/navigation/navigationService'
+import { ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { NRIContactModal } from '../components/contacts'
+
+export default function NRIAccountStatusScreen({ route }: ScreenProps<typeof ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN>) {
+  const { t } = useTranslation()
+  const [showsContacts, setShowsContacts] = useState(false)
+  const isSuccess = route.params?.statusAccount === 'SUCCESS'
+  const text = (name: string) => t(`codes.oza.nriBankPhase2.bankAccountStatusScreen.${name}`)
+  return (
+    <ResultPage
+      variant={isSuccess ? 'success' : 'error'}
+      title={text('errorTitle')}
+      text={text('errorSubtitle')}
+      action={{ label: text('buttonLabel'), onPress: backToDashboard }}
+    >
+      {isSuccess && (
+        <TextBold
+          align="center"
+          variant="paragraph4"
+          boldVariant="caption1"
+          text={`${text('successMessage')} **${text('successMessageContact')}**${text('successMessageContact2')}`}
+          boldTextprops={{ style: styles.link }}
+          boldTouchableProps={{ onPress: () => setShowsContacts(true) }}
+        />
+      )}
+      <InfoMessageRow infoMessage={text(isSuccess ? 'successMessage2' : 'errorMessage')} />
+      <NRIContactModal visible={showsContacts} onDismiss={() => setShowsContacts(false)} />
+    </ResultPage>
+  )
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } })

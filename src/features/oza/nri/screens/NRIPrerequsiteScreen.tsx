@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next'
+import { nriClickEvents } from '@/core/analytics/journeys'
+import { Page } from '@/core/components'
+import { DocumentIcon, EditIcon, IdCardIcon, SignalIcon } from '@/core/components/icons/drawings'
+import { ROUTE_NRI_BANK_PASSPORT_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import { ERROR_TYPES } from '@/core/network/errors'
+import { useAsk } from '@/core/state/useOrder'
+import { PointList } from '../../shared/PointList'
+import { getNRIErrorMessage } from '../errors'
+import { nriBankPrecheck } from '../state'
+
+const bankPrerequsitesLists = [IdCardIcon, DocumentIcon, EditIcon, IdCardIcon, SignalIcon].map((Drawing, at) => ({
+  Drawing,
+  text: `codes.oza.nriBankPhase2.bankPrerequsiteScreen.requsite${at + 1}`,
+}))
+
+export default function NRIPrerequsiteScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const precheck = useAsk(nriBankPrecheck, {
+    onSuccess: () => navigation.navigate(ROUTE_NRI_BANK_PASSPORT_SCREEN),
+    onError: ({ errorCode, errorType }, { tell }) =>
+      errorCode && errorType === ERROR_TYPES.API_ERROR
+        ? showMessage(navigation, getNRIErrorMessage(t, errorCode))
+        : tell(),
+  })
+  return (
+    <Page
+      title={t('codes.oza.dariruzBankNRI.landingScreen.heading')}
+      progress={0.2}
+      heading={t('codes.oza.nriBankPhase2.bankPrerequsiteScreen.title')}
+      action={{
+        label: t('codes.oza.nriBankPhase2.bankPrerequsiteScreen.buttonLabel'),
+        onPress: () => precheck.send(),
+        loading: precheck.waiting,
+        analyticsId: nriClickEvents.NRI_P2_PREREQUSITES,
+      }}
+    >
+      <PointList points={bankPrerequsitesLists} />
+    </Page>
+  )
+}

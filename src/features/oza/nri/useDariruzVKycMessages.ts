@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react'
+import { useDispatch } from 'react-redux'
+import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN } from '@/core/navigation/routeNames'
+import { useAsk } from '@/core/state/useOrder'
+import { sessionExtend } from '@/features/access/session/workflow'
+import { displayStatusOf } from './progress'
+import { fetchNriEligibilityPhase2 } from './state'
+
+const Message = { ERROR: 2, EXIT: 3, PING: 4 }
+const KEEP_ALIVE = 180_000
+
+/** Passes the events of the partner's page on to the app. */
+export const partnerBridgeScript = `(function () {
+  if (window.hasAppBridge) return
+  window.hasAppBridge = true
+  var messages = { 'vkyc-error': ${Message.ERROR}, 'vkyc-exit': ${Message.EXIT}, 'vkyc-active': ${Message.PING} }
+  Object.keys(messages).forEach(function (name) {
+    window.addEventListener(name, function () { window.ReactNativeWebView.postMessage(String(messages[name])) })
+  })
+})(); true`
+
+function parse(data: string): unknown {
+  try {
+    return JSON.parse(data)
+  } catch {
+    return undefined
+  }
+}
+
+/** Keeps the session alive while the video call goes on, and ends the journey when it is over. */
+export function useDariruzVKycMessages() {
+  const dispatch = useDispatch()
+  const pingCache = useRef(0)
+  // Without an answer nothing is claimed: the home's tracker will tell.
+  const eligibility = useAsk(fetchNriEligibilityPhase2, { onError: backToDashboard })
+
+  useEffect(() => {
+    const timer = setInterval(() => {
+      if (pingCache.current) dispatch(sessionExtend())
+      pingCache.current = 0
+    }, KEEP_ALIVE)
+    return () => clearInterval(timer)
+  }, [dispatch])
+
+  /** The page never says that the call went well; only the bank knows. */
+  const leave = async (otherwise?: 'ERROR' | 'EXIT') => {
+    const answer = await eligibility.send()
+    if (!answer.ok) return
+    const status = displayStatusOf(answer.response.account?.[0])
+    const statusAccount = status === 'CREATED' || status === 'ACTIVATED' ? 'SUCCESS' : otherwise
+    if (statusAccount) finishJourney(ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN, { statusAccount })
+    else backToDashboard()
+  }
+
+  return {
+    navigateToDashboard: () => leave(),
+    handleMessageFromDariruz: (data: string) => {
+      const message = parse(data)
+      if (message === Message.PING) pingCache.current += 1
+      if (message === Message.ERROR) leave('ERROR')
+      if (message === Message.EXIT) leave('EXIT')
+    },
+  }
+}
