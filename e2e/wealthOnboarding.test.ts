@@ -9,7 +9,7 @@ useBrowser()
 
 const recordOf = ({ bank }: App, userName: string) => investorOf(bank.customer(userName))
 const currenciesOf = (app: App, userName: string) => recordOf(app, userName).accounts.map(({ currency }) => currency)
-const openInvestments = ({ page }: App) => page.getByTestId('StaticInvestmentTile').click()
+const openInvestments = (app: App) => tap(app, 'Your investments')
 
 for (const [language, tile, coolingOff, notNow] of [
   ['en', 'Open an investment account', 'Your cooling-off period is running', 'Not now'],
