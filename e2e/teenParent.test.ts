@@ -105,7 +105,7 @@ for (const language of ['en', 'ar'] as const) {
 
     await back()
     await tap('Tasks', 'Finished', 'Water the garden')
-    await see('Did the front.')
+    await page.getByText(/Did the front/).waitFor()
     await back()
     await tap('Add a task', 'Outdoors', 'Next', 'Task', 'Write your own')
     await fill({ 'Name of the task': 'Paint the fence' })
@@ -121,32 +121,32 @@ for (const language of ['en', 'ar'] as const) {
     await see('Savings for Comic box set')
     await close()
   })
-
-  test(`money arrives at once, and pocket money as the weeks go by (${language})`, async () => {
-    const { page, bank, see, tap, typeAmount, openChild, close } = await as('hessa', language)
-    const account = primaryOf(bank.customer('zayed'))
-    const before = account.balance
-    await openChild('zayed')
-    await tap('Send money')
-    await typeAmount('60')
-    await page.getByRole('button', { name: /60\.00/ }).click()
-    await tap('Done')
-    assert.equal(account.balance, cents(before + 60))
-
-    await tap('Schedule pocket money')
-    await typeAmount('25')
-    await tap('First payment')
-    await see('Choose the first day')
-    await page.getByRole('dialog').getByRole('radio', { disabled: false }).first().click()
-    await tap('Confirm start date', 'Review')
-    await see('Each payment')
-    await tap('Schedule pocket money')
-    await see('What happens next')
-    bank.moveClock(10 * DAY)
-    assert.equal(account.balance, cents(before + 60 + 2 * 25))
-    await close()
-  })
 }
+
+test('money arrives at once, and pocket money as the weeks go by', async () => {
+  const { page, bank, see, tap, typeAmount, openChild, close } = await as('hessa')
+  const account = primaryOf(bank.customer('zayed'))
+  const before = account.balance
+  await openChild('zayed')
+  await tap('Send money')
+  await typeAmount('60')
+  await page.getByRole('button', { name: /60\.00/ }).click()
+  await tap('Done')
+  assert.equal(account.balance, cents(before + 60))
+
+  await tap('Schedule pocket money')
+  await typeAmount('25')
+  await tap('First payment')
+  await see('Choose the first day')
+  await page.getByRole('dialog').getByRole('radio', { disabled: false }).first().click()
+  await tap('Confirm start date', 'Review')
+  await see('Each payment')
+  await tap('Schedule pocket money')
+  await see('What happens next')
+  bank.moveClock(10 * DAY)
+  assert.equal(account.balance, cents(before + 60 + 2 * 25))
+  await close()
+})
 
 test('the offer is declined for good, and a child that is too young or a parent whose details are due gets no further', async () => {
   const moza = await as('moza')

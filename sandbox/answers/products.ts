@@ -17,7 +17,6 @@ import type { Bank } from '../bank/Bank'
 import type { Account, Customer, Deposit, Loan, Policy } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { dayOf, entriesOf, statementOf } from '../bank/statement'
-import { metalAccountOf } from './wealth/metals'
 
 /** One product at a time: its details, its entries, what it costs and what the customer calls it. */
 
@@ -31,7 +30,7 @@ function accountFor(bank: Bank, customer: Customer, number: string) {
     if (account) return { owner, account }
   }
   const owner = owners.find(({ accounts }) => accounts.some((account) => account.number === number)) ?? customer
-  return { owner, account: metalAccountOf(bank, owner, number) ?? owner.account(number) }
+  return { owner, account: owner.account(number) }
 }
 
 answers.on(

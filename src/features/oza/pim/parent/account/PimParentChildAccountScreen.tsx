@@ -13,14 +13,16 @@ import { maskNumber } from '@/core/utils/masks'
 import { ozaPimAccounts } from '@/features/dashboard/summary/state'
 import { getCustomerName } from '@/features/products/productUtilities'
 import type { Child } from '../routes'
-import { ozaPimNotifications } from '../state'
+import { ozaPimNotifications, pimChildCards } from '../state'
 import { useFreshRead } from '../useFreshRead'
 import { getParentActionItems, OzaPimActions } from './actions'
-import { usePimChildCards } from './childCards'
+import { childCardsOf } from './childCards'
 import { ChildInfoCard } from './ChildInfoCard'
 import '../texts'
 
 const paying: string[] = [OzaPimActions.SCHEDULE_POCKET_MONEY, OzaPimActions.SEND_MONEY]
+
+const usePimChildCards = (teenCif: string) => childCardsOf(useFreshRead(pimChildCards, { teenCif }).response)
 
 export function PimParentChildAccountScreen({
   navigation,

@@ -1,7 +1,6 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
 import type { AnyCard } from '@/features/cards/shared/card'
-import { type ChildCards, pimChildCards } from '../state'
-import { useFreshRead } from '../useFreshRead'
+import type { ChildCards } from '../state'
 
 const controllable: unknown[] = [ProductStatus.PENDING_ACTIVATION, ProductStatus.ACTIVE, ProductStatus.TEMPORARY_LOCKED]
 
@@ -19,5 +18,3 @@ export function childCardsOf(summary: ChildCards | null) {
     debitCardList: debitCard.filter(({ cardStatus }) => controllable.includes(cardStatus)).map(marked),
   }
 }
-
-export const usePimChildCards = (teenCif: string) => childCardsOf(useFreshRead(pimChildCards, { teenCif }).response)
