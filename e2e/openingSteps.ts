@@ -26,18 +26,25 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await code('123456')
   }
 
-  async function identity() {
-    for (const side of [say('Front side', 'الوجه الأمامي'), say('Back side', 'الوجه الخلفي')]) {
-      await page.getByText(side).filter({ visible: true }).last().click()
+  async function upload(...sides: string[]) {
+    for (const side of sides) {
+      await page.getByText(side, { exact: true }).filter({ visible: true }).last().click()
       const chooser = page.waitForEvent('filechooser')
       await page.getByTestId('pickerActionItem').nth(1).click()
       await (await chooser).setFiles({ name: 'id.png', mimeType: 'image/png', buffer: Buffer.from(PICTURE, 'base64') })
       await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
     }
     await next()
+  }
+
+  async function identity() {
+    await upload(say('Front side', 'الوجه الأمامي'), say('Back side', 'الوجه الخلفي'))
     await see('Dana Sami Barakat')
     await tap('Confirm', 'تأكيد')
   }
+
+  /** Only for a Gold account. */
+  const passport = () => upload(say('Your document', 'مستندك'))
 
   async function wealthAndTax() {
     await tap('Savings and investments', 'المدخرات والاستثمارات')
@@ -113,6 +120,7 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     contact,
     prove,
     identity,
+    passport,
     wealthAndTax,
     address,
     appointmentAndCredentials,

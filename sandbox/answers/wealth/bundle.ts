@@ -4,6 +4,7 @@ import type { eligibilityCheck, SetUpResult } from '../../../src/features/wealth
 import { answers, controls, refuse } from '../../answering'
 import { openAccount } from '../../bank/products'
 import { productOf } from '../accountServices/newAccounts'
+import { provenApplication } from '../opening/applications'
 import { newcomerOf } from './onboarding'
 import { openStocksAccount } from './stocks'
 
@@ -14,8 +15,9 @@ const activation = controls.choice('New investor, who needs a salary of AED 50,0
   'Waits for its activation',
 ])
 
-answers.open('POST', Endpoints.ELIGIBILITY_CHECK, [], ({ applicant, body }): ResponseOf<typeof eligibilityCheck> => {
-  const customer = applicant.customer ?? refuse('WLBP_CEC_4004', 'The account must come first.')
+answers.open('POST', Endpoints.ELIGIBILITY_CHECK, [], ({ body, ...request }): ResponseOf<typeof eligibilityCheck> => {
+  const customer =
+    provenApplication(request).applicant.customer ?? refuse('WLBP_CEC_4004', 'The account must come first.')
   if (!body.texts('userSelectedProducts').length) refuse('WLBP_CEC_4005', 'No product was chosen.')
   return { eligible: customer.facts.salary >= LEAST_SALARY }
 })

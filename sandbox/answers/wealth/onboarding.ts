@@ -25,6 +25,7 @@ import {
   type RiskProfile,
   setRiskProfile,
 } from './investor'
+import { provenApplication } from '../opening/applications'
 import { assessmentTerms, masterAgreement } from './onboardingDocuments'
 import { assess, riskQuestions, wordsFor } from './onboardingQuestions'
 
@@ -193,8 +194,9 @@ answers.on('POST', Endpoints.COOLING_CONFIRMATION, [], ({ bank, customer }): { t
 
 // Somebody new, who has just opened a first account
 
-export function newcomerOf({ applicant, body }: OpenRequest) {
-  const customer = applicant.customer ?? refuse('INVALID_REQUEST', 'The account must come first.')
+export function newcomerOf({ body, ...request }: OpenRequest) {
+  const customer =
+    provenApplication(request).applicant.customer ?? refuse('INVALID_REQUEST', 'The account must come first.')
   customer.account(body.text('casaAccNo'))
   return customer
 }

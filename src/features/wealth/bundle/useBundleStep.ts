@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { translate } from '@/core/i18n/texts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_NTB_WEALTH_ONBOARDING } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -23,7 +24,7 @@ export function useBundleStep(product: keyof typeof orders) {
       navigate(ROUTE_NTB_WEALTH_ONBOARDING)
     },
     // The bank opens each product once, so the list can offer it again.
-    lost: { closing: false, navTo: ROUTE_NTB_WEALTH_ONBOARDING },
+    lost: { closing: false, navTo: ROUTE_NTB_WEALTH_ONBOARDING, btnText: translate('kit.continue') },
   })
   return { send: (details: object = {}) => send({ data: { ...details, casaAccNo } }), waiting }
 }

@@ -23,7 +23,7 @@ export function useExit(section: string, { isOnlyWayOut = false } = {}) {
     headerRight: (
       <>
         <HeaderButton label={t('kit.close')} onPress={ask}>
-          <Icon>
+          <Icon themeVariant="text">
             <CloseIcon />
           </Icon>
         </HeaderButton>

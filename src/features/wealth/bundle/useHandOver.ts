@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { ProductTypes } from '@/features/casa/casaConstants'
 import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
+import { errorIdOf } from '@/features/casa/onboarding/errors/getCommonError'
 import { WEALTH_BUNDLE_ERROR_CODES } from './products'
 import { activeProductsSelector, eligibilityCheck, isNTBWealthJourneySelector, setWealthNTBClient } from './state'
 
@@ -25,8 +26,8 @@ export function useHandOver() {
       // What was chosen before is conventional, so the holder of an Islamic account chooses again.
       finishJourney(productType === ProductTypes.ISLAMIC ? ROUTE_INVESTMENT_PORTFOLIO : ROUTE_NTB_WEALTH_ONBOARDING)
     },
-    onError: ({ errorCode }, { tell }) =>
-      WEALTH_BUNDLE_ERROR_CODES.includes(errorCode ?? '') ? finishJourney(ROUTE_INLIGIBLY_SUCCESS) : tell(),
+    onError: (error, { tell }) =>
+      WEALTH_BUNDLE_ERROR_CODES.includes(errorIdOf(error)) ? finishJourney(ROUTE_INLIGIBLY_SUCCESS) : tell(),
   })
   return { isAwaited, handOver: () => send({ data: { userSelectedProducts } }), waiting }
 }

@@ -5,7 +5,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { postAsNewcomer } from '../bundle/state'
+import { clearAllDataRequest, postAsNewcomer } from '../bundle/state'
 import { inOwnLanguage } from '../shared/inOwnLanguage'
 
 /** Who asks: a customer who has signed in ("etb"), or somebody new, known by the account that has just been opened. */
@@ -27,7 +27,8 @@ const callOf = (url: string, newcomersUrl: string) => (borrower: Borrower) =>
 
 const optionsOf = (name: string) => ({
   client: ({ mode }: Borrower) => (mode === 'ntb' ? ClientType.CASA : ClientType.VOL),
-  types: { failure: `${name}_ERROR` },
+  // Somebody new doesn't log out, and the agreement names them.
+  types: { failure: `${name}_ERROR`, clear: clearAllDataRequest },
   needsData: true,
 })
 

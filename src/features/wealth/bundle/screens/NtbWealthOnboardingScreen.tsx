@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Page, rules, StepsProgress, useForm } from '@/core/components'
+import { useBackKey } from '@/core/components/headers/useBackKey'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import {
   ROUTE_LOGIN_SETUP_USERNAME,
@@ -27,7 +28,6 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useSection('bundlePreposition.initiateWealthJourney')
   const end = useSection('bundlePreposition.confirmation')
-  const exit = useExit('initiateWealthJourney', { isOnlyWayOut: true })
   const products = useAppSelector(activeProductsSelector)
   const completed = useAppSelector((state) => state.wealthBundle.completedProducts.selectedItem)
   const loan = useWealthLombard(products.includes(SECURED_LOAN))
@@ -55,10 +55,12 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
     [SECURED_LOAN]: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT),
   }
   const logIn = { label: t('lable.login'), onPress: () => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME) }
+  const exit = useExit('initiateWealthJourney', { isOnlyWayOut: Boolean(current) })
+  useBackKey(current ? undefined : logIn.onPress)
 
   return (
     <Page
-      {...exit}
+      {...(current ? exit : { onBack: false })}
       title={t('codes.wealthOnboarding.investment.headerTitle')}
       heading={current ? w(current === steps[0] ? 'title' : 'title2') : end('title')}
       intro={current ? w('disc') : end('desc')}

@@ -40,6 +40,7 @@ export function StartInvestingScreen({ navigation }: ScreenProps) {
       <Carousel
         autoplay
         data={JourneySetupPagination}
+        dotsStyle={styles.dots}
         dot={<Dot color={colour} />}
         activeDot={<Dot active color={colour} />}
         renderItem={({ item }) => (
@@ -59,5 +60,6 @@ export function StartInvestingScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   slide: { gap: spacing.sm },
+  dots: { justifyContent: 'center', marginTop: spacing.sm },
   image: { width: '100%', height: 140, borderRadius: radius.md },
 })

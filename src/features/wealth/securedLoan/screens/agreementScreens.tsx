@@ -24,6 +24,7 @@ import { WealthErrorView } from '../../shared/WealthErrorView'
 import { secureLoanAgreement, secureLoanFacility, secureLoanTermCondition } from '../state'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
 import { useBorrower } from '../useWealthLombard'
+import '../texts'
 
 export function SecureLoanTermsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()

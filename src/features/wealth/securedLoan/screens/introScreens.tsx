@@ -19,6 +19,7 @@ import { useSection } from '../../shared/useSection'
 import { secureLoanKfsCheck } from '../state'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
 import { useWealthLombard } from '../useWealthLombard'
+import '../texts'
 
 /** Before sign-in it only informs: somebody new gets the facility with the bundle. */
 export function SecureLoanFacilityScreen({ navigation }: ScreenProps) {

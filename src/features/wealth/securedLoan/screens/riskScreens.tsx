@@ -13,6 +13,7 @@ import { BenefitRow } from '@/features/casa/onboarding/BenefitRow'
 import { Emblem } from '../../bundle/components/Emblem'
 import { useSection } from '../../shared/useSection'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
+import '../texts'
 
 const useRiskWords = () => useSection('bundlePreposition.learnTheRisks')
 
