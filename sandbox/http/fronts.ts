@@ -74,5 +74,7 @@ export const fronts: Front[] = [
   },
   // Not the bank's: the wallet's provider, who knows its callers by the token in their requests.
   { base: '/vevo', know: () => ({ applicant: { token: '' } }), failure: coded },
+  // Nor this: the partner bank in India, whose video page tells that a call has ended.
+  { base: '/partner', know: () => ({ applicant: { token: '' } }), failure: coded },
   { base: '/identity', know: knowByChannel(settings.CHANNEL_ID!), failure: coded },
 ]

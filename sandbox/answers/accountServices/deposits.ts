@@ -37,7 +37,12 @@ function rateOf(bank: Bank, customer: Customer, { amount, currency, days, kind, 
   )
 }
 
-export const termsOf = remember((_deposit: Deposit) => ({ isFixed: true, rollover: 'PR', isPlanned: false }))
+export const termsOf = remember((_deposit: Deposit) => ({
+  isFixed: true,
+  rollover: 'PR',
+  isPlanned: false,
+  isInGroup: false,
+}))
 
 const earnedOn = (amount: number, rate: number, time: number) => cents((amount * rate * time) / 100 / (365 * DAY))
 
@@ -62,8 +67,12 @@ function planMaturity(bank: Bank, customer: Customer, deposit: Deposit) {
   })
 }
 
-const depositOf = ({ deposits }: Customer, number: string) =>
-  deposits.find((one) => one.number === number) ?? refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
+function depositOf({ deposits }: Customer, number: string) {
+  const deposit =
+    deposits.find((one) => one.number === number) ?? refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
+  return termsOf(deposit).isInGroup ? refuse('E_OZABOOST_GROUP_DEPOSIT', 'It ends by leaving its group.') : deposit
+}
+
 const oneOf = (value: string, ...allowed: string[]) =>
   allowed.includes(value) ? value : refuse('INVALID_REQUEST', `"${value}" is not offered.`)
 

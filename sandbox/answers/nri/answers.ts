@@ -5,6 +5,7 @@ import type {
   ActivationStatus,
   Branch,
   NriAccount,
+  nriBankPrecheck,
   nriBankVkycUrl,
   nriDedupe,
   openNRIAccount,
@@ -159,14 +160,21 @@ function precheck(bank: Bank, customer: Customer) {
   if (kycOf(customer).isExpired) refuse('NRI_KYC_EXPIRY')
   for (const [kind, code] of Object.entries(needed)) {
     const ends = vaultOf(customer).latest.find(({ docType }) => docType === kind)?.expiryDate ?? ''
-    // Recognition writes the day first.
-    if (ends.split('/').reverse().join('-') < dayOf(bank.clock())) refuse(code)
+    if (ends < dayOf(bank.clock())) refuse(code)
   }
   if (partner(bank) === 'Refuses the customer') refuse('NRI_BLACKLIST_STATUS')
   if (partner(bank) === 'Is down') refuse('NRI_COMMON_ERROR')
 }
 
-answers.on('POST', Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS, [], ({ bank, customer }): void => precheck(bank, customer))
+answers.on(
+  'POST',
+  Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS,
+  [],
+  ({ bank, customer }): ResponseOf<typeof nriBankPrecheck> => {
+    precheck(bank, customer)
+    return { passed: true }
+  },
+)
 
 answers.on(
   'POST',

@@ -1,9 +1,10 @@
 import { file } from '../../answering'
 import { toPng } from '../../media/drawings'
+import { emblem } from '../../media/emblem'
 import { media } from '../../media/serveMedia'
 
 export const VIDEO_PAGE = 'partner/video-kyc.html'
-export const CALL_ENDED = '/partner/video-kyc/ended'
+export const CALL_ENDED = '/video-kyc/ended'
 
 /** Stands in for the partner's page. On a phone the app's script passes its events on; a browser allows no such script. */
 const page = `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Vuvudad BK</title><style>
@@ -16,7 +17,7 @@ const page = `<!doctype html><html lang="en"><meta name="viewport" content="widt
 <button onclick="tell('vkyc-error', 2)">Lose the connection</button>
 <script>
   const tell = (event, message) => window.ReactNativeWebView ? dispatchEvent(new Event(event)) : parent.postMessage(message, '*')
-  const finish = () => fetch('/gateway${CALL_ENDED}', {
+  const finish = () => fetch('/partner${CALL_ENDED}', {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ call: new URLSearchParams(location.search).get('call') }),
@@ -31,3 +32,5 @@ const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 160" widt
   <text x="168" y="104" font-size="72" font-weight="600">Vuvudad BK</text></svg>`
 
 media.data(/nra\/dariruz_bank_logo\.png$/, () => file(toPng(logo), 'image/png'))
+media.data(/img-selfie-capture\.svg$/, () => emblem('take-a-picture'))
+media.data(/img-prekyc-bank\.svg$/, () => emblem('kyc'))

@@ -20,6 +20,7 @@ import type { Customer } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
 import { checkTransactionNumber } from '../../bank/sources'
 import { dayOf } from '../../bank/statement'
+import { termsOf } from '../accountServices/deposits'
 import {
   groupsOf,
   limits,
@@ -113,7 +114,7 @@ answers.on('GET', Endpoints.BOOST_GET_DEPOSITS, [], ({ bank, customer }): BoostD
   ownGroups(bank, customer).flatMap((group): BoostDeposit[] => {
     const deposit = memberOf(group, customer)?.deposit
     if (!deposit) return []
-    const { number, branch, amount, rate, currency } = deposit
+    const { number, branch, nickname, amount, rate, currency } = deposit
     const { code: groupCode, name: groupName, avatar: avatarLink } = group
     return [
       {
@@ -123,6 +124,7 @@ answers.on('GET', Endpoints.BOOST_GET_DEPOSITS, [], ({ bank, customer }): BoostD
         dealReferenceNumber: number,
         accountNo: number,
         branch,
+        nickname,
         currency,
         availableBalance: amount,
         actualRate: rate,
@@ -229,6 +231,7 @@ answers.on('POST', Endpoints.BOOST_MAKE_DEPOSIT_SUBMIT, [], (request): ResponseO
       nickname: group.name,
       accountNumber: account.number,
     }
+    termsOf(member.deposit).isInGroup = true
     customer.deposits.push(member.deposit)
   }
   member.amount = member.deposit.amount = cents(member.amount + amount)

@@ -1,5 +1,6 @@
 import type { GroupIcon } from '../../../src/features/oza/boost/types'
 import { file } from '../../answering'
+import { emblem } from '../../media/emblem'
 import { motifOf } from '../../media/motifs'
 import { media } from '../../media/serveMedia'
 import { avatarPath } from './groups'
@@ -34,3 +35,13 @@ for (const [picture, motif, colour] of [
   ['new-interst-rate-banner', 'chart', '#0277bd'],
 ] as const)
   media.data(new RegExp(`/oza-boost/\\w+/${picture}\\.svg$`), () => badge(motif, colour))
+
+const emblems = {
+  'rocket|interest-rate|groupSlab': 'chart',
+  'view-groups|welcome|leave-confirmation': 'group',
+  'saving-together|no-deposits': 'saving',
+  'funds-safe': 'protect',
+  'only-new-fund|left-success': 'transfer',
+}
+for (const [pictures, motif] of Object.entries(emblems))
+  media.data(new RegExp(`/oza-boost/[\\w-]+/(${pictures})\\.svg$`), () => emblem(motif))

@@ -43,7 +43,7 @@ export const boostRouteMap = journey('signedIn', () => import('./BoostStack'), {
     reviewParams: ReviewParams
     newFunds: number
     minAmount: number
-    groupEndDate?: string
+    groupEndDate: string
   }>(),
   [ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION]: screen<{ groupCode: string; isMemberContributed?: boolean }>(),
   [ROUTE_BOOST_GROUP_LEAVE_SUCCESS]: screen<{ isMemberContributed?: boolean; amount?: number; accNum?: string }>(),

@@ -77,6 +77,7 @@ export type BoostDeposit = {
   dealReferenceNumber?: string
   accountNo?: string
   branch?: string
+  nickname?: string
   availableBalance?: number
   actualRate?: number
   currency?: string

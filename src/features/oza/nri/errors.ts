@@ -2,8 +2,29 @@ import type { TFunction } from 'i18next'
 import type { MessageScreenInfo } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { NAVIGATOR_DOC_VAULT, ROUTE_DASHBOARD, ROUTE_KYC_PROFILE } from '@/core/navigation/routeNames'
+import type { Navigate } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
+import type { ApiFailure } from '@/core/state/requestState'
 
 const TEXTS = 'codes.oza.nriBankPhase2.errorCommonScreen'
+
+const NRIACCOUNTCREATION = [
+  'NRI_KYC_EXPIRY',
+  'NRI_EID_EXPIRY',
+  'NRI_VISA_EXPIRY',
+  'MOI_CERTIFICATE_EXPIRY',
+  'NRI_PASSPORT_EXPIRY',
+  'NRI_BLACKLIST_STATUS',
+  'NRI_COMMON_ERROR',
+]
+
+/** Handles the refusal of a check; any other failure is left to the app. */
+export const tellFailedCheck =
+  (t: TFunction, navigation: Navigate) =>
+  ({ errorCode }: ApiFailure, { tell }: { tell: () => void }) =>
+    errorCode && NRIACCOUNTCREATION.includes(errorCode)
+      ? showMessage(navigation, getNRIErrorMessage(t, errorCode))
+      : tell()
 
 export const genericError = (t: TFunction): MessageScreenInfo => ({
   variant: 'error',
@@ -15,7 +36,7 @@ export const genericError = (t: TFunction): MessageScreenInfo => ({
 })
 
 /** What a failed check says, and where it can be put right. */
-export function getNRIErrorMessage(t: TFunction, errorCode: string): MessageScreenInfo {
+function getNRIErrorMessage(t: TFunction, errorCode: string): MessageScreenInfo {
   const told = (kind: string) =>
     ({
       variant: 'error',

@@ -80,13 +80,10 @@ export const nriDedupe = defineRead<void, { isCustomer: boolean }>(
 )
 
 /** A check that fails is a refusal with its code. */
-export const nriBankPrecheck = defineRead<void, { passed: true }>(
+export const nriBankPrecheck = defineRead<void, { passed?: boolean }>(
   'NRI_BANK_PRECHECK',
   () => post(Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS),
-  {
-    ...failsAsError('NRI_BANK_PRECHECK'),
-    response: () => ({ passed: true }),
-  },
+  failsAsError('NRI_BANK_PRECHECK'),
 )
 
 /** Applies with the pictures; without them it takes up the application that is open. */

@@ -1,6 +1,8 @@
+import type { TFunction } from 'i18next'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { Button, Icon, Text, Touchable } from '@/core/components'
 import { ChevronDownIcon, ChevronUpIcon } from '@/core/components/icons/drawings'
 import { TOUCH_TARGET } from '@/core/components/scales'
@@ -13,44 +15,58 @@ import type { Group } from '../types'
 
 type Props = { group: Group; onViewMoreClick?: () => void; onMakeDeposit: () => void; onInviteFriends: () => void }
 
-/** What a member can do, and above it the member's own figures, which a tap unfolds. */
+const renderSlideUpContent = (
+  t: TFunction,
+  { interestRate, depositStartDate, maturityDate }: Group,
+  onViewMoreClick?: () => void,
+) => (
+  <>
+    <ReviewList
+      rows={[
+        {
+          label: t('codes.oza.boost.groupHistory.myInterestRate'),
+          value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) }),
+        },
+        {
+          label: t('codes.oza.boost.groupHistory.myDepositStartDate'),
+          value: getFormattedDate(depositStartDate),
+        },
+        { label: t('codes.oza.boost.makeDeposit.review.maturity'), value: getFormattedDate(maturityDate) },
+      ]}
+    />
+    {onViewMoreClick && (
+      <Button link onPress={onViewMoreClick}>
+        {t('codes.oza.boost.groupHistory.viewMore')}
+      </Button>
+    )}
+  </>
+)
+
+/** What a member can do, and above it the member's own figures, which a tap or a fling unfolds. */
 export function GroupHistoryFooter({ group, onViewMoreClick, onMakeDeposit, onInviteFriends }: Props) {
   const { t } = useTranslation()
   const [isOpen, setOpen] = useState(false)
-  const { memberContribution, interestRate, depositStartDate, maturityDate, status } = group
+  const { memberContribution, status } = group
+  const fling = Gesture.Fling()
+    .direction(Directions.UP | Directions.DOWN)
+    .runOnJS(true)
+    .onStart(() => setOpen(!isOpen))
   return (
     <>
       {!!memberContribution && (
-        <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.handle}>
-          <Text
-            wrap
-            variant="subtitle3"
-          >{`${t('codes.oza.boost.groupHistory.myInvest')}: ${aed(memberContribution)}`}</Text>
-          <Icon>{isOpen ? <ChevronDownIcon /> : <ChevronUpIcon />}</Icon>
-        </Touchable>
+        <GestureDetector gesture={fling}>
+          <View collapsable={false}>
+            <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.handle}>
+              <Text
+                wrap
+                variant="subtitle3"
+              >{`${t('codes.oza.boost.groupHistory.myInvest')}: ${aed(memberContribution)}`}</Text>
+              <Icon>{isOpen ? <ChevronDownIcon /> : <ChevronUpIcon />}</Icon>
+            </Touchable>
+          </View>
+        </GestureDetector>
       )}
-      {isOpen && (
-        <>
-          <ReviewList
-            rows={[
-              {
-                label: t('codes.oza.boost.groupHistory.myInterestRate'),
-                value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) }),
-              },
-              {
-                label: t('codes.oza.boost.groupHistory.myDepositStartDate'),
-                value: getFormattedDate(depositStartDate),
-              },
-              { label: t('codes.oza.boost.makeDeposit.review.maturity'), value: getFormattedDate(maturityDate) },
-            ]}
-          />
-          {onViewMoreClick && (
-            <Button link onPress={onViewMoreClick}>
-              {t('codes.oza.boost.groupHistory.viewMore')}
-            </Button>
-          )}
-        </>
-      )}
+      {isOpen && renderSlideUpContent(t, group, onViewMoreClick)}
       {status === 'ACTIVE' && (
         <View style={styles.buttons}>
           <View style={styles.half}>

@@ -8,7 +8,7 @@ type ContactType = 'phone' | 'email'
 
 function ContactRow({ type, label, value }: { type: ContactType; label: string; value: string }) {
   const reach = () => (type === 'phone' ? callNumber(value) : sendEmail(value))
-  // The mark keeps a number's groups in their order in Arabic.
+  // The marks keep a number's groups in their order in Arabic.
   return (
     <ListRow
       icon={type === 'phone' ? <PhoneIcon /> : <MailIcon />}

@@ -54,7 +54,7 @@ function NRIDashboardEntry() {
   )
 }
 
-function NRIPhase2DashboardEntry() {
+function NRIPhase2DashboardTile() {
   const { navigate } = useNavigation()
   const dispatch = useDispatch()
   const start = () => {
@@ -72,11 +72,15 @@ function NRIPhase2DashboardEntry() {
     )
     navigate(ROUTE_NRI_BANK_BENEFIT_SCREEN)
   }
+  return <NRIDashboardTile onPress={start} />
+}
+
+function NRIPhase2DashboardEntry() {
   return (
     <Entry read={fetchNriEligibilityPhase2}>
       {(answer) => {
         const entry = phase2EntryOf(answer)
-        if (entry === 'tile') return <NRIDashboardTile onPress={start} />
+        if (entry === 'tile') return <NRIPhase2DashboardTile />
         return entry && <NRIPhase2ActivationTracker account={answer.account?.[0] ?? {}} />
       }}
     </Entry>
@@ -96,4 +100,4 @@ function NRIDashboardTile({ onPress }: { onPress: () => void }) {
   )
 }
 
-const styles = StyleSheet.create({ room: { marginHorizontal: GUTTER, marginTop: spacing.lg } })
+const styles = StyleSheet.create({ room: { marginHorizontal: GUTTER, marginBottom: spacing.lg } })

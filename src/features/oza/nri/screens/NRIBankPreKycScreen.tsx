@@ -6,9 +6,8 @@ import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_NRI_BANK_PREKYC_SCREEN, ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import { getNRIErrorMessage } from '../errors'
+import { tellFailedCheck } from '../errors'
 import { IMG_CONSTANTS } from '../pictures'
 import { nriBankVkycUrl } from '../state'
 
@@ -17,8 +16,7 @@ export default function NRIBankPreKycScreen({ navigation, route }: ScreenProps<t
   const { passportImg, selfieImg, isResume = false } = route.params ?? {}
   const { send, waiting } = useOrder(nriBankVkycUrl, {
     onSuccess: ({ redirect_url }) => finishJourney(ROUTE_NRI_DARIRUZ_VKYC_WEBVIEW, { redirect_url }),
-    onError: ({ errorCode }, { tell }) =>
-      errorCode?.startsWith('NRI_') ? showMessage(navigation, getNRIErrorMessage(t, errorCode)) : tell(),
+    onError: tellFailedCheck(t, navigation),
   })
   const start = () =>
     send(

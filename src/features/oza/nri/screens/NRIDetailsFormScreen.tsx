@@ -22,7 +22,8 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const branches = useRead(fetchNriBranches, undefined, {
-    onError: () => errorFloatingMessage(dispatch, t('codes.oza.dariruzBankNRI.detailsScreen.preferredBranchError')),
+    onError: () =>
+      errorFloatingMessage(dispatch, t('codes.oza.dariruzBankNRI.detailsScreen.preferredBranchError'), true),
   })
   const inEnglish = rules.matches(/^[ -~]+$/, t('codes.oza.dariruzBankNRI.detailsScreen.inEnglish'))
   const form = useForm(empty, {

@@ -5,10 +5,9 @@ import { DocumentIcon, EditIcon, IdCardIcon, SignalIcon } from '@/core/component
 import { ROUTE_NRI_BANK_PASSPORT_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
-import { ERROR_TYPES } from '@/core/network/errors'
 import { useAsk } from '@/core/state/useOrder'
 import { PointList } from '../../shared/PointList'
-import { getNRIErrorMessage } from '../errors'
+import { genericError, tellFailedCheck } from '../errors'
 import { nriBankPrecheck } from '../state'
 
 const bankPrerequsitesLists = [IdCardIcon, DocumentIcon, EditIcon, IdCardIcon, SignalIcon].map((Drawing, at) => ({
@@ -19,11 +18,9 @@ const bankPrerequsitesLists = [IdCardIcon, DocumentIcon, EditIcon, IdCardIcon, S
 export default function NRIPrerequsiteScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const precheck = useAsk(nriBankPrecheck, {
-    onSuccess: () => navigation.navigate(ROUTE_NRI_BANK_PASSPORT_SCREEN),
-    onError: ({ errorCode, errorType }, { tell }) =>
-      errorCode && errorType === ERROR_TYPES.API_ERROR
-        ? showMessage(navigation, getNRIErrorMessage(t, errorCode))
-        : tell(),
+    onSuccess: ({ passed }) =>
+      passed ? navigation.navigate(ROUTE_NRI_BANK_PASSPORT_SCREEN) : showMessage(navigation, genericError(t)),
+    onError: tellFailedCheck(t, navigation),
   })
   return (
     <Page
