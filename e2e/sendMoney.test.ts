@@ -95,7 +95,7 @@ test('SWIFT with a deal, gold and a card cost what the review has shown', async 
   assert.equal(dirhams(), -472.25)
   assert.equal(beneficiariesOf(tariq).find(({ nickname }) => nickname === 'Grace')?.beneficiaryPostalCode, '60601')
 
-  const gold = app.watch(tariq.accounts.find(({ currency }) => currency === 'XAU'))
+  const gold = app.watch(tariq.investments.find(({ kind }) => kind === 'GOLD')?.account)
   await tap('Start a new transfer', 'From', 'Frozen savings')
   await see('Payments from this account are on hold')
   await tap('OK', 'Gold account', 'Select a beneficiary', 'Current account')

@@ -37,7 +37,7 @@ answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], (): CharityOrganization[] =>
 })
 
 answers.on('GET', Endpoints.CHARITY_ACCOUNTS_ENDPOINT, [], ({ customer }): ResponseOf<typeof charityAccounts> => {
-  const { accounts, suggestedAccount } = sourcesOf(customer, { accounts: ({ currency }) => !currency.startsWith('XA') })
+  const { accounts, suggestedAccount } = sourcesOf(customer)
   return { accounts, suggestedAccount, finTxnNo: newTransactionNumber(customer) }
 })
 

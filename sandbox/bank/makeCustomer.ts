@@ -1,6 +1,7 @@
 import { restrictionsOf } from './entitlements'
 import { history, type Life } from './history'
 import { Ledger } from './ledger'
+import { openMetal } from './metals'
 import { Customer, type Device, TERMS_VERSION } from './model'
 import { cents, DAY, emiratesIdOf, randomFrom } from './numbers'
 import { PASSWORD, type Person } from './people'
@@ -67,7 +68,7 @@ export function makeCustomer(person: Person, place: number, clock: () => number)
   if (person.wealth > 0) {
     giveCreditCards(customer, person, clock)
     giveLoans(customer, person, clock)
-    giveSavings(customer, person, now)
+    giveSavings(customer, person, clock)
   }
   return customer
 }
@@ -245,7 +246,8 @@ function giveLoans(customer: Customer, { userName, salary, wealth, segment }: Pe
   })
 }
 
-function giveSavings(customer: Customer, { userName, salary, wealth }: Person, now: number) {
+function giveSavings(customer: Customer, { userName, salary, wealth }: Person, clock: () => number) {
+  const now = clock()
   const random = randomFrom(`${userName} savings`)
   const { cif } = customer.facts
   const main = customer.accounts[0]!
@@ -262,29 +264,19 @@ function giveSavings(customer: Customer, { userName, salary, wealth }: Person, n
     accountNumber: main.number,
   })
   customer.deposits.push(deposit(1, 'TERM', salary * 6, 12, 4.1), deposit(2, 'STEP_UP', salary * 2, 24, 3.6))
-  customer.investments.push(
-    {
-      number: `40${cif}01`,
-      kind: 'GOLD',
-      name: 'Gold',
-      currency: 'XAU',
-      quantity: 4 * wealth,
-      value: 38_600 * wealth,
-      cash: 0,
-    },
-    {
-      number: `40${cif}02`,
-      kind: 'GLOBAL_STOCKS',
-      name: 'Global stocks',
-      currency: 'USD',
-      quantity: 12,
-      value: random.amount(4000, 9000) * wealth,
-      cash: random.amount(100, 900),
-    },
-  )
-  if (wealth > 1)
+  openMetal(customer, 'GOLD', clock, 4 * wealth)
+  customer.investments.push({
+    number: `40${cif}02`,
+    kind: 'GLOBAL_STOCKS',
+    name: 'Global stocks',
+    currency: 'USD',
+    quantity: 12,
+    value: random.amount(4000, 9000) * wealth,
+    cash: random.amount(100, 900),
+  })
+  if (wealth > 1) {
+    openMetal(customer, 'SILVER', clock, 300)
     customer.investments.push(
-      { number: `40${cif}03`, kind: 'SILVER', name: 'Silver', currency: 'XAG', quantity: 300, value: 33_600, cash: 0 },
       {
         number: `40${cif}04`,
         kind: 'FUNDS',
@@ -304,6 +296,7 @@ function giveSavings(customer: Customer, { userName, salary, wealth }: Person, n
         cash: 0,
       },
     )
+  }
   // Gold customers can renew theirs.
   const ends = now + (wealth === 2 ? 24 * DAY : 7 * MONTH)
   const year = { starts: ends - 365 * DAY, ends }

@@ -86,6 +86,8 @@ export type Investment = {
   value: number
   /** not invested yet */
   cash: number
+  /** of gold and silver: where the ounces are booked, from which `quantity` and `value` follow */
+  account?: Account
 }
 
 export type Policy = {
@@ -198,10 +200,15 @@ export class Customer {
     return String(this[kind].length + this.closed[kind].length + 1).padStart(2, '0')
   }
 
+  /** The accounts, and after them those of gold and silver, which the app lists as investments. */
+  get accountsWithMetal(): Account[] {
+    return [...this.accounts, ...this.investments.flatMap(({ account }) => account ?? [])]
+  }
+
   /** The customer's account with this number or IBAN; asking for somebody else's is refused. */
   account(number: string): Account {
     return (
-      this.accounts.find((account) => account.number === number || account.iban === number) ??
+      this.accountsWithMetal.find((account) => account.number === number || account.iban === number) ??
       refuse('TN-5100', 'This account is not one of yours.')
     )
   }

@@ -18,11 +18,12 @@ export const asSource = (account: Account) => ({
 
 const cardAsSource = (card: Card) => ({ ...factsOfCard(card), status: card.status })
 
-type Wanted = { accounts?: (account: Account) => boolean; withCards?: boolean }
+type Wanted = { accounts?: (account: Account) => boolean; withCards?: boolean; withMetal?: boolean }
 
 /** The accounts that fit and, where they may pay, the credit cards; the first active account in dirhams is suggested. */
-export function sourcesOf(customer: Customer, { accounts: fits = () => true, withCards = false }: Wanted = {}) {
-  const accounts = customer.accounts.filter((account) => account.kind !== 'GOAL' && fits(account)).map(asSource)
+export function sourcesOf(customer: Customer, { accounts: fits = () => true, withCards, withMetal }: Wanted = {}) {
+  const held = withMetal ? customer.accountsWithMetal : customer.accounts
+  const accounts = held.filter((account) => account.kind !== 'GOAL' && fits(account)).map(asSource)
   const cards = customer.cards.filter((card) => card.kind === 'CREDIT' && !card.primary && card.status === 'ACTIVE')
   return {
     accounts,

@@ -16,7 +16,7 @@ const CHECK_HOLDS_FOR = 30 * 60_000
 const passedOf = remember((_customer: Customer) => new Map<string, number>())
 
 const metalOf = ({ investments }: Customer, number: string) =>
-  investments.find((one) => one.number === number && ['GOLD', 'SILVER'].includes(one.kind))
+  investments.find((one) => one.number === number && one.account)
 const accountOf = ({ accounts }: Customer, number: string) =>
   accounts.find((one) => one.number === number) ?? refuse(codes.accountClosureInvalidAccountNo)
 
@@ -56,6 +56,7 @@ answers.on('POST', Endpoints.CLOSE_CASA_ACCOUNT, [], ({ bank, customer, body }):
   const metal = metalOf(customer, number)
   if (metal) {
     if (metal.quantity) refuse(codes.accountClosureInternalError)
+    metal.account!.status = 'CLOSED'
     customer.close('investments', metal)
     return receiptOf(bank)
   }

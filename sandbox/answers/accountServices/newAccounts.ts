@@ -5,6 +5,7 @@ import { productCodeOf, type ProductGroup } from '../../../src/features/casa/new
 import type { OpenedAccount } from '../../../src/features/casa/newAccount/state'
 import { answers, type CustomerRequest, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
+import { openMetal } from '../../bank/metals'
 import type { Account, Customer } from '../../bank/model'
 import { cardProducts, issueCard, openAccount } from '../../bank/products'
 import { checkFunds, checkStanding, codes, MONTH, receiptOf, usableAccount } from './common'
@@ -148,7 +149,5 @@ answers.on('POST', Endpoints.KAVO_SAVER_ACCOUNT_CREATE, [], (request): OpenedAcc
 answers.on('POST', Endpoints.CREATE_GOLD_CREST_INVEST_ACCOUNT_ENDPOINT, [], ({ bank, customer }): OpenedAccount => {
   checkStanding(customer)
   if (customer.investments.some(({ kind }) => kind === 'GOLD')) refuse(codes.E_CASA_VM_ACCOUNT_ALREADY_EXIST)
-  const number = `40${customer.facts.cif}${customer.nextOrder('investments')}`
-  customer.investments.push({ number, kind: 'GOLD', name: 'Gold', currency: 'XAU', quantity: 0, value: 0, cash: 0 })
-  return { ...receiptOf(bank), accountNo: number }
+  return { ...receiptOf(bank), accountNo: openMetal(customer, 'GOLD', bank.clock).number }
 })

@@ -79,7 +79,7 @@ export function checkPayable(saved: Saved, dirhams: number, now: number) {
 /** The account at this bank with a number or an IBAN, and whose it is. */
 export function findAccount(bank: Bank, number: string): { holder: Customer; account: Account } | undefined {
   for (const holder of bank.customers) {
-    const account = holder.accounts.find((one) => one.number === number || one.iban === number)
+    const account = holder.accountsWithMetal.find((one) => one.number === number || one.iban === number)
     if (account) return { holder, account }
   }
 }

@@ -3,7 +3,7 @@ import type { TransferServiceRecord } from '../../../src/features/transfers/flow
 import { answers } from '../../answering'
 import type { Account, Customer } from '../../bank/model'
 import { newTransactionNumber, sourcesOf } from '../../bank/sources'
-import { isCcyXauXag, type SourcesAnswer } from '../../../src/features/transfers/vocabulary'
+import type { SourcesAnswer } from '../../../src/features/transfers/vocabulary'
 
 /** The services that the bank offers, and what each can be paid from. */
 
@@ -30,9 +30,8 @@ answers.on(
 /** Metal stays in the customer's own accounts, and whatever is no transfer between banks is paid in dirhams. */
 function sourcesFor(customer: Customer, code: string, withCards = false): SourcesAnswer {
   const inAnyCurrency = ['WAVA', 'LOCAL', 'LOCAL-NON-AED', 'INFT', 'QRT'].includes(code)
-  const accounts = ({ currency }: Account) =>
-    code === 'WYVA' || (inAnyCurrency ? !isCcyXauXag(currency) : currency === 'AED')
-  const source = sourcesOf(customer, { accounts, withCards })
+  const accounts = ({ currency }: Account) => code === 'WYVA' || inAnyCurrency || currency === 'AED'
+  const source = sourcesOf(customer, { accounts, withCards, withMetal: code === 'WYVA' })
   const canReceive = code === 'WYVA' && source.accounts.length > 1
   return {
     financialTxnNumber: newTransactionNumber(customer),

@@ -103,7 +103,7 @@ answers.on(
 
 /** The last transfer to each of the last three who can still be paid. */
 function recentOf(customer: Customer) {
-  const { accounts } = customer
+  const accounts = customer.accountsWithMetal
   const made = ordersOf(customer).filter(
     ({ orderType, status, runOf, beneficiary, ownAccount }) =>
       orderType === PAY_NOW &&

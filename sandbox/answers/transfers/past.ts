@@ -2,6 +2,7 @@ import { ChargeBearer, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../..
 import { customers } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { dayOf } from '../../bank/limits'
+import { openMetal } from '../../bank/metals'
 import type { Customer } from '../../bank/model'
 import { DAY, withIbanCheck } from '../../bank/numbers'
 import { accountProducts, cardProducts, issueCard, openAccount } from '../../bank/products'
@@ -61,8 +62,6 @@ function givePast(customer: Customer, bank: Bank) {
   schedule(bank, customer, to('Rashid', 'LOCAL', 600, 'GDS'), PAY_LATER, { starts: inDays(9) })
 }
 
-const metal = (code: string, name: string, arabicName: string) => ({ code, name, arabicName })
-
 customers.add(
   {
     userName: 'tariq',
@@ -76,8 +75,8 @@ customers.add(
     const open = (product: Parameters<typeof openAccount>[1], currency: string, balance: number) =>
       openAccount(customer, product, bank.clock, { currency, balance })
     open(accountProducts.foreign, 'USD', 4000)
-    open(metal('XAUINV', 'Gold Account', 'حساب الذهب'), 'XAU', 3)
-    open(metal('XAGINV', 'Silver Account', 'حساب الفضة'), 'XAG', 0.5)
+    openMetal(customer, 'GOLD', bank.clock, 3)
+    openMetal(customer, 'SILVER', bank.clock, 0.5)
     issueCard(customer, cardProducts.pearl, bank.clock, { limit: 20_000, status: 'ACTIVE' })
     const frozen = open(accountProducts.savings, 'AED', 900)
     frozen.nickname = 'Frozen savings'

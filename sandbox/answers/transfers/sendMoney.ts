@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Beneficiary } from '../../../src/features/beneficiaries/vocabulary'
-import { ELIGIBLE } from '../../../src/features/transfers/sendMoney/constants'
+import { ELIGIBLE } from '../../../src/features/transfers/sendMoney/moneyTransferConstants'
 import type {
   Eligibility,
   ExchangeRate,
@@ -34,7 +34,7 @@ import { charges, dealsOf, localRate, promotions, purposes, quote, sellingRate }
 const suggests = controls.choice('Send money starts on', ['An account', 'A credit card'])
 
 answers.on('GET', Endpoints.ACCOUNT_LISTING, ['{type}'], ({ bank, customer }): SourcesAnswer => {
-  const source = sourcesOf(customer, { withCards: true })
+  const source = sourcesOf(customer, { withCards: true, withMetal: true })
   return {
     source: { ...source, suggestedCard: suggests(bank) === 'A credit card' ? source.cards[0] : undefined },
     destination: { accounts: source.accounts },
