@@ -27,8 +27,9 @@ async function openInvestments(userName: string, tile = 'StaticInvestmentTile') 
   }
 }
 
-test('gold is bought at the quoted rate, within what the account holds', async () => {
-  const { tap, type, see, press, back, held, dirhams, checkAccessibility, close } = await openInvestments('jawahir')
+test('gold is bought at the quoted rate, within what the account holds, and transfers see the same holding', async () => {
+  const { page, tap, type, see, press, back, held, dirhams, checkAccessibility, close } =
+    await openInvestments('jawahir')
   await tap('Gold', 'Buy')
   await see('XAU 1.00 = AED 9,698.25')
   await tap('Continue')
@@ -45,6 +46,10 @@ test('gold is bought at the quoted rate, within what the account holds', async (
   await see('+XAU 0.50')
   await see('AED 82,025.00')
   await checkAccessibility()
+  await back()
+  await back()
+  await tap('Transfer', 'Between my accounts', 'Current account')
+  await page.getByRole('radio', { name: /Gold account.*8\.50/ }).waitFor()
   await close()
 })
 

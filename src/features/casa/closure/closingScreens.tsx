@@ -38,18 +38,21 @@ type Holding = { accountNumber: string; currency?: string; balance: number; hasC
 
 function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }: Holding) {
   const text = useTexts('codes.casa.accountClosure.screen3.transferOptions')
+  const title = useTexts('codes.casa.accountClosure.screen3')('transferFundsTitle')
   const navigation = useNavigation()
   const metal = useAccLoanDep().investmentProducts?.find(({ accountNo }) => accountNo === accountNumber)
   if (metal) {
     const sale = transferTarget(metal, 'sell')
     return (
       <Permission restrictKeys={[metalKeys[currency === 'XAU' ? 'gold' : 'silver'].sell]}>
-        <ListRow
-          icon={<VaultIcon />}
-          title={text('sellTitle')}
-          text={text('sellDesc')}
-          onPress={() => navigation.navigate(sale.route, sale.params)}
-        />
+        <Section title={title} gap="none">
+          <ListRow
+            icon={<VaultIcon />}
+            title={text('sellTitle')}
+            text={text('sellDesc')}
+            onPress={() => navigation.navigate(sale.route, sale.params)}
+          />
+        </Section>
       </Permission>
     )
   }
@@ -80,15 +83,19 @@ function TransferOptionsList({ accountNumber, currency, balance, hasCreditCard }
     ],
     values: [!(isInDirhams && hasCreditCard) && 1, (balance < LEAST_DONATION || isCcyXauXag(currency)) && 3],
   })
-  return options.map(({ key, icon, to }) => (
-    <ListRow
-      key={key}
-      icon={icon}
-      title={text(`${key}Title`)}
-      text={text(`${key}Desc`)}
-      onPress={() => navigation.navigate(to.route, to.params)}
-    />
-  ))
+  return (
+    <Section title={title} gap="none">
+      {options.map(({ key, icon, to }) => (
+        <ListRow
+          key={key}
+          icon={icon}
+          title={text(`${key}Title`)}
+          text={text(`${key}Desc`)}
+          onPress={() => navigation.navigate(to.route, to.params)}
+        />
+      ))}
+    </Section>
+  )
 }
 
 /** What the account holds now: the customer may be back from moving it out. */
@@ -134,9 +141,7 @@ export function ClosurePostChecks({ navigation, route }: ScreenProps<typeof ROUT
             currency={currency}
           />
           {isStale && <Link text={text('balanceFailed')} onPress={retry} />}
-          <Section title={text('transferFundsTitle')} gap="none">
-            <TransferOptionsList {...{ accountNumber, currency, balance, hasCreditCard }} />
-          </Section>
+          <TransferOptionsList {...{ accountNumber, currency, balance, hasCreditCard }} />
         </>
       )}
       <Section title={text('plsSelectTheReason')} gap="none">

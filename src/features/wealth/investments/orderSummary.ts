@@ -6,20 +6,20 @@ import { isSell, rateText } from './investmentHelpers'
 import './texts'
 import type { InvestmentOrder } from './types'
 
-/** The rate, and what the order comes to on the bank account; `total` names that otherwise. */
+/** What the order comes to on the bank account, first so that a small phone shows it; `total` names it otherwise. */
 export function priceRows(t: Translate, order: InvestmentOrder, total?: string): ReviewRows {
   const { type, investmentAccount, selectedAccount, convertedAmount } = order
   const { currency, liveRate } = selectedAccount
   return [
-    currency !== investmentAccount.currency && {
-      label: t('products.investmentDetails.gold.buy.liveRate'),
-      value: rateText(investmentAccount.currency, currency, liveRate),
-    },
     {
       label:
         total ?? t(`products.investmentDetails.globalStock.${isSell(type) ? 'Withdraw' : 'depositCash'}.debitAmount`),
       value: getCurrencyFormattedString(convertedAmount, currency),
       strong: true,
+    },
+    currency !== investmentAccount.currency && {
+      label: t('products.investmentDetails.gold.buy.liveRate'),
+      value: rateText(investmentAccount.currency, currency, liveRate),
     },
   ]
 }

@@ -2,7 +2,6 @@ import type { TransferSource } from '@/features/transfers/vocabulary'
 
 export type Metal = 'gold' | 'silver'
 export type ProductId = Metal | 'trading'
-export type ProductKey = Metal | 'globalStock'
 export type TransactionType = 'buy' | 'sell' | 'deposit' | 'withdraw'
 
 /** `available` is what can be taken out: the ounces of a metal, or the free cash at the broker. */

@@ -15,9 +15,10 @@ export function Operations({ product, balance }: { product: InvestmentProduct; b
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { filter } = usePermissionFilter()
-  const { accountProducts } = useAccLoanDep()
-  const isDisabled = (type?: TransactionType) =>
-    type && (isSell(type) ? !Number(balance) : !isActiveCasaAccount(accountProducts))
+  const { accountProducts, investmentProducts: isKnown } = useAccLoanDep()
+  // While the accounts are not known, the next step finds out.
+  const cannotPay = Boolean(isKnown) && !isActiveCasaAccount(accountProducts)
+  const isDisabled = (type?: TransactionType) => type && (isSell(type) ? !Number(balance) : cannotPay)
   return (
     <RoundActions>
       {filter(getOperationsArr(t, product)).map(({ title, icon, type, target }) => (

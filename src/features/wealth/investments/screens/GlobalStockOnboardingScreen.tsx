@@ -29,10 +29,11 @@ const getOnBoardingData = (t: Translate) =>
 export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const styles = useStyles()
-  const { accountProducts } = useAccLoanDep()
+  const { accountProducts, investmentProducts: isKnown } = useAccLoanDep()
   const [index, setIndex] = useState(0)
 
-  if (!isAEDActiveAccountPresent(accountProducts))
+  // Accounts that did not load are not missing; the bank checks them when it opens this one.
+  if (isKnown && !isAEDActiveAccountPresent(accountProducts))
     return (
       <ResultPage
         variant="info"
