@@ -163,3 +163,15 @@ test('in Arabic, a beneficiary is added and paid at once by quick remit, with an
   assert.equal(dirhams(), -1102.99)
   await app.close()
 })
+
+test('the bank hears that scheduled transfers go with a deleted beneficiary, as the customer was told', async () => {
+  const app = await openSendMoney()
+  await app.tap('Beneficiaries', 'Rashid', 'Delete beneficiary')
+  await app.see('will be cancelled too')
+  await app.tap('Yes, delete')
+  const deletion = app.page.waitForRequest((request) => request.method() === 'PUT')
+  await app.enterCode()
+  assert.equal((await deletion).postDataJSON().cancelPayLaterSI, true)
+  await app.see('Beneficiary deleted')
+  await app.close()
+})

@@ -93,9 +93,12 @@ export const beneficiaryActivation = defineOrder<{ beneficiaryId: string; data?:
   { types: { clear: 'CLEAR_ACTIVATION_STATE' }, needsData: true, refreshes: listsAndRecords },
 )
 
-export const beneficiaryDeletion = defineOrder<{ beneficiaryId: string }, { success: true; beneficiaryId: string }>(
+/** `cancelPayLaterSI`: the customer has been told that what is scheduled for the beneficiary goes too. */
+export type Deletion = { beneficiaryId: string; cancelPayLaterSI?: boolean }
+
+export const beneficiaryDeletion = defineOrder<Deletion, { success: true; beneficiaryId: string }>(
   'DELETE_BILL_PAYMENT_BENEFICIARIES',
-  ({ beneficiaryId }) => put(fillPath(Endpoints.DELETE_BENEFICIARY_BY_ID_ENDPOINT, { beneficiaryId })),
+  ({ beneficiaryId, ...body }) => put(fillPath(Endpoints.DELETE_BENEFICIARY_BY_ID_ENDPOINT, { beneficiaryId }), body),
   {
     types: { clear: 'CLEAR_DELETE_BILL_PAYMENT_BENEFICIARIES' },
     response: (_, { beneficiaryId }) => ({ success: true, beneficiaryId }),

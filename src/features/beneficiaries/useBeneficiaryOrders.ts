@@ -21,8 +21,8 @@ type Handlers<Response> = OrderHandlers<{ beneficiaryId: string }, Response>
 export function useDeleteBeneficiary(handlers: Handlers<unknown>, headerText?: string) {
   const { sendWithCode } = useOrderWithCode(beneficiaryDeletion, { lost: lookInList(), ...handlers })
   return {
-    deleteBeneficiary: (beneficiaryId: string) =>
-      sendWithCode({ beneficiaryId }, headerText ? { header: { headerText } } : undefined),
+    deleteBeneficiary: (beneficiaryId: string, cancelPayLaterSI?: boolean) =>
+      sendWithCode({ beneficiaryId, cancelPayLaterSI }, headerText ? { header: { headerText } } : undefined),
   }
 }
 

@@ -116,6 +116,8 @@ export type BeneficiaryDetails = {
 /** A branch that a search for banks has found. */
 export type BankRecord = {
   bankName: string
+  /** The name as this bank's own records have it. */
+  bankNameDb?: string
   bankCode?: string
   branchName?: string
   bankCity?: string

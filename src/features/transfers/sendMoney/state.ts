@@ -7,11 +7,11 @@ import { beneficiaryDeletion } from '@/features/beneficiaries/state'
 import { followsTransfers } from '../transferRequest'
 import { ChargeBearer, PAY_NOW, type Purpose, type SourcesAnswer, type TransferSource } from '../vocabulary'
 import { addModifyBeneficiary } from './addBeneficiary/state'
-import { ServiceTypeCodes, type TransferRoute } from './constants'
+import { ServiceTypeCodes, type TransferRoute } from './moneyTransferConstants'
 import type { MissingFields, Payee, PaymentSchedule, Promotion } from './types'
 
 /** The accounts and cards to pay from, the customer's accounts to pay to, and the number for one transfer. */
-export const fetchAccounts = followsTransfers(
+export const fetchAccountsRequest = followsTransfers(
   defineRead<void, SourcesAnswer>(
     'FETCH_ACCOUNTS',
     () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'transfer-options' })),
@@ -90,7 +90,7 @@ const without = (state: MoneyTransfer, id?: string): MoneyTransfer =>
 
 export const moneyTransferReducer = createReducer(initialState, (on) =>
   on
-    .addCase(fetchAccounts.success, (state, { payload }) => {
+    .addCase(fetchAccountsRequest.success, (state, { payload }) => {
       state.accounts.listing = payload
     })
     .addCase(initiateTransfer, ({ accounts: { listing } }, { payload: visit }) => ({

@@ -1,6 +1,6 @@
 import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
 import type { Currency, Frequency, OrderType, Purpose } from '../vocabulary'
-import type { ELIGIBLE } from './constants'
+import type { ELIGIBLE } from './moneyTransferConstants'
 
 /** A beneficiary, or one of the customer's own accounts in the shape of one. */
 export type Payee = Omit<Beneficiary, 'status'> & { status?: string }
@@ -21,6 +21,7 @@ export type ExchangeRateRequest = {
   accountNumber?: string
   accountCurrency: string
   transactionCurrency: string
+  transactionAmount?: string
   dealNumber?: string
   localCurrencyConversionRateRequired?: string
 }

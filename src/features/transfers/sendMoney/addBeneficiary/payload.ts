@@ -1,14 +1,15 @@
 import { getCountryName } from '@/core/utils/countries'
-import { type BeneficiaryDetails, QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
+import { type BankRecord, type BeneficiaryDetails, QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
 import { getValidObject } from '../../transferRequest'
 
 /** A beneficiary as far as the steps have got; one that is being changed has its `id`. */
-export type Draft = Partial<BeneficiaryDetails> & { id?: string; addressCountry?: { code: string; name: string } }
+export type Draft = Partial<BeneficiaryDetails> &
+  Pick<BankRecord, 'bankNameDb'> & { id?: string; addressCountry?: { code: string; name: string } }
 
 export const OWN_BANK_NAME = 'Velmora'
 
-export const checkIfVelmoraBank = ({ bankName = '', bankCountryISO }: Draft) =>
-  bankCountryISO === QRCountry.AE && /^velmora\b/i.test(bankName)
+export const checkIfVelmoraBank = ({ bankName = '', bankNameDb = '', bankCountryISO }: Draft) =>
+  bankCountryISO === QRCountry.AE && [bankName, bankNameDb].some((name) => /^velmora\b/i.test(name))
 
 /** An account in the UAE that was saved for another currency stays an international one. */
 export function serviceTypeOf(draft: Draft) {

@@ -6,7 +6,7 @@ import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabul
 import type { BenePayload } from './payload'
 
 export const getCountries = defineRead<void, { allCountries?: CountryRules[] }>(
-  'MT_COUNTRIES',
+  'FETCH_COUNTRIES',
   () => get(Endpoints.GET_COUNTRIES_ENDPOINT('COR')),
   { needsData: true },
 )

@@ -2,7 +2,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/utils/errorTexts'
 import { durationText } from '@/features/beneficiaries/cooling'
 import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
-import { QRCurrency } from '../constants'
+import { QRCurrency } from '../moneyTransferConstants'
 import type { Payee } from '../types'
 import '../texts'
 

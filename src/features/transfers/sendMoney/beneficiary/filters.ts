@@ -4,7 +4,7 @@ import type { Translate } from '@/core/utils/errorTexts'
 import { maskNumber } from '@/core/utils/masks'
 import { BeneficiaryStatus, QRCountry } from '@/features/beneficiaries/vocabulary'
 import { isCcyXauXag, type TransferSource } from '../../vocabulary'
-import { isDomestic, isOwnAccount, ServiceTypeCodes } from '../constants'
+import { isDomestic, isOwnAccount, ServiceTypeCodes } from '../moneyTransferConstants'
 import type { Payee } from '../types'
 import '../texts'
 

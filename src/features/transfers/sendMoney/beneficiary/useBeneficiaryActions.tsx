@@ -28,13 +28,16 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   const scheduled = useRead(checkForPLSI, { beneficiaryId: doomed?.id ?? '' }, { skip: !doomed })
   // The list is asked for again after a lost answer too, and shows how it stands.
   const favourite = useOrder(updateFavBene, { onLost: () => undefined })
-  const { deleteBeneficiary } = useDeleteBeneficiary({
-    onSuccess: () => {
-      onDeleted?.()
-      successFloatingMessage(dispatch, t('sendMoney.beneficiaryDeleted'))
+  const { deleteBeneficiary } = useDeleteBeneficiary(
+    {
+      onSuccess: () => {
+        onDeleted?.()
+        successFloatingMessage(dispatch, t('sendMoney.beneficiaryDeleted'))
+      },
+      lost: lookInList(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION),
     },
-    lost: lookInList(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION),
-  })
+    t('billPaymentBeneficiaries.deleteBeneficiaryOtpTitle'),
+  )
 
   const rowsFor = (beneficiary: Payee, before?: () => void) => {
     const actions = [
@@ -68,7 +71,7 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
       nickname={doomed.nickname}
       text={scheduled.response ? t('sendMoney.deleteWithScheduled') : undefined}
       onDismiss={() => setDoomed(undefined)}
-      onDelete={() => deleteBeneficiary(doomed.id)}
+      onDelete={() => deleteBeneficiary(doomed.id, Boolean(scheduled.response))}
     />
   )
   return { rowsFor, sheet }

@@ -5,7 +5,7 @@ import { errorFloatingMessage, ProductStatus } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { useAsk } from '@/core/state/useOrder'
-import { isOwnAccount, isVelmora, RoutingCodeNames } from '../constants'
+import { isOwnAccount, isVelmora, RoutingCodeNames } from '../moneyTransferConstants'
 import { selectBeneficiary } from '../state'
 import type { MissingFields, Payee } from '../types'
 import { MissingFieldsDialog } from './components/MissingFieldsDialog'
@@ -19,7 +19,10 @@ const askedAtOnce = (fields: MissingFields) => Object.keys(fields).filter((name)
 export function useBeneficiaryChoice(onChosen?: () => void) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const [incomplete, setIncomplete] = useState<{ payee: Payee; missingFields: MissingFields }>()
+  const [selectedMissingInfoBene, setSelectedMissingInfoBene] = useState<{
+    payee: Payee
+    missingFields: MissingFields
+  }>()
   const [isFrozen, setIsFrozen] = useState(false)
   // The bank judges the transfer anyway.
   const missingInfo = useAsk(findMissingInfo, { onError: () => undefined })
@@ -50,18 +53,20 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
     const answer = await missingInfo.send(payee.id)
     if (!answer.ok && !answer.error) return
     const missingFields = answer.ok ? answer.response : {}
-    if (askedAtOnce(missingFields).length) setIncomplete({ payee, missingFields })
+    if (askedAtOnce(missingFields).length) setSelectedMissingInfoBene({ payee, missingFields })
     else await proceedToMainScreen(payee, missingFields)
   }
 
   const sheets = (
     <>
-      {incomplete && (
+      {selectedMissingInfoBene && (
         <MissingFieldsDialog
-          beneficiary={incomplete.payee}
-          names={askedAtOnce(incomplete.missingFields)}
-          onSave={(values) => proceedToMainScreen(incomplete.payee, incomplete.missingFields, values)}
-          onDismiss={() => setIncomplete(undefined)}
+          beneficiary={selectedMissingInfoBene.payee}
+          names={askedAtOnce(selectedMissingInfoBene.missingFields)}
+          onSave={(values) =>
+            proceedToMainScreen(selectedMissingInfoBene.payee, selectedMissingInfoBene.missingFields, values)
+          }
+          onDismiss={() => setSelectedMissingInfoBene(undefined)}
         />
       )}
       <GotItInfoSheet

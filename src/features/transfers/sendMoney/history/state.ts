@@ -3,21 +3,21 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { followsBeneficiaries } from '@/features/beneficiaries/state'
 import { followsTransfers, getValidObject, transferReads } from '../../transferRequest'
-import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../vocabulary'
+import type { OrderType } from '../../vocabulary'
 import type { PaymentSchedule } from '../types'
 import type { Details, RecentDetails, Transaction } from './types'
 
 /** The bank's name for the list of each kind of order. */
-export const MONEY_TRANSFER_ENDPOINTS = {
-  [PAY_NOW]: 'processed',
-  [PAY_LATER]: 'pay-later',
-  [STANDING_INSTRUCTION]: 'standing',
-} as const
+export enum MONEY_TRANSFER_ENDPOINTS {
+  PROCESSED_TRANSACTIONS = 'processed',
+  PAYLATER_TRANSACTIONS = 'pay-later',
+  SI_TRANSATIONS = 'standing',
+}
 
 const asList = { response: ({ data = [] }: { data?: Transaction[] }) => data }
 
 export const transactionListRequest = followsTransfers(
-  defineRead<{ transactionType: string; fromDate: string; toDate: string }, Transaction[]>(
+  defineRead<{ transactionType: MONEY_TRANSFER_ENDPOINTS; fromDate: string; toDate: string }, Transaction[]>(
     'TRANSACTIONS_LIST',
     ({ transactionType, fromDate, toDate }) =>
       get(

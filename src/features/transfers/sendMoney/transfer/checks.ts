@@ -5,7 +5,7 @@ import { QRCountry } from '@/features/beneficiaries/vocabulary'
 import { getErrorScreenConfig } from '../../limitError/errorScreenConfig'
 import { InvestmentCurrency, XAG_LIMIT } from '../../vocabulary'
 import { coolingText } from '../beneficiary/cooling'
-import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../constants'
+import { ELIGIBLE, isVelmora, NPR_LIMIT, QRCurrency, RoutingCodeNames } from '../moneyTransferConstants'
 import { checkSufficientBalance } from './costs'
 import type { Transfer } from './transfer'
 import '../texts'
@@ -13,14 +13,18 @@ import '../texts'
 /** The first that holds a code has its text. */
 const SECTIONS = ['apiCodesFunctional', 'apiCodes.moneytransfer.functional', 'apiCodes']
 
+const isErrorCodeFound = (t: Translate, section: string, code: string) =>
+  !/^(codes\.|$)/.test(t(`codes.${section}.${code}`, { defaultValue: '' }))
+
 /** The app's words for a code of the bank; nothing when it has none. */
 export function getErrorCode(t: Translate, errorCode?: string | null) {
   if (!errorCode) return undefined
   const limit = getErrorScreenConfig(t, errorCode)
   if (limit) return `${limit.title}. ${limit.message}`
-  const texts = SECTIONS.map((section) => t(`codes.${section}.${errorCode}`, { defaultValue: '' }))
+  const section = SECTIONS.find((one) => isErrorCodeFound(t, one, errorCode))
+  if (section) return t(`codes.${section}.${errorCode}`)
   const { technical, kyc } = getApiErrorType(t, { errorCode })
-  return texts.find((text) => text && !text.startsWith('codes.')) || technical || kyc || undefined
+  return technical || kyc || undefined
 }
 
 const NOT_PAYABLE_YET = 'TN-1103'

@@ -1,7 +1,7 @@
 import { availableOf } from '@/core/journey/sources'
 import { sumAmounts } from '@/core/utils/amounts'
 import { ChargeBearer, multiplyFloats } from '../../vocabulary'
-import { isVelmora, QRCurrency } from '../constants'
+import { isVelmora, QRCurrency } from '../moneyTransferConstants'
 import type { Transfer } from './transfer'
 
 /** In the source's currency; nothing while the rate is not known. */

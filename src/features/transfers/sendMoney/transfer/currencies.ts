@@ -2,7 +2,7 @@ import { isCardSource } from '@/core/journey/sources'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
 import { QRCountry } from '@/features/beneficiaries/vocabulary'
 import { type Currency, isCcyXauXag, type TransferSource } from '../../vocabulary'
-import { isDomestic, QRCurrency } from '../constants'
+import { isDomestic, QRCurrency } from '../moneyTransferConstants'
 import type { Payee } from '../types'
 
 const cardCurrencies: Record<string, string> = { [QRCountry.IN]: QRCurrency.IN, [QRCountry.PK]: QRCurrency.PK }

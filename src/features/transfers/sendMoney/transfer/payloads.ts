@@ -1,6 +1,6 @@
 import { buildTransferRequest } from '../../transferRequest'
 import type { TransferSource } from '../../vocabulary'
-import { isVelmora } from '../constants'
+import { isVelmora } from '../moneyTransferConstants'
 import type { ExchangeRateRequest } from '../types'
 import type { Transfer } from './transfer'
 
@@ -24,12 +24,13 @@ export const getPaymentEligibilityRequestBody = ({
 
 /** A card is quoted as the customer's account in the native currency is. */
 export const exchangeRateRequestOf = (
-  { source, isCard, currency, isLocalCurrency, fxDeal }: Transfer,
+  { source, isCard, amount, currency, isLocalCurrency, fxDeal }: Transfer,
   nativeAccount?: TransferSource,
 ): ExchangeRateRequest => ({
   accountNumber: (isCard ? nativeAccount : source)?.accountNumber,
   accountCurrency: source?.currency ?? '',
   transactionCurrency: currency,
+  transactionAmount: amount,
   dealNumber: fxDeal?.dealNumber,
   localCurrencyConversionRateRequired: isLocalCurrency ? undefined : 'Y',
 })

@@ -3,7 +3,7 @@ import '@/core/i18n/coreTexts'
 import { translate } from '@/core/i18n/texts'
 import { beneficiaryDeletion } from '@/features/beneficiaries/state'
 import { ChargeBearer, PAY_LATER, type TransferSource } from '../../vocabulary'
-import { ELIGIBLE, ServiceTypeCodes } from '../constants'
+import { ELIGIBLE, ServiceTypeCodes } from '../moneyTransferConstants'
 import * as actions from '../state'
 import type { Payee, Quotes } from '../types'
 import { problemOf } from './checks'
@@ -77,7 +77,7 @@ function prepared({ from, to, amount = '100', steps = [], quotes, isCcRestricted
     suggestedCard: card,
   }
   const choices = [
-    actions.fetchAccounts.success({ source }),
+    actions.fetchAccountsRequest.success({ source }),
     ...(from ? [actions.selectAccount(from)] : []),
     actions.selectBeneficiary({ selectedBeneficiary: to }),
     actions.updateTransferAmount(amount),

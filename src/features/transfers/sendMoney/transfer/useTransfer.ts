@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
-import { isOwnAccount } from '../constants'
-import { fetchAccounts } from '../state'
-import type { Quotes } from '../types'
+import { isOwnAccount } from '../moneyTransferConstants'
+import { fetchAccountsRequest } from '../state'
+import type { ExchangeRateRequest, Quotes } from '../types'
 import { exchangeRateRequestOf, getPaymentEligibilityRequestBody } from './payloads'
 import {
   checkPaymentEligibility,
@@ -41,12 +42,18 @@ function useIsSettled(amount: string) {
   return settled === amount
 }
 
+/** A rate is asked for with the amount of that moment, and not again for another amount. */
+function useRateQuestion(request: ExchangeRateRequest, beneficiaryId?: string) {
+  const about = JSON.stringify([{ ...request, transactionAmount: undefined }, beneficiaryId])
+  return useFollowing(request, about)[0]
+}
+
 export type QuotedTransfer = ReturnType<typeof useQuotedTransfer>
 
 /** Asks the bank about the transfer in the form, and anew about whatever changes. */
 export function useQuotedTransfer() {
   const withQuotes = useTransferOf()
-  const accounts = useRead(fetchAccounts)
+  const accounts = useRead(fetchAccountsRequest)
   const currencies = useRead(fetchCurrencies)
   const draft = withQuotes({ currencies: currencies.response })
   const { source, beneficiary, currency, amount } = draft
@@ -61,7 +68,7 @@ export function useQuotedTransfer() {
     ),
   )
   const rateRequest = exchangeRateRequestOf(draft, nativeAccount)
-  const rate = useRead(requestExchangeRate, rateRequest, { skip })
+  const rate = useRead(requestExchangeRate, useRateQuestion(rateRequest, beneficiary?.id), { skip })
   const charges = useRead(requestServiceCharges, { accountType: source?.accountType, currency }, { skip })
   const purposes = useRead(
     fetchPurposeOfPayments,

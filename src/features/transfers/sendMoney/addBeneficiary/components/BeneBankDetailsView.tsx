@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { ListRow, PageFooter, useForm } from '@/core/components'
-import { SearchIcon } from '@/core/components/icons/drawings'
+import { PageFooter, useForm } from '@/core/components'
 import { Pills } from '@/core/journey/Pills'
 import {
   ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN,
@@ -28,10 +27,9 @@ import {
 } from '@/features/beneficiaries/components/fields'
 import { type BankRecord, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
 import { addBeneValidations } from '../../beneficiary/components/BeneficiaryField'
-import { Panel } from '../../components/Panel'
 import { checkIfVelmoraBank, type Draft, OWN_BANK_NAME } from '../payload'
 import { fetchBeneficiaryCurrency } from '../state'
-import { BankDetailsSelectionModal, SelectedBankDetailsCard } from './banks'
+import { BankDetailsSelectionModal, routingCodeOf, SelectedBankDetailsCard, UnableToFindBankCard } from './banks'
 import '../../texts'
 
 /** An account at this bank needs no search: its number says it all. */
@@ -63,15 +61,15 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const navigation = useNavigation()
   const known = beneficiary.bankCountryISO === country.code ? beneficiary : {}
   const start = startOf(known, country)
-  const [type, setType] = useState<InputType>(start.type)
+  const [bankInputType, setBankInputType] = useState<InputType>(start.type)
   const [bank, setBank] = useState(start.bank)
   const [branches, setBranches] = useState<BankRecord[]>()
 
-  const codeIsAccount = type === 'iban' || type === OWN_BANK
+  const codeIsAccount = bankInputType === 'iban' || bankInputType === OWN_BANK
   const asksAccount = Boolean(bank) && !codeIsAccount
-  const asksRouting = Boolean(bank && country.routingCode && !country.iban && !bank.routingCode)
+  const asksRouting = Boolean(bank && country.routingCode && !country.iban && !routingCodeOf(bank))
   const validations = addBeneValidations(country, t)
-  const codeRules = type === OWN_BANK ? ownBankAccountRules(t) : searchRules(type, country, t)
+  const codeRules = bankInputType === OWN_BANK ? ownBankAccountRules(t) : searchRules(bankInputType, country, t)
   const form = useForm(start.values, {
     code: bank && !codeIsAccount ? [] : codeRules,
     accountNumber: asksAccount ? validations.accountNumber : [],
@@ -85,7 +83,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   }
   const search = useAsk(checkIMTSearchAccount, { onError })
   const ownAccount = useAsk(fetchBeneficiaryCurrency, { onError })
-  const waiting = search.waiting || ownAccount.waiting
+  const bankDetailsLoading = search.waiting || ownAccount.waiting
 
   const searchBankDetails = async (by: BankSearchType, code: string) => {
     const payload = { ...constructBankDetailsRequest(by, code, country), journeyType: NEW_JOURNEY_IDENTIFIER }
@@ -98,19 +96,25 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const goOn = (chosen: BankRecord, account: Draft, hasTitle = false) => {
     const isSame = account.accountNumber === known.accountNumber
     const fields = bankFieldsOf(
-      { ...chosen, routingCode: chosen.routingCode || (asksRouting ? form.values.routingCode : undefined) },
+      { ...chosen, routingCode: routingCodeOf(chosen) || (asksRouting ? form.values.routingCode : undefined) },
       country,
     )
-    const draft = { ...beneficiary, currency: isSame ? known.currency : undefined, ...fields, ...account }
+    const draft = {
+      ...beneficiary,
+      currency: isSame ? known.currency : undefined,
+      ...fields,
+      bankNameDb: chosen.bankNameDb,
+      ...account,
+    }
     navigation.navigate(ROUTE_ADD_BENEFICIARY_DETAILS_SCREEN, { beneficiary: draft, country, hasTitle })
   }
 
   const onBankStepContinue = form.submit(async ({ code, accountNumber: typed }) => {
-    if (type === OWN_BANK) {
+    if (bankInputType === OWN_BANK) {
       const found = await ownAccount.send(code)
       return found.ok && goOn({ bankName: OWN_BANK_NAME }, { accountNumber: code, currency: found.response.currency })
     }
-    if (!bank) return searchBankDetails(type, code)
+    if (!bank) return searchBankDetails(bankInputType, code)
     const accountNumber = codeIsAccount ? code : typed
     if (country.code !== QRCountry.PK) return goOn(bank, { accountNumber })
     // Banks in Pakistan say whose account it is.
@@ -124,59 +128,53 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
     form.set('code', code)
     setBank(undefined)
   }
-  const changeType = (chosen: InputType) => {
-    setType(chosen)
+  const handleInputTypeSelection = (chosen: InputType) => {
+    setBankInputType(chosen)
     changeCode('')
   }
-  const findBranch = () =>
+  const initiateBankSearch = () =>
     navigation.navigate(ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM, {
       countryCode: country.code,
       onFound: (branch) => {
-        if (!codeIsAccount) form.set('code', (type === 'swift' ? branch.swiftCode : branch.routingCode) ?? '')
+        if (!codeIsAccount)
+          form.set('code', (bankInputType === 'swift' ? branch.swiftCode : routingCodeOf(branch)) ?? '')
         setBank(branch)
       },
     })
 
-  const types = inputTypesOf(country)
+  const tabInputs = inputTypesOf(country)
   const code = {
     ...form.text('code'),
     onChangeText: changeCode,
-    disabled: waiting,
+    disabled: bankDetailsLoading,
     onSubmitEditing: onBankStepContinue,
   }
-  const needsSearch = !bank && type !== OWN_BANK
+  const needsSearch = !bank && bankInputType !== OWN_BANK
   return (
     <>
-      {types.length > 1 && (
+      {tabInputs.length > 1 && (
         <Pills
           label={t('sendMoney.addBeneficiary.findBankBy')}
-          options={types}
+          options={tabInputs}
           textOf={(one) =>
             one === OWN_BANK ? t('sendMoney.addBeneficiary.ownBankAccount') : searchTypeName(one, country, t)
           }
-          isChosen={(one) => one === type}
-          disabled={waiting}
-          onChoose={(one) => one !== type && changeType(one)}
+          isChosen={(one) => one === bankInputType}
+          disabled={bankDetailsLoading}
+          onChoose={(one) => one !== bankInputType && handleInputTypeSelection(one)}
         />
       )}
-      {type === OWN_BANK ? (
+      {bankInputType === OWN_BANK ? (
         <AccountNumberField {...code} />
       ) : (
-        <BankCodeField key={type} type={type} selectedCountry={country} {...code} />
+        <BankCodeField key={bankInputType} type={bankInputType} selectedCountry={country} {...code} />
       )}
-      {bank && type !== OWN_BANK && (
-        <SelectedBankDetailsCard bank={bank} country={country} onDelete={() => changeCode('')} />
+      {bank && bankInputType !== OWN_BANK && (
+        <SelectedBankDetailsCard bank={bank} country={country} handleDeleteBankDetails={() => changeCode('')} />
       )}
       {needsSearch &&
         (country.code !== QRCountry.AE || form.errorOf('code') === t('moneyTransferBene.bankNotFound')) && (
-          <Panel>
-            <ListRow
-              icon={<SearchIcon />}
-              title={t('sendMoney.addBeneficiary.unableToFindBank')}
-              text={t('sendMoney.addBeneficiary.unableToFindBankInfo')}
-              onPress={findBranch}
-            />
-          </Panel>
+          <UnableToFindBankCard initiateBankSearch={initiateBankSearch} />
         )}
       {asksAccount && <ForeignAccountField selectedCountry={country} {...form.text('accountNumber')} />}
       {asksRouting && <RoutingCodeField selectedCountry={country} {...form.text('routingCode')} />}
@@ -185,15 +183,15 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
           label: t(needsSearch ? 'sendMoney.addBeneficiary.search' : 'common.continue'),
           testID: needsSearch ? 'searchBankDetails' : undefined,
           onPress: onBankStepContinue,
-          loading: waiting,
+          loading: bankDetailsLoading,
         }}
       />
       {branches && (
         <BankDetailsSelectionModal
           branches={branches}
           country={country}
-          onApply={setBank}
-          onFindManually={findBranch}
+          handleBankSelection={setBank}
+          showBICDirWithManual={initiateBankSearch}
           onDismiss={() => setBranches(undefined)}
         />
       )}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Icon, ListRow, Sheet } from '@/core/components'
-import { BankIcon, DeleteIcon } from '@/core/components/icons/drawings'
+import { BankIcon, DeleteIcon, SearchIcon } from '@/core/components/icons/drawings'
 import { searchItems } from '@/core/lists/search'
 import { SearchField } from '@/core/lists/SearchField'
 import { MultiSwiftView } from '@/features/beneficiaries/bankSearch/MultiSwiftView'
@@ -11,14 +11,31 @@ import { placeOf } from '../../beneficiary/detailRows'
 import { Panel } from '../../components/Panel'
 import '../../texts'
 
-type CardProps = { bank: BankRecord; country: CountryRules; onDelete: () => void }
+export const routingCodeOf = ({ routingCode, routingNo }: BankRecord) => routingCode || routingNo
 
-export function SelectedBankDetailsCard({ bank, country, onDelete }: CardProps) {
+export function UnableToFindBankCard({ initiateBankSearch }: { initiateBankSearch: () => void }) {
   const { t } = useTranslation()
+  return (
+    <Panel>
+      <ListRow
+        icon={<SearchIcon />}
+        title={t('sendMoney.addBeneficiary.unableToFindBank')}
+        text={t('sendMoney.addBeneficiary.unableToFindBankInfo')}
+        onPress={initiateBankSearch}
+      />
+    </Panel>
+  )
+}
+
+type CardProps = { bank: BankRecord; country: CountryRules; handleDeleteBankDetails: () => void }
+
+export function SelectedBankDetailsCard({ bank, country, handleDeleteBankDetails }: CardProps) {
+  const { t } = useTranslation()
+  const routingCode = routingCodeOf(bank)
   const lines = [
     placeOf(bank.branchName, bank.bankCity, bank.bankState),
     bank.swiftCode && `${t('sendMoney.addBeneficiary.swiftCode')}: ${bank.swiftCode}`,
-    bank.routingCode && `${getRoutingCodeName(country.routingCode?.code, t)}: ${bank.routingCode}`,
+    routingCode && `${getRoutingCodeName(country.routingCode?.code, t)}: ${routingCode}`,
   ]
   return (
     <Panel look="tinted">
@@ -27,7 +44,7 @@ export function SelectedBankDetailsCard({ bank, country, onDelete }: CardProps) 
         title={bank.bankName}
         text={lines.filter(Boolean).join('\n')}
         value={
-          <Icon touchable aria-label={t('sendMoney.addBeneficiary.removeBank')} onPress={onDelete}>
+          <Icon touchable aria-label={t('sendMoney.addBeneficiary.removeBank')} onPress={handleDeleteBankDetails}>
             <DeleteIcon />
           </Icon>
         }
@@ -39,16 +56,28 @@ export function SelectedBankDetailsCard({ bank, country, onDelete }: CardProps) 
 type ModalProps = {
   branches: BankRecord[]
   country: CountryRules
-  onApply: (bank: BankRecord) => void
-  onFindManually: () => void
+  handleBankSelection: (bank: BankRecord) => void
+  showBICDirWithManual: () => void
   onDismiss: () => void
 }
 
 /** For a code that several branches share. */
-export function BankDetailsSelectionModal({ branches, country, onApply, onFindManually, onDismiss }: ModalProps) {
+export function BankDetailsSelectionModal({
+  branches,
+  country,
+  handleBankSelection,
+  showBICDirWithManual,
+  onDismiss,
+}: ModalProps) {
   const { t } = useTranslation()
   const [selectedBranch, setSelectedBranch] = useState<BankRecord>()
   const [query, setQuery] = useState('')
+  const filteredBankList = searchItems(branches, query, (one) => [
+    one.bankName,
+    one.branchName,
+    one.bankCity,
+    one.swiftCode,
+  ])
   const closing = (then: () => void) => () => {
     onDismiss()
     then()
@@ -60,12 +89,12 @@ export function BankDetailsSelectionModal({ branches, country, onApply, onFindMa
       action={{
         label: t('sendMoney.addBeneficiary.applySelectedBankDetails'),
         disabled: !selectedBranch,
-        onPress: closing(() => selectedBranch && onApply(selectedBranch)),
+        onPress: closing(() => selectedBranch && handleBankSelection(selectedBranch)),
       }}
     >
       <SearchField label={t('sendMoney.addBeneficiary.searchLabel')} value={query} onChangeText={setQuery} />
       <MultiSwiftView
-        banks={searchItems(branches, query, (one) => [one.bankName, one.branchName, one.bankCity, one.swiftCode])}
+        banks={filteredBankList}
         routingCodeType={country.routingCode?.code}
         value={selectedBranch}
         onChange={setSelectedBranch}
@@ -73,7 +102,7 @@ export function BankDetailsSelectionModal({ branches, country, onApply, onFindMa
       <ListRow
         title={t('sendMoney.addBeneficiary.unableToFindBank')}
         text={t('sendMoney.addBeneficiary.addManually')}
-        onPress={closing(onFindManually)}
+        onPress={closing(showBICDirWithManual)}
       />
     </Sheet>
   )

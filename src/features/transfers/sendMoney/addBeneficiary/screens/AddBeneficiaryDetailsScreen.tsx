@@ -8,36 +8,30 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/vocabulary'
 import { BeneficiaryField, fieldLabel, personalDetailValidations } from '../../beneficiary/components/BeneficiaryField'
+import { INPUT_NAME_TYPES } from '../../moneyTransferConstants'
 import { type Draft, serviceTypeOf } from '../payload'
 import '../../texts'
 
-const ADDRESS = [
-  'addressLine1',
-  'beneficiaryCity',
-  'beneficiaryState',
-  'beneficiaryPostalCode',
-  'beneficiaryCountryOfResidence',
-]
-const CONTACT = ['beneficiaryRelationship', 'beneficiaryMobile', 'beneficiaryPassport', 'beneficiaryEmail']
+const { addressLine1, beneAccType, beneCity, beneCOR, benePostalCode, beneState } = INPUT_NAME_TYPES
+const { beneEmail, beneMobile, benePassport, beneRelationship, finalName, fullName, nickname } = INPUT_NAME_TYPES
+
+const ADDRESS = [addressLine1, beneCity, beneState, benePostalCode, beneCOR]
+const CONTACT = [beneRelationship, beneMobile, benePassport, beneEmail]
 
 /** What is asked in each part of the page. This bank knows its own customers, and banks in the UAE need no address. */
 function getFields(draft: Draft, { mandatoryAttributes = [], optionalAttributes = [] }: CountryRules) {
   const type = serviceTypeOf(draft)
-  const names = ['beneficiaryAccountType', 'fullName', 'nickname']
-  if (type === TransferType.WITHIN_VELMORA) return { names: ['nickname'], address: [], contact: [], optional: [] }
+  const names = [beneAccType, fullName, nickname]
+  if (type === TransferType.WITHIN_VELMORA) return { names: [nickname], address: [], contact: [], optional: [] }
   if (type === TransferType.LOCAL) return { names, address: [], contact: [], optional: [] }
   const attributes = [...mandatoryAttributes, ...optionalAttributes]
-  const always = ['addressLine1', 'beneficiaryCountryOfResidence', 'beneficiaryEmail']
+  const always: string[] = [addressLine1, beneCOR, beneEmail]
   const isAsked = (name: string) => always.includes(name) || attributes.some(({ fieldName }) => fieldName === name)
   return {
     names,
     address: ADDRESS.filter(isAsked),
-    contact: [...CONTACT.filter(isAsked), 'finalName'],
-    optional: [
-      'finalName',
-      'beneficiaryEmail',
-      ...attributes.flatMap(({ fieldName, required }) => (required ? [] : fieldName)),
-    ],
+    contact: [...CONTACT.filter(isAsked), finalName],
+    optional: [finalName, beneEmail, ...attributes.flatMap(({ fieldName, required }) => (required ? [] : fieldName))],
   }
 }
 
@@ -58,7 +52,7 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
   const validations = personalDetailValidations(country, t)
   const rulesOf = (name: string) => [
     ...(isOptional(name) ? [] : [rules.required(t('validation.cannotBeEmpty'))]),
-    ...(hasTitle && name === 'fullName' ? [] : (validations[name] ?? [])),
+    ...(hasTitle && name === fullName ? [] : (validations[name] ?? [])),
   ]
   const form = useForm<Record<string, string>>(
     Object.fromEntries(asked.map((name) => [name, String(known[name as keyof Draft] ?? '')])),
@@ -75,7 +69,7 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
     })
   })
   const field = (name: string) =>
-    hasTitle && name === 'fullName' ? (
+    hasTitle && name === fullName ? (
       <TextField
         key={name}
         disabled

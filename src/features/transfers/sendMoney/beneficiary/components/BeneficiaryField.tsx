@@ -24,7 +24,7 @@ import {
   SwiftCode,
 } from '@/features/beneficiaries/components/fields'
 import type { CountryRules } from '@/features/beneficiaries/vocabulary'
-import { RoutingCodeNames } from '../../constants'
+import { INPUT_NAME_TYPES, RoutingCodeNames } from '../../moneyTransferConstants'
 import '../../texts'
 
 /** Any field of a beneficiary by the bank's name for it, for the details step and for what the bank finds missing. */
@@ -97,15 +97,15 @@ export function BeneficiaryField({ name, form, country, isOptional }: Props) {
       return <SwiftCode {...text} />
     case RoutingCodeNames.IBAN:
       return <IbanField country={country.code} {...text} />
-    case 'accountNumber':
+    case INPUT_NAME_TYPES.accNo:
       return <ForeignAccountField selectedCountry={country} {...text} />
-    case 'nickname':
+    case INPUT_NAME_TYPES.nickname:
       return <NicknameField {...text} />
-    case 'beneficiaryRelationship':
+    case INPUT_NAME_TYPES.beneRelationship:
       return <SelectField<string> {...choice} options={getBeneficiaryRelationShipList(t)} />
-    case 'beneficiaryAccountType':
+    case INPUT_NAME_TYPES.beneAccType:
       return <AccountTypeField {...choice} />
-    case 'beneficiaryCountryOfResidence':
+    case INPUT_NAME_TYPES.beneCOR:
       return (
         <CountryField
           {...choice}

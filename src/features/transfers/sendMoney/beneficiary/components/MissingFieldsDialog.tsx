@@ -4,6 +4,7 @@ import { EditIcon } from '@/core/components/icons/drawings'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import type { Translate } from '@/core/utils/errorTexts'
 import { rulesOfCountry } from '@/features/beneficiaries/bankSearch/state'
 import { BeneficiaryStatus, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
 import type { Payee } from '../../types'
@@ -26,6 +27,15 @@ type Props = {
 
 const noRules: CountryRules = { code: '', name: '' }
 
+/** Whatever the bank asks for has to be there, also where the steps that add a beneficiary would do without it. */
+function missingBeneFieldValidations(names: string[], country: CountryRules, t: Translate) {
+  const validations = { ...personalDetailValidations(country, t), ...addBeneValidations(country, t) }
+  const rulesOf = (name: string) => validations[isRoutingCode(name, country) ? 'routingCode' : name] ?? []
+  return Object.fromEntries(
+    names.map((name) => [name, [rules.required(t('validation.cannotBeEmpty')), ...rulesOf(name)]]),
+  )
+}
+
 /**
  * Asks for what the bank lacks about a beneficiary; it travels with the transfer. One who is still in the cooling period
  * is changed only with a one-time password, by the steps that added them.
@@ -36,21 +46,20 @@ export function MissingFieldsDialog({ beneficiary, names, onSave, onDismiss }: P
   const coolingPeriod = beneficiary.status === BeneficiaryStatus.IN_COOLING_PERIOD
   const country = useRead(rulesOfCountry, beneficiary.bankCountryISO ?? QRCountry.AE, { skip: coolingPeriod })
   const known = country.response ?? noRules
-  const validations = { ...personalDetailValidations(known, t), ...addBeneValidations(known, t) }
-  const rulesOf = (name: string) => validations[isRoutingCode(name, known) ? 'routingCode' : name] ?? []
   const form = useForm<Record<string, string>>(
     Object.fromEntries(names.map((name) => [name, String(beneficiary[name as keyof Payee] ?? '')])),
-    Object.fromEntries(names.map((name) => [name, [rules.required(t('validation.cannotBeEmpty')), ...rulesOf(name)]])),
+    missingBeneFieldValidations(names, known, t),
   )
 
   const editBene = () => {
     onDismiss()
     navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary })
   }
-  const save = form.submit((values) => {
+  const handleUpdateBeneDetails = form.submit((values) => {
     onDismiss()
     onSave(values)
   })
+  const renderMissingField = (name: string) => <BeneficiaryField key={name} name={name} form={form} country={known} />
 
   const sheet = { icon: <EditIcon />, title: t('sendMoney.addBeneficiary.missBeneModalHeading'), onDismiss }
   if (coolingPeriod)
@@ -67,11 +76,9 @@ export function MissingFieldsDialog({ beneficiary, names, onSave, onDismiss }: P
     <Sheet
       {...sheet}
       text={t('sendMoney.addBeneficiary.missBeneModalDesc', { name: beneficiary.fullName ?? beneficiary.nickname })}
-      action={{ label: t('common.continue'), onPress: save, disabled: !country.response }}
+      action={{ label: t('common.continue'), onPress: handleUpdateBeneDetails, disabled: !country.response }}
     >
-      <Loaded state={country}>
-        {() => names.map((name) => <BeneficiaryField key={name} name={name} form={form} country={known} />)}
-      </Loaded>
+      <Loaded state={country}>{() => names.map(renderMissingField)}</Loaded>
     </Sheet>
   )
 }

@@ -1,8 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { FilterChips, Icon, InfoMessageRow, ListPage, LogoLoader, Sheet } from '@/core/components'
+import { FilterChips, Icon, ListPage, LogoLoader, Sheet } from '@/core/components'
 import { MoreIcon, PlusIcon } from '@/core/components/icons/drawings'
+import { MessageStrip } from '@/core/components/banners/MessageStrip'
+import { radius } from '@/core/components/scales'
 import { isCardSource } from '@/core/journey/sources'
 import { SearchField } from '@/core/lists/SearchField'
 import {
@@ -12,7 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
-import { isOwnAccount } from '../../constants'
+import { isOwnAccount } from '../../moneyTransferConstants'
 import type { Payee } from '../../types'
 import { PayeeRow } from '../components/PayeeRow'
 import { getFilteredBeneList, getFilters, nameOfPayee, ownPayee, ServiceProviderValues } from '../filters'
@@ -38,9 +40,11 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
 
   const isCard = Boolean(source && isCardSource(source))
   const own = manageBeneficiaries ? [] : (ownAccounts ?? []).map(ownPayee)
-  const payees = list.response ? getFilteredBeneList([...list.response, ...own], { query, filter, source }) : []
+  const filteredBeneficiaryList = list.response
+    ? getFilteredBeneList([...list.response, ...own], { query, filter, source })
+    : []
   const closeActions = () => setWithActions(undefined)
-  const open = (payee: Payee) =>
+  const handleBeneSelection = (payee: Payee) =>
     manageBeneficiaries
       ? navigation.navigate(ROUTE_SEND_MONEY_BENEFICIARY_VIEW, { beneficiaryData: payee })
       : choice.choose(payee)
@@ -48,7 +52,7 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
   const row = (payee: Payee) => (
     <PayeeRow
       payee={payee}
-      onPress={() => open(payee)}
+      onPress={() => handleBeneSelection(payee)}
       end={
         !isOwnAccount(payee) && (
           <Icon
@@ -70,7 +74,7 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
       <ListPage
         title={t(manageBeneficiaries ? 'sendMoney.beneficiaries' : 'sendMoney.selectBeneficiary')}
         state={list}
-        items={payees}
+        items={filteredBeneficiaryList}
         row={row}
         empty={{
           title: t(query ? 'sendMoney.addBeneficiary.noBene.title2' : 'sendMoney.addBeneficiary.noBene.title'),
@@ -88,7 +92,7 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
             onFilterSelected={({ serviceType }) => setFilter(serviceType)}
           />
         </View>
-        {isCard && <InfoMessageRow infoMessage={t('sendMoney.ccDiscalimer')} />}
+        {isCard && <CcDisclaimer />}
       </ListPage>
       {withActions && (
         <Sheet title={nameOfPayee(withActions)} onDismiss={closeActions}>
@@ -99,5 +103,21 @@ export default function SendMoneyBeneficiarySelectionScreen({ navigation, route 
       {choice.sheets}
       {choice.waiting && <LogoLoader />}
     </>
+  )
+}
+
+/** Says why a card's list is shorter. */
+function CcDisclaimer() {
+  const { t } = useTranslation()
+  const [isShown, setIsShown] = useState(true)
+  if (!isShown) return null
+  return (
+    <MessageStrip
+      variant="info"
+      textVariant="paragraph5"
+      style={{ borderRadius: radius.md }}
+      message={t('sendMoney.ccDiscalimer')}
+      onClose={() => setIsShown(false)}
+    />
   )
 }

@@ -15,11 +15,11 @@ type Props = {
   transaction: Transaction
   onOpen: (transaction: Transaction, isChild?: boolean) => void
   onModify: () => void
-  onCancel: () => void
+  handleTrxnCancel: () => void
 }
 
 /** A transfer for later, or a standing instruction with the transfers that it has made. */
-export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props) {
+export function ScheduledCard({ transaction, onOpen, onModify, handleTrxnCancel }: Props) {
   const { t } = useTranslation()
   const { transactionReferenceNo: refNum, orderType, schedule, status, transactionDateString: date } = transaction
   const [isExpanded, setIsExpanded] = useState(false)
@@ -52,7 +52,7 @@ export function ScheduledCard({ transaction, onOpen, onModify, onCancel }: Props
       <View style={styles.actions}>
         {isStanding && action('payments', () => setIsExpanded(!isExpanded), { 'aria-expanded': isExpanded })}
         {isOpen && action('modify', onModify)}
-        {isOpen && action('cancel', onCancel)}
+        {isOpen && action('cancel', handleTrxnCancel)}
       </View>
       {isExpanded && (
         <Loaded state={siTransactions} isEmpty={() => false}>

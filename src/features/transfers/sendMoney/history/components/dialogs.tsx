@@ -5,6 +5,7 @@ import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/compone
 import { ReviewList } from '@/core/journey/ReviewList'
 import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getFormattedDate } from '@/core/utils/dates'
 import { type OrderType, PAY_LATER } from '../../../vocabulary'
 import { frequencyOptions, hasDays, PlSiCalanders, scheduleRows } from '../../components/schedule'
 import type { PaymentSchedule } from '../../types'
@@ -15,13 +16,16 @@ import '../../texts'
 
 type Props = { transaction: Transaction; type: OrderType; onDismiss: () => void }
 
-function useDialog(onDismiss: () => void) {
+function useText() {
+  const { t } = useTranslation()
+  return (key: string, values: Record<string, unknown> = {}) => t(`sendMoney.moneyTransferDashboard.${key}`, values)
+}
+
+function useOutcome(onDismiss: () => void) {
   const { t } = useTranslation()
   const [outcome, setOutcome] = useState<'success' | 'error' | 'lost'>()
-  const text = (key: string, values?: Record<string, unknown>) =>
-    t(`sendMoney.moneyTransferDashboard.${key}`, values ?? {})
+  const text = useText()
   return {
-    text,
     hasFailed: outcome === 'error',
     handlers: {
       onSuccess: () => setOutcome('success'),
@@ -44,7 +48,8 @@ function useDialog(onDismiss: () => void) {
 
 export function CancelDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
-  const { text, hasFailed, handlers, ending } = useDialog(onDismiss)
+  const text = useText()
+  const { hasFailed, handlers, ending } = useOutcome(onDismiss)
   const { send, waiting } = useOrder(cancelTransactionRequest, handlers)
   const isPayLater = type === PAY_LATER
   const question = isPayLater ? 'cancelDialog' : 'deleteSIDialog'
@@ -64,27 +69,22 @@ export function CancelDialog({ transaction, type, onDismiss }: Props) {
   )
 }
 
-/** Asks for the new days, and then whether they are right. */
-export function ModifyDialog({ transaction, type, onDismiss }: Props) {
-  const { t } = useTranslation()
-  const { text, hasFailed, handlers, ending } = useDialog(onDismiss)
-  const { send, waiting } = useOrder(modifyTransactionRequest, handlers)
-  const [schedule, setSchedule] = useState<PaymentSchedule>({ type, frequency: transaction.schedule?.frequency })
-  const [isTried, setIsTried] = useState(false)
-  const [isConfirming, setIsConfirming] = useState(false)
-  const isPayLater = type === PAY_LATER
-  const lacksDays = !hasDays(schedule) && (isPayLater ? 'pleaseAddPLDates' : 'pleaseAddSIDates')
-  const problem = lacksDays || (!isPayLater && !schedule.frequency && 'pleaseAddFreq')
+type ConfirmationProps = Omit<Props, 'type'> & { schedule: PaymentSchedule; onBack: () => void }
 
-  const ended = ending(isPayLater ? 'payLaterSuccessMsg' : 'updateSIsuccess')
-  if (ended) return ended
-  if (isConfirming)
-    return (
+function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: ConfirmationProps) {
+  const { t } = useTranslation()
+  const { hasFailed, handlers, ending } = useOutcome(onDismiss)
+  const { send, waiting } = useOrder(modifyTransactionRequest, handlers)
+  const text = useText()
+  const isPayLater = schedule.type === PAY_LATER
+  const newDate = { label: text('updatedDate'), value: getFormattedDate(schedule.transferDate) }
+  return (
+    ending(isPayLater ? 'payLaterSuccessMsg' : 'updateSIsuccess') || (
       <Sheet
         icon={hasFailed ? <WarningIcon /> : <CalendarIcon />}
         title={text(hasFailed ? 'modifyFailureHeading' : 'paylaterConfirmationDialogHeading')}
         text={text(hasFailed ? 'modifyFailureDesc' : 'paylaterConfirmationDialogDesc')}
-        secondary={{ label: t('common.back'), onPress: () => setIsConfirming(false) }}
+        secondary={{ label: t('common.back'), onPress: onBack }}
         action={{
           label: text('proceed'),
           onPress: () => send({ orderId: transaction.transactionReferenceNo, schedule }),
@@ -92,8 +92,31 @@ export function ModifyDialog({ transaction, type, onDismiss }: Props) {
         }}
         onDismiss={onDismiss}
       >
-        <ReviewList rows={scheduleRows(schedule, t)} />
+        <ReviewList rows={isPayLater ? [newDate] : scheduleRows(schedule, t)} />
       </Sheet>
+    )
+  )
+}
+
+/** Asks for the new days, and then whether they are right. */
+export function ModifyDialog({ transaction, type, onDismiss }: Props) {
+  const { t } = useTranslation()
+  const text = useText()
+  const [schedule, setSchedule] = useState<PaymentSchedule>({ type, frequency: transaction.schedule?.frequency })
+  const [isTried, setIsTried] = useState(false)
+  const [showModifyConfirmationDialog, setShowModifyConfirmationDialog] = useState(false)
+  const isPayLater = type === PAY_LATER
+  const lacksDays = !hasDays(schedule) && (isPayLater ? 'pleaseAddPLDates' : 'pleaseAddSIDates')
+  const problem = lacksDays || (!isPayLater && !schedule.frequency && 'pleaseAddFreq')
+
+  if (showModifyConfirmationDialog)
+    return (
+      <ModifyConfirmationDialog
+        transaction={transaction}
+        schedule={schedule}
+        onBack={() => setShowModifyConfirmationDialog(false)}
+        onDismiss={onDismiss}
+      />
     )
   return (
     <Sheet
@@ -107,7 +130,10 @@ export function ModifyDialog({ transaction, type, onDismiss }: Props) {
           </Text>
         )
       }
-      action={{ label: text('update'), onPress: () => (problem ? setIsTried(true) : setIsConfirming(true)) }}
+      action={{
+        label: text('update'),
+        onPress: () => (problem ? setIsTried(true) : setShowModifyConfirmationDialog(true)),
+      }}
       onDismiss={onDismiss}
     >
       {!isPayLater && (

@@ -17,14 +17,21 @@ import { MONEY_TRANSFER_ENDPOINTS, transactionListRequest } from '../state'
 import type { Transaction } from '../types'
 import '../../texts'
 
-const labels = [
-  [PAY_NOW, 'allProcessedTransactionsLabel'],
-  [PAY_LATER, 'payLaterLabel'],
-  [STANDING_INSTRUCTION, 'standingInstructionsLabel'],
-] as const
+const { PROCESSED_TRANSACTIONS, PAYLATER_TRANSACTIONS, SI_TRANSATIONS } = MONEY_TRANSFER_ENDPOINTS
+
+/** The list of each kind of order. */
+const TRANSACTION_TYPES = {
+  [PAY_NOW]: { dataFilterKey: PROCESSED_TRANSACTIONS, label: 'allProcessedTransactionsLabel' },
+  [PAY_LATER]: { dataFilterKey: PAYLATER_TRANSACTIONS, label: 'payLaterLabel' },
+  [STANDING_INSTRUCTION]: { dataFilterKey: SI_TRANSATIONS, label: 'standingInstructionsLabel' },
+}
 
 const getTransactionFilters = (t: Translate) =>
-  labels.map(([type, label], key) => ({ key, type, text: t(`sendMoney.moneyTransferDashboard.${label}`) }))
+  Object.entries(TRANSACTION_TYPES).map(([type, { label }], key) => ({
+    key,
+    type: type as OrderType,
+    text: t(`sendMoney.moneyTransferDashboard.${label}`),
+  }))
 
 const UAE_OFFSET = 4 * 3_600_000
 
@@ -45,7 +52,7 @@ export default function MoneyTransferDashboardScreen({
   const [searchInput, setSearchInput] = useState('')
   const [dialog, setDialog] = useState<{ Dialog: typeof CancelDialog; transaction: Transaction }>()
   const list = useRead(transactionListRequest, {
-    transactionType: MONEY_TRANSFER_ENDPOINTS[type],
+    transactionType: TRANSACTION_TYPES[type].dataFilterKey,
     fromDate: `${period.from} 00:00`,
     toDate: `${period.to} 23:59`,
   })
@@ -70,7 +77,7 @@ export default function MoneyTransferDashboardScreen({
         transaction={transaction}
         onOpen={handleNavToDetails}
         onModify={() => setDialog({ Dialog: ModifyDialog, transaction })}
-        onCancel={() => setDialog({ Dialog: CancelDialog, transaction })}
+        handleTrxnCancel={() => setDialog({ Dialog: CancelDialog, transaction })}
       />
     )
 

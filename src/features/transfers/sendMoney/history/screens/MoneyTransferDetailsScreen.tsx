@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { ShareIcon } from '@/core/components/icons/drawings'
-import { Pills } from '@/core/journey/Pills'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { describeSource } from '@/core/journey/sources'
@@ -48,55 +47,61 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
   ]
 }
 
-const TABS = ['transactiondetails', 'paymentTracker'] as const
+const TransactionDetailsHeader = ({ details }: { details: Details }) => (
+  <Panel>
+    <TransactionRow transaction={details} />
+  </Panel>
+)
 
 export default function MoneyTransferDetailsScreen({
   route: { params },
 }: ScreenProps<typeof NAVIGATOR_MONEY_TRANSFER_DETAILS>) {
   const { t } = useTranslation()
   const read = useRead(transactionDetailsRequest, params)
-  const [tab, setTab] = useState<(typeof TABS)[number]>(TABS[0])
-  const { txnRefNo, transactionReferenceNo, hostRefNum } = read.response ?? {}
-  const reference = txnRefNo || transactionReferenceNo || hostRefNum || ''
-  const receipt = useReceipt(reference)
-  const showDownload = params.isProcessed && Boolean(read.response)
-  const title = t('sendMoney.moneyTransferDashboard.detailsTitle')
+  if (read.response) return <TransactionDetailsView details={read.response} showDownload={params.isProcessed} />
   return (
-    <Page
-      title={title}
+    <Page title={t('sendMoney.moneyTransferDashboard.detailsTitle')}>
+      <Loaded state={read}>{() => null}</Loaded>
+    </Page>
+  )
+}
+
+function TransactionDetailsView({ details, showDownload }: { details: Details; showDownload: boolean }) {
+  const { t } = useTranslation()
+  const reference = details.txnRefNo || details.transactionReferenceNo || details.hostRefNum || ''
+  const receipt = useReceipt(reference)
+  const firstView = (
+    <>
+      <TransactionDetailsHeader details={details} />
+      <Reference reference={reference} />
+      <ReviewList rows={rowsOf(details, t)} />
+      {showDownload && <ReceiptButtons receipt={receipt} />}
+    </>
+  )
+  const secondView = (
+    <>
+      <TransactionDetailsHeader details={details} />
+      <PaymentTrackerView steps={stepsOf(details.tracker)} />
+    </>
+  )
+  return (
+    <TabbedPage
+      title={t('sendMoney.moneyTransferDashboard.detailsTitle')}
       headerRight={
         showDownload && (
-          <HeaderButton label={t('sendMoney.shareReceipt')} onPress={receipt.handleShare}>
+          <HeaderButton
+            label={t('sendMoney.shareReceipt')}
+            disabled={Boolean(receipt.activity)}
+            onPress={receipt.handleShare}
+          >
             <ShareIcon />
           </HeaderButton>
         )
       }
-    >
-      <Loaded state={read}>
-        {(details) => (
-          <>
-            <Pills
-              label={title}
-              options={TABS}
-              textOf={(one) => t(`sendMoney.moneyTransferDashboard.${one}`)}
-              isChosen={(one) => one === tab}
-              onChoose={setTab}
-            />
-            <Panel>
-              <TransactionRow transaction={details} />
-            </Panel>
-            {tab === 'paymentTracker' ? (
-              <PaymentTrackerView steps={stepsOf(details.tracker)} />
-            ) : (
-              <>
-                <Reference reference={reference} />
-                <ReviewList rows={rowsOf(details, t)} />
-                {showDownload && <ReceiptButtons receipt={receipt} />}
-              </>
-            )}
-          </>
-        )}
-      </Loaded>
-    </Page>
+      tabs={[
+        { label: t('sendMoney.moneyTransferDashboard.transactiondetails'), content: firstView },
+        { label: t('sendMoney.moneyTransferDashboard.paymentTracker'), content: secondView },
+      ]}
+    />
   )
 }

@@ -27,7 +27,7 @@ import { useOpenMobileTransfers } from '../../../mobile/useOpenMobileTransfers'
 import { getFilteredBeneList, nameOfPayee, ownPayee, ServiceProviderValues } from '../../beneficiary/filters'
 import { fetchBeneficiaries } from '../../beneficiary/state'
 import { useAddBeneficiary } from '../../beneficiary/useAddBeneficiary'
-import { fetchAccounts } from '../../state'
+import { fetchAccountsRequest } from '../../state'
 import type { Payee } from '../../types'
 import { AccountBeneficiaryPickerSheet } from '../components/AccountBeneficiaryPickerSheet'
 import { RecentTransfers } from '../components/RecentTransfers'
@@ -56,7 +56,7 @@ export default function SendMoneyLandingScreen({
 }: ScreenProps<typeof ROUTE_SEND_MONEY_LANDING_PAGE>) {
   const { t } = useTranslation()
   const { isActionRestricted } = useEntitlement()
-  const accounts = useRead(fetchAccounts)
+  const accounts = useRead(fetchAccountsRequest)
   const beneficiaries = useRead(fetchBeneficiaries)
   const add = useAddBeneficiary()
   const [picking, setPicking] = useState<ServiceProviderValues>()

@@ -25,6 +25,9 @@ type Step = { asks: 'type' | 'frequency' | 'days'; draft: PaymentSchedule }
 
 const TYPES: OrderType[] = [PAY_NOW, PAY_LATER, STANDING_INSTRUCTION]
 
+const typeOptions = (t: Translate) =>
+  TYPES.map((value) => ({ value, label: t(`sendMoney.${value}`), text: t(`sendMoney.${value}Text`) }))
+
 /** Now, later or again and again. The transfer gets a schedule only when that is whole. */
 export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
   const { t } = useTranslation()
@@ -37,57 +40,12 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
     close()
     dispatch(setPaymentSchedule(schedule))
   }
-  const chooseType = (type: OrderType) => {
+  const handleSelection = (type: OrderType) => {
     const draft = type === paymentSchedule.type ? paymentSchedule : { type }
     if (type === PAY_NOW) save({ type })
     else ask(type === PAY_LATER ? 'days' : 'frequency', draft)
   }
 
-  const sheetOf = ({ asks, draft }: Step) => {
-    if (asks === 'type')
-      return {
-        title: t('sendMoney.schedulePayment'),
-        children: (
-          <RadioField
-            options={TYPES.map((value) => ({
-              value,
-              label: t(`sendMoney.${value}`),
-              text: t(`sendMoney.${value}Text`),
-            }))}
-            value={draft.type}
-            onChange={chooseType}
-          />
-        ),
-      }
-    if (asks === 'frequency')
-      return {
-        title: t('sendMoney.standingInstructions'),
-        text: t('sendMoney.howFrequentlyToPay'),
-        children: (
-          <RadioField
-            options={frequencyOptions(t)}
-            value={draft.frequency}
-            onChange={(frequency) =>
-              hasDays(draft) ? save({ ...draft, frequency }) : ask('days', { ...draft, frequency })
-            }
-          />
-        ),
-      }
-    const next = draft.startDate && !hasDays(draft) ? 'global.selectToDate' : 'global.selectFromDate'
-    return {
-      title: t(draft.type === PAY_LATER ? 'sendMoney.selectedPayLaterDate' : 'sendMoney.period'),
-      text: draft.type === STANDING_INSTRUCTION && (hasDays(draft) ? periodText(draft) : t(next)),
-      action: { label: t('global.save'), disabled: !hasDays(draft), onPress: () => save(draft) },
-      children: <PlSiCalanders schedule={draft} onChange={(changed) => ask('days', changed)} />,
-    }
-  }
-  const periodText = ({ startDate, endDate }: PaymentSchedule) =>
-    t('journey.period.fromTo', { from: getFormattedDate(startDate), to: getFormattedDate(endDate) })
-
-  const rows = shownRows(scheduleRows(paymentSchedule, t)).map((row, at) => ({
-    ...row,
-    onEdit: () => ask(at === 0 && paymentSchedule.frequency ? 'frequency' : 'days'),
-  }))
   return (
     <>
       <ChoiceField
@@ -96,12 +54,67 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
         disabled={!beneficiary || isCard || isMetal}
         onPress={() => ask('type')}
       />
-      {!isNow && (
-        <Panel look="tinted">
-          <ReviewList rows={rows} />
-        </Panel>
+      {!isNow && <PayLaterSiSummary schedule={paymentSchedule} onEdit={ask} />}
+      {step?.asks === 'type' && (
+        <Sheet title={t('sendMoney.schedulePayment')} onDismiss={close}>
+          <RadioField options={typeOptions(t)} value={step.draft.type} onChange={handleSelection} />
+        </Sheet>
       )}
-      {step && <Sheet onDismiss={close} {...sheetOf(step)} />}
+      {step?.asks === 'frequency' && (
+        <SiFrequencyListModal
+          schedule={step.draft}
+          onDone={(draft) => (hasDays(draft) ? save(draft) : ask('days', draft))}
+          onDismiss={close}
+        />
+      )}
+      {step?.asks === 'days' && <PlSiCalendarModal schedule={step.draft} onDone={save} onDismiss={close} />}
     </>
+  )
+}
+
+function PayLaterSiSummary({ schedule, onEdit }: { schedule: PaymentSchedule; onEdit: (asks: Step['asks']) => void }) {
+  const { t } = useTranslation()
+  const rows = shownRows(scheduleRows(schedule, t)).map((row, at) => ({
+    ...row,
+    onEdit: () => onEdit(at === 0 && schedule.frequency ? 'frequency' : 'days'),
+  }))
+  return (
+    <Panel look="tinted">
+      <ReviewList rows={rows} />
+    </Panel>
+  )
+}
+
+type ModalProps = { schedule: PaymentSchedule; onDone: (schedule: PaymentSchedule) => void; onDismiss: () => void }
+
+function SiFrequencyListModal({ schedule, onDone, onDismiss }: ModalProps) {
+  const { t } = useTranslation()
+  return (
+    <Sheet title={t('sendMoney.standingInstructions')} text={t('sendMoney.howFrequentlyToPay')} onDismiss={onDismiss}>
+      <RadioField
+        options={frequencyOptions(t)}
+        value={schedule.frequency}
+        onChange={(frequency) => onDone({ ...schedule, frequency })}
+      />
+    </Sheet>
+  )
+}
+
+function PlSiCalendarModal({ schedule, onDone, onDismiss }: ModalProps) {
+  const { t } = useTranslation()
+  const [draft, setDraft] = useState(schedule)
+  const isPayLaterType = draft.type === PAY_LATER
+  const period = hasDays(draft)
+    ? t('journey.period.fromTo', { from: getFormattedDate(draft.startDate), to: getFormattedDate(draft.endDate) })
+    : t(draft.startDate ? 'global.selectToDate' : 'global.selectFromDate')
+  return (
+    <Sheet
+      title={t(isPayLaterType ? 'sendMoney.selectedPayLaterDate' : 'sendMoney.period')}
+      text={!isPayLaterType && period}
+      action={{ label: t('global.save'), disabled: !hasDays(draft), onPress: () => onDone(draft) }}
+      onDismiss={onDismiss}
+    >
+      <PlSiCalanders schedule={draft} onChange={setDraft} />
+    </Sheet>
   )
 }

@@ -6,46 +6,27 @@ import { ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN } from '@/core/navigation/ro
 import { useNavigation } from '@/core/navigation/screenProps'
 import { Panel } from '../../components/Panel'
 import { clearSelectedPromoCode } from '../../state'
+import type { Promotion } from '../../types'
 import { promotionTexts } from '../summary'
 import type { Transfer } from '../transfer'
 import '../../texts'
 
+type Props = { transfer: Transfer; isPending: boolean }
+
+const gift = (
+  <Icon themeVariant="category.lightGreen.900">
+    <GiftIcon />
+  </Icon>
+)
+
 /** The way to the offers, and in its place the one that is applied. */
-export function PromotionEligibilityRow({ transfer, isPending }: { transfer: Transfer; isPending: boolean }) {
+export function PromotionEligibilityRow({ transfer, isPending }: Props) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const navigation = useNavigation()
   const { selectedPromoCode, promotion, isNow } = transfer
   const { promoCodesList } = transfer.quotes
-  const gift = (
-    <Icon themeVariant="category.lightGreen.900">
-      <GiftIcon />
-    </Icon>
-  )
-
-  if (selectedPromoCode) {
-    const holds = promotion || isPending
-    const { title, text } = promotionTexts(selectedPromoCode)
-    return (
-      <Panel look={holds ? 'green' : 'tinted'}>
-        <ListRow
-          left={gift}
-          title={title}
-          text={holds ? text : t('sendMoney.promotionLapsed')}
-          value={
-            <Icon
-              touchable
-              themeVariant="neutral.CopyGray"
-              aria-label={t('sendMoney.removePromotion')}
-              onPress={() => dispatch(clearSelectedPromoCode())}
-            >
-              <CloseIcon />
-            </Icon>
-          }
-        />
-      </Panel>
-    )
-  }
+  if (selectedPromoCode)
+    return <SelectedPromoCodeCard offer={selectedPromoCode} holds={Boolean(promotion) || isPending} />
   if (!isNow || !promoCodesList?.length) return null
   return (
     <Panel look="green">
@@ -54,6 +35,31 @@ export function PromotionEligibilityRow({ transfer, isPending }: { transfer: Tra
         title={t('sendMoney.eligibileForPromotion')}
         value={t('sendMoney.view')}
         onPress={() => navigation.navigate(ROUTE_SEND_MONEY_PROMO_CODE_LISTING_SCREEN, { promoCodesList })}
+      />
+    </Panel>
+  )
+}
+
+function SelectedPromoCodeCard({ offer, holds }: { offer: Promotion; holds: boolean }) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  const { title, text } = promotionTexts(offer)
+  return (
+    <Panel look={holds ? 'green' : 'tinted'}>
+      <ListRow
+        left={gift}
+        title={title}
+        text={holds ? text : t('sendMoney.promotionLapsed')}
+        value={
+          <Icon
+            touchable
+            themeVariant="neutral.CopyGray"
+            aria-label={t('sendMoney.removePromotion')}
+            onPress={() => dispatch(clearSelectedPromoCode())}
+          >
+            <CloseIcon />
+          </Icon>
+        }
       />
     </Panel>
   )

@@ -42,7 +42,6 @@ export function TransferAmountSection({ quoted }: { quoted: QuotedTransfer }) {
 
 function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }: { quoted: QuotedTransfer }) {
   const { t } = useTranslation()
-  const [showDisclaimer, setShowDisclaimer] = useState(false)
   const all = costRowsOf(transfer, t)
   // Rows keep their places while their figures are on the way.
   const held = all.map((row, at) => (row && isPending && at > 0 && !row.value ? { ...row, value: '…' } : row))
@@ -65,11 +64,18 @@ function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }
           onPress={retry}
         />
       )}
-      {hasNoRate && (
-        <View style={styles.link}>
-          <Link text={t('sendMoney.noFxRateShown')} onPress={() => setShowDisclaimer(true)} />
-        </View>
-      )}
+      {hasNoRate && <NoFxRateDisclaimerSheet />}
+    </Panel>
+  )
+}
+
+/** With the link that opens it. */
+function NoFxRateDisclaimerSheet() {
+  const { t } = useTranslation()
+  const [showDisclaimer, setShowDisclaimer] = useState(false)
+  return (
+    <View style={styles.link}>
+      <Link text={t('sendMoney.noFxRateShown')} onPress={() => setShowDisclaimer(true)} />
       <GotItInfoSheet
         showModel={showDisclaimer}
         icon={<InfoIcon />}
@@ -78,7 +84,7 @@ function ExchangeRatePanel({ quoted: { transfer, hasAmount, isPending, retry } }
         buttonLabel={t('sendMoney.Ok')}
         onDismiss={() => setShowDisclaimer(false)}
       />
-    </Panel>
+    </View>
   )
 }
 

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Icon, InfoMessageRow, SelectField } from '@/core/components'
@@ -13,12 +14,11 @@ import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate, readDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
-import { useState } from 'react'
 import { chargeBearerText, purposeText } from '../../../choices'
 import { CurrencyFlag } from '../../../components/CurrencyFlag'
 import { STANDING_INSTRUCTION } from '../../../vocabulary'
 import { accountOfPayee, nameOfPayee } from '../../beneficiary/filters'
-import { isVelmora, SOURCE_OF_FUNDS } from '../../constants'
+import { isVelmora, SOURCE_OF_FUNDS } from '../../moneyTransferConstants'
 import { selectSourceOfFund } from '../../state'
 import { hasChargeBearer } from '../payloads'
 import { getHolidayCalendar } from '../requests'
@@ -110,13 +110,13 @@ export function EstimatedDeliveryTimeRow({ transfer: { currency, paymentSchedule
   const [now] = useState(() => readDate(new Date()))
   const { type, transferDate } = paymentSchedule
   const moment = transferDate ? readDate(transferDate).hour(now.hour()).minute(now.minute()) : now
-  const { response } = useRead(
+  const { response: holidayInfo } = useRead(
     getHolidayCalendar,
     { currency, transactionDateTime: moment.format('DD-MM-YYYY HH:mm:ss') },
     { skip: type === STANDING_INSTRUCTION || isVelmora(beneficiary) },
   )
-  if (!response?.holidays?.length) return null
-  const days = { date: getFormattedDate(response.nextWorkingDay ?? now), PlDate: getFormattedDate(transferDate) }
+  if (!holidayInfo?.holidays?.length) return null
+  const days = { date: getFormattedDate(holidayInfo.nextWorkingDay ?? now), PlDate: getFormattedDate(transferDate) }
   return (
     <InfoMessageRow
       infoMessage={t(transferDate ? 'sendMoney.estimatedTimeDesc' : 'sendMoney.estimatedTimeSmallDesc', days)}

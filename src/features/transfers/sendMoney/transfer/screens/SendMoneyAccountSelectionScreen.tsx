@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isCcyXauXag, type TransferSource } from '../../../vocabulary'
-import { fetchAccounts, selectAccount } from '../../state'
+import { fetchAccountsRequest, selectAccount } from '../../state'
 import { checkAccountDebitFreeze } from '../requests'
 import { useTransferOf } from '../useTransfer'
 import '@/core/journey/texts'
@@ -28,7 +28,7 @@ export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenPr
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const listing = useAppSelector((state) => state.moneyTransfer.accounts.listing)
-  const accounts = useRead(fetchAccounts, undefined, { skip: Boolean(listing) })
+  const accounts = useRead(fetchAccountsRequest, undefined, { skip: Boolean(listing) })
   const { source: current } = useTransferOf()()
   const [notice, setNotice] = useState<{ kind: keyof typeof notices; card?: TransferSource }>()
   const debitCheck = useAsk(checkAccountDebitFreeze, { onError: () => setNotice({ kind: 'unchecked' }) })

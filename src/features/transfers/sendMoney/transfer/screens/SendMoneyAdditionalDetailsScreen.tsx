@@ -15,7 +15,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { RegEx } from '@/core/utils/validators'
 import { chargeBearerOptions, purposeText } from '../../../choices'
 import { Panel } from '../../components/Panel'
-import { isVelmora, ServiceTypeCodes, SWIFT_INDEX, TRANSFER_TYPES } from '../../constants'
+import { isVelmora, ServiceTypeCodes, SWIFT_INDEX, TRANSFER_TYPES } from '../../moneyTransferConstants'
 import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { costsOf, getTypeOneTypeTwoCharges } from '../costs'
@@ -30,10 +30,8 @@ type Props = ScreenProps<typeof ROUTE_SEND_MONEY_TRANSFER_ADDITIONAL_DETAILS>
 /** Every choice holds as soon as it is made; the button only leads back. */
 export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const transfer = useTransferOf()(route.params.quotes)
   const choosesType = useChoosesType()
-  const { quotes, purpose } = transfer
   const leavesBank = !isVelmora(transfer.beneficiary)
   return (
     <Page
@@ -41,21 +39,8 @@ export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: 
       action={{ label: t('sendMoney.confirm'), onPress: () => navigation.goBack() }}
     >
       <PaymentScheduleRow transfer={transfer} />
-      {!!quotes.purposeOfPayments?.length && (
-        <ChoiceField
-          label={t('sendMoney.purposeOfPayment')}
-          value={purposeText(purpose, t)}
-          onPress={() => navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes })}
-        />
-      )}
-      {hasChargeBearer(transfer) && (
-        <SelectField
-          label={t('sendMoney.bankChargesPaidBy')}
-          options={chargeBearerOptions(t)}
-          value={transfer.selectedServiceCharge}
-          onChange={(bearer) => dispatch(selectServiceCharges(bearer))}
-        />
-      )}
+      <PurposeOfPaymentRow transfer={transfer} />
+      <ChargesBearerRow transfer={transfer} />
       {leavesBank && <AppliedServiceCharges transfer={transfer} />}
       {transfer.isAbroad && choosesType && <TransferTypeRow transfer={transfer} />}
       {leavesBank && <PaymentNoteSection transfer={transfer} />}
@@ -64,6 +49,33 @@ export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: 
 }
 
 type PieceProps = { transfer: Transfer }
+
+function PurposeOfPaymentRow({ transfer: { quotes, purpose } }: PieceProps) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  if (!quotes.purposeOfPayments?.length) return null
+  return (
+    <ChoiceField
+      label={t('sendMoney.purposeOfPayment')}
+      value={purposeText(purpose, t)}
+      onPress={() => navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes })}
+    />
+  )
+}
+
+function ChargesBearerRow({ transfer }: PieceProps) {
+  const { t } = useTranslation()
+  const dispatch = useDispatch()
+  if (!hasChargeBearer(transfer)) return null
+  return (
+    <SelectField
+      label={t('sendMoney.bankChargesPaidBy')}
+      options={chargeBearerOptions(t)}
+      value={transfer.selectedServiceCharge}
+      onChange={(bearer) => dispatch(selectServiceCharges(bearer))}
+    />
+  )
+}
 
 function AppliedServiceCharges({ transfer }: PieceProps) {
   const { t } = useTranslation()
@@ -89,15 +101,9 @@ function AppliedServiceCharges({ transfer }: PieceProps) {
 function TransferTypeRow({ transfer }: PieceProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const navigation = useNavigation()
   const [qrDiscalimerModal, setQrDisclaimer] = useState(false)
-  const close = () => setQrDisclaimer(false)
   const offered = transfer.allowsQr ? TRANSFER_TYPES : [TRANSFER_TYPES[SWIFT_INDEX]]
   const current = transfer.isQrPayment ? ServiceTypeCodes.QUICK_REMIT : ServiceTypeCodes.INTERNATIONAL
-  const aboutSwift = () => {
-    close()
-    navigation.navigate(ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO)
-  }
   return (
     <Section
       title={t('sendMoney.transferTypeLabel')}
@@ -108,16 +114,27 @@ function TransferTypeRow({ transfer }: PieceProps) {
         value={current}
         onChange={(type) => type !== current && dispatch(updateTransferType(type))}
       />
-      <Sheet
-        visible={qrDiscalimerModal}
-        onDismiss={close}
-        icon={<SendIcon />}
-        title={t('sendMoney.quickRemit')}
-        text={t('sendMoney.quickRemitInfo')}
-        secondary={{ label: t('sendMoney.aboutNormalTransfer'), onPress: aboutSwift }}
-        action={{ label: t('lable.gotIt'), onPress: close }}
-      />
+      {qrDiscalimerModal && <QrDisclaimerModal onDismiss={() => setQrDisclaimer(false)} />}
     </Section>
+  )
+}
+
+function QrDisclaimerModal({ onDismiss }: { onDismiss: () => void }) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  const aboutSwift = () => {
+    onDismiss()
+    navigation.navigate(ROUTE_SEND_MONEY_NORMAL_TRANSFER_INFO)
+  }
+  return (
+    <Sheet
+      onDismiss={onDismiss}
+      icon={<SendIcon />}
+      title={t('sendMoney.quickRemit')}
+      text={t('sendMoney.quickRemitInfo')}
+      secondary={{ label: t('sendMoney.aboutNormalTransfer'), onPress: aboutSwift }}
+      action={{ label: t('lable.gotIt'), onPress: onDismiss }}
+    />
   )
 }
 

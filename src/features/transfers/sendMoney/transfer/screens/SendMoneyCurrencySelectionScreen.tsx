@@ -29,6 +29,7 @@ export default function SendMoneyCurrencySelectionScreen({ navigation }: ScreenP
       <PickList
         state={currencies}
         items={list}
+        searchLabel={t('sendMoney.searchCurrencies')}
         titleOf={(one) => (isCcyXauXag(one.code) ? t('sendMoney.ounce') : currencyName(one, t))}
         textOf={({ code }) => code}
         iconOf={({ code }) => <CurrencyFlag code={code} />}

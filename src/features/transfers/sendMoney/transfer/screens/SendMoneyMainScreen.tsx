@@ -14,7 +14,7 @@ import { kycActionOf } from '../../../kyc'
 import { MissingFieldsDialog } from '../../beneficiary/components/MissingFieldsDialog'
 import { useBeneficiaryChoice } from '../../beneficiary/useBeneficiaryChoice'
 import { Panel } from '../../components/Panel'
-import { isVelmora, RoutingCodeNames } from '../../constants'
+import { isVelmora, RoutingCodeNames } from '../../moneyTransferConstants'
 import {
   initiateTransfer,
   saveMissingFieldValues,

@@ -28,7 +28,7 @@ import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { getTncServiceType, TermsConditionTypes } from '../../../terms'
 import { statusOf } from '../../../transferRequest'
 import { OTP_REQUIRED_ERROR_CODE, QrPaymentStatus } from '../../../vocabulary'
-import { isOwnAccount } from '../../constants'
+import { isOwnAccount } from '../../moneyTransferConstants'
 import { TotalDebit } from '../components/TotalDebit'
 import { costsOf } from '../costs'
 import { getPayloads } from '../payloads'
@@ -157,7 +157,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
 
 function TransferTermsSheet({ transfer: { serviceType, beneficiary } }: { transfer: Transfer }) {
   const { t } = useTranslation()
-  const [open, setOpen] = useState<string>()
+  const [showTnC, setShowTnc] = useState<string>()
   const links = [
     { text: t('lable.tnc'), tncType: TermsConditionTypes.COMMON_CPR_TNC },
     { text: t('sendMoney.termsOfTransfer'), tncType: getTncServiceType(serviceType, beneficiary?.bankCountryISO) },
@@ -169,15 +169,15 @@ function TransferTermsSheet({ transfer: { serviceType, beneficiary } }: { transf
       </Text>
       <View style={styles.links}>
         {links.map(({ text, tncType }) => (
-          <Link key={tncType} text={text} onPress={() => setOpen(tncType)} />
+          <Link key={tncType} text={text} onPress={() => setShowTnc(tncType)} />
         ))}
       </View>
       <GotItInfoSheet
-        showModel={Boolean(open)}
-        content={open ? <TNCViewer tncType={open} /> : undefined}
+        showModel={Boolean(showTnC)}
+        content={showTnC ? <TNCViewer tncType={showTnC} /> : undefined}
         title={t('lable.tnc')}
         buttonLabel={t('sendMoney.moneyTransferDashboard.ok')}
-        onDismiss={() => setOpen(undefined)}
+        onDismiss={() => setShowTnc(undefined)}
       />
     </View>
   )
