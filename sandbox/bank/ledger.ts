@@ -22,6 +22,7 @@ export class Ledger {
   balance: number
   #recent: Transaction[] = []
   #past?: Transaction[]
+  #earlier: Transaction[] = []
   readonly #opening: number
 
   constructor(
@@ -36,8 +37,27 @@ export class Ledger {
 
   /** newest first */
   get transactions(): readonly Transaction[] {
-    this.#past ??= this.past(this.#opening)
+    this.#past ??= this.#withEarlier(this.past(this.#opening))
     return [...this.#recent, ...this.#past]
+  }
+
+  /** Writes an amount into the past. The balance stays: there was that much more, or less, before it. */
+  postEarlier(at: number, { description, amount, category = 'TRANSFER' }: Entry) {
+    const reference = `VM${at.toString(36).toUpperCase()}E${this.#earlier.length}`
+    this.#earlier.push({ reference, at, description, amount: cents(amount), balance: 0, category })
+    this.#past = undefined
+  }
+
+  #withEarlier(past: Transaction[]) {
+    if (!this.#earlier.length) return past
+    let balance = this.#opening
+    return [...past, ...this.#earlier]
+      .sort((one, other) => other.at - one.at)
+      .map((entry) => {
+        const booked = { ...entry, balance }
+        balance = cents(balance - entry.amount)
+        return booked
+      })
   }
 
   /** Books an amount; what is allowed is for the caller to check. */

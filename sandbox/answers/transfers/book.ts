@@ -96,6 +96,16 @@ export function check(bank: Bank, customer: Customer, instruction: Instruction) 
   return { target, price, count: () => counters.forEach((count) => count?.()) }
 }
 
+/** What a transfer leaves in the statement of its source. */
+export const debitsOf = (kind: Instruction['kind'], { converted, charge }: Quote, payee?: string) => [
+  {
+    amount: converted,
+    description: `Transfer to ${payee}`,
+    category: kind === 'QRT' || kind === 'INFT' ? 'REMITTANCE' : undefined,
+  },
+  ...(charge ? [{ amount: charge, description: 'Transfer charges', category: 'FEES' }] : []),
+]
+
 /** Moves the money now. */
 export function carryOut(bank: Bank, customer: Customer, instruction: Instruction, runOf?: Order): Order {
   const { kind, source, beneficiary, dealNumber } = instruction
@@ -104,9 +114,8 @@ export function carryOut(bank: Bank, customer: Customer, instruction: Instructio
   if (status !== QrPaymentStatus.REJECTED) {
     const available = isCard(source) ? cents(source.limit + source.balance) : source.balance
     if (price.debit > available) refuse('TN-4101', 'There is not enough money for this.')
-    const category = kind === 'QRT' || kind === 'INFT' ? 'REMITTANCE' : undefined
-    bank.pay(source, price.converted, `Transfer to ${beneficiary?.fullName ?? target?.number}`, category)
-    if (price.charge) bank.pay(source, price.charge, 'Transfer charges', 'FEES')
+    for (const { amount, description, category } of debitsOf(kind, price, beneficiary?.fullName ?? target?.number))
+      bank.pay(source, amount, description, category)
     target?.post({
       description: `Transfer from ${beneficiary ? customer.facts.name : source.number}`,
       amount: price.received,

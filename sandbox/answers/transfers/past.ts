@@ -8,7 +8,7 @@ import { DAY, withIbanCheck } from '../../bank/numbers'
 import { accountProducts, cardProducts, issueCard, openAccount } from '../../bank/products'
 import { freezeOf } from '../../bank/sources'
 import { addBeneficiary, beneficiariesOf, personAt } from '../beneficiaries/list'
-import { enter, type Instruction, type Order, schedule } from './book'
+import { debitsOf, enter, type Instruction, type Order, schedule } from './book'
 import { morningOf } from './initiate'
 import { type Kind, purposes, quote } from './prices'
 
@@ -31,8 +31,8 @@ export function pastOf(customer: Customer, bank: Bank) {
       chargeBearer: ChargeBearer.SENDER,
     }
   }
-  const made = (daysAgo: number, instruction: Instruction, more?: Partial<Order>) =>
-    enter(customer, {
+  const made = (daysAgo: number, instruction: Instruction, more?: Partial<Order>) => {
+    const order = enter(customer, {
       ...instruction,
       orderType: PAY_NOW,
       at: now - daysAgo * DAY,
@@ -40,6 +40,11 @@ export function pastOf(customer: Customer, bank: Bank) {
       status: 'COMPLETED',
       ...more,
     })
+    if (order.status !== 'REJECTED')
+      for (const debit of debitsOf(order.kind, order.quote, order.beneficiary?.fullName))
+        order.source.postEarlier(order.at, { ...debit, amount: -debit.amount })
+    return order
+  }
   return { to, made }
 }
 
