@@ -5,7 +5,10 @@ import { securitiesOf } from '../sandbox/answers/wealth/localEquitiesAccount'
 import { drawing, toPng } from '../sandbox/media/drawings'
 import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
-import { ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN } from '../src/core/navigation/routeNames'
+import {
+  ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN,
+  ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD,
+} from '../src/core/navigation/routeNames'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, signIn, tap, useBrowser } from './app'
 
@@ -22,6 +25,11 @@ async function photograph({ page, press }: App, place: string) {
   await page.getByTestId('pickerActionItem').nth(1).click()
   await (await chooser).setFiles({ name: 'page.png', mimeType: 'image/png', buffer: toPng(drawing('id.png')) })
   await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
+}
+
+async function follow({ page }: App, route: string) {
+  await page.waitForFunction(() => 'devTools' in globalThis)
+  await page.evaluate((link) => devTools.openIncomingLink(link), `${loadSettings().DEEPLINK_PREFIX}Postlogin/${route}`)
 }
 
 async function begin(app: App) {
@@ -188,17 +196,17 @@ test('an expired ID is neither offered nor taken, and a later visit finds the an
   for (const _step of ['ID', 'questions', 'progress', 'description']) await app.back()
   await begin(app)
   await page.getByTestId('question-10').getByRole('radio', { name: 'None', checked: true }).waitFor()
+
+  // Begun is not sent.
+  await follow(app, ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN)
+  await see('Two markets, one account')
   await app.close()
 })
 
-test('a link to the confirmation asks the bank first: an inactive account is told whom to call', async () => {
+test('a link to a step asks the bank first: an inactive account is told whom to call', async () => {
   const app = await signIn('imad')
   await app.see('Start trading')
-  await app.page.waitForFunction(() => 'devTools' in globalThis)
-  await app.page.evaluate(
-    (link) => devTools.openIncomingLink(link),
-    `${loadSettings().DEEPLINK_PREFIX}Postlogin/${ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN}`,
-  )
+  await follow(app, ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD)
   await app.see('Your trading account is inactive')
   await app.see('Call Velmora Securities')
   await app.checkAccessibility()

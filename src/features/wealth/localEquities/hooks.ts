@@ -1,6 +1,10 @@
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { errorFloatingMessage } from '@/core/components'
 import { backToDashboard } from '@/core/navigation/navigationService'
+import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { useSection } from '../shared/useSection'
@@ -20,7 +24,16 @@ export const useEligibility = () =>
 
 export const useDocumentKind = () => (useEligibility()?.resident ? UploadImageType.EIDA : UploadImageType.PASSPORT)
 
-/** The close control of every step. */
+/** What a page stands on. One that was opened by a link doesn't have it, and has the landing ask the bank. */
+export function useKnownOrLanding<Fact>(fact: Fact) {
+  const navigation = useNavigation()
+  // Kept, so that the page stays as it is while it is left and the journey is cleared.
+  const [known] = useState(fact)
+  useOnOpen(() => known || navigation.replace(NAVIGATOR_LOCAL_EQUITIES))
+  return known
+}
+
+/** Leaves the journey for the home. */
 export function useExit() {
   const dispatch = useDispatch()
   const text = useEquitiesTexts('appHeader')
@@ -29,6 +42,12 @@ export function useExit() {
     backToDashboard()
   }
   return { onExit, exitText: text('exit') }
+}
+
+/** The close control of a step that only somebody who may apply can take. */
+export function useApplicationStep() {
+  useKnownOrLanding(useEligibility()?.eligible)
+  return useExit()
 }
 
 /** For a step whose answer was lost. Sending it again only replaces it, so the customer stays where they are. */

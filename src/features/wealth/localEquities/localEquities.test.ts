@@ -26,7 +26,7 @@ test.each([
   [['WLEOS_5010', 'WLEOS_5011'], 'WLEOS_5010'],
 ])('of the reasons %j, %s is told, whatever else the answer says', async (codes, errorCode) => {
   const data = { eligible: true, errorDetails: codes.map((code) => ({ errorCode: code })) }
-  await expect(async () => eligibilityOf({ data })).rejects.toEqual({ errorCode })
+  await expect(async () => eligibilityOf({ data })).rejects.toEqual({ errorCode, isIneligible: true })
 })
 
 test.each([

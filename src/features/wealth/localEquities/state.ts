@@ -29,9 +29,9 @@ import type {
 /** Of several reasons against, a missing account is told first: the customer can mend it. */
 export function eligibilityOf({ data }: { data?: Eligibility }) {
   const reasons = data?.errorDetails ?? []
-  if (reasons.length)
-    throw reasons.findLast(({ errorCode }) => errorCode === ELIGIBILITY_ERROR_CODE.NO_CASA) ?? reasons[0]
-  return data
+  if (!reasons.length) return data
+  const reason = reasons.findLast(({ errorCode }) => errorCode === ELIGIBILITY_ERROR_CODE.NO_CASA) ?? reasons[0]
+  throw { ...reason, isIneligible: true }
 }
 
 export const velmoraSecuritiesOnboardingEligibility = defineRead<void, Eligibility>(
@@ -48,9 +48,14 @@ export const casaAccounts = defineRead<void, { accounts?: SettlementAccount[] }>
 /** A step counts as saved only when the securities arm says so. */
 const saved = { succeeded: (body?: { status?: string }) => body?.status === 'success' }
 
+const canBeAnswered = ({ questionnairesList: questions }: Partial<Questionnaire> = {}) =>
+  questions?.length && questions.every(({ answers }) => answers?.length)
+
 const defineQuestions = (name: string) =>
-  defineRead<{ category: Category }, Questionnaire>(name, ({ category }) =>
-    inOwnLanguage(post(Endpoints.LOCAL_EQUITIES_GET_QUESTIONARY, { category })),
+  defineRead<{ category: Category }, Questionnaire>(
+    name,
+    ({ category }) => inOwnLanguage(post(Endpoints.LOCAL_EQUITIES_GET_QUESTIONARY, { category })),
+    { response: ({ data }: { data?: Questionnaire }) => (canBeAnswered(data) ? data : undefined), needsData: true },
   )
 const defineAnswers = (name: string) =>
   defineOrder<{ data: AnswersPayload }>(
@@ -117,7 +122,8 @@ export const termsConditions = defineRead<void, Terms>(
   'VELMORA_SEC_TERMS_CONDITIONS',
   () => inOwnLanguage(get(Endpoints.LOCAL_EQUITIES_VELMORA_SEC_TERMS_CONDITIONS)),
   {
-    response: ({ status, data }: { status?: string; data?: Terms }) => (status === 'success' ? data : undefined),
+    response: ({ status, data }: { status?: string; data?: Terms }) =>
+      status === 'success' && data?.sections?.length ? data : undefined,
     needsData: true,
   },
 )

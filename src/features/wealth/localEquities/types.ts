@@ -87,10 +87,10 @@ export type TermsItem = {
   hint?: string
   labelContent?: { label: string; value: string; hint?: string }[]
   /** `values` holds columns, not rows. */
-  tableContent?: { headers: string[]; values: string[][] }
+  tableContent?: { headers?: string[]; values?: string[][] }
 }
 export type Terms = {
   version: string
   keyFacts?: { icon: string; primarytxt: string; secondarytxt: string }[]
-  sections: { id: number; title: string; items: TermsItem[] }[]
+  sections: { id: number; title?: string; items?: TermsItem[] }[]
 }

@@ -17,7 +17,7 @@ export function TermsContent({ terms: { keyFacts = [], sections } }: { terms: Te
         return <ListRow key={primarytxt} icon={<Drawing />} title={primarytxt} text={secondarytxt} />
       })}
       <Agreement
-        sections={sections.map(({ id, title, items }) => ({
+        sections={sections.map(({ id, title = '', items = [] }) => ({
           id,
           title: title.replace('\n', ''),
           content: (
@@ -55,7 +55,7 @@ const Item = ({ title, content, hint, labelContent = [] }: TermsItem) => (
 )
 
 /** The columns are drawn row by row, so that a cell which wraps keeps its neighbour beside it. */
-function Table({ tableContent: { headers, values } = { headers: [], values: [] } }: TermsItem) {
+function Table({ tableContent: { headers = [], values = [] } = {} }: TermsItem) {
   const height = Math.max(0, ...values.map((column) => column.length))
   const rows = [headers, ...Array.from({ length: height }, (_, at) => values.map((column) => column[at]))]
   return (

@@ -17,10 +17,10 @@ import { readDate } from '@/core/utils/dates'
 import { UploadIdType } from '@/core/utils/documents'
 import { Step } from '../components/Step'
 import {
+  useApplicationStep,
   useAskToRepeat,
   useDocumentKind,
   useEquitiesTexts,
-  useExit,
   useLocalEquities,
   useStoredIdDocuments,
 } from '../hooks'
@@ -49,7 +49,7 @@ export const LocalEquitiesDocumentUploadScreen = ({
 
 function Upload({ navigation }: ScreenProps) {
   const kind = useDocumentKind()
-  const exit = useExit()
+  const exit = useApplicationStep()
   const { fileFront, fileBack, loading } = useStoredIdDocuments(kind)
   const { send, waiting } = useOrder(documentUpload, {
     onSuccess: () => navigation.navigate(ROUTE_LOCAL_EQUITIES_REVIEW_DOCUMENT),
@@ -121,7 +121,7 @@ export function LocalEquitiesUploadFailureScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = useEquitiesTexts('postOcErrorCodes')
   const kind = useDocumentKind()
-  const exit = useExit()
+  const exit = useApplicationStep()
   const code = useLocalEquities().documentUpload.error?.errorCode ?? ''
   const isEid = kind === UploadImageType.EIDA
   const forKind = (key: string) => text(isEid ? key : `${key}Passport`)

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { InfoMessageRow, LogoLoader, PageHeading, Text } from '@/core/components'
+import { InfoMessageRow, LogoLoader, Page, PageHeading, Text } from '@/core/components'
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { Dot } from '@/core/components/carousels/Dot'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -22,7 +22,7 @@ import { FinancialMarket, Stocks, Trading } from '../components/illustrations'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
 import { Notice, Step } from '../components/Step'
 import { firstStep } from '../firstStep'
-import { useEligibility, useEquitiesTexts } from '../hooks'
+import { useEligibility, useEquitiesTexts, useExit } from '../hooks'
 import {
   clearAllVelmSecurityDataRequest,
   postCustomerDetails,
@@ -89,8 +89,11 @@ export function LocalEquitiesProgressScreen({ navigation }: ScreenProps) {
   const text = useEquitiesTexts('progressTracker')
   const header = useEquitiesTexts('appHeader')
   const eligibility = useEligibility()
+  const exit = useExit()
+  const showAdxNotice = eligibility?.adxAccountAvailable
   return (
-    <Step
+    <Page
+      {...exit}
       title={header('localEquities')}
       footer={<InfoMessageRow infoMessage={text(eligibility?.journeyStatus ? 'resumeNote' : 'note')} />}
       action={{
@@ -98,11 +101,11 @@ export function LocalEquitiesProgressScreen({ navigation }: ScreenProps) {
         onPress: () => navigation.navigate(ROUTE_LOCALEQUITIES_INSIDERTRADER_SCREEN),
       }}
     >
-      {eligibility?.adxAccountAvailable && <Notice message={text('adxTitle')} />}
+      {showAdxNotice && <Notice message={text('adxTitle')} />}
       <Notice message={text('ninInfoTitle')} />
       <PageHeading heading={text('getStarted')} intro={text('subheader')} />
       <LocalEquitiesProgressTracker />
-    </Step>
+    </Page>
   )
 }
 

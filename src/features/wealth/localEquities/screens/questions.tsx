@@ -42,7 +42,7 @@ function QuestionnaireStep({ read, category, waiting, onNext, ...page }: Props) 
   const state = useRead(
     read,
     { category },
-    { onSuccess: ({ questionnairesList = [] }) => setAnswers(earlierAnswers(questionnairesList)) },
+    { onSuccess: ({ questionnairesList }) => setAnswers(earlierAnswers(questionnairesList)) },
   )
   const questions = state.response?.questionnairesList ?? []
   return (

@@ -8,15 +8,14 @@ import { MailIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { navWithReset } from '@/core/navigation/navigationService'
 import { NAVIGATOR_IPO_SUBSCRIPTION, NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
-import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
 import { Trading } from '../components/illustrations'
 import { LocalEquitiesProgressTracker } from '../components/LocalEquitiesProgressTracker'
-import { useEligibility, useEquitiesTexts, useExit, useLocalEquities } from '../hooks'
-import { ELIGIBILITY_ERROR_CODE, JOURNEY_STATUS, ScreenVariant, VELMORA_TRADE_APP } from '../localEquitiesConstants'
+import { isOpened, isSent } from '../firstStep'
+import { useEligibility, useEquitiesTexts, useExit, useKnownOrLanding, useLocalEquities } from '../hooks'
+import { ELIGIBILITY_ERROR_CODE, ScreenVariant, VELMORA_TRADE_APP } from '../localEquitiesConstants'
 import { clearAllVelmSecurityDataRequest } from '../state'
-import type { Standing } from '../types'
 import '../texts'
 
 /** Opens an address outside the app, and says so when the phone can't. */
@@ -35,15 +34,6 @@ function useGetApp() {
   return { label: text('getApp'), onPress: () => open(link) }
 }
 
-/** A page that was opened by a link knows nothing yet, and has the landing ask the bank. */
-function useKnownStanding(standing: Standing | null) {
-  const navigation = useNavigation()
-  // Kept, so that the page stays as it is while it is left and the journey is cleared.
-  const [known] = useState(standing?.journeyStatus ? standing : undefined)
-  useOnOpen(() => known ?? navigation.replace(NAVIGATOR_LOCAL_EQUITIES))
-  return known
-}
-
 /** The end of the application, and on later visits how far it has come. */
 export function LocalEquitiesConfirmationScreen() {
   const { t } = useTranslation()
@@ -52,13 +42,12 @@ export function LocalEquitiesConfirmationScreen() {
   const { onExit } = useExit()
   const getApp = useGetApp()
   const state = useLocalEquities()
-  const standing = useKnownStanding(
-    state.postTermsConditions.response ?? state.velmoraSecuritiesOnboardingEligibility.response,
-  )
+  const latest = state.postTermsConditions.response ?? state.velmoraSecuritiesOnboardingEligibility.response
+  const standing = useKnownOrLanding(latest && (isOpened(latest) || isSent(latest)) && latest)
   useBackKey(onExit)
   if (!standing) return null
 
-  const isOpen = standing.journeyStatus === JOURNEY_STATUS.COMPLETED
+  const isOpen = isOpened(standing)
   const toIpo = () => {
     dispatch(clearAllVelmSecurityDataRequest())
     navWithReset({}, NAVIGATOR_IPO_SUBSCRIPTION)
@@ -84,7 +73,8 @@ export function LocalEquitiesConfirmationScreen() {
 export function LocalEquitiesStartTradingScreen() {
   const text = useEquitiesTexts('startTrading')
   const header = useEquitiesTexts('appHeader')
-  const standing = useKnownStanding(useEligibility())
+  const eligibility = useEligibility()
+  const standing = useKnownOrLanding(eligibility && isOpened(eligibility) && eligibility)
   const getApp = useGetApp()
   if (!standing) return null
   return (
@@ -112,7 +102,7 @@ export function LocalEquitiesEligibilityErrorScreen({ navigation }: ScreenProps)
   const [{ error }] = useState(useLocalEquities().velmoraSecuritiesOnboardingEligibility)
 
   const known = Object.entries(ELIGIBILITY_ERROR_CODE).find(([, code]) => code === error?.errorCode)?.[0]
-  const reason = known ?? (error ? 'failed' : 'other')
+  const reason = known ?? (error && !error.isIneligible ? 'failed' : 'other')
   const home = { label: text('home'), onPress: onExit }
   const retry = { label: t('kit.tryAgain'), onPress: () => navigation.replace(NAVIGATOR_LOCAL_EQUITIES) }
   const hasFailed = reason === 'failed'
