@@ -12,6 +12,8 @@ export const catalogue = [
     minSalary: 15_000,
     annualFee: 650,
     options: '',
+    category: both('Travel', 'السفر'),
+    icons: ['gift', 'travel'],
     about: both('For those who travel', 'لعشاق السفر'),
     highlights: [
       both('2 Orvana points for every dirham', 'نقطتا أورفانا عن كل درهم'),
@@ -23,6 +25,8 @@ export const catalogue = [
     minSalary: 5000,
     annualFee: 0,
     options: '1=DIGITAL_CARD',
+    category: both('Cashback', 'استرداد نقدي'),
+    icons: ['cash', 'calendar'],
     about: both('Cashback on everyday spending', 'استرداد نقدي على مصروفك اليومي'),
     highlights: [both('Up to 5% cashback', 'استرداد نقدي حتى 5%'), both('Free for life', 'مجانية مدى الحياة')],
   },
@@ -31,6 +35,8 @@ export const catalogue = [
     minSalary: 8000,
     annualFee: 200,
     options: '1=DIGITAL_CARD&2=RODE_ID',
+    category: both('Shopping', 'التسوق'),
+    icons: ['shopping', 'car'],
     about: both('More from shopping at Rode', 'مكافآت أكثر عند التسوق من رود'),
     highlights: [
       both('6% back at Rode', 'استرداد 6% لدى رود'),
@@ -58,6 +64,7 @@ const itemsOf = (id: string, entries: ContentItem['fields'][]) =>
 function sectionsOf({
   product: { code },
   highlights,
+  icons,
   annualFee,
   minSalary,
 }: Offered): Record<keyof typeof templates, ContentItem['fields'][]> {
@@ -67,7 +74,7 @@ function sectionsOf({
     'قسّط أي عملية شراء بقيمة **AED 500** أو أكثر على 3 إلى 24 شهراً من قائمة معاملاتك.',
   )
   return {
-    highlights: highlights.map((subTitle) => ({ title: subTitle, subTitle })),
+    highlights: highlights.map((subTitle, at) => ({ title: subTitle, subTitle, icon: icons[at] ?? '' })),
     keyBenefits: highlights.map((compactDescription) => ({ compactDescription })),
     welcomeOffers: [
       {
@@ -171,6 +178,7 @@ content.add(
         variantId: code,
         productCode: code,
         title: both(name, arabicName),
+        category: card.category,
         productDescLabel: card.about,
         minSalaryRequired: String(card.minSalary),
         options: card.options,

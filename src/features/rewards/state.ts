@@ -34,15 +34,21 @@ export const fetchOrvanaStatement = posted<{ fromDate: string; toDate: string },
   Endpoints.REWARD_FETCH_ORVANA_STATEMENT,
 )
 
+/** Without its rate and its bounds nothing can be worked out, so such an answer is a failure. */
+const termsRead = (name: string) =>
+  defineRead<OfConversion, ConversionRate>(name, (body) => post(Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, body), {
+    needsData: true,
+    response: ({ data }: { data?: Partial<ConversionRate> }) => {
+      const { exchangeRate, minimumValue, maximumValue, roundTo = 1 } = data ?? {}
+      if (!exchangeRate || minimumValue === undefined || maximumValue === undefined) return undefined
+      return { ...data, exchangeRate, minimumValue, maximumValue, roundTo }
+    },
+  })
+
 /** The terms of the airline and of the merchants. */
-export const rewardsExchangeRate = posted<OfConversion, ConversionRate>(
-  'POST_REWARD_EXCHANGE_RATE',
-  Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT,
-)
-export const fetchOrvanaToCashRate = posted<OfConversion, ConversionRate>(
-  'FETCH_ORVANA_TO_CASH_RATE',
-  Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT,
-)
+export const rewardsExchangeRate = termsRead('POST_REWARD_EXCHANGE_RATE')
+export const fetchOrvanaToCashRate = termsRead('FETCH_ORVANA_TO_CASH_RATE')
+
 export const fetchVoucherRates = posted<OfConversion, VoucherRate[]>(
   'FETCH_VOUCHER_RATES',
   Endpoints.REWARD_POST_FETCH_VOUCHER_RATES_ENDPOINT,

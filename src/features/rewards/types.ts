@@ -47,8 +47,8 @@ export type Voucher = Redemption & { voucherCode?: string; expiryDate?: string }
 
 /** Its days are written "05/03/2026". */
 export type Statement = {
-  openingBalance: number
-  closingBalance: number
+  openingBalance?: number
+  closingBalance?: number
   totalPointsEarned?: {
     relationshipPoints?: { relationshipDetails?: { relProduct: string; relPointsEarned: number }[] }
     specialOffers?: { offerDetails?: { earnedDate: string; offerName: string; totalEarned: number }[] }

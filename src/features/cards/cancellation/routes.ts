@@ -14,7 +14,6 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { Reason } from '../blocking/state'
 import type { AnyCard } from '../shared/card'
 
-/** Cancelling a card, or its Pay Protect. */
 export const cardCancellationRoutes = journey('signedIn', () => import('./CardCancellationStack'), {
   [NAVIGATOR_CARD_CANCELLATION]: ROUTE_CARD_CANCELLATION_ENTRYPOINT,
   [ROUTE_CARD_CANCELLATION_ENTRYPOINT]: screen<{ productDetails: AnyCard }>(),
@@ -22,6 +21,9 @@ export const cardCancellationRoutes = journey('signedIn', () => import('./CardCa
   [ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE]: screen<{ card: AnyCard; outstandingBalance: number }>(),
   [ROUTE_CARD_CANCELLATION_FAIL]: screen(),
   [ROUTE_CARD_CANCELLATION_SUCCESS]: screen(),
+})
+
+export const payProtectCancellationRoutes = journey('signedIn', () => import('./PayProtectCancellationStack'), {
   [NAVIGATOR_PAYPROTECT_CANCELLATION]: ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT,
   [ROUTE_PAYPROTECT_CANCELLATION_ENTRYPOINT]: screen(),
   [ROUTE_PAYPROTECT_CANCELLATION_FAIL]: screen<{ productName?: string }>(),

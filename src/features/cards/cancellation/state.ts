@@ -29,7 +29,11 @@ export const cardCancellation = combineReducers({
 export const payProtectInquiry = defineRead<OfCard, PayProtectInquiry>(
   'PAYPROTECT_CANCELLATION_INQUIRY',
   (card) => post(Endpoints.PAYPROTECT_CANCELLATION_INQUERY_ENDPOINT, card),
-  { needsData: true },
+  // An answer that leaves it open must not read as "you pay nothing".
+  {
+    needsData: true,
+    response: ({ data }: { data?: PayProtectInquiry }) => (data?.subscribed === undefined ? undefined : data),
+  },
 )
 export const payProtectCancel = defineOrder<OfCard>('PAYPROTECT_CANCELLATION', (card) =>
   post(Endpoints.PAYPROTECT_CANCELLATION_ENDPOINT, card),

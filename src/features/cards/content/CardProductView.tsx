@@ -7,7 +7,7 @@ import {
   CardEligibilityList,
   CardFaqSetsList,
   CardFeesAndChargesList,
-  CardHighlightsList,
+  CardHighlightsBulletList,
   CardWelcomeOffersCarousel,
 } from './sections'
 import type { CardCmsRecord } from './useCardContent'
@@ -23,7 +23,7 @@ export const CardProductView = ({ card, supplementary }: { card: CardCmsRecord; 
   <>
     <CardHero {...card} />
     <PageHeading heading={card.title} intro={card.productDescLabel} />
-    <CardHighlightsList card={card} />
+    <CardHighlightsBulletList card={card} />
     {!supplementary && <CardWelcomeOffersCarousel card={card} />}
     <CardCashbackOffersList card={card} />
     <CardBenefitsList card={card} />

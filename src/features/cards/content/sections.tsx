@@ -1,7 +1,18 @@
 import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Button, InfoMessageRow, ListRow, Section, SkeletonBlock, Text, Touchable } from '@/core/components'
+import {
+  Button,
+  Icon,
+  ICON_SIZE,
+  InfoMessageRow,
+  ListRow,
+  Section,
+  SkeletonBlock,
+  SkeletonRows,
+  Text,
+  Touchable,
+} from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
@@ -82,6 +93,21 @@ const rowsOf = (entries: Highlight[]) =>
   ))
 
 export function CardHighlightsList({ card }: Props) {
+  const highlights = useCardSection<Highlight>(FETCH_CARD_HIGHLIGHTS, card, 'highlights')
+  if (highlights.loading) return <SkeletonRows count={2} />
+  return highlights.entries.map(({ icon, subTitle }) => (
+    <View key={subTitle} style={styles.highlight}>
+      <Icon chip size={ICON_SIZE.S}>
+        {getIcon(icon)}
+      </Icon>
+      <Text grey style={styles.words}>
+        {subTitle}
+      </Text>
+    </View>
+  ))
+}
+
+export function CardHighlightsBulletList({ card }: Props) {
   const highlights = useCardSection<Highlight>(FETCH_CARD_HIGHLIGHTS, card, 'highlights')
   return (
     <Part of={highlights}>
@@ -203,10 +229,26 @@ export const OfferPicture = ({ name = '', height }: { name?: string; height?: nu
   <SegmentPicture path={`cards/onboarding/welcomeOffers/{segment}/${name}.png`} height={height} />
 )
 
+function WelcomeOfferCard({ offer, onSelect }: { offer: WelcomeOffer; onSelect: () => void }) {
+  const text = useCardTexts(section)
+  const theme = useTheme()
+  return (
+    <Touchable role="button" style={[styles.offer, { borderColor: theme.get('neutral.300') }]} onPress={onSelect}>
+      <OfferPicture name={offer.mainImageUrl} height={96} />
+      <Text variant="subtitle3">{offer.title}</Text>
+      <Text variant="paragraph5" grey>
+        {offer.subTitle}
+      </Text>
+      <Text variant="buttonLink2" color={inkOf(theme, 'action')}>
+        {text('viewDetailsLabel')}
+      </Text>
+    </Touchable>
+  )
+}
+
 export function CardWelcomeOffersCarousel({ card }: Props) {
   const text = useCardTexts(section)
   const navigation = useNavigation()
-  const theme = useTheme()
   const offers = useCardSection<WelcomeOffer>(FETCH_CARD_WELCOME_OFFERS, card, 'welcomeOffers')
   useReport(
     'welcomeOffers',
@@ -216,21 +258,11 @@ export function CardWelcomeOffersCarousel({ card }: Props) {
     <Part title={text('welcomeOffersLabel')} of={offers}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.offers}>
         {offers.entries.map((welcomeOffer) => (
-          <Touchable
+          <WelcomeOfferCard
             key={welcomeOffer.title}
-            role="button"
-            style={[styles.offer, { borderColor: theme.get('neutral.300') }]}
-            onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS, { welcomeOffer })}
-          >
-            <OfferPicture name={welcomeOffer.mainImageUrl} height={96} />
-            <Text variant="subtitle3">{welcomeOffer.title}</Text>
-            <Text variant="paragraph5" grey>
-              {welcomeOffer.subTitle}
-            </Text>
-            <Text variant="buttonLink2" color={inkOf(theme, 'action')}>
-              {text('viewDetailsLabel')}
-            </Text>
-          </Touchable>
+            offer={welcomeOffer}
+            onSelect={() => navigation.navigate(ROUTE_CARD_ONBOARDING_WELCOME_OFFER_DETAILS, { welcomeOffer })}
+          />
         ))}
       </ScrollView>
     </Part>
@@ -238,6 +270,8 @@ export function CardWelcomeOffersCarousel({ card }: Props) {
 }
 
 const styles = StyleSheet.create({
+  highlight: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
   offers: { gap: 12 },
   offer: { width: 216, gap: spacing.xs, padding: 12, borderWidth: 1, borderRadius: radius.lg },
 })

@@ -20,15 +20,15 @@ export type EppEnquiryAnswer = { status?: string; data?: { installmentPlans?: In
 type EppBooking = EppEnquiry & { installments: number; interestRate: number }
 type EppBookingAnswer = { status?: string }
 
-export const enquiry = defineRead<EppEnquiry, EppEnquiryAnswer>(
+export const eppEnquiry = defineRead<EppEnquiry, EppEnquiryAnswer>(
   'EPP_ENQUIRY',
   (purchase) => post(Endpoints.CARD_MAINTAINENCE_EPP_ENQUIRY_ENDPOINT, purchase),
   { whole: true },
 )
-export const booking = defineOrder<EppBooking, EppBookingAnswer>(
+export const eppBooking = defineOrder<EppBooking, EppBookingAnswer>(
   'EPP_BOOKING',
   (plan) => post(Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, plan),
   { whole: true },
 )
 
-export const easyPaymentPlan = combineReducers({ enquiry: enquiry.reducer, booking: booking.reducer })
+export const easyPaymentPlan = combineReducers({ enquiry: eppEnquiry.reducer, booking: eppBooking.reducer })

@@ -10,7 +10,11 @@ export type DecreaseLimitParams = { card: AnyCard; currentLimit: number; newLimi
 export const decreaseCardLimitEnquiry = defineRead<{ cardNumber: string }, LimitRange>(
   'CARD_DECREASE_LIMIT_ENQUIRY',
   (card) => post(Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_ENQUIRY_ENDPOINT, card),
-  { needsData: true },
+  {
+    needsData: true,
+    response: ({ data: { currentLimit, minimumLimit = 0 } = {} }: { data?: Partial<LimitRange> }) =>
+      currentLimit === undefined ? undefined : { currentLimit, minimumLimit },
+  },
 )
 export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLimit: number }>(
   'CARD_DECREASE_LIMIT_SAVE',

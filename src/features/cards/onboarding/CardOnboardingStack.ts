@@ -46,6 +46,7 @@ import {
   CheckEligibilityError,
   NotEmployedError,
   SelfEmployedError,
+  ThankYouDigitalEtb,
   ThankYouEtb,
 } from './screens/outcomes'
 
@@ -71,7 +72,7 @@ export default stack(cardOnboardingRoutes, {
   [ROUTE_CARD_ONBOARDING_SUCCESS_PAGE]: CardOnboardingSuccess,
   [ROUTE_CARD_ONBOARDING_THANK_YOU]: CardOnboardingThankYou,
   [ROUTE_CARD_ONBOARDING_THANK_YOU_ETB]: ThankYouEtb,
-  [ROUTE_CARD_ONBOARDING_THANK_YOU_DIGITAL_ETB]: ThankYouEtb,
+  [ROUTE_CARD_ONBOARDING_THANK_YOU_DIGITAL_ETB]: ThankYouDigitalEtb,
   [ROUTE_CARD_ONBOARDING_SELF_EMPLOYE_ERROR]: SelfEmployedError,
   [ROUTE_CARD_ONBOARDING_NOT_EMPLOYED_ERROR]: NotEmployedError,
   [ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR]: CheckEligibilityError,

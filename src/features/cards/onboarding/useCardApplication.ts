@@ -6,7 +6,14 @@ import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useCardTexts } from '../shared/hooks'
-import { type Application, applicationRequestOf, type Consents, outcomeRouteOf, type ProductItem } from './application'
+import {
+  type Application,
+  applicationRequestOf,
+  type CardApplicationResult,
+  type Consents,
+  outcomeRouteOf,
+  type ProductItem,
+} from './application'
 import { cardApplication } from './state'
 import './texts'
 
@@ -37,17 +44,18 @@ export function useCardApplication(application: Application) {
   const text = useCardTexts('cardOnboarding')
   const { addEventParam } = useJourneyAnalytics()
   const { productItem, cardData } = application
+  const routeToApplicationOutcome = (data: CardApplicationResult, optForDigitalCard: boolean) => {
+    finishJourney(outcomeRouteOf(data.finalPageType, optForDigitalCard), {
+      productItem,
+      cardData,
+      optForDigitalCard,
+      data,
+    })
+    addEventParam('appRefId', data.appRefId ?? '')
+    dispatch(captureEvents([purchaseEventOf(productItem, data.appRefId ?? '')]))
+  }
   const { sendWithCode } = useOrderWithCode(cardApplication, {
-    onSuccess: (data, { digitalCardConsent: optForDigitalCard }) => {
-      finishJourney(outcomeRouteOf(data.finalPageType, optForDigitalCard), {
-        productItem,
-        cardData,
-        optForDigitalCard,
-        data,
-      })
-      addEventParam('appRefId', data.appRefId ?? '')
-      dispatch(captureEvents([purchaseEventOf(productItem, data.appRefId ?? '')]))
-    },
+    onSuccess: (data, { digitalCardConsent }) => routeToApplicationOutcome(data, digitalCardConsent),
     onError: () => finishJourney(ROUTE_CARD_ONBOARDING_ERROR),
   })
   return function submitCardApplication(consents: Consents, isDigital: boolean) {

@@ -17,10 +17,10 @@ export function FaqPage({ title, faqs }: { title: string; faqs: readonly Faq[] }
           {at > 0 && <LineSeparator />}
           <Section gap="xs">
             <Text variant="subtitle3" role="heading">
-              {question}
+              {text('question', { question })}
             </Text>
             <Text heighted grey>
-              {answer}
+              {text('answer', { answer })}
             </Text>
           </Section>
         </Fragment>

@@ -11,7 +11,7 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BEPPActions } from '@/features/cards/bepp/state'
-import { booking, enquiry } from '@/features/cards/epp/state'
+import { eppBooking, eppEnquiry } from '@/features/cards/epp/state'
 import { cards as cardSummary } from '@/features/dashboard/summary/state'
 import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
@@ -58,7 +58,7 @@ async function openPlans(onConverted: () => void) {
     <EppConversionSheet transaction={transaction} card={card} onConverted={onConverted} />
   ))
   fireEvent.press(screen.getByText('Repay this in instalments'))
-  await shown.happens(enquiry.success({ status: 'success', data: { installmentPlans: plans } }))
+  await shown.happens(eppEnquiry.success({ status: 'success', data: { installmentPlans: plans } }))
   return shown
 }
 
@@ -83,13 +83,13 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   // Closed now, the sheet could not tell how it went.
   fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true }))
 
-  await happens(booking.success({ status: 'failure' }))
+  await happens(eppBooking.success({ status: 'failure' }))
   expect(screen.getByRole('alert')).toBeTruthy()
   fireEvent.press(screen.getByText('Choose another plan'))
   fireEvent.press(screen.getByText('Continue with this plan'))
   expect(screen.queryByRole('alert')).toBeNull()
   fireEvent.press(screen.getByText('Confirm'))
-  await happens(booking.success({ status: 'success' }))
+  await happens(eppBooking.success({ status: 'success' }))
   fireEvent.press(screen.getByText('Done'))
   expect(onConverted).toHaveBeenCalledTimes(1)
 })
@@ -99,7 +99,7 @@ test('a plan whose answer is lost can’t be confirmed again, and the list is as
   const { happens } = await openPlans(onConverted)
   fireEvent.press(screen.getByText('Continue with this plan'))
   fireEvent.press(screen.getByText('Confirm'))
-  await happens(booking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }))
+  await happens(eppBooking.failure({ errorCode: 'SYSTEM_ERROR', isLost: true }))
   expect(screen.getByText(/may have been set up/)).toBeTruthy()
   expect(screen.queryByText('Confirm')).toBeNull()
   fireEvent.press(screen.getByText('Done'))
@@ -152,7 +152,7 @@ test.each([
 test('a purchase without a plan says so and offers nothing to press but the way out', async () => {
   const { happens } = renderScreen(() => <EppConversionSheet transaction={{}} card={card} />)
   fireEvent.press(screen.getByText('Repay this in instalments'))
-  await happens(enquiry.success({ status: 'failure' }))
+  await happens(eppEnquiry.success({ status: 'failure' }))
   expect(screen.getByText('There is no instalment plan for this purchase.')).toBeTruthy()
   expect(screen.queryByText('Continue with this plan')).toBeNull()
 })

@@ -31,11 +31,10 @@ import '../texts'
 const section = 'creditCards.maintainence.cardCancellation'
 
 /** What the customer would lose, before the bank is asked whether the card can go. */
-export function CancellationEntry({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_ENTRYPOINT>) {
+export function InitialScreen({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_ENTRYPOINT>) {
   const text = useCardTexts(section)
   const card = route.params.productDetails
   const encryptedCardNumber = card.encryptedCardNumber ?? ''
-  const { cardBenefits, loading } = useCardBenefits(card.assetCode)
   const { send, waiting } = useAsk(cardCancellationInquiry, {
     onSuccess: ({ outstandingBalance = 0, reasons = [] }) => {
       if (outstandingBalance > 0)
@@ -53,13 +52,20 @@ export function CancellationEntry({ navigation, route }: ScreenProps<typeof ROUT
       secondary={{ label: text('proceed'), onPress: () => send({ cardNumber: encryptedCardNumber }), loading: waiting }}
       action={{ label: text('keep'), onPress: () => navigation.goBack() }}
     >
-      {loading && <SkeletonRows count={2} />}
-      <View>
-        {cardBenefits.slice(0, 2).map(({ icon, title, subTitle }) => (
-          <ListRow key={title} icon={getIcon(icon)} title={title} text={subTitle} />
-        ))}
-      </View>
+      <CardBenefitsPreview productCode={card.assetCode} />
     </Page>
+  )
+}
+
+function CardBenefitsPreview({ productCode }: { productCode?: string }) {
+  const { cardBenefits, loading } = useCardBenefits(productCode)
+  if (loading) return <SkeletonRows count={2} />
+  return (
+    <View>
+      {cardBenefits.slice(0, 2).map(({ icon, title, subTitle }) => (
+        <ListRow key={title} icon={getIcon(icon)} title={title} text={subTitle} />
+      ))}
+    </View>
   )
 }
 
@@ -105,6 +111,7 @@ export function Reasons({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CAN
       heading={text('reasons.reasonLabel')}
       action={{
         label: text('reasons.proceedBtnTxt'),
+        testID: 'proceed-btnn',
         onPress: () => send({ cardNumber, reasonCode: String(reason) }),
         disabled: reason === undefined,
         loading: waiting,
@@ -142,6 +149,7 @@ export function CancellationError({ navigation }: ScreenProps) {
       text={text('error.subHeading')}
       secondary={{
         label: text('tryAgainBtnText'),
+        testID: 'secondary-btn',
         onPress: () => navigation.popTo(ROUTE_CARD_CANCELLATION_ENTRYPOINT),
       }}
       action={{ label: text('backBtnText'), onPress: backToOpener }}

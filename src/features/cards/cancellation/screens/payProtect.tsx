@@ -19,7 +19,7 @@ import '../texts'
 
 const section = 'creditCards.maintainence.payProtectCancellation'
 
-export function PayProtectEntry({ navigation }: ScreenProps) {
+export function InitialScreen({ navigation }: ScreenProps) {
   const text = useCardTexts(section)
   const cardNumber = useViewedCard()?.encryptedCardNumber ?? ''
   const inquiry = useRead(payProtectInquiry, { cardNumber })

@@ -24,8 +24,9 @@ export function CardOnboardingMessageView({ reference, children, ...page }: Prop
     dispatch(getOBEligibleCards.clear())
     dispatch(resetJourneyState(JourneyType.CARDS))
   }
+  const action = { label: text('error.backToOverviewBtnLabel'), onPress: leave, testID: 'backToOverviewButton' }
   return (
-    <Done {...page} action={{ label: text('error.backToOverviewBtnLabel'), onPress: leave }}>
+    <Done {...page} action={action}>
       {!!reference && <Reference reference={reference} label={text('success.referenceNumberLabel')} />}
       {children}
     </Done>

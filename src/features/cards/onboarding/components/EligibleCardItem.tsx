@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Icon, ICON_SIZE, ListRow, SkeletonBlock, Text, Touchable } from '@/core/components'
+import { Button, Icon, ICON_SIZE, ListRow, SkeletonBlock, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -18,47 +17,66 @@ type Props = {
   item: EligibleCard
   tag?: string
   onCardSelect: () => void
-  children?: (content: CardCmsRecord) => ReactNode
+  /** Offered in place of the card that was applied for: it can be taken at once. */
+  nextBestCard?: { onPressApplyCard: (content: CardCmsRecord) => void; waiting: boolean }
 }
 
-/** A card that the bank offers. One with a tag stands out, and shows its highlights. */
-export function EligibleCardItem({ item, tag, onCardSelect, children }: Props) {
+/** A card that the bank offers. One with a tag and a next best one stand out, and show their highlights. */
+export function EligibleCardItem({ item, tag, onCardSelect, nextBestCard }: Props) {
   const text = useCardTexts('cardOnboarding.cardSelection')
   const theme = useTheme()
   const { response: content, loading, retry } = useCardContent('variantId', item.variantId)
   if (loading) return <SkeletonBlock />
   if (!content) return <ListRow icon={<WarningIcon />} title={item.cardName} text={text('notLoaded')} onPress={retry} />
-  return (
-    <View style={[styles.card, { borderColor: theme.get(tag ? 'primary' : 'neutral.300') }]}>
-      <Touchable role="button" onPress={onCardSelect} style={styles.body}>
-        {!!tag && (
-          <Text variant="caption1" color={inkOf(theme)}>
-            {tag}
+  const isLarge = Boolean(tag ?? nextBestCard)
+  const label = nextBestCard ? content.category : tag
+  const frame = [styles.card, { borderColor: theme.get(isLarge ? 'primary' : 'neutral.300') }]
+  const summary = (
+    <>
+      {!!label && (
+        <Text variant="caption1" color={inkOf(theme)}>
+          {label}
+        </Text>
+      )}
+      <View style={styles.head}>
+        <CardFront code={content.productCode} width={isLarge ? 88 : 64} />
+        <View style={styles.words}>
+          <Text variant="subtitle2Bold">{content.title}</Text>
+          {!isLarge && <Text variant="paragraph5">{content.productDescLabel}</Text>}
+          <Text variant="paragraph5" grey>
+            {text('minSalaryLabel', { amount: aed(content.minSalaryRequired) })}
           </Text>
-        )}
-        <View style={styles.head}>
-          <CardFront code={content.productCode} width={tag ? 88 : 64} />
-          <View style={styles.words}>
-            <Text variant="subtitle2Bold">{content.title}</Text>
-            {!tag && <Text variant="paragraph5">{content.productDescLabel}</Text>}
-            <Text variant="paragraph5" grey>
-              {text('minSalaryLabel', { amount: aed(content.minSalaryRequired) })}
-            </Text>
-          </View>
+        </View>
+        {!nextBestCard && (
           <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
             <ChevronForwardIcon />
           </Icon>
-        </View>
-        {!!tag && <CardHighlightsList card={content} />}
+        )}
+      </View>
+      {isLarge && <CardHighlightsList card={content} />}
+    </>
+  )
+  if (!nextBestCard)
+    return (
+      <Touchable role="button" onPress={onCardSelect} style={frame}>
+        {summary}
       </Touchable>
-      {children?.(content)}
+    )
+  return (
+    <View style={frame}>
+      {summary}
+      <Button link disabled={nextBestCard.waiting} onPress={onCardSelect}>
+        {text('viewDetailsLabel')}
+      </Button>
+      <Button loading={nextBestCard.waiting} onPress={() => nextBestCard.onPressApplyCard(content)}>
+        {text('applyCardBtn')}
+      </Button>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.md, padding: spacing.md, borderWidth: 1, borderRadius: radius.lg },
-  body: { gap: 12 },
+  card: { gap: 12, padding: spacing.md, borderWidth: 1, borderRadius: radius.lg },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1, gap: spacing.xxs },
 })

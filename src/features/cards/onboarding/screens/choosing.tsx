@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Button, Loaded, Page, PageFooter, PageHeading } from '@/core/components'
+import { Loaded, Page, PageFooter, PageHeading } from '@/core/components'
 import { ClockIcon, SparklesIcon, StarIcon } from '@/core/components/icons/drawings'
 import {
   ROUTE_CARD_ONBOARDING_EID_UPLOAD,
@@ -174,20 +174,14 @@ export function NextBestCard({ navigation, route }: ScreenProps<typeof ROUTE_CAR
         <EligibleCardItem
           key={card.variantId}
           item={card}
-          tag={text('productPage.recommendedTag')}
+          nextBestCard={{ onPressApplyCard: (cardData) => apply(card, cardData), waiting }}
           onCardSelect={() =>
             navigation.push(ROUTE_CARD_ONBOARDING_PRODUCT_PAGE, {
               item: itemOf(card),
               onApply: (cardData) => apply(card, cardData),
             })
           }
-        >
-          {(cardData) => (
-            <Button loading={waiting} onPress={() => apply(card, cardData)}>
-              {text('cardSelection.applyCardBtn')}
-            </Button>
-          )}
-        </EligibleCardItem>
+        />
       ))}
     </Page>
   )

@@ -11,6 +11,7 @@ import {
   ROUTE_CARD_ONBOARDING_SELECTION,
   type ROUTE_CARD_ONBOARDING_SUCCESS_PAGE,
   type ROUTE_CARD_ONBOARDING_THANK_YOU,
+  type ROUTE_CARD_ONBOARDING_THANK_YOU_DIGITAL_ETB,
   type ROUTE_CARD_ONBOARDING_THANK_YOU_ETB,
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
@@ -21,6 +22,7 @@ import { useCardTexts } from '../../shared/hooks'
 import type { ApplicationOutcome } from '../application'
 import { CardIllustration } from '../../shared/pictures'
 import { CardOnboardingMessageView, useCardSupport, WriteToUs } from '../components/CardOnboardingMessageView'
+import { DigitalCardArt } from '../components/DigitalCardArt'
 import '../texts'
 
 type Props = ApplicationOutcome & Pick<ResultPageProps, 'title' | 'text' | 'picture' | 'variant'>
@@ -61,21 +63,27 @@ export function CardOnboardingThankYou({ route }: ScreenProps<typeof ROUTE_CARD_
   return <Received {...route.params} variant="inProgress" title={text('title')} text={text('desc')} />
 }
 
-export function ThankYouEtb({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_THANK_YOU_ETB>) {
+function BeingChecked({ notice, ...outcome }: ApplicationOutcome & Pick<Props, 'picture'> & { notice: string }) {
   const dispatch = useDispatch()
   const text = useCardTexts('cardOnboarding.thankYouEtb')
-  const { cardData, optForDigitalCard } = route.params
   useOnOpen(() => void dispatch(requestShowFeedback('cardsOnboardingSuccess')))
   return (
     <Received
-      {...route.params}
+      {...outcome}
       variant="inProgress"
-      picture={<CardHero {...cardData} />}
       title={text('thankYouTitle')}
-      text={`${text('thankYouDesc1')} ${text(optForDigitalCard ? 'notifyDigital' : 'notifyDesc')}`}
+      text={`${text('thankYouDesc1')} ${text(notice)}`}
     />
   )
 }
+
+export const ThankYouEtb = ({ route: { params } }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_THANK_YOU_ETB>) => (
+  <BeingChecked {...params} picture={<CardHero {...params.cardData} />} notice="notifyDesc" />
+)
+
+export const ThankYouDigitalEtb = ({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_THANK_YOU_DIGITAL_ETB>) => (
+  <BeingChecked {...route.params} picture={<DigitalCardArt />} notice="notifyDigital" />
+)
 
 /** An end without a card. Unless it is final it lies over the steps, and leads back to what was answered. */
 function Stopped({

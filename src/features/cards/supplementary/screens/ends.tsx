@@ -1,15 +1,34 @@
-import { ClockIcon } from '@/core/components/icons/drawings'
+import { ListRow } from '@/core/components'
+import { ClockIcon, MailIcon } from '@/core/components/icons/drawings'
 import type {
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR,
   ROUTE_CARD_SUPP_ONBOARDING_SUCCESS,
   ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { sendEmail } from '@/core/utils/outsideApps'
 import { CardHero } from '../../content/CardProductView'
-import { CardOnboardingMessageView, WriteToUs } from '../../onboarding/components/CardOnboardingMessageView'
+import {
+  CardOnboardingMessageView,
+  useCardSupport,
+  WriteToUs,
+} from '../../onboarding/components/CardOnboardingMessageView'
 import { useCardTexts } from '../../shared/hooks'
 import { CardIllustration } from '../../shared/pictures'
 import '../texts'
+
+function QuestionTile() {
+  const text = useCardTexts('suppOnboarding')
+  const { email } = useCardSupport()
+  return (
+    <ListRow
+      icon={<MailIcon />}
+      title={text('thankYou.gotQuestionTitle')}
+      text={text('thankYou.gotQuestionDesc')}
+      onPress={() => sendEmail(email, text('success.cardSupportEmailTile'))}
+    />
+  )
+}
 
 export function SuppSuccess({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_SUCCESS>) {
   const text = useCardTexts('suppOnboarding.success')
@@ -21,7 +40,7 @@ export function SuppSuccess({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOAR
       text={text('emailInformation')}
       reference={ocrData.appRefId}
     >
-      <WriteToUs />
+      <QuestionTile />
     </CardOnboardingMessageView>
   )
 }
@@ -35,7 +54,7 @@ export function SuppThankYou({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOA
       text={text('subtitle')}
       reference={route.params.ocrData.appRefId}
     >
-      <WriteToUs />
+      <QuestionTile />
     </CardOnboardingMessageView>
   )
 }
@@ -46,7 +65,7 @@ export function EIDUploadError({ navigation, route }: ScreenProps<typeof ROUTE_C
   const rescan = { label: text('rescanBtn'), onPress: () => navigation.goBack() }
   return (
     <CardOnboardingMessageView variant="warning" title={title} text={desc} onBack={rescan.onPress} secondary={rescan}>
-      <WriteToUs />
+      <QuestionTile />
     </CardOnboardingMessageView>
   )
 }

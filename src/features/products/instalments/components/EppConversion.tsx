@@ -8,7 +8,7 @@ import { Sheet, type SheetProps } from '@/core/components/sheets/Sheet'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { booking, enquiry, type InstalmentPlan } from '@/features/cards/epp/state'
+import { eppBooking, eppEnquiry, type InstalmentPlan } from '@/features/cards/epp/state'
 import { descriptionOf } from '../../transactions/transactionQuery'
 import type { CardDetails, Transaction } from '../../types'
 import { calculateEPPAmount } from '../calculateEPPAmount'
@@ -37,8 +37,8 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
     transactionId: transaction.transactionId ?? '',
     amount,
   }
-  const { response, loading, error, retry } = useRead(enquiry, purchase)
-  const { send, waiting } = useOrder(booking, {
+  const { response, loading, error, retry } = useRead(eppEnquiry, purchase)
+  const { send, waiting } = useOrder(eppBooking, {
     onSuccess: ({ status }) => setStep(status === SUCCESS ? 'booked' : 'refused'),
     onError: () => setStep('refused'),
     onLost: () => setStep('lost'),

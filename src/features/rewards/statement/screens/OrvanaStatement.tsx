@@ -28,9 +28,9 @@ export default function OrvanaStatement({ navigation }: ScreenProps) {
   const text = (key: string) => t(`productRewards.orvanaStatement.${key}`)
   const dates = { startDate: getFormattedDate(period.from), closingDate: getFormattedDate(period.to) }
 
-  const balance = (points: number, caption: string) => (
+  const balance = (points: number | undefined, caption: string) => (
     <View accessible>
-      <Text variant="subtitle1Bold">{`${formatNumber(points)} ${text('pointsLabel')}`}</Text>
+      <Text variant="subtitle1Bold">{`${formatNumber(points) || '–'} ${text('pointsLabel')}`}</Text>
       <Text grey variant="paragraph5">
         {fillMarks(text(caption), dates)}
       </Text>

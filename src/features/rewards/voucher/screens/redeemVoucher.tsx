@@ -32,6 +32,7 @@ import {
   RewardFeatureTypes,
   useChildren,
   useContent,
+  WithContent,
 } from '../../content'
 import { fetchVoucherRates, voucherRedemption } from '../../state'
 import '../../texts'
@@ -117,13 +118,13 @@ export function ChooseVoucher({ navigation, route }: ScreenProps<typeof ROUTE_OR
 
 export function VoucherReview({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REVIEW>) {
   const { voucherData, rate } = route.params
-  const content = useContent(FETCH_REWARDS_VOUCHER_REVIEW, voucherData.id).response
+  const words = useContent(FETCH_REWARDS_VOUCHER_REVIEW, voucherData.id).response
   const { sendWithCode } = useOrderWithCode(voucherRedemption, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS, { voucherData, rate, data }),
     onError: (data) =>
       finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, {
         data,
-        notEnoughPointsErrorDesc: content?.notEnoughPointsErrorDesc,
+        notEnoughPointsErrorDesc: words?.notEnoughPointsErrorDesc,
       }),
     lost: lookInStatement(),
   })
@@ -133,20 +134,26 @@ export function VoucherReview({ navigation, route }: ScreenProps<typeof ROUTE_OR
       { header: { headerText: voucherData.chooseJourneyPageTitle } },
     )
   return (
-    <ReviewPage
-      summary={{}}
-      footer={
-        content && <TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))} />
-      }
-      action={{ onPress: redeem }}
-    >
-      <Conversion
-        points={rate.points}
-        label={translate('productRewards.entry.fromPointsLabel')}
-        to={{ left: <Logo uri={voucherData.image} />, title: worthOf(rate), desc: voucherData.chooseJourneyPageTitle }}
-      />
-      {!!content?.reviewInfoText && <InfoMessageRow infoMessage={content.reviewInfoText} />}
-    </ReviewPage>
+    <WithContent query={FETCH_REWARDS_VOUCHER_REVIEW} of={voucherData}>
+      {(content) => (
+        <ReviewPage
+          summary={{}}
+          footer={<TermsNote onPress={() => navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_TNC, termsOf(content))} />}
+          action={{ onPress: redeem }}
+        >
+          <Conversion
+            points={rate.points}
+            label={translate('productRewards.entry.fromPointsLabel')}
+            to={{
+              left: <Logo uri={voucherData.image} />,
+              title: worthOf(rate),
+              desc: voucherData.chooseJourneyPageTitle,
+            }}
+          />
+          {!!content.reviewInfoText && <InfoMessageRow infoMessage={content.reviewInfoText} />}
+        </ReviewPage>
+      )}
+    </WithContent>
   )
 }
 
