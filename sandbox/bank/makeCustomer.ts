@@ -63,7 +63,6 @@ export function bareCustomer(person: Person, place: number, clock: () => number)
 /** A person as a customer, with everything that such a person has at a bank. */
 export function makeCustomer(person: Person, place: number, clock: () => number): Customer {
   const customer = bareCustomer(person, place, clock)
-  const now = clock()
   giveAccounts(customer, person, clock)
   if (person.wealth > 0) {
     giveCreditCards(customer, person, clock)

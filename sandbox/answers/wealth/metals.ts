@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { fundTransfer } from '../../../src/features/wealth/investments/state'
-import { answers, refuse, remember } from '../../answering'
+import { answers, refuse } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { checkTransactionNumber } from '../../bank/sources'
 import { settle } from './settlement'
