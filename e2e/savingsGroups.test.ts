@@ -65,7 +65,7 @@ for (const language of ['en', 'ar'] as const)
     await arjun.app.close()
 
     // Each phone has a bank of its own, so the group moves over to Hessa's.
-    const { app, tap, see, join, enter, confirm } = await openGroups('hessa', language)
+    const { app, find, tap, see, join, enter, confirm } = await openGroups('hessa', language)
     groupsOf(app.bank).push(group)
     const before = balanceOf(app, 'hessa')
     await tap('Skip')
@@ -86,6 +86,7 @@ for (const language of ['en', 'ar'] as const)
     await app.press(language === 'en' ? /^My deposit/ : /^وديعتي/)
     await tap('View deposit')
     await app.see(group.members[1]!.deposit!.number)
+    assert.equal(await find('Redeem deposit').count(), 0)
     await app.back()
     await app.press(language === 'en' ? 'Group options' : 'خيارات المجموعة')
     await tap('Leave group', 'I understand that I give up my interest')
@@ -115,6 +116,11 @@ test('a group that can’t be joined says why, and one that can shows its own ra
   await app.press('Group options')
   await tap('Interest rates')
   await see('1.75%')
+
+  // What another member pays in meanwhile shows on the way back.
+  groupsOf(app.bank).find(({ code }) => code === 'EARLY1')!.members[0]!.amount += 500
+  await app.back()
+  await app.see(/AED.9,500.00/)
   await app.close()
 })
 

@@ -20,8 +20,18 @@ import type {
 } from '../../src/features/dashboard/summary/types'
 import { answers, remember, whole, type Whole } from '../answering'
 import { exchange } from '../bank/currencies'
-import type { Account, Card, Certificate, Customer, Deposit, Investment, Loan, Policy } from '../bank/model'
-import { countOf } from '../bank/model'
+import {
+  type Account,
+  type Card,
+  type Certificate,
+  countOf,
+  type Customer,
+  type Deposit,
+  depositKinds,
+  type Investment,
+  type Loan,
+  type Policy,
+} from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { factsOfCard, leftOn } from '../bank/products'
 import { journeyTypeOf, personalLoanOf } from './loans/applications'
@@ -54,9 +64,7 @@ const depositOf = (deposit: Deposit): DepositProduct => ({
   dealReferenceNumber: deposit.number,
   accountNo: deposit.number,
   branch: deposit.branch,
-  assetCode: deposit.kind === 'TERM' ? 'TERM DEPOSIT' : 'STEP UP SAVER',
-  depositType: deposit.kind === 'TERM' ? 'TERM_DEPOSIT' : 'STEP_UP_DEPOSIT',
-  depositDescription: deposit.kind === 'TERM' ? 'Term deposit' : 'Step-up saver deposit',
+  ...depositKinds[deposit.kind],
   nickname: deposit.nickname,
   currency: deposit.currency,
   availableBalance: deposit.amount,

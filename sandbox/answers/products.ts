@@ -14,7 +14,7 @@ import type {
 } from '../../src/features/products/types'
 import { answers, refuse, remember, type Unread } from '../answering'
 import type { Bank } from '../bank/Bank'
-import type { Account, Customer, Deposit, Loan, Policy } from '../bank/model'
+import { type Account, type Customer, type Deposit, depositKinds, type Loan, type Policy } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { dayOf, entriesOf, statementOf } from '../bank/statement'
 
@@ -160,8 +160,7 @@ answers.on(
     return {
       depositAcctNo: deposit.number,
       branch: deposit.branch,
-      depositDescription: deposit.kind === 'TERM' ? 'Term deposit' : 'Step-up saver deposit',
-      depositType: deposit.kind === 'TERM' ? 'TERM_DEPOSIT' : 'STEP_UP_DEPOSIT',
+      ...depositKinds[deposit.kind],
       depositCurrency: deposit.currency,
       balance: amount.toFixed(2),
       currentBalance: amount,

@@ -19,9 +19,17 @@ export type Account = Ledger & {
   hasChequeBook: boolean
 }
 
+const TERM = { assetCode: 'TERM DEPOSIT', depositType: 'TERM_DEPOSIT', depositDescription: 'Term deposit' }
+export const depositKinds = {
+  TERM,
+  STEP_UP: { assetCode: 'STEP UP SAVER', depositType: 'STEP_UP_DEPOSIT', depositDescription: 'Step-up saver deposit' },
+  /** A member's share in a savings group. */
+  GROUP: { ...TERM, accountType: 'OZABSV' },
+}
+
 export type Deposit = {
   number: string
-  kind: 'TERM' | 'STEP_UP'
+  kind: keyof typeof depositKinds
   amount: number
   currency: string
   /** per cent a year */

@@ -37,11 +37,10 @@ function rateOf(bank: Bank, customer: Customer, { amount, currency, days, kind, 
   )
 }
 
-export const termsOf = remember((_deposit: Deposit) => ({
+const termsOf = remember((_deposit: Deposit) => ({
   isFixed: true,
   rollover: 'PR',
   isPlanned: false,
-  isInGroup: false,
 }))
 
 const earnedOn = (amount: number, rate: number, time: number) => cents((amount * rate * time) / 100 / (365 * DAY))
@@ -70,7 +69,7 @@ function planMaturity(bank: Bank, customer: Customer, deposit: Deposit) {
 function depositOf({ deposits }: Customer, number: string) {
   const deposit =
     deposits.find((one) => one.number === number) ?? refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
-  return termsOf(deposit).isInGroup ? refuse('E_OZABOOST_GROUP_DEPOSIT', 'It ends by leaving its group.') : deposit
+  return deposit.kind === 'GROUP' ? refuse('E_OZABOOST_GROUP_DEPOSIT', 'It ends by leaving its group.') : deposit
 }
 
 const oneOf = (value: string, ...allowed: string[]) =>

@@ -20,7 +20,6 @@ import type { Customer } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
 import { checkTransactionNumber } from '../../bank/sources'
 import { dayOf } from '../../bank/statement'
-import { termsOf } from '../accountServices/deposits'
 import {
   groupsOf,
   limits,
@@ -221,7 +220,7 @@ answers.on('POST', Endpoints.BOOST_MAKE_DEPOSIT_SUBMIT, [], (request): ResponseO
   if (!member.deposit) {
     member.deposit = {
       number: `30${customer.facts.cif}${customer.nextOrder('deposits')}`,
-      kind: 'TERM',
+      kind: 'GROUP',
       amount: 0,
       currency: 'AED',
       rate: group.rate,
@@ -231,7 +230,6 @@ answers.on('POST', Endpoints.BOOST_MAKE_DEPOSIT_SUBMIT, [], (request): ResponseO
       nickname: group.name,
       accountNumber: account.number,
     }
-    termsOf(member.deposit).isInGroup = true
     customer.deposits.push(member.deposit)
   }
   member.amount = member.deposit.amount = cents(member.amount + amount)

@@ -93,6 +93,8 @@ export type DepositDetails = Details<{
   branch: string
   depositDescription: string
   depositType: string
+  /** Only the deposit of a savings group has one. */
+  accountType?: string
   depositCurrency: string
   balance: Amount
   currentBalance: Amount

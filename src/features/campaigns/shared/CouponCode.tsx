@@ -1,28 +1,24 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
-import { Icon, InfoMessageRow, successFloatingMessage, Text, Touchable } from '@/core/components'
+import { Icon, InfoMessageRow, Text, Touchable } from '@/core/components'
 import { CopyIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { copyText } from '@/core/platform/clipboard'
 import { tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
+import { useCopy } from '@/core/utils/useCopy'
 import '../texts'
 
 /** A code that a press copies; a long one is `shown` in groups. */
 export function CouponCode({ code, shown }: { code?: string; shown?: string }) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
+  const copy = useCopy()
   const accent = useTheme().get('accent')
   if (!code) return <InfoMessageRow infoMessage={t('campaigns.noCode')} />
-  const copy = async () => {
-    if (await copyText(code)) successFloatingMessage(dispatch, t('global.copied', { copyText: code }), true)
-  }
   return (
     <Touchable
       aria-label={t('campaigns.copyCode', { code })}
-      onPress={copy}
+      onPress={() => copy(code)}
       style={[styles.ticket, { borderColor: accent, backgroundColor: tintOf(accent) }]}
     >
       <Text wrap variant={shown ? 'subtitle3' : 'heading5'}>

@@ -1,8 +1,8 @@
 import { ProductStatus } from '@/core/components'
 import { useRead } from '@/core/state/useRead'
 import { ozaBoostMakeDepositTransferInfo } from './state'
+import { OZA_BOOST_PRODUCT_CODE } from './types'
 
-const OZA_BOOST_PRODUCT_CODE = 'OZABSV'
 const DIAPAB = 'DIAPAB'
 
 /** The accounts that may pay into a group, and the number that serves one deposit. */

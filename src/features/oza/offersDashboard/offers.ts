@@ -91,13 +91,3 @@ export function getVtcOffersData({
 }: CertificateStatus): CertificateCard[] {
   return title && subtitle ? [{ title, subtitle, image: getVtcImage(existing) }] : []
 }
-
-// Current and savings accounts
-
-const casaAccountCodes = ['CURFMF', 'CURFMW', 'ECURAC', 'SAVACR', 'CURNEW', 'CURSMT', 'SAVOZA', 'CURBIZ', 'CURFMS']
-
-export const getCasaAccountCodes = () => casaAccountCodes
-
-export const getOnlyCasaProducts = <Account extends { assetCode?: string; currency?: string }>(
-  accounts: readonly Account[],
-) => accounts.filter(({ assetCode = '', currency }) => casaAccountCodes.includes(assetCode) && currency === 'AED')

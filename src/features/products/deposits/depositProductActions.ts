@@ -5,6 +5,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getString } from '@/core/utils/texts'
+import { OZA_BOOST_PRODUCT_CODE } from '@/features/oza/boost/types'
 import {
   ACTION_OPTIONS,
   type ActionKey,
@@ -15,11 +16,12 @@ import {
 } from '../productActions'
 import type { DepositDetails } from '../types'
 
-/** A deposit's details already stand under its balance, so only the two changes to it are actions. */
-export const getDepositsImmediateActions = (_deposit: DepositDetails): ActionKey[] => [
-  ACTION_OPTIONS.AMEND_DEPOSIT,
-  ACTION_OPTIONS.REDEEM_DEPOSIT,
-]
+/**
+ * A deposit's details already stand under its balance, so only the two changes to it are actions. That of a savings
+ * group allows neither: it ends by leaving the group.
+ */
+export const getDepositsImmediateActions = ({ accountType }: DepositDetails): ActionKey[] =>
+  accountType === OZA_BOOST_PRODUCT_CODE ? [] : [ACTION_OPTIONS.AMEND_DEPOSIT, ACTION_OPTIONS.REDEEM_DEPOSIT]
 
 export const getDepositsActionItems = (_deposit: DepositDetails, t: Translate): ProductActionItem[] => [
   {

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next'
 import { StyleSheet, View } from 'react-native'
-import { InfoMessageRow, ListRow, Permission } from '@/core/components'
+import { InfoMessageRow, ListRow } from '@/core/components'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_BOOST_GROUP_CREATION, ROUTE_BOOST_REFERRALCODE_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -33,22 +33,20 @@ export const getGroupActions = (t: TFunction) =>
 export function BoostGroupActionItem({ action }: { action: ReturnType<typeof getGroupActions>[number] }) {
   const navigation = useNavigation()
   return (
-    <Permission restrictKeys={[action.restrictionKey]}>
-      <View>
-        <ListRow
-          title={action.groupName}
-          text={action.groupDescription}
-          left={
-            <View style={styles.picture}>
-              <SegmentPicture path={action.avatarLink} height={48} />
-            </View>
-          }
-          analyticsId={action.analyticsId}
-          onPress={() => navigation.navigate(action.route)}
-        />
-        {!!action.footerText && <InfoMessageRow infoMessage={action.footerText} />}
-      </View>
-    </Permission>
+    <View>
+      <ListRow
+        title={action.groupName}
+        text={action.groupDescription}
+        left={
+          <View style={styles.picture}>
+            <SegmentPicture path={action.avatarLink} height={48} />
+          </View>
+        }
+        analyticsId={action.analyticsId}
+        onPress={() => navigation.navigate(action.route)}
+      />
+      {!!action.footerText && <InfoMessageRow infoMessage={action.footerText} />}
+    </View>
   )
 }
 

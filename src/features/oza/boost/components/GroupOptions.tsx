@@ -3,14 +3,14 @@ import { ListRow, Section, Sheet } from '@/core/components'
 import { ChartIcon, CopyIcon, LogOutIcon } from '@/core/components/icons/drawings'
 import { ROUTE_BOOST_GROUP_INTEREST_SLAB, ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { useCopy } from '@/core/utils/useCopy'
 import type { Group } from '../types'
-import { useCopy } from '../useCopy'
 
 export function GroupOptions({ group, onDismiss }: { group: Group; onDismiss: () => void }) {
   const { t } = useTranslation()
   const { navigate } = useNavigation()
   const copy = useCopy()
-  const { groupCode, slabName, memberContribution } = group
+  const { groupCode, slabName, memberContribution = 0 } = group
   const options = [
     {
       icon: <CopyIcon />,

@@ -58,9 +58,9 @@ export function Introduction({ onDone }: { onDone: () => void }) {
       }
     >
       <Pager index={index} onIndexChange={setIndex}>
-        {steps.map(({ name, image, lines = [], isTable, actionItems = [], hasLink }) => (
+        {steps.map(({ name, image, lines = [], isTable, actionItems = [], hasLink }, step) => (
           <View key={name} style={styles.step}>
-            <SegmentPicture path={`oza/AE/mobile/oza-boost/dashboard/${image}.svg`} height={isTable ? 96 : 160} />
+            <SegmentPicture path={`oza/AE/mobile/oza-boost/dashboard/${image}.svg`} height={step ? 96 : 160} />
             <PageHeading
               heading={t(`${STEPS}.${name}.header`)}
               intro={lines.map((line) => t(`${STEPS}.${name}.subHeader${line}`, values)).join(' ')}

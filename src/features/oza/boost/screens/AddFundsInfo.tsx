@@ -5,8 +5,8 @@ import { ROUTE_BOOST_GROUP_HISTORY, ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS } from '@/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { formatIban } from '@/core/utils/masks'
+import { useCopy } from '@/core/utils/useCopy'
 import { accountDetails } from '@/features/products/state'
-import { useCopy } from '../useCopy'
 
 /** Where to send money from another bank. */
 export default function AddFundsInfo({ route }: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS>) {

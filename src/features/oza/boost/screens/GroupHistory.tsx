@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useRead } from '@/core/state/useRead'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { openDeposit } from '../components/BoostDepositCard'
 import { GroupCard } from '../components/GroupCard'
@@ -28,7 +28,7 @@ import { useBoostConfig } from '../useBoostConfig'
 
 export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_GROUP_HISTORY>) {
   const { t } = useTranslation()
-  const details = useRead(boostgroupHistory, route.params.groupCode)
+  const details = useFreshRead(boostgroupHistory, route.params.groupCode)
   const [showsOptions, setShowsOptions] = useState(false)
   const group = details.response
   return (
@@ -51,7 +51,7 @@ export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_G
 function History({ group }: { group: GroupDetails }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { groupCode, groupName, memberContribution, totalAmount, expiryDate, history = [] } = group
+  const { groupCode, groupName, memberContribution = 0, totalAmount, expiryDate, history = [] } = group
   const config = useBoostConfig(group.slabName)
   const { minMemberInGroup, minInterestRate, maxInterestRate } = config
   const deposit = useAppSelector((state) =>

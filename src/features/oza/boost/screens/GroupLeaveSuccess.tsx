@@ -20,10 +20,11 @@ export default function GroupLeaveSuccess({ route }: ScreenProps<typeof ROUTE_BO
       header={<PageHeader title={t('codes.oza.boost.leaveSuccess.header')} onBack={false} />}
       picture={<SegmentPicture path="oza/AE/mobile/oza-boost/groupLeave/left-success.svg" height={160} />}
       title={t('codes.oza.boost.leaveSuccess.main')}
-      text={t(`codes.oza.boost.leaveSuccess.${isMemberContributed ? 'contributor' : 'nonContributer'}.des`, {
-        amount: aed(amount),
-        accNum,
-      })}
+      text={
+        isMemberContributed
+          ? !!amount && !!accNum && t('codes.oza.boost.leaveSuccess.contributor.des', { amount: aed(amount), accNum })
+          : t('codes.oza.boost.leaveSuccess.nonContributer.des')
+      }
       action={{ label: t('codes.oza.boost.leaveSuccess.footer1'), onPress: closeGroups }}
       secondary={
         !isMemberContributed && {

@@ -6,7 +6,8 @@ import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_BOOST_GROUP_HISTORY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { useRead } from '@/core/state/useRead'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { BoostDepositCard } from '../components/BoostDepositCard'
 import { BoostGroupActionItem, getGroupActions } from '../components/BoostGroupActionItem'
 import { GroupCard } from '../components/GroupCard'
@@ -16,8 +17,10 @@ import { ozaBoostFetchDeposits, ozaBoostFetchGroups } from '../state'
 
 export default function OzaBoostDashboard({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const groups = useRead(ozaBoostFetchGroups)
-  const deposits = useRead(ozaBoostFetchDeposits)
+  const groups = useFreshRead(ozaBoostFetchGroups)
+  const deposits = useFreshRead(ozaBoostFetchDeposits)
+  const { isActionRestricted } = useEntitlement()
+  const actions = getGroupActions(t).filter(({ restrictionKey }) => !isActionRestricted(restrictionKey))
   const [isFirstTime, setFirstTime] = useState<boolean>()
   useOnOpen(() => isFirstTimeOzaBoost().then(setFirstTime))
 
@@ -31,7 +34,11 @@ export default function OzaBoostDashboard({ navigation }: ScreenProps) {
   if (isFirstTime) return <Introduction onDone={endIntroduction} />
 
   const myGroups = (
-    <Loaded state={groups} isEmpty={() => false}>
+    <Loaded
+      state={groups}
+      isEmpty={(list) => !list.length && !actions.length}
+      empty={{ title: t('codes.oza.boost.dashboard.groups.none') }}
+    >
       {(list) => (
         <>
           {list.map((group) => (
@@ -41,11 +48,13 @@ export default function OzaBoostDashboard({ navigation }: ScreenProps) {
               onPress={() => navigation.navigate(ROUTE_BOOST_GROUP_HISTORY, { groupCode: group.groupCode })}
             />
           ))}
-          <Section title={t('codes.oza.boost.dashboard.groups.start')} gap="sm">
-            {getGroupActions(t).map((action) => (
-              <BoostGroupActionItem key={action.id} action={action} />
-            ))}
-          </Section>
+          {actions.length > 0 && (
+            <Section title={t('codes.oza.boost.dashboard.groups.start')} gap="sm">
+              {actions.map((action) => (
+                <BoostGroupActionItem key={action.id} action={action} />
+              ))}
+            </Section>
+          )}
         </>
       )}
     </Loaded>

@@ -24,8 +24,15 @@ export default function OzaBoostMakeDepositLanding({
   route,
 }: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_LANDING>) {
   const { t } = useTranslation()
-  const { groupCode, groupName, slabName, maturityDate, expiryDate, totalAmount, memberContribution } =
-    route.params.group
+  const {
+    groupCode,
+    groupName,
+    slabName,
+    maturityDate,
+    expiryDate,
+    totalAmount,
+    memberContribution = 0,
+  } = route.params.group
   const config = useBoostConfig(slabName)
   const transferInfo = useBoostTransferInfo()
   const { activeSourceAedAccounts: accounts, financialTxnNumber } = transferInfo

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { useTranslation } from 'react-i18next'
-import { Icon, ICON_SIZE, successFloatingMessage, Text, Touchable } from '@/core/components'
+import { Icon, ICON_SIZE, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon, CopyIcon, ShareIcon } from '@/core/components/icons/drawings'
 import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE, ROUTE_CARD_AUTOPAY_REGISTER } from '@/core/navigation/routeNames'
 import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { isRouteDeclared } from '@/core/navigation/screens'
-import { copyText } from '@/core/platform/clipboard'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
+import { useCopy } from '@/core/utils/useCopy'
 import { ColorInfo, PRODUCT_INFO_OPTIONS, type ProductDataRow } from '../../productActions'
 import type { ProductDetails } from '../../types'
 import '../texts'
@@ -47,7 +46,7 @@ type ItemProps = Omit<Props, 'productDataItems'> & { item: ProductDataRow }
 
 function DataItem({ item, productDetails, navigation }: ItemProps) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
+  const copy = useCopy()
   const theme = useTheme()
   const styles = useStyles()
   const { info, detail, emptyStateData, navigatable, copyable, share, onShareClicked, color, icon: Drawing } = item
@@ -57,15 +56,12 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
   const action = inkOf(theme, 'action')
   const isCopied = copyable && Boolean(detail)
 
-  const copy = async () => {
-    if (await copyText(detail ?? '')) successFloatingMessage(dispatch, t('global.copied'))
-  }
   const press = share
     ? onShareClicked
     : leads
       ? () => route && navigation?.navigate(route, { productDetails })
       : isCopied
-        ? copy
+        ? () => copy(detail ?? '')
         : undefined
   const EndIcon = share ? ShareIcon : leads ? ChevronForwardIcon : isCopied ? CopyIcon : undefined
 
