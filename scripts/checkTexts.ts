@@ -93,6 +93,21 @@ function loadedTexts() {
   return loaded
 }
 
+/**
+ * The keys that a component asks of its own `text`, which it has from `useChildText(section)` or has written as
+ * `(key) => t(`section.${key}`)`. Each is a pattern: what the section leaves to a value may be any name.
+ */
+function keysOfSections(code: string, sectionOfT: string) {
+  const bindings =
+    /const (\w+) = (?:useChildText\(['`](.+)['`]\)|\(key\b[^\n]*=>\s+t\(`([^`]+)\.\$\{key\}`)(?=([^]*?)\n\})/g
+  return [...code.matchAll(bindings)].flatMap(([, name, ofChild, own, scope]) => {
+    const section = ofChild ? `codes.oza.pim.child.${ofChild}` : sectionOfT + own
+    return [...scope!.matchAll(new RegExp(`(?<![\\w.])${name}\\('([\\w.-]+)'`, 'g'))].map(([, key]) =>
+      `${section}.${key}`.replace(/\$\{[^}]*\}/g, '*'),
+    )
+  })
+}
+
 function checkUses() {
   const holders = new Map<string, Set<string>>()
   for (const { key, file } of texts.en)
@@ -110,6 +125,11 @@ function checkUses() {
     // A component may pick its key from a table.
     const named = path.endsWith('.tsx') ? found(/['"]([\w-]+(?:\.[\w-]+)+)['"]/g).filter((key) => keys.has(key)) : []
 
+    for (const key of keysOfSections(code, section)) {
+      const pattern = new RegExp(`^${key.replaceAll('.', '\\.').replaceAll('*', '.+')}$`)
+      if (!holders.has(key) && ![...keys].some((one) => pattern.test(one)))
+        problems.add(`${key} is used in ${path} and has no text`)
+    }
     for (const key of translated) if (!holders.has(key)) problems.add(`${key} is used in ${path} and has no text`)
     for (const key of [...translated, ...sections, ...named]) {
       const files = [...(holders.get(key) ?? [])].filter((file) => !isOfSegment(file))
