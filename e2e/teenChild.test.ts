@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { decideTask, goalsOf, primaryOf, teenOf } from '../sandbox/answers/teen/family'
+import { goalsOf, primaryOf, teenOf } from '../sandbox/answers/teen/family'
 import { cents } from '../sandbox/bank/numbers'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, signIn, tap, useBrowser } from './app'
@@ -10,38 +10,23 @@ useBrowser('dist/oza')
 
 const openTab = ({ page }: App, name: string) => page.getByRole('tab', { name }).click()
 
-test('a child does a task and is paid for it, and asks for money although the first try is refused', async () => {
+test('a task is declined, and leaves the home', async () => {
   const app = await signIn('zayed')
-  const { bank, press, fill, see, checkAccessibility, close } = app
-  const zayed = bank.customer('zayed')
+  const { page, bank, press, fill, see, checkAccessibility, close } = app
   await see('You have 2 tasks to do')
   await checkAccessibility()
-
   await press('See my tasks')
-  await press('Done!')
-  await fill('Your message', 'Spotless')
-  await press('Send to my parent')
+  await press('Decline')
+  await fill('Your message', 'No time')
+  await press('Decline this task')
   await press('Back to home')
   await see('You have 1 task to do')
-  const task = teenOf(zayed).tasks[0]!
-  assert.deepEqual([task.name, task.status, task.comment], ['Tidy your room', 'COMPLETED', 'Spotless'])
-  primaryOf(zayed).balance = 100
-  decideTask(bank, zayed, task.taskId, bank.customer('hessa').accounts[0])
+  const { name, status, comment } = teenOf(bank.customer('zayed')).tasks[0]!
+  assert.deepEqual([name, status, comment], ['Tidy your room', 'REJECTED', 'No time'])
 
-  await press('Request money')
-  await fill('Amount', '60')
-  await press('Next')
-  await fill('Tell your parent', 'Pizza night')
-  bank.fail(Endpoints.OZA_PIM_CHILD_SAVE_REQUEST_MONEY, { status: 400 })
-  await press('Send request')
-  await press('Try again')
-  await press('Send request')
-  await press('Back to home')
-  await see(/120\.00/)
-  assert.deepEqual(
-    teenOf(zayed).requests.map(({ amount }) => amount),
-    [60, 45],
-  )
+  await openTab(app, 'Tasks')
+  await see('Earlier')
+  assert.equal(await page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).count(), 0)
   await close()
 })
 

@@ -15,113 +15,152 @@ async function as(userName: string, language: Language = 'en') {
   const app = await signIn(userName, { language, width: language === 'ar' ? 320 : 390 })
   const steps = stepsIn(app, language)
   const parent = app.bank.customer(userName)
+  const { page } = app
+  /** For texts with a name or an amount in them. */
+  const like = (words: RegExp) => page.getByText(words).filter({ visible: true }).last()
+  async function openChildren() {
+    await steps.tap('All your products')
+    await like(/accounts? for your child|لطفل/).click()
+  }
   return {
     ...app,
     ...steps,
     parent,
-    /** For texts with a name or an amount in them. */
-    tapLike: (words: RegExp) => app.page.getByText(words).filter({ visible: true }).last().click(),
+    openChildren,
+    tapLike: (words: RegExp) => like(words).click(),
+    seeLike: (words: RegExp) => like(words).waitFor(),
     typeAmount: (amount: string) => app.fill(/, AED$/, amount),
     async openChild(name: string) {
-      const { facts } = app.bank.customer(name)
-      await steps.tap('All your products')
-      await app.page
-        .getByText(/for your children|لطفليك/)
-        .filter({ visible: true })
-        .first()
-        .click()
-      await steps.tap(facts.name)
+      await openChildren()
+      await steps.tap(app.bank.customer(name).facts.name)
       await steps.see('Available to spend')
+    },
+    /** Somebody else of the family logs in, at the same bank. */
+    async changeTo(name: string, password = 'Velmora1!') {
+      await page.evaluate(() => localStorage.removeItem('secure:usrm'))
+      await page.reload()
+      await page.locator('input').first().fill(name)
+      await page.locator('input[type=password]').fill(password)
+      await steps.tap('Log in')
     },
   }
 }
 
-for (const language of ['en', 'ar'] as const) {
-  test(`a parent opens an account for a child who is old enough, and who can then log in (${language})`, async () => {
-    const { page, bank, parent, see, tap, fill, sendCard, checkSecrets, close } = await as('moza', language)
-    await tap('An account for your teen', 'Get started')
-    await see('Send money in a moment')
-    await tap('Continue', 'I’m ready')
-    await fill({ 'Child’s mobile number': parent.facts.mobile.slice(3), 'Child’s email': 'dana@example.com' })
-    await tap('Next')
-    await see('This number belongs to another customer. Please enter your child’s own.')
-    await fill({ 'Child’s mobile number': '551234567' })
-    await tap('Next')
-    bank.choose('Identity document', 'Expired')
-    await sendCard('Your child’s Emirates ID')
-    await see('This Emirates ID has expired')
-    bank.choose('Identity document', 'Good')
-    await tap('Try again', 'Continue')
-    await see('Is this correct?')
-    await tap('Confirm', 'I agree to my child’s face being checked with the identity authority.', 'Start face check')
-    await tap('US phone number', 'Next')
-    await fill({ 'Flat or villa number': '12', 'Building or street': 'Palm Court', Area: 'Al Safa' })
-    await tap('Emirate', 'Dubai')
-    await page.getByRole('checkbox').filter({ visible: true }).last().click()
-    await tap('Open the account')
-    await fill({ 'Child’s username': 'danabarakat' })
-    await page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
-    await fill({ 'Child’s password': 'Sunny7!day', 'Repeat the password': 'Sunny7!day' })
-    await page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
-    await see('Have these ready for the courier')
-    await checkSecrets('Sunny7!day')
+type Phone = Awaited<ReturnType<typeof as>>
 
+async function openAccount({ page, bank, parent, see, tap, fill, sendCard, checkSecrets }: Phone) {
+  const goOn = () => page.getByRole('button', { disabled: false }).filter({ visible: true }).last().click()
+  await tap('An account for your teen', 'Get started')
+  await see('Send money in a moment')
+  await tap('Continue', 'I’m ready')
+  await fill({ 'Child’s mobile number': parent.facts.mobile.slice(3), 'Child’s email': 'dana@example.com' })
+  await tap('Next')
+  await see('This number belongs to another customer. Please enter your child’s own.')
+  await fill({ 'Child’s mobile number': '551234567' })
+  await tap('Next')
+  bank.choose('Identity document', 'Expired')
+  await sendCard('Your child’s Emirates ID')
+  await see('This Emirates ID has expired')
+  bank.choose('Identity document', 'Good')
+  await tap('Try again', 'Continue')
+  await see('Is this correct?')
+  await tap('Confirm', 'I agree to my child’s face being checked with the identity authority.', 'Start face check')
+  await tap('US phone number', 'Next')
+  await fill({ 'Flat or villa number': '12', 'Building or street': 'Palm Court', Area: 'Al Safa' })
+  await tap('Emirate', 'Dubai')
+  await page.getByRole('checkbox').filter({ visible: true }).last().click()
+  await tap('Open the account')
+  await fill({ 'Child’s username': 'danabarakat' })
+  await goOn()
+  await fill({ 'Child’s password': 'Sunny7!day', 'Repeat the password': 'Sunny7!day' })
+  await goOn()
+  await see('Have these ready for the courier')
+  await checkSecrets('Sunny7!day')
+  await tap('Done')
+}
+
+for (const language of ['en', 'ar'] as const)
+  test(`a parent opens an account; the child earns, asks and saves, and both balances are right (${language})`, async () => {
+    const phone = await as('moza', language)
+    const { bank, parent, see, seeLike, tap, tapLike, fill, typeAmount, changeTo, close } = phone
+    const before = parent.accounts[0]!.balance
+    await openAccount(phone)
     const [child, ...more] = childrenOf(bank, parent)
-    const { userName, password, registered } = child!.access
-    assert.deepEqual([userName, password, registered, more], ['danabarakat', 'Sunny7!day', true, []])
-    assert.equal(primaryOf(child!).balance, 0)
-    await tap('Done')
-    await see('All your products')
+    assert.deepEqual([child?.access.userName, more], ['danabarakat', []])
+    const openChild = () => phone.openChildren().then(() => tap(child!.facts.name))
 
-    await page.evaluate(() => localStorage.removeItem('secure:usrm'))
-    await page.reload()
-    await page.locator('input').first().fill('danabarakat')
-    await page.locator('input[type=password]').fill('Sunny7!day')
-    await tap('Log in')
-    await page.getByRole('tab', { name: language === 'ar' ? /المهام|مهامي/ : /Tasks/ }).waitFor()
-    await close()
-  })
-
-  test(`a parent pays a reward once, rejects a request, sets a task and sees the goals (${language})`, async () => {
-    const { page, bank, parent, see, tap, tapLike, fill, typeAmount, openChild, back, close } = await as(
-      'hessa',
-      language,
-    )
-    const zayed = bank.customer('zayed')
-    const balances = () => [parent.accounts[0]!.balance, primaryOf(zayed).balance]
-    const [hers = 0, his = 0] = balances()
-    await openChild('zayed')
-    await tap('Requests')
-    await tapLike(/Read a whole book/)
-    await tap('Approve and pay', 'Done')
-    await page.getByText(/Read a whole book/).waitFor({ state: 'hidden' })
-    await tapLike(/Cinema with Khalid/)
-    await tap('Reject')
-    await see('Reject this request?')
-    await tap('Reject')
-    await see('Nothing waits for you')
-    assert.deepEqual(balances(), [cents(hers - 35), cents(his + 35)])
-    assert.equal(teenOf(zayed).requests[0]?.status, 'REJECTED')
-
-    await back()
-    await tap('Tasks', 'Finished', 'Water the garden')
-    await page.getByText(/Did the front/).waitFor()
-    await back()
-    await tap('Add a task', 'Outdoors', 'Next', 'Task', 'Write your own')
+    await openChild()
+    await tap('Tasks', 'Add a task', 'Outdoors', 'Next', 'Task', 'Write your own')
     await fill({ 'Name of the task': 'Paint the fence' })
     await tap('Save')
     await typeAmount('22.50')
     await tap('Review', 'Assign the task', 'Done')
-    const { name, reward, taskType } = teenOf(zayed).tasks[0]!
-    assert.deepEqual([name, reward, taskType], ['Paint the fence', 22.5, 'OUTDOOR'])
 
+    await changeTo('danabarakat', 'Sunny7!day')
+    await tap('See my tasks', 'Done!')
+    await fill({ 'Your message': 'Two coats' })
+    await tap('Send to my parent', 'Back to home')
+    await see('Nothing to do right now')
+    await tap('Request money')
+    await typeAmount('60')
+    await tap('Next')
+    await fill({ 'Tell your parent': 'Pizza night' })
+    bank.fail(Endpoints.OZA_PIM_CHILD_SAVE_REQUEST_MONEY, { status: 400 })
+    await tap('Send request', 'Try again', 'Send request', 'Back to home')
+
+    await changeTo('moza')
+    await openChild()
+    await tap('Requests')
+    await tapLike(/Paint the fence/)
+    await see('Two coats')
+    await tap('Approve and pay', 'Done', 'Pizza night', 'Approve and send', 'Done')
+    await see('Nothing waits for you')
+
+    await changeTo('danabarakat', 'Sunny7!day')
+    await seeLike(/82\.50/)
+    await tap('Dreaming of something?', 'Books', 'Next')
+    await fill({ 'Name of your goal': 'Atlas' })
+    await typeAmount('100')
+    await tap('Create goal', 'Add money now')
+    await see('From my account')
+    await typeAmount('15.25')
+    await tap('Add to my goal', 'Back to home')
+    await seeLike(/67\.25/)
+
+    await changeTo('moza')
+    await openChild()
+    await seeLike(/67\.25/)
     await tap('Saving goals')
-    await page.getByText(/154\.50/).waitFor()
-    await tap('Comic box set')
-    await see('Savings for Comic box set')
+    await seeLike(/84\.75/)
+    assert.deepEqual(
+      [parent.accounts[0]!.balance, ...child!.accounts.map(({ balance }) => balance)],
+      [cents(before - 82.5), 67.25, 15.25],
+    )
     await close()
   })
-}
+
+test('a request is rejected, and what is past can be looked at', async () => {
+  const { bank, see, seeLike, tap, tapLike, openChild, back, close } = await as('hessa')
+  const zayed = bank.customer('zayed')
+  const before = primaryOf(zayed).balance
+  await openChild('zayed')
+  await tap('Requests')
+  await tapLike(/Cinema with Khalid/)
+  await tap('Reject')
+  await see('Reject this request?')
+  await tap('Reject')
+  await see('The request is rejected.')
+  assert.deepEqual([teenOf(zayed).requests[0]?.status, primaryOf(zayed).balance], ['REJECTED', before])
+
+  await back()
+  await tap('Tasks', 'Finished', 'Water the garden')
+  await seeLike(/Did the front/)
+  await back()
+  await back()
+  await tap('Saving goals', 'Comic box set')
+  await see('Savings for Comic box set')
+  await close()
+})
 
 test('money arrives at once, and pocket money as the weeks go by', async () => {
   const { page, bank, see, tap, typeAmount, openChild, close } = await as('hessa')

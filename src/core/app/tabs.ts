@@ -89,12 +89,14 @@ const pimChildTabs: Tab[] = [
     label: 'pimChildBottomNavsLabels.Goals',
     icon: TargetIcon,
     needs: ActionKeys.PIMCHILD_GOALS_VIEW,
+    startsOver: true,
   },
   {
     name: PimChildBottomNavs.Tasks,
     label: 'pimChildBottomNavsLabels.Tasks',
     icon: TasksIcon,
     needs: ActionKeys.PIMCHILD_TASKS_VIEW,
+    startsOver: true,
   },
   {
     name: PimChildBottomNavs.MyAccount,

@@ -10,6 +10,7 @@ import { Drawing } from '../shared/pictures'
 import { useFootballPictures } from './pictures'
 import { saveFootballFeverLead } from './state'
 import { useFootBallbackTranslation, useFootBallConfiguration } from './useFootBallConfiguration'
+import './texts'
 
 type Props = {
   transRefNo?: string

@@ -3,9 +3,9 @@ import { loansClickEvents } from '@/core/analytics/journeys'
 import { Button, Loaded, Page, Section, Text, TextField, useForm } from '@/core/components'
 import { ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useOrder } from '@/core/state/useOrder'
-import { useRead } from '@/core/state/useRead'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { InfoDetailCard, ThreePartLinkText } from '../../components/pieces'
 import { aed, refusalText, useExit } from '../../journey'
 import { LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../../loansEnums'
@@ -31,8 +31,7 @@ export function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_L
   const dispatch = useDispatch()
   const exit = useExit()
   useOnOpen(() => !route.params.isResumed && beginApplication(dispatch))
-  const status = useRead(getNTBJourneyStatus)
-  useOnVisit(() => !status.loading && status.retry())
+  const status = useFreshRead(getNTBJourneyStatus)
   const { title, route: next } = status.response ? primaryActionOf(status.response) : { title: '', route: undefined }
 
   return (

@@ -1,15 +1,9 @@
-import { StyleSheet, View } from 'react-native'
-import { LottieUrlView, useUserSegment } from '@/core/components'
+import { useUserSegment } from '@/core/components'
 import { pictureUrl } from '@/core/utils/pictureUrl'
+import { Film } from '@/features/campaigns/shared/pictures'
 
 /** The animation over a list that has nothing in it yet. */
 export function EmptyPicture({ of }: { of: 'noChallenges' | 'noGoals' }) {
   const url = pictureUrl(`oza/AE/mobile/pim/parent/${of}/${useUserSegment().userSegments}/landing.json`)
-  return (
-    <View aria-hidden style={styles.room}>
-      <LottieUrlView url={url} loop={false} loader={null} style={styles.room} />
-    </View>
-  )
+  return <Film url={url} loop={false} width={140} height={140} />
 }
-
-const styles = StyleSheet.create({ room: { width: 140, height: 140 } })

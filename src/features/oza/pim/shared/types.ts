@@ -26,7 +26,7 @@ export type TaskList = { tasks?: Task[]; taskCount?: number }
 /** A goal is an account of the child's. */
 export type Goal = {
   goalName: string
-  goalCategory: ChildGoalCategories
+  goalCategory?: ChildGoalCategories
   goalAmount: number
   availableBalance: number
   currentBalance?: number

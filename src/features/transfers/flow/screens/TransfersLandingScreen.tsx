@@ -16,15 +16,15 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { setInitialUrl } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useRead } from '@/core/state/useRead'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { mapCountryToCurrency } from '@/core/utils/countries'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
-import { useOpenMobileTransfers } from '../../mobile/useOpenMobileTransfers'
+import { useFetchM2MRegistrations } from '../../mobile/useFetchM2MRegistrations'
 import { TransferServiceList } from '../components/TransferServiceList'
 import type { LandingParams } from '../routes'
 import type { TransferServiceRecord } from '../services'
-import { moneyTransferServices, selectAccountInfo } from '../state'
+import { fetchMoneyTransferServices, selectAccountInfo } from '../state'
 import type { AccountSelection } from '../types'
 import { useTransferStepReset } from '../useTransferSelections'
 import '../texts'
@@ -40,10 +40,10 @@ function Landing(props: LandingParams & { landing: RouteName }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const list = useRead(moneyTransferServices)
+  const list = useFreshRead(fetchMoneyTransferServices)
   const { filter } = usePermissionFilter()
   const { clearAll } = useTransferStepReset()
-  const mobile = useOpenMobileTransfers()
+  const mobile = useFetchM2MRegistrations()
   const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
   const services = filter(list.response ?? [])
 
@@ -80,7 +80,6 @@ function Landing(props: LandingParams & { landing: RouteName }) {
     }
   }
 
-  useOnVisit(() => list.loading || list.retry())
   useOnVisit(() => {
     const { stack, queryParams } = getRouteForUrl(link) ?? {}
     if (stack !== BottomNavs.Transfers || !list.response?.length) return

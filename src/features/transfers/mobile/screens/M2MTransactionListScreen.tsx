@@ -1,18 +1,16 @@
 import { useTranslation } from 'react-i18next'
 import { ListPage, Text } from '@/core/components'
-import { useOnVisit } from '@/core/navigation/useOnOpen'
-import { useRead } from '@/core/state/useRead'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { TransactionCard } from '../components/TransactionCard'
 import { useRequestsPage } from '../components/useRequestsPage'
-import { transactionList } from '../state'
+import { fetchTransactionList } from '../state'
 import '../texts'
 
 export default function M2MTransactionListScreen() {
   const { t } = useTranslation()
   const page = useRequestsPage()
-  const list = useRead(transactionList)
+  const list = useFreshRead(fetchTransactionList)
   const orders = list.response?.orders ?? []
-  useOnVisit(() => list.loading || list.retry())
   return (
     <ListPage
       {...page}

@@ -11,7 +11,8 @@ import { type Avatars, avatarSave } from './state'
 
 export function useGreeting() {
   const { fullName = '' } = useSession().sessionInfo
-  return `${useChildText('dashboard.acountDetails')('hello')} ${fullName.trim().split(/\s+/)[0]}`
+  const text = useChildText('dashboard.acountDetails')
+  return `${text('hello')} ${fullName.trim().split(/\s+/)[0]}`
 }
 
 /** The pictures of both lists by turns. */

@@ -6,11 +6,8 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { testProps } from '@/core/utils/testProps'
 import { Film } from '@/features/campaigns/shared/pictures'
-
-export const aed = (amount?: Amount) => getCurrencyFormattedString(amount, 'AED')
 
 /** The round card that everything of the child's stands on: outlined, or in a light tint of one of the brand's colours. */
 export function Tile({ tint, style, ...card }: CardBaseProps & { tint?: 'primary' | 'action' }) {
@@ -24,13 +21,6 @@ export const Beside = ({ picture, children }: { picture: ReactNode; children: Re
   <View style={styles.row}>
     {picture}
     <View style={styles.words}>{children}</View>
-  </View>
-)
-
-export const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.fact}>
-    <Text grey>{label}</Text>
-    <Text variant="caption1">{value}</Text>
   </View>
 )
 
@@ -82,5 +72,4 @@ const styles = StyleSheet.create({
   square: { flexGrow: 1, alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   words: { flex: 1, gap: spacing.xs },
-  fact: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: spacing.md },
 })

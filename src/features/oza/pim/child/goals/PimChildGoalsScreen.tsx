@@ -1,29 +1,29 @@
 import { useTranslation } from 'react-i18next'
 import { ListRow, Loaded, Page, ProgressBar, Section, Text } from '@/core/components'
 import { CheckIcon, CloseIcon } from '@/core/components/icons/drawings'
-import { navigate } from '@/core/navigation/navigationService'
+import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_PIMCHILD_CREATE_GOALS_STACK,
   type ROUTE_PIMCHILD_GOALS_VIEW,
   ROUTE_PIMCHILD_GOAL_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useFreshRead } from '@/core/state/useFreshRead'
+import { aed } from '@/core/utils/amounts'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { TaskStatusTypes } from '../../shared/constants'
+import { GoalPicture } from '../../shared/GoalPicture'
 import { getGoalInfo, progressOf } from '../../shared/goalProgress'
 import type { Goal } from '../../shared/types'
-import { backHome } from '../components/backHome'
-import { aed, Beside, Cue, Tile } from '../components/cards'
+import { Beside, Cue, Tile } from '../components/cards'
 import { GOALS_ANIMATION_URL } from '../pictures'
 import { AccountStatusForPimChildDashboard, pimChildViewGoals } from '../state'
 import { useChildText } from '../useChildText'
 import { usePimChildAccountDetails } from '../usePimChildAccountDetails'
-import { useVisitRead } from '../useVisitRead'
-import { GoalPicture } from './GoalPicture'
 
 export default function PimChildGoalsScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMCHILD_GOALS_VIEW>) {
   const text = useChildText('goals.view')
-  const list = useVisitRead(pimChildViewGoals, undefined)
+  const list = useFreshRead(pimChildViewGoals)
   const isWaiting = usePimChildAccountDetails().accountStatus === AccountStatusForPimChildDashboard.NOT_YET_ACTIVATED
   const create = () => navigation.navigate(NAVIGATOR_PIMCHILD_CREATE_GOALS_STACK)
   const empty = {
@@ -37,7 +37,7 @@ export default function PimChildGoalsScreen({ navigation, route }: ScreenProps<t
   return (
     <Page
       title={text('title')}
-      onBack={backHome(navigation, route.params?.enableBack)}
+      onBack={!!route.params?.enableBack && backToDashboard}
       action={isWaiting ? undefined : { label: text('newGoal'), onPress: create }}
     >
       <Loaded state={list} empty={empty}>

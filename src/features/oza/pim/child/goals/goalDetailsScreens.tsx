@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { SetSelectedProductDetails } from '@/features/products/state'
 import { ProductDetailSections } from '@/features/products/summary/components/ProductDetailSections'
+import { ChildGoalCategories } from '../../shared/constants'
 import { GOAL_COMPLETION_STATUS, getGoalInfo, getGoalStatusUrls } from '../../shared/goalProgress'
 import { pimChildFetchGoalDetails } from '../state'
 import { GOAL_ACCOUNT_ACTIONS, type GoalAction, getGoalAccountActions } from './goalActions'
@@ -22,7 +23,13 @@ export function PimChildGoalDetailsScreen({ navigation, route }: ScreenProps<typ
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { goalDetails } = route.params
-  const { goalName, goalCategory, goalAmount, availableBalance, accountNumber } = goalDetails
+  const {
+    goalName,
+    goalCategory = ChildGoalCategories.OTHERS,
+    goalAmount,
+    availableBalance,
+    accountNumber,
+  } = goalDetails
   const { text: cheer, status } = getGoalInfo(t, availableBalance, goalAmount)
   const account = useAsk(pimChildFetchGoalDetails, {
     onSuccess: (productDetails) => {

@@ -10,16 +10,17 @@ import {
   ROUTE_PIMCHILD_GOAL_TOP_UP_SUCCESS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isLimitError } from '@/core/network/errors'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { aed } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { FootballAfterTopUp } from '@/features/campaigns/football/FootballAfterTopUp'
 import { buildTransferRequest, statusOf } from '@/features/transfers/transferRequest'
 import { QrPaymentStatus } from '@/features/transfers/vocabulary'
 import { AccountType } from '../../shared/constants'
 import { pimFetchTransferInfo, type TransferAccount } from '../../shared/state'
-import { aed } from '../components/cards'
 import { ChildResult } from '../components/ChildResult'
 import { showChildError } from '../errors'
 import { PIM_CHILD_GOAL_TOP_UP_SUCCESS_URL } from '../pictures'
@@ -63,7 +64,7 @@ function TopUpForm({ source, accountNo, finTxnNo }: { source: TransferAccount; a
         paidAmount: Number(order.amount),
       })
     },
-    onError: refused,
+    onError: ({ errorCode }, { tell }) => (isLimitError(errorCode ?? undefined) ? tell() : refused()),
     lost,
   })
 

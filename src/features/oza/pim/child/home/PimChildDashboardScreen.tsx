@@ -55,7 +55,7 @@ export default function PimChildDashboardScreen({ navigation }: ScreenProps) {
             <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
               <Balances />
             </Permission>
-            <PimChildCardActivationTile />
+            <PimChildCardActivationTile key={pulls} />
             <PimChildMoneyCards />
             <Permission restrictKeys={[ActionKeys.PIMCHILD_GOALS_VIEW]}>
               <PimChildGoalsCard />

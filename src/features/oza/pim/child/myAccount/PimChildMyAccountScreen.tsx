@@ -13,7 +13,8 @@ import '@/features/products/texts'
 
 /** The child's current account. Each visit begins anew: a parent may have paid in since. */
 export default function PimChildMyAccountScreen({ navigation }: ScreenProps) {
-  const header = <PageHeader title={useChildText('myAccount')('title')} onBack={false} />
+  const text = useChildText('myAccount')
+  const header = <PageHeader title={text('title')} onBack={false} />
   const { primaryAccountNo, loading, error, fetchAccountDetails } = usePimChildAccountDetails()
   const visit = useVisitNumber()
   if (primaryAccountNo)

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { Button, ColourTag, Loaded, Page, Section, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { navigate } from '@/core/navigation/navigationService'
+import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_COMPLETE_TASK, type ROUTE_PIMCHILD_TASKS_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
+import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { OzaPimUserType, TaskSearch } from '../../shared/constants'
 import type { Task } from '../../shared/types'
-import { backHome } from '../components/backHome'
-import { aed, Tile } from '../components/cards'
+import { Tile } from '../components/cards'
 import { EMPTY_POCKET_BROKEN_WEIGHTS_ANIMATION_URL } from '../pictures'
 import { useChildText } from '../useChildText'
 import { usePimChildTasks } from './usePimChildTasks'
@@ -18,12 +18,12 @@ import { usePimChildTasks } from './usePimChildTasks'
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
 const groups: Record<string, string[]> = { open: [IN_PROGRESS], waiting: [COMPLETED], past: [APPROVED, REJECTED] }
 
-export default function PimChildTasksScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMCHILD_TASKS_VIEW>) {
+export default function PimChildTasksScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_TASKS_VIEW>) {
   const text = useChildText('tasks.list')
   const list = usePimChildTasks([IN_PROGRESS, COMPLETED, APPROVED, REJECTED])
   const picture = <Film url={EMPTY_POCKET_BROKEN_WEIGHTS_ANIMATION_URL} loop={false} width={140} height={140} />
   return (
-    <Page title={text('title')} onBack={backHome(navigation, route.params?.enableBack)}>
+    <Page title={text('title')} onBack={!!route.params?.enableBack && backToDashboard}>
       <Loaded
         state={list}
         isEmpty={({ tasks }) => !tasks?.length}

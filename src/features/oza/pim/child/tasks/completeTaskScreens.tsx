@@ -9,19 +9,19 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
+import { aed } from '@/core/utils/amounts'
 import { TaskStatusTypes } from '../../shared/constants'
-import { aed } from '../components/cards'
 import { ChildResult } from '../components/ChildResult'
 import { isNoteLongEnough, NoteField } from '../components/NoteField'
 import { WEIGHT_LIFTING_BROKEN_ANIMATION_URL, WEIGHT_LIFTING_SUCCESS_ANIMATION_URL } from '../pictures'
 import { pimChildUpdateTask } from '../state'
 import { useChildText } from '../useChildText'
 
-const sectionOf = (reject: boolean) => `tasks.${reject ? 'reject' : 'success'}`
+const endingOf = (reject: boolean) => (reject ? 'reject' : 'success')
 
 export function PimChildCompleteTaskScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_TASK>) {
   const { reject = false, taskId, reward = 0 } = route.params
-  const text = useChildText(sectionOf(reject))
+  const text = useChildText(`tasks.${endingOf(reject)}`)
   const listText = useChildText('tasks.list')
   const [comments, setComments] = useState('')
   const { send, waiting } = useOrder(pimChildUpdateTask, {
@@ -55,7 +55,7 @@ export function PimChildCompleteTaskScreen({ navigation, route }: ScreenProps<ty
 
 export function PimChildCompleteTaskSuccessScreen({ route }: ScreenProps<typeof ROUTE_PIMCHILD_COMPLETE_TASK_SUCCESS>) {
   const { reject = false, reward = 0 } = route.params
-  const text = useChildText(`${sectionOf(reject)}.screen`)
+  const text = useChildText(`tasks.${endingOf(reject)}.screen`)
   return (
     <ChildResult
       animationUrl={reject ? WEIGHT_LIFTING_BROKEN_ANIMATION_URL : WEIGHT_LIFTING_SUCCESS_ANIMATION_URL}

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Card, LottieUrlView, Text } from '@/core/components'
+import { Card, Text } from '@/core/components'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
@@ -11,6 +11,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
+import { Film } from '@/features/campaigns/shared/pictures'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
 import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
 import { usePimOnboardingAnalytics } from '../analytics'
@@ -48,9 +49,7 @@ export function PimOnboardingEntryTile() {
           {t('codes.oza.pim.etbChildOnboarding.entryPoint.knowMore')}
         </Text>
       </View>
-      <View aria-hidden style={styles.picture}>
-        <LottieUrlView url={pictureUrl(ANIMATION)} loop={false} loader={null} style={styles.picture} />
-      </View>
+      <Film url={pictureUrl(ANIMATION)} loop={false} width={88} height={88} />
     </Card.Base>
   )
 }
@@ -65,5 +64,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.lg,
   },
   texts: { flex: 1, gap: spacing.sm },
-  picture: { width: 88, height: 88 },
 })

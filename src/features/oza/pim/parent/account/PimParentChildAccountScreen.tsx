@@ -9,12 +9,12 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { maskNumber } from '@/core/utils/masks'
 import { ozaPimAccounts } from '@/features/dashboard/summary/state'
 import { getCustomerName } from '@/features/products/productUtilities'
 import type { Child } from '../routes'
 import { ozaPimNotifications, pimChildCards } from '../state'
-import { useFreshRead } from '../useFreshRead'
 import { getParentActionItems, OzaPimActions } from './actions'
 import { childCardsOf } from './childCards'
 import { ChildInfoCard } from './ChildInfoCard'
@@ -30,7 +30,7 @@ export function PimParentChildAccountScreen({
 }: ScreenProps<typeof ROUTE_PIMPARENT_CHILD_ACCOUNT_VIEW>) {
   const { t } = useTranslation()
   const opened = route.params.primaryProductDetails ?? route.params.productDetails ?? {}
-  const accounts = useFreshRead(ozaPimAccounts, undefined).response?.accounts
+  const accounts = useFreshRead(ozaPimAccounts).response?.accounts
   const account = accounts?.find(({ accountNo }) => accountNo === opened.accountNo) ?? opened
   const { accountNo = '', customerCif = '', customerName, avatarLink, gender, status } = account
   const child: Child = { title: getCustomerName(customerName), accountNo, customerCif, avatarLink, gender }

@@ -1,13 +1,15 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Card, LottieUrlView, ProgressBar, Text } from '@/core/components'
+import { Card, ProgressBar, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { aed } from '@/core/utils/amounts'
 import { TaskStatusTypes } from '../../shared/constants'
-import { getNewGoalTypes, progressOf, remainingOf } from '../../shared/goalProgress'
+import { Fact } from '../../shared/Fact'
+import { GoalPicture } from '../../shared/GoalPicture'
+import { progressOf, remainingOf } from '../../shared/goalProgress'
 import type { Goal } from '../../shared/types'
 import { StatusChip } from '../StatusChip'
 import '../texts'
@@ -16,7 +18,6 @@ export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick:
   const { goalName, goalCategory, goalAmount = 0, availableBalance: saved = 0, isAchieved = true } = goal
   const { t } = useTranslation()
   const theme = useTheme()
-  const url = getNewGoalTypes(t).find(({ type }) => type === goalCategory)?.url
   const isClosed = goal.status === TaskStatusTypes.CLOSED
   const amounts = isClosed
     ? { [isAchieved ? 'goalCompleted' : 'goalClosed']: goalAmount }
@@ -24,9 +25,7 @@ export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick:
   return (
     <Card.Base flat border onPress={onCardClick} style={styles.card}>
       <View style={styles.row}>
-        <View aria-hidden style={styles.picture}>
-          <LottieUrlView url={url} loop={false} loader={null} style={styles.picture} />
-        </View>
+        <GoalPicture category={goalCategory} size={48} />
         <Text variant="subtitle2Bold" style={styles.words}>
           {goalName}
         </Text>
@@ -46,12 +45,7 @@ export function ParentGoalCard({ goal, onCardClick }: { goal: Goal; onCardClick:
         />
       )}
       {Object.entries(amounts).map(([name, amount]) => (
-        <View key={name} style={styles.row}>
-          <Text grey variant="paragraph4" style={styles.words}>
-            {t(`codes.oza.pim.parent.goals.list.${name}`)}
-          </Text>
-          <Text variant="subtitle3">{aed(amount)}</Text>
-        </View>
+        <Fact key={name} label={t(`codes.oza.pim.parent.goals.list.${name}`)} value={aed(amount)} />
       ))}
     </Card.Base>
   )
@@ -61,5 +55,4 @@ const styles = StyleSheet.create({
   card: { gap: spacing.sm, borderRadius: radius.lg },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   words: { flex: 1 },
-  picture: { width: 48, height: 48 },
 })

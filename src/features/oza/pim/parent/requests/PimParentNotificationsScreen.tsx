@@ -6,10 +6,10 @@ import {
   type ROUTE_PIMPARENT_NOTIFICATIONS_LIST,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { aed } from '@/core/utils/amounts'
 import { OzaPimNotificationStatus } from '../../shared/constants'
 import { ozaPimNotifications } from '../state'
-import { useFreshRead } from '../useFreshRead'
 import '../texts'
 
 export function PimParentNotificationsScreen({

@@ -11,6 +11,7 @@ import {
   ROUTE_PIMPARENT_CHOOSE_TASK,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { capitalizeFirstLetter } from '@/core/utils/texts'
@@ -24,7 +25,6 @@ import {
 import type { Task } from '../../shared/types'
 import { EmptyPicture } from '../EmptyPicture'
 import { ozaPimChallenges } from '../state'
-import { useFreshRead } from '../useFreshRead'
 import { StatusChip } from '../StatusChip'
 import '../texts'
 

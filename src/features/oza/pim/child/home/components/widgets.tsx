@@ -11,10 +11,12 @@ import {
   ROUTE_PIMCHILD_REQUESTMONEY_AMOUNT,
 } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { aed } from '@/core/utils/amounts'
 import { Drawing, Film } from '@/features/campaigns/shared/pictures'
 import { TaskSearch } from '../../../shared/constants'
 import { progressOf, remainingOf } from '../../../shared/goalProgress'
-import { aed, Beside, Cue, Fact, RectangularCard, SquareCard, Tile } from '../../components/cards'
+import { Fact } from '../../../shared/Fact'
+import { Beside, Cue, RectangularCard, SquareCard, Tile } from '../../components/cards'
 import {
   GOALS_ANIMATION_URL,
   ROCKET_ANIMATION_URL,

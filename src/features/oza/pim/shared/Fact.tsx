@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native'
+import { Text } from '@/core/components'
+import { spacing } from '@/core/components/spacing/Spacer'
+
+/** A line of a card: what it is, and how much. */
+export const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text grey>{label}</Text>
+    <Text variant="caption1">{value}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: spacing.md },
+})
