@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { currencyConverter } from '../../../src/features/transfers/flow/state'
+import type { fetchCurrencyRate } from '../../../src/features/transfers/flow/state'
 import type { PromoCode, TransferQuote } from '../../../src/features/transfers/flow/types'
 import type { LimitsAnswer } from '../../../src/features/transfers/legacy/checkLimits'
 import type { AlertCurrency, ExchangeRate } from '../../../src/features/transfers/rates/state'
@@ -87,7 +87,7 @@ answers.on(
   'POST',
   Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT,
   [],
-  ({ body }): ResponseOf<typeof currencyConverter> => {
+  ({ body }): ResponseOf<typeof fetchCurrencyRate> => {
     const [currency, held] = [body.text('transactionCurrency'), body.text('accountCurrency')]
     // "AC-TRN" asks the other way round: what one unit of the account's currency fetches.
     const isReversed = body.text('conversionType', '') === 'AC-TRN'

@@ -12,7 +12,7 @@ export const SERVICE_CHARGES = [
 ] as const
 
 /** For a `SelectField` or a `RadioField`. */
-export const chargeBearerOptions = (t: Translate) =>
+export const getPaymentCharges = (t: Translate) =>
   SERVICE_CHARGES.map(({ type, label }) => ({
     value: type,
     label: t(`${label}.chargeTitle`),
@@ -20,7 +20,7 @@ export const chargeBearerOptions = (t: Translate) =>
   }))
 
 export const chargeBearerText = (bearer: ChargeBearer | undefined, t: Translate) =>
-  chargeBearerOptions(t).find(({ value }) => value === bearer)?.label
+  getPaymentCharges(t).find(({ value }) => value === bearer)?.label
 
 export const FAMILY_PURPOSES = ['FAM']
 

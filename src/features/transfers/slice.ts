@@ -1,12 +1,12 @@
 import { combineReducers } from 'redux'
-import { currencyConverter, interactions } from './flow/state'
-import { limits, velmora } from './legacy/state'
+import { fetchCurrencyRate, interactions } from './flow/state'
+import { fetchLimitsInfo, velmora } from './legacy/state'
 import { m2m } from './mobile/state'
 
 /** The transfers tab's branch of the slice `beneficiaries`. */
 export const moneyTransfer = combineReducers({
-  currencyConverter: currencyConverter.reducer,
-  limits: limits.reducer,
+  currencyConverter: fetchCurrencyRate.reducer,
+  limits: fetchLimitsInfo.reducer,
   velmora,
   m2m,
   interactions,

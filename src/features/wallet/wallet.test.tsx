@@ -4,7 +4,6 @@ import { ask } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
 import { getCombinedTransactionsData } from './dashboard/history'
-import { digitsOfContact } from './pay/payees'
 import { getVevoSdkErrorInfo } from './sdk/errorCodes'
 import { setVevoStatusConfig } from './sdk/init'
 import { blockVevoWallet, getVevoTnc, payByQrCodeVevo } from './sdk/requests'
@@ -92,9 +91,3 @@ test('the history has one section a day', () => {
   ])
   expect(days.map(({ data }) => data.map(({ transactionId }) => transactionId))).toEqual([['a', 'c'], ['b']])
 })
-
-test.each([
-  ['+971501234567', '501234567'],
-  ['0501234567', '501234567'],
-  ['+44501234567', ''],
-])('the contact %s is paid at "%s"', (number, digits) => expect(digitsOfContact(number)).toBe(digits))

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native'
 import { ListRow, Page, Section, Text, useUserSegment } from '@/core/components'
 import { CalendarIcon, DocumentIcon, GlobeIcon, PiggyBankIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Points } from '@/core/components/lists/Points'
 import { openUrl } from '@/core/platform/openUrl'
 import { getCampaignPageUrl, getPrizesImageUrl, getTncUrl } from '@/features/dashboard/widgets/campaign'
 import { WidePicture } from '../shared/pictures'
-import { Points } from '../shared/Points'
 
 export function MegaCampaignScreen() {
   const { t } = useTranslation()

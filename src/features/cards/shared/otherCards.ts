@@ -1,3 +1,4 @@
+import { buildConfig } from '@/core/config/buildConfig'
 import { fetchDIT } from '@/core/crypto/ditKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
@@ -14,7 +15,7 @@ export async function encryptCardNumber(cardNumber: string) {
 export type UaeBank = { name: string; uaeftsCode: string; code?: string; swiftCode?: string }
 
 /** The bank's own code in the funds transfer system of the UAE. */
-export const OWN_BANK_CODE = '970'
+export const OWN_BANK_CODE = buildConfig.VELMORA_UAEFTS_CODE
 
 export const cardBankList = defineRead<void, UaeBank[]>(
   'GET_CARD_ONBOARDING_BANK_LIST',

@@ -56,6 +56,15 @@ export function priceRowsOf(
   const hasCharges = isQuickRemit || Boolean(chargesByBearer && bearer)
   const hasOzaNote =
     isOzaApp() && chargeAmount >= 1 && (country?.code === QRCountry.IN || country?.code === QRCountry.PK)
+  const chargeNotes = [
+    // The bank sets its charge in dirhams, whatever the account holds.
+    isQuickRemit &&
+      chargeAmount > 0 &&
+      srcCurrency !== 'AED' &&
+      t('moneyTransfer.review.charge.chargeQuickInfo', { amount: money(chargeAmount, 'AED') }),
+    hasOzaNote && t('moneyTransfer.review.charge.chargeQuickInfoOza'),
+    isQuickRemit && charge > 0 && t('moneyTransfer.review.charge.additionalChargeInfo'),
+  ]
   const label = t('moneyTransfer.review.exchangeRate')
 
   const rateRow = (rate: number) =>
@@ -75,7 +84,7 @@ export function priceRowsOf(
     hasCharges && {
       label: t('moneyTransfer.review.charge.chargesText'),
       value: money(charge, srcCurrency),
-      note: hasOzaNote ? t('moneyTransfer.review.charge.chargeQuickInfoOza') : undefined,
+      note: chargeNotes.filter(Boolean).join('\n'),
     },
     {
       label: t(

@@ -19,7 +19,7 @@ import type {
   TransferQuoteRequest,
 } from './types'
 
-export const moneyTransferServices = defineRead<void, TransferServiceRecord[]>(
+export const fetchMoneyTransferServices = defineRead<void, TransferServiceRecord[]>(
   'FETCH_MONEY_TRANSFER_SERVICES',
   () => get(fillPath(Endpoints.SERVICES_BY_CATEGORY_ENDPOINT, { categoryType: 'money-transfer' })),
   { response: (body?: { data?: TransferServiceRecord[] }) => completeServices(body?.data ?? [], isOzaApp()) },
@@ -48,20 +48,20 @@ export function selectionOf(body?: { data?: SourcesAnswer }): PaymentSourceSelec
   }
 }
 
-export const chooseAccount = defineRead<Kind, PaymentSourceSelection>(
+export const selectSourceRequest = defineRead<Kind, PaymentSourceSelection>(
   'MT_SELECT_SOURCE',
   (kind) => get(sourcesPathOf(kind)),
   { response: selectionOf },
 )
 
 /** The currency of another customer's account. */
-export const beneCurrency = defineRead<string, string>(
+export const fetchBeneCurrency = defineRead<string, string>(
   'FETCH_CURRENCY',
   (accountNumber) => get(fillPath(Endpoints.MT_FETCH_CURRENCY_BENEFICIARES_ENDPOINT, { accountNumber })),
   { types: { clear: 'FETCH_CURRECY_CLEAR' }, needsData: true },
 )
 
-export const exchangerate = defineRead<TransferQuoteRequest | QuickRemitQuoteRequest, TransferQuote>(
+export const exchangeRequest = defineRead<TransferQuoteRequest | QuickRemitQuoteRequest, TransferQuote>(
   'EXCHANGE_RATE',
   (request) => {
     const { transactionType, ...quickRemit } = request
@@ -72,7 +72,7 @@ export const exchangerate = defineRead<TransferQuoteRequest | QuickRemitQuoteReq
 )
 
 /** `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. */
-export const currencyConverter = defineRead<
+export const fetchCurrencyRate = defineRead<
   { data: { accountCurrency: string; transactionCurrency: string } },
   { exchangeRate: number; dirhamRate: number }
 >('FETCH_CURRENT_RATE', ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data), {
@@ -80,11 +80,11 @@ export const currencyConverter = defineRead<
   types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
 })
 
-export const promos = defineRead<{ countryCode: string }, PromoCode[]>('FETCH_PROMOS', ({ countryCode }) =>
+export const fetchPromos = defineRead<{ countryCode: string }, PromoCode[]>('FETCH_PROMOS', ({ countryCode }) =>
   get(fillPath(Endpoints.MONEY_TRANSFER_PROMOS_QR_ENDPOINT, { countryCode })),
 )
 
-export const payment = defineTransfer('MT_PAYMENT')
+export const paymentRequest = defineTransfer('MT_PAYMENT')
 
 export const selectAccountInfo = defineAction<AccountSelection>('MT_SELECT_ACCOUNT')
 export const selectAccountClear = defineAction('SELECT_ACCOUNT_CLEAR')
@@ -95,19 +95,19 @@ export const clearPromo = defineAction('CLEAR_PROMO')
 
 /** The steps of a transfer. */
 export const interactions = combineReducers({
-  services: combineReducers({ list: moneyTransferServices.reducer }),
+  services: combineReducers({ list: fetchMoneyTransferServices.reducer }),
   account: combineReducers({
-    chooseAccount: chooseAccount.reducer,
-    currency: beneCurrency.reducer,
+    chooseAccount: selectSourceRequest.reducer,
+    currency: fetchBeneCurrency.reducer,
     info: getBasicSelectReducer<AccountSelection>({ select: selectAccountInfo, clear: selectAccountClear }),
   }),
   amount: combineReducers({
     promo: combineReducers({
-      promos: promos.reducer,
+      promos: fetchPromos.reducer,
       info: getBasicSelectReducer<PromoCode>({ select: selectPromo, clear: clearPromo }),
     }),
-    exchangerate: exchangerate.reducer,
+    exchangerate: exchangeRequest.reducer,
     info: getBasicSelectReducer<AmountRecord>({ select: selectAmountInfo, clear: selectAmountClear }),
   }),
-  review: combineReducers({ payment: payment.reducer }),
+  review: combineReducers({ payment: paymentRequest.reducer }),
 })

@@ -87,10 +87,18 @@ export enum MT_STATUS {
   INITIATED = 'INITIATED',
 }
 
+/** The bank's answer to a transfer, or its refusal. */
+export type TransferDetails = ApiFailure & {
+  transactionRefNo?: string
+  orderId?: string
+  ticketNumber?: string
+  errorDetails?: string
+}
+
 export type TransferResultParams = {
   data?: {
     status?: MT_STATUS
-    details?: ApiFailure & { transactionRefNo?: string; orderId?: string; ticketNumber?: string; errorDetails?: string }
+    details?: TransferDetails
     /** What the review showed. */
     summary?: Summary
     /** The bank has refused the order, and its review lies beneath. */

@@ -9,7 +9,7 @@ import { TransferType } from '@/features/beneficiaries/vocabulary'
 import type { TransferRequest } from '../vocabulary'
 import { StepTitle } from './components/StepHeader'
 import { getFeedbackIdSuccess, outcomeOf, refusalOf } from './result'
-import { payment } from './state'
+import { paymentRequest } from './state'
 import { getProgress } from './transferStepHelpers'
 import { MT_STATUS } from './types'
 import { useTransferSelections } from './useTransferSelections'
@@ -18,7 +18,7 @@ import { useTransferSelections } from './useTransferSelections'
 export function usePayment(summary: Summary) {
   const dispatch = useDispatch()
   const { type, backToTransfers } = useTransferSelections()
-  const { send, sendWithCode, waiting } = useOrderWithCode(payment, {
+  const { send, sendWithCode, waiting } = useOrderWithCode(paymentRequest, {
     onSuccess: (response) => {
       const data = outcomeOf(type, response)
       const feedbackId = getFeedbackIdSuccess(type)

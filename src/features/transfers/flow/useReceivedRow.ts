@@ -3,7 +3,7 @@ import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { multiplyFloats } from '../vocabulary'
-import { currencyConverter } from './state'
+import { fetchCurrencyRate } from './state'
 import type { AmountRecord, Destination } from './types'
 import './texts'
 
@@ -13,7 +13,7 @@ export function useReceivedRow(type: string, { currency }: Destination, amtInfo:
   const { transactionAmount, transactionCurrency: paidIn } = amtInfo
   const staysInBank = type === TransferType.WITHIN_CIF || type === TransferType.WITHIN_VELMORA
   const { response } = useRead(
-    currencyConverter,
+    fetchCurrencyRate,
     { data: { accountCurrency: paidIn, transactionCurrency: currency ?? '' } },
     { skip: !staysInBank || !currency || currency === paidIn },
   )

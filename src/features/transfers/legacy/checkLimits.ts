@@ -11,21 +11,33 @@ export type LimitsAnswer = {
   maxAmountMonthly?: number
 }
 
+const limitsErrors = {
+  warningDaily: ['limits.warningTransactionLimitTodayInfo', 'limits.warningTransactionLimitTodayDetail'],
+  warningMonthly: ['limits.warningTransactionLimitMonthlyInfo', 'limits.warningTransactionLimitMonthlyDetail'],
+  errorDaily: ['limits.errorTransactionLimitTodayInfo', 'limits.errorTransactionLimitTodayDetail'],
+  errorMonthly: ['limits.errorTransactionLimitMonthlyInfo', 'limits.errorTransactionLimitMonthlyDetail'],
+} as const
+type LimitsErrorTag = keyof typeof limitsErrors
+
+function getLimitsErrorInfo(tag: LimitsErrorTag, t: Translate) {
+  const [info, detail] = limitsErrors[tag]
+  return { info: t(info), detail: t(detail) }
+}
+
 /** A warning while some of the limit is left, an error once it is used up. */
 export function checkLimits(limits: LimitsAnswer | null | undefined, t: Translate) {
   const { valid, limitCheckType, currentAvailableAmount = 0, maxAmountDaily = 0, maxAmountMonthly = 0 } = limits ?? {}
   if (valid) return { limitsError: null, limitExhausted: false }
   const isDaily = limitCheckType === Limits.daily
   const limitExhausted = currentAvailableAmount <= 0
-  const text = (part: string, amount: number) =>
-    t(`limits.${limitExhausted ? 'error' : 'warning'}TransactionLimit${isDaily ? 'Today' : 'Monthly'}${part}`).replace(
-      '-amount-',
-      String(amount),
-    )
+  const { info, detail } = getLimitsErrorInfo(
+    `${limitExhausted ? 'error' : 'warning'}${isDaily ? 'Daily' : 'Monthly'}`,
+    t,
+  )
   return {
     limitsError: {
-      info: text('Info', currentAvailableAmount),
-      detail: text('Detail', isDaily ? maxAmountDaily : maxAmountMonthly),
+      info: info.replace('-amount-', String(currentAvailableAmount)),
+      detail: detail.replace('-amount-', String(isDaily ? maxAmountDaily : maxAmountMonthly)),
     },
     limitExhausted,
   }

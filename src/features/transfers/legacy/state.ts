@@ -24,14 +24,14 @@ export type ReadyTransfer = WithAmount & {
   charge?: number
 }
 
-export const source = defineRead<{ type: string }, PaymentSourceSelection>(
+export const fetchMoneyTransferSourceAccounts = defineRead<{ type: string }, PaymentSourceSelection>(
   'FETCH_MONEY_TRANSFER_SOURCE_ACCOUNTS',
   ({ type }) => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: type.toLowerCase() })),
   { response: selectionOf },
 )
 
 /** Whether an amount of dirhams fits a service's limits. */
-export const limits = defineRead<{ serviceTypeCode: string; amount: number }, LimitsAnswer>(
+export const fetchLimitsInfo = defineRead<{ serviceTypeCode: string; amount: number }, LimitsAnswer>(
   'FETCH_LIMIT',
   ({ serviceTypeCode, amount }) => get(fillPath(Endpoints.LIMITS_ENDPOINT, { serviceTypeCode, amountInAED: amount })),
   { needsData: true, types: { failure: 'FETCH_LIMITS_FAILURE' } },
@@ -40,7 +40,7 @@ export const limits = defineRead<{ serviceTypeCode: string; amount: number }, Li
 export const getQuickRemitType = (country?: string) =>
   !country || country === QRCountry.IN || country === QRCountry.PK ? country : 'INSTAREM'
 
-export const purposeOfPayment = defineRead<{ type: string; country?: string; customerType?: string }, Purpose[]>(
+export const fetchPurposeOfPayment = defineRead<{ type: string; country?: string; customerType?: string }, Purpose[]>(
   'FETCH_MONEY_TRANSFER_PURPOSE',
   ({ type, country, customerType = 'I' }) =>
     get(
@@ -61,17 +61,17 @@ type ChargesQuery = Record<
   | 'transferType',
   string
 >
-export const qtCharges = defineRead<ChargesQuery, Pick<TransferQuote, 'chargesByBearer'>>(
+export const fetchChargesQT = defineRead<ChargesQuery, Pick<TransferQuote, 'chargesByBearer'>>(
   'FETCH_MONEY_TRANSFER_CHARGES_QT',
   (query) => post(Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT, query),
   { needsData: true },
 )
 
-export const makeTransfer = defineTransfer('FETCH_MONEY_TRANSFER_INITIATE_TRANSFER')
+export const fetchMoneyTransferInitiateTransfer = defineTransfer('FETCH_MONEY_TRANSFER_INITIATE_TRANSFER')
 
 export const velmora = combineReducers({
-  source: source.reducer,
-  makeTransfer: makeTransfer.reducer,
-  qtCharges: qtCharges.reducer,
-  purposeOfPayment: purposeOfPayment.reducer,
+  source: fetchMoneyTransferSourceAccounts.reducer,
+  makeTransfer: fetchMoneyTransferInitiateTransfer.reducer,
+  qtCharges: fetchChargesQT.reducer,
+  purposeOfPayment: fetchPurposeOfPayment.reducer,
 })

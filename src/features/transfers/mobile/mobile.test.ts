@@ -7,6 +7,7 @@ it('refuses keys that can’t belong to a mobile number', () =>
 
 it.each([
   ['0554127788', '554127788'],
+  ['+971501234567', '501234567'],
   ['00971554127788', '554127788'],
   ['+447554127788', undefined],
   ['045550134', undefined],

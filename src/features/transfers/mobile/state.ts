@@ -36,7 +36,7 @@ export type M2MRequestPayload = {
   senderTransferBranch?: string
 }
 
-export const sourceAccounts = defineRead<string, SourcesAnswer>(
+export const getSourceAccounts = defineRead<string, SourcesAnswer>(
   'GET_LOCAL_ACCOUNTS',
   (type) => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type })),
   requestedAs('GET_LOCAL_ACCOUNTS'),
@@ -44,7 +44,7 @@ export const sourceAccounts = defineRead<string, SourcesAnswer>(
 
 const registrationsIn = (body?: { data?: Registrations }) => body?.data ?? {}
 
-export const retriveUser = defineRead<void, Registrations>(
+export const retriveRegistration = defineRead<void, Registrations>(
   'CHECK_M2M_USER_EXIST',
   () => get(Endpoints.CHECK_USER_REGISTERED),
   {
@@ -54,30 +54,30 @@ export const retriveUser = defineRead<void, Registrations>(
 )
 
 /** The same question, asked to know which journey opens. */
-export const userRegistration = defineRead<void, Registrations>(
+export const fetchUserRegistration = defineRead<void, Registrations>(
   'USER_REGISTRATION',
   () => get(Endpoints.CHECK_USER_REGISTERED),
   { ...requestedAs('FETCH_USER_REGISTRATION'), response: registrationsIn },
 )
 
-export const registerUser = defineOrder<RegistrationBody & { isSignedIn: boolean }>(
+export const requestUserRegistration = defineOrder<RegistrationBody & { isSignedIn: boolean }>(
   'REQUEST_REGISTER_USER',
   ({ isSignedIn, ...body }) =>
     post(isSignedIn ? Endpoints.REGISTER_M2M_USER : Endpoints.REGISTER_M2M_UNAUTH_USER, body),
-  { ...requestedAs('REQUEST_REGISTER_USER'), refreshes: [retriveUser] },
+  { ...requestedAs('REQUEST_REGISTER_USER'), refreshes: [retriveRegistration] },
 )
 
-export const bankList = defineRead<{ countryCode: string; isSignedIn?: boolean }, Bank[]>(
+export const requestBankList = defineRead<{ countryCode: string; isSignedIn?: boolean }, Bank[]>(
   'REQUEST_BANK_LIST',
   ({ countryCode, isSignedIn }) =>
     get(fillPath(isSignedIn ? Endpoints.GET_BANK_LIST : Endpoints.GET_UNAUTH_BANK_LIST, { countryCode })),
   requestedAs('REQUEST_BANK_LIST'),
 )
 
-export const deLink = defineOrder<string>(
+export const requestDeLink = defineOrder<string>(
   'REQUEST_DELINK_REGISTRATION',
   (mobileNo) => post(Endpoints.DELINK_USER_REGISTERED, { mobileNo }),
-  { ...requestedAs('REQUEST_DELINK_REGISTRATION'), refreshes: [retriveUser] },
+  { ...requestedAs('REQUEST_DELINK_REGISTRATION'), refreshes: [retriveRegistration] },
 )
 
 /** What asks the bank to send a code to a number: the number, encrypted with keys that are fetched for it. */
@@ -88,7 +88,7 @@ export const codeRequest = defineRead<string, object>('M2M_CODE_REQUEST', async 
   return answered({ mobileNo: encValue, dpRandomNumber: keys.data.dpRandomNumber, dpPublicKeyIndex })
 })
 
-export const transactionList = followsTransfers(
+export const fetchTransactionList = followsTransfers(
   defineRead<void, { orders?: M2MOrder[] }>(
     'FETCH_TRANSACTION_LIST',
     () => get(Endpoints.FETCH_M2M_TRANSACTION_LIST),
@@ -96,13 +96,13 @@ export const transactionList = followsTransfers(
   ),
 )
 
-export const numberDetails = defineRead<string, NumberDetails>(
+export const requestNumberDetails = defineRead<string, NumberDetails>(
   'REQUEST_NUMBER_DETAILS',
   (mobileNumber) => post(Endpoints.GET_NUMBER_DETAILS, { mobileNumber }),
   requestedAs('REQUEST_NUMBER_DETAILS'),
 )
 
-export const transaction = defineOrder<M2MRequestPayload, M2MOrder>(
+export const requestTransaction = defineOrder<M2MRequestPayload, M2MOrder>(
   'REQUEST_TRANSACTION',
   (payload) => post(Endpoints.REQUEST_M2M_TRANSACTION, payload),
   { ...requestedAs('REQUEST_TRANSACTION'), refreshes: transferReads },
@@ -110,16 +110,16 @@ export const transaction = defineOrder<M2MRequestPayload, M2MOrder>(
 
 export const m2m = combineReducers({
   registration: combineReducers({
-    sourceAccounts: sourceAccounts.reducer,
-    retriveUser: retriveUser.reducer,
-    registerUserResponse: registerUser.reducer,
-    bankList: bankList.reducer,
-    deLink: deLink.reducer,
-    userRegistration: userRegistration.reducer,
+    sourceAccounts: getSourceAccounts.reducer,
+    retriveUser: retriveRegistration.reducer,
+    registerUserResponse: requestUserRegistration.reducer,
+    bankList: requestBankList.reducer,
+    deLink: requestDeLink.reducer,
+    userRegistration: fetchUserRegistration.reducer,
   }),
   generate: combineReducers({
-    transactionList: transactionList.reducer,
-    transactionResponse: transaction.reducer,
-    numberDetails: numberDetails.reducer,
+    transactionList: fetchTransactionList.reducer,
+    transactionResponse: requestTransaction.reducer,
+    numberDetails: requestNumberDetails.reducer,
   }),
 })

@@ -1,11 +1,11 @@
 import { useRead } from '@/core/state/useRead'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { getAEDAccountList } from '@/features/products/productUtilities'
-import { sourceAccounts } from './state'
+import { getSourceAccounts } from './state'
 
 /** The customer's accounts in dirhams. */
 export function useSourceAccountList() {
-  const listing = useRead(sourceAccounts, TransferType.M2M)
+  const listing = useRead(getSourceAccounts, TransferType.M2M)
   const { accounts, suggestedAccount } = listing.response?.source ?? {}
   return { listing, accounts: getAEDAccountList(accounts), suggested: suggestedAccount }
 }

@@ -33,24 +33,24 @@ export type QuickRemitTransfer = Partial<{
 
 export type StandingInstruction = { SITransactions?: QuickRemitTransfer[]; SITransactionsTracker?: QuickRemitTransfer }
 
-export const QRTransactions = defineRead<{ startDate: string; endDate: string }, QuickRemitTransfer[]>(
+export const requestQRTransactions = defineRead<{ startDate: string; endDate: string }, QuickRemitTransfer[]>(
   'QR_TRANSACTIONS',
   (period) => post(Endpoints.QR_TRANSACTIONS_ENDPOINT, period),
 )
 
-export const QRTransfers = defineRead<Pick<QuickRemitTransfer, 'transactionId' | 'fundTransferId'>, QuickRemitTransfer>(
-  'QR_TRANSFER',
-  (transfer) => post(Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, transfer),
-)
+export const requestQRTransfer = defineRead<
+  Pick<QuickRemitTransfer, 'transactionId' | 'fundTransferId'>,
+  QuickRemitTransfer
+>('QR_TRANSFER', (transfer) => post(Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, transfer))
 
-export const standingInstruction = defineRead<string | undefined, StandingInstruction>(
+export const requestSI = defineRead<string | undefined, StandingInstruction>(
   'QR_SI',
   (fundTransferId) => post(Endpoints.QR_DASHBOARD_SI_TRANSACTIONS, { fundTransferId }),
   { types: { request: 'REQUEST_SI', clear: 'RESET_SI' } },
 )
 
 export const QRDashboardReducer = combineReducers({
-  QRTransactions: QRTransactions.reducer,
-  QRTransfers: QRTransfers.reducer,
-  SITransactions: standingInstruction.reducer,
+  QRTransactions: requestQRTransactions.reducer,
+  QRTransfers: requestQRTransfer.reducer,
+  SITransactions: requestSI.reducer,
 })

@@ -24,27 +24,29 @@ export const settingWithout = (codes: string[], code: string): UserSettingUpdate
   settingValues: codes.filter((one) => one !== code).join(','),
 })
 
-export const currencies = defineRead<void, AlertCurrency[]>('ALL_CURRENCIES', () => get(Endpoints.GET_ALL_CURRENCIES))
+export const requestAllCurrencies = defineRead<void, AlertCurrency[]>('ALL_CURRENCIES', () =>
+  get(Endpoints.GET_ALL_CURRENCIES),
+)
 
 /** The codes of the currencies that the customer follows. */
-export const userSetting = defineRead<void, string[]>('USER_SETTING', () => get(Endpoints.GET_USER_SETTING), {
+export const requestUserSetting = defineRead<void, string[]>('USER_SETTING', () => get(Endpoints.GET_USER_SETTING), {
   response: (body?: { data?: UserSetting }) => codesOf(body?.data),
 })
 
-export const userSettingUpdate = defineOrder<UserSettingUpdate>(
+export const requestUserSettingUpdate = defineOrder<UserSettingUpdate>(
   'UPDATE_SETTING',
   (update) => post(Endpoints.UPDATE_USER_SETTING, update),
-  { refreshes: [userSetting] },
+  { refreshes: [requestUserSetting] },
 )
 
 /** The rates of all currencies against one. */
-export const exchangeList = defineRead<string, ExchangeRate[]>('GET_EXCHANGE_LIST', (currency) =>
+export const requestGetExchangeList = defineRead<string, ExchangeRate[]>('GET_EXCHANGE_LIST', (currency) =>
   get(Endpoints.GET_EXCHANGE_LIST(currency)),
 )
 
 export const forexAlertReducer = combineReducers({
-  currencies: currencies.reducer,
-  userSetting: userSetting.reducer,
-  updateResponse: userSettingUpdate.reducer,
-  exchangeResponse: exchangeList.reducer,
+  currencies: requestAllCurrencies.reducer,
+  userSetting: requestUserSetting.reducer,
+  updateResponse: requestUserSettingUpdate.reducer,
+  exchangeResponse: requestGetExchangeList.reducer,
 })

@@ -4,7 +4,7 @@ import { errorFloatingMessage } from '@/core/components'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import type { Read } from '@/core/state/defineRequest'
-import { type AlertCurrency, settingWith, settingWithout, userSetting, userSettingUpdate } from './state'
+import { type AlertCurrency, settingWith, settingWithout, requestUserSetting, requestUserSettingUpdate } from './state'
 import './texts'
 
 /** The currencies that the customer follows, with a list that is shown only together with them. */
@@ -14,9 +14,9 @@ export function useFollowedCurrencies<Payload, Entry extends AlertCurrency>(
 ) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const setting = useRead(userSetting)
+  const setting = useRead(requestUserSetting)
   const list = useRead(read, payload)
-  const { send, waiting } = useOrder(userSettingUpdate, {
+  const { send, waiting } = useOrder(requestUserSettingUpdate, {
     onError: () => errorFloatingMessage(dispatch, t('forexAlert.notSaved'), true),
     onLost: () => errorFloatingMessage(dispatch, t('forexAlert.maybeSaved'), true),
   })

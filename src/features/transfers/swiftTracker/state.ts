@@ -31,19 +31,19 @@ export type TrackedSwiftTransfer = {
   paymentEventDetails?: PaymentEvent[]
 }
 
-export const gpiTransactions = defineRead<{ startDate: string; endDate: string }, GpiTransaction[]>(
+export const requestGPITransactions = defineRead<{ startDate: string; endDate: string }, GpiTransaction[]>(
   'GPI_TRANSACTIONS',
   ({ startDate, endDate }) => get(Endpoints.GPI_TRANSACTIONS_ENDPOINT(startDate, endDate)),
   { response: (body?: { data?: GpiTransaction[] }) => body?.data ?? [] },
 )
 
-export const swiftTransfers = defineRead<Pick<GpiTransaction, 'uetr'>, TrackedSwiftTransfer>(
+export const requestSwiftTransfer = defineRead<Pick<GpiTransaction, 'uetr'>, TrackedSwiftTransfer>(
   'SWIFT_TRANSFER',
   ({ uetr }) => post(Endpoints.SWIFT_TRANSFER_ENDPOINT, { uetr }),
   { whole: true, types: { clear: 'CLEAR_SWIFT_EVENTS' } },
 )
 
 export const swiftTrackerReducer = combineReducers({
-  gpiTransactions: gpiTransactions.reducer,
-  swiftTransfers: swiftTransfers.reducer,
+  gpiTransactions: requestGPITransactions.reducer,
+  swiftTransfers: requestSwiftTransfer.reducer,
 })

@@ -7,7 +7,7 @@ import { useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { stepText } from '../choices'
 import { QrPaymentStatus } from '../vocabulary'
-import { groupByMonth } from './lists'
+import { getTrackerData } from './lists'
 import './texts'
 
 /** `status` is a code for `stepText`, `from` the bank that reported it; a `subStep` is a bank on the way. */
@@ -42,7 +42,7 @@ export function TrackerEvents({ events }: { events?: TrackerEvent[] }) {
     when: getFormattedDate(time, DateFormat.DD_MM_YYYY_HH_MM_A),
     from: originator,
   })
-  return groupByMonth(events, ({ time }) => time).map(({ title, data }) => (
+  return getTrackerData(events, ({ time }) => time).map(({ title, data }) => (
     <Section key={title} title={title}>
       <PaymentTrackerView steps={data.map(stepOf)} />
     </Section>

@@ -1,4 +1,4 @@
-import { groupByMonth, lastMonths, searchArray } from './lists'
+import { getTrackerData, lastMonths, searchArray } from './lists'
 
 it.each([
   [4, new Date(2025, 5, 30), '2025-03-02'],
@@ -13,6 +13,6 @@ it('finds plain text, by the first field first, and each entry once', () => {
 })
 
 it('keeps months in the order in which they first come', () => {
-  const months = groupByMonth(['2026-03-05', '2026-02-01', '2026-03-01', undefined], (day) => day)
+  const months = getTrackerData(['2026-03-05', '2026-02-01', '2026-03-01', undefined], (day) => day)
   expect(months.map(({ title, data }) => `${title}:${data.length}`)).toEqual(['Mar 2026:2', 'Feb 2026:1', ':1'])
 })

@@ -27,7 +27,10 @@ export function searchArray<Entry extends object>(list: readonly Entry[], term: 
 export type Month<Entry> = { title: string; data: Entry[] }
 
 /** A section for each month, in the order in which they first come. */
-export function groupByMonth<Entry>(entries: Entry[] | undefined, timeOf: (entry: Entry) => DateInput): Month<Entry>[] {
+export function getTrackerData<Entry>(
+  entries: Entry[] | undefined,
+  timeOf: (entry: Entry) => DateInput,
+): Month<Entry>[] {
   const months = new Map<string, Entry[]>()
   for (const entry of entries ?? []) {
     const title = getFormattedDate(timeOf(entry), 'MMM YYYY')

@@ -11,7 +11,9 @@ import '../texts'
 /** The provider's colour, the same in every theme. */
 const VEVO = '#3d3a9e'
 
-export function VevoLogo({ position = 'center' }: { position?: 'flex-start' | 'center' | 'flex-end' }) {
+type LogoPosition = 'flex-start' | 'center' | 'flex-end'
+
+export function VevoLogo({ position = 'center' }: { position?: LogoPosition }) {
   const { t } = useTranslation()
   return (
     <View style={[styles.logo, { justifyContent: position }]}>

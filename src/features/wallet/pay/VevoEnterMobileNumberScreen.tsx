@@ -1,22 +1,21 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { InfoMessageRow, ListRow, Page, PageFooter, Section } from '@/core/components'
 import { UserIcon, UsersIcon } from '@/core/components/icons/drawings'
-import { selectContactPhone } from '@/core/contacts/selectContactPhone'
 import { Pills } from '@/core/journey/Pills'
 import { ROUTE_VEVO_ENTER_MONEY_MOBILE_NO_PAY, ROUTE_VEVO_PERMISSION_DENIED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { askPermission } from '@/core/permissions/permissions'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { errorFound } from '@/core/state/globalActions'
 import { useRead } from '@/core/state/useRead'
 import { isValidMobileNo } from '@/core/utils/validators'
 import { MobileNumberField } from '@/features/transfers/mobile/components/MobileNumberField'
+import { DIGITS } from '@/features/transfers/mobile/numbers'
+import { pickMobileContact } from '@/features/transfers/mobile/pickMobileContact'
 import { getRecentP2pmContacts } from '../channel'
 import { VevoLogo } from '../components/pictures'
-import { DIGITS, nationalDigits, digitsOfContact, entitlementToPay, withCountryCode } from './payees'
+import { entitlementToPay, nationalDigits, withCountryCode } from './payees'
 import { VevoNoEntitlementMessage } from './VevoNoEntitlementMessage'
 import '../texts'
 
@@ -25,7 +24,6 @@ const payeeTypes = ['CONSUMER', 'MERCHANT'] as const
 export function VevoEnterMobileNumberScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const text = (name: string) => t(`vevo.sendMoney.payByMobileNo.${name}`)
-  const dispatch = useDispatch()
   const { isActionRestricted } = useEntitlement()
   const recent = useRead(getRecentP2pmContacts, { transactionType: 'P2PM', count: 3 }).response ?? []
   const [payeeType, setPayeeType] = useState<(typeof payeeTypes)[number]>('CONSUMER')
@@ -43,11 +41,8 @@ export function VevoEnterMobileNumberScreen({ navigation }: ScreenProps) {
         heading: text('notAcceptedPermissionTitle'),
         message: text('notAcceptedPermissionBody'),
       })
-    const picked = await selectContactPhone()
-    if (!picked) return
-    const digits = digitsOfContact(picked.selectedPhone.number)
-    if (!digits) dispatch(errorFound({ errorCode: 'SELECT_CONTACT_ERROR' }))
-    choose(digits, picked.contact.name || 'NA')
+    const picked = await pickMobileContact()
+    if (picked) choose(picked.number, picked.name || 'NA')
   }
 
   const next = () =>

@@ -5,6 +5,7 @@ import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { Icon, ListRow, Page, PageFooter, Section, Text } from '@/core/components'
 import { BasketIcon, MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Points } from '@/core/components/lists/Points'
 import { AmountField } from '@/core/journey/AmountField'
 import { Pills } from '@/core/journey/Pills'
 import { SourcePicker } from '@/core/journey/SourcePicker'
@@ -17,7 +18,6 @@ import { useRead } from '@/core/state/useRead'
 import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { charityAccounts } from '@/features/charities/state'
 import { campaignUrl, Drawing } from '../../shared/pictures'
-import { Points } from '../../shared/Points'
 import {
   getDonateMoneyAmountSelectors,
   getDonationPacketItems,

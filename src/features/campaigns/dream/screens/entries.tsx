@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, ListRow, Loaded, Page, Section, Text, useUserSegment } from '@/core/components'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { Points } from '@/core/components/lists/Points'
 import {
   ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES,
   ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS,
@@ -17,7 +18,6 @@ import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { formatIban } from '@/core/utils/masks'
 import { CouponCode } from '../../shared/CouponCode'
 import { Drawing } from '../../shared/pictures'
-import { Points } from '../../shared/Points'
 import { entriesUrl, GrandEntriesCard, WeeklyEntriesCard } from '../components/drawCards'
 import { EntriesCard } from '../components/EntriesCard'
 import { DreamCampaignTypes } from '../constants'

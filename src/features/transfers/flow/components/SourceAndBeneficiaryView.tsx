@@ -15,7 +15,7 @@ import { beneficiaryById } from '@/features/beneficiaries/state'
 import { useTransferBeneficiaries } from '@/features/beneficiaries/useTransferBeneficiaries'
 import { type Beneficiary, TransferType } from '@/features/beneficiaries/vocabulary'
 import { unlessFunded } from '../sourceRules'
-import { beneCurrency } from '../state'
+import { fetchBeneCurrency } from '../state'
 import { beneficiariesFor } from '../transferStepHelpers'
 import type { AccountChoice, AccountSelection, PaymentSourceSelection } from '../types'
 import '../texts'
@@ -48,7 +48,7 @@ function useDestination(beneficiary: Beneficiary | undefined) {
   const { id = '', accountNumber = '', serviceTypeCode: code, swiftCode } = beneficiary ?? {}
   const lacksCurrency = code === TransferType.WITHIN_VELMORA
   const lacksSwift = !swiftCode && (code === TransferType.INTERNATIONAL || code === TransferType.QUICK_REMIT)
-  const currency = useRead(beneCurrency, accountNumber, { skip: !lacksCurrency })
+  const currency = useRead(fetchBeneCurrency, accountNumber, { skip: !lacksCurrency })
   const details = useRead(beneficiaryById, { beneficiaryId: id }, { skip: !lacksSwift })
 
   if (currency.loading || details.loading) return { loading: true }

@@ -16,7 +16,7 @@ import { OwnAccountsView } from '../components/OwnAccountsView'
 import { SourceAndBeneficiaryView } from '../components/SourceAndBeneficiaryView'
 import { useStepHeader } from '../components/StepHeader'
 import { TransferSources } from '../components/TransferSources'
-import { chooseAccount, selectAccountInfo } from '../state'
+import { selectSourceRequest, selectAccountInfo } from '../state'
 import { getCurrencyInfo, isExternal, isInAnyCurrency } from '../transferStepHelpers'
 import type { AccountChoice, PaymentSourceSelection } from '../types'
 import { useTransferSelections, useTransferStepReset } from '../useTransferSelections'
@@ -35,7 +35,7 @@ function AccountStep({ navigation }: ScreenProps) {
   const { type, qrCountryCode: countryCode, accInfo, backToTransfers } = useTransferSelections()
   const { clearAmt } = useTransferStepReset()
   const { passport } = useSession().sessionInfo
-  const listing = useRead(chooseAccount, { type, countryCode }, { skip: !type })
+  const listing = useRead(selectSourceRequest, { type, countryCode }, { skip: !type })
   const currencies = useAsk(beneficiaryCurrencies)
   const form = useForm({ finalBene: '' }, { finalBene: plainText(t) })
   const [lacksPassport, setLacksPassport] = useState(false)

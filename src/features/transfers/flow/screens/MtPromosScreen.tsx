@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { OutlinedCard } from '../components/OutlinedCard'
 import { getPromoProps } from '../components/promos'
-import { clearPromo, promos, selectPromo } from '../state'
+import { clearPromo, fetchPromos, selectPromo } from '../state'
 import type { PromoCode } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
 import '../texts'
@@ -16,7 +16,7 @@ export default function MtPromosScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { qrCountryCode: countryCode, backToTransfers } = useTransferSelections()
-  const list = useRead(promos, { countryCode })
+  const list = useRead(fetchPromos, { countryCode })
   const apply = (promo: PromoCode) => {
     dispatch(clearPromo())
     dispatch(selectPromo(promo))

@@ -5,7 +5,7 @@ import { ReviewPage } from '@/core/journey/ReviewPage'
 import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { chargeBearerOptions, purposeText } from '../../choices'
+import { getPaymentCharges, purposeText } from '../../choices'
 import { getTncServiceType } from '../../terms'
 import { buildTransferRequest } from '../../transferRequest'
 import type { ChargeBearer } from '../../vocabulary'
@@ -65,24 +65,23 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
   })
   const header = useStepHeader(3, loading)
 
-  const submit = () =>
-    makePayment({
-      ...buildTransferRequest({
-        serviceType: getServiceType(type),
-        finTxnNo: financialTxnNumber,
-        source,
-        to: destination,
-        amount: transactionAmount,
-        currency: transactionCurrency,
-        purpose,
-        chargeBearer,
-        paymentNote: note,
-        dealNumber: fxDeal,
-        promoCode: promo?.code,
-        beneficiaryDetails: accInfo.finalBene ? { finalName: accInfo.finalBene } : undefined,
-      }),
-      ...(isQuickRemit && { gatewayType: quote.gatewayType ?? '' }),
-    })
+  const getRequest = () => ({
+    ...buildTransferRequest({
+      serviceType: getServiceType(type),
+      finTxnNo: financialTxnNumber,
+      source,
+      to: destination,
+      amount: transactionAmount,
+      currency: transactionCurrency,
+      purpose,
+      chargeBearer,
+      paymentNote: note,
+      dealNumber: fxDeal,
+      promoCode: promo?.code,
+      beneficiaryDetails: accInfo.finalBene ? { finalName: accInfo.finalBene } : undefined,
+    }),
+    ...(isQuickRemit && { gatewayType: quote.gatewayType ?? '' }),
+  })
   // The rate was the deal's, so the amount is quoted anew.
   const removeDeal = () => loading || navigation.popTo(ROUTE_MT_TRANSACTION_AMOUNT, { fxDeleted: true })
 
@@ -94,7 +93,7 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
         label: t('moneyTransfer.review.submit'),
         disabled: !form.isValid || lacksFunds,
         loading,
-        onPress: form.submit(submit),
+        onPress: form.submit(() => makePayment(getRequest())),
       }}
     >
       {!!fxDeal && (
@@ -103,7 +102,7 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
       {asksBearer && (
         <SelectField
           label={t('moneyTransfer.review.charge.popuptitle')}
-          options={chargeBearerOptions(t)}
+          options={getPaymentCharges(t)}
           {...form.choice('chargeBearer')}
           error={lacksFunds ? t('moneyTransfer.error.insufficientBal') : undefined}
         />

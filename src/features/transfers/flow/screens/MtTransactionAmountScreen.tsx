@@ -19,7 +19,7 @@ import { CurrencySelector } from '../components/CurrencySelector'
 import { InfoNote } from '../components/notes'
 import { PromoSlot } from '../components/promos'
 import { useStepHeader } from '../components/StepHeader'
-import { exchangerate, selectAmountInfo } from '../state'
+import { exchangeRequest, selectAmountInfo } from '../state'
 import { getLabelForAmountInput, isInAnyCurrency } from '../transferStepHelpers'
 import type { TransferQuote } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
@@ -47,7 +47,7 @@ export default function MtTransactionAmountScreen({
   const fxDeal = isDealEnabled ? form.values.fxDeal.trim() : ''
   const isFixed = list.length < 2 || isCcyXauXag(currency) || isCcyXauXag(source?.currency)
 
-  const quoting = useAsk(exchangerate, {
+  const quoting = useAsk(exchangeRequest, {
     onError: (error, { tell }) => {
       const { functional } = getApiErrorType(t, error)
       if (fxDeal && error.errorCode === NO_SUCH_DEAL)

@@ -8,11 +8,11 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { chargeBearerOptions } from '../../choices'
+import { getPaymentCharges } from '../../choices'
 import { PurposeOfPaymentSelect } from '../../flow/components/PurposeOfPaymentSelect'
 import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
 import { ChargeBearer } from '../../vocabulary'
-import { purposeOfPayment, qtCharges } from '../state'
+import { fetchPurposeOfPayment, fetchChargesQT } from '../state'
 import '../../flow/texts'
 
 type Props = ScreenProps<typeof ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION>
@@ -21,8 +21,8 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const { t } = useTranslation()
   const { transferInfo } = route.params
   const { type, source, destination, amount, currency } = transferInfo
-  const purposes = useRead(purposeOfPayment, { type, country: destination.bankCountryISO })
-  const charges = useAsk(qtCharges)
+  const purposes = useRead(fetchPurposeOfPayment, { type, country: destination.bankCountryISO })
+  const charges = useAsk(fetchChargesQT)
   const [purposeCode, setPurposeCode] = useState('')
   const [chargeBearer, setChargeBearer] = useState(ChargeBearer.SENDER)
   const purpose = purposes.response?.find((one) => one.purposeCode === purposeCode)
@@ -55,7 +55,7 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
       {isExternal(type) && (
         <RadioField
           label={t('moneyTransfer.review.charge.popuptitle')}
-          options={chargeBearerOptions(t)}
+          options={getPaymentCharges(t)}
           value={chargeBearer}
           onChange={setChargeBearer}
         />

@@ -18,7 +18,7 @@ import { getHeaderText, getServiceType } from '../../flow/transferStepHelpers'
 import { getTncServiceType } from '../../terms'
 import { buildTransferRequest } from '../../transferRequest'
 import { PAY_LATER } from '../../vocabulary'
-import { makeTransfer } from '../state'
+import { fetchMoneyTransferInitiateTransfer } from '../state'
 import '../../flow/texts'
 import '../texts'
 
@@ -54,7 +54,7 @@ export default function TransferReviewScreen({
       { label: t('transferSteps.date'), value: getFormattedDate(startDate) },
     ],
   }
-  const { send, sendWithCode, waiting } = useOrderWithCode(makeTransfer, {
+  const { send, sendWithCode, waiting } = useOrderWithCode(fetchMoneyTransferInitiateTransfer, {
     onSuccess: (response) =>
       finishJourney(ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION, {
         data: { ...outcomeOf(type, response), summary },

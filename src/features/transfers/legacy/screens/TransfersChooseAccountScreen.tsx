@@ -9,7 +9,7 @@ import { SourceAndBeneficiaryView } from '../../flow/components/SourceAndBenefic
 import { TransferSources } from '../../flow/components/TransferSources'
 import { getHeaderText } from '../../flow/transferStepHelpers'
 import type { AccountChoice } from '../../flow/types'
-import { source } from '../state'
+import { fetchMoneyTransferSourceAccounts } from '../state'
 import '../../flow/texts'
 
 export default function TransfersChooseAccountScreen({
@@ -19,7 +19,7 @@ export default function TransfersChooseAccountScreen({
   const { t } = useTranslation()
   const { beneficiaryDetails: bene, type = bene ? TransferType.QUICK_REMIT : TransferType.WITHIN_CIF } =
     route.params ?? {}
-  const listing = useRead(source, { type })
+  const listing = useRead(fetchMoneyTransferSourceAccounts, { type })
   const next = (choice: AccountChoice) =>
     navigation.navigate(ROUTE_TRANSFERS_SELECT_AMOUNT, { transferInfo: { ...choice, type } })
   return (

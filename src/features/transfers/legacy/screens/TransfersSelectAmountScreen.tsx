@@ -14,11 +14,11 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { currencyConverter } from '../../flow/state'
+import { fetchCurrencyRate } from '../../flow/state'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
 import { multiplyFloats } from '../../vocabulary'
 import { checkLimits, type LimitsAnswer } from '../checkLimits'
-import { limits, type TransferInfo } from '../state'
+import { fetchLimitsInfo, type TransferInfo } from '../state'
 import '../../flow/texts'
 import '../texts'
 
@@ -28,7 +28,7 @@ export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeo
   const { type, source, destination } = transferInfo
   const accountCurrency = source.currency ?? 'AED'
   const currency = type === TransferType.LOCAL ? 'AED' : (destination.currency ?? accountCurrency)
-  const rates = useRead(currencyConverter, { data: { accountCurrency, transactionCurrency: currency } })
+  const rates = useRead(fetchCurrencyRate, { data: { accountCurrency, transactionCurrency: currency } })
   return (
     <Page title={getHeaderText(t, type)} progress={0.5}>
       <Loaded state={rates}>{(rate) => <Amounts {...{ transferInfo, accountCurrency, currency }} {...rate} />}</Loaded>
@@ -52,7 +52,7 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
   const [typed, setTyped] = useState({ isSource: false, text: '' })
   const [passed, setPassed] = useState<LimitsAnswer>()
   const [showsLimit, setShowsLimit] = useState(false)
-  const limitCheck = useAsk(limits)
+  const limitCheck = useAsk(fetchLimitsInfo)
   const { limitsError, limitExhausted } = checkLimits(passed ?? { valid: true }, t)
 
   // The bank is told what arrives, so what that costs is worked out from there.

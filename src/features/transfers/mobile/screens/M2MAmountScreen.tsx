@@ -12,18 +12,23 @@ import {
   ROUTE_M2M_REQUEST_GENERATION_SUCCESS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
 import { customToFixed } from '@/core/utils/amounts'
 import { getApiErrorType } from '@/core/utils/errorTexts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { TncCallout } from '../../flow/components/notes'
+import { kycActionOf } from '../../kyc'
 import { formatMobile } from '../numbers'
-import { transaction } from '../state'
+import { requestTransaction } from '../state'
 import { useSourceAccountList } from '../useSourceAccountList'
 import '../texts'
 
 const currency = 'AED'
 
-export default function M2MAmountScreen({ route }: ScreenProps<typeof ROUTE_M2M_REQUEST_GENERATION_AMOUNT>) {
+export default function M2MAmountScreen({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_M2M_REQUEST_GENERATION_AMOUNT>) {
   const { t } = useTranslation()
   const { benMobileNo, benName, details } = route.params
   const { listing, accounts, suggested } = useSourceAccountList()
@@ -33,7 +38,7 @@ export default function M2MAmountScreen({ route }: ScreenProps<typeof ROUTE_M2M_
   const title = t('moneyTransfer.m2m.generating.headerTitle')
   const to = { name: benName || details.name, identifier: formatMobile(benMobileNo) }
 
-  const { sendWithCode } = useOrderWithCode(transaction, {
+  const { sendWithCode } = useOrderWithCode(requestTransaction, {
     onSuccess: (order, { amount }) =>
       finishJourney(ROUTE_M2M_REQUEST_GENERATION_SUCCESS, {
         order,
@@ -41,7 +46,16 @@ export default function M2MAmountScreen({ route }: ScreenProps<typeof ROUTE_M2M_
       }),
     onError: (error, { tell }) => {
       const { functional, kyc } = getApiErrorType(t, error)
-      return functional || kyc ? form.refuse('amount', functional || kyc) : tell()
+      const update = kycActionOf(t, error.errorCode)
+      if (!update) return functional ? form.refuse('amount', functional) : tell()
+      showMessage(navigation, {
+        heading: t('codes.apiCodes.moneytransfer.kyc.title'),
+        subHeading: kyc,
+        btnText: update.label,
+        navTo: update.onPress,
+        btnText1: t('moneyTransfer.m2m.generating.seeTransfers'),
+        onBtn1Press: () => finishJourney(ROUTE_M2M_GENERATION_TRANSACTION_LIST),
+      })
     },
     lost: { navTo: ROUTE_M2M_GENERATION_TRANSACTION_LIST, btnText: t('moneyTransfer.m2m.generating.seeTransfers') },
   })

@@ -1,34 +1,28 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { ListRow, Page, TextField } from '@/core/components'
 import { UsersIcon } from '@/core/components/icons/drawings'
-import { selectContactPhone } from '@/core/contacts/selectContactPhone'
 import { ROUTE_M2M_REQUEST_GENERATION_AMOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { errorFound } from '@/core/state/globalActions'
 import { useAsk } from '@/core/state/useOrder'
 import { MobileNumberField } from '../components/MobileNumberField'
 import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
-import { numberDetails } from '../state'
+import { pickMobileContact } from '../pickMobileContact'
+import { requestNumberDetails } from '../state'
 import '../texts'
 
 const nobody = { number: '', name: '', isContact: false }
 
 export default function M2MEnterMobileScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const dispatch = useDispatch()
   const [payee, setPayee] = useState(nobody)
   const { number, name, isContact } = payee
-  const { send, waiting } = useAsk(numberDetails)
+  const { send, waiting } = useAsk(requestNumberDetails)
   const isWrong = number.length === DIGITS && !digitsOfContact(number)
 
   const pickContact = async () => {
-    const picked = await selectContactPhone()
-    if (!picked) return
-    const digits = digitsOfContact(picked.selectedPhone.number)
-    if (!digits) dispatch(errorFound({ errorCode: 'SELECT_CONTACT_ERROR' }))
-    setPayee(digits ? { number: digits, name: picked.contact.name, isContact: true } : nobody)
+    const picked = await pickMobileContact()
+    if (picked) setPayee({ ...picked, isContact: true })
   }
   // A contact's name belongs to that contact's number.
   const typeNumber = (text: string) => setPayee({ ...(isContact ? nobody : payee), number: text })

@@ -9,13 +9,13 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TncCallout } from '../../flow/components/notes'
 import { BankForm, useBankForm } from '../components/BankForm'
 import { UAE_PREFIX } from '../numbers'
-import { useRegistration } from '../useRegistration'
+import { useUserRegistration } from '../useUserRegistration'
 import '../texts'
 
 export default function M2MReceivingBankFormScreen({ route }: ScreenProps<typeof ROUTE_M2M_RECEIVING_BANK_FORM>) {
   const { t } = useTranslation()
   const form = useBankForm()
-  const { register, waiting } = useRegistration({
+  const { register, waiting } = useUserRegistration({
     isSignedIn: false,
     onSuccess: () => finishJourney(ROUTE_M2M_RECEIVING_REGISTRATION_SUCCESS),
   })

@@ -16,7 +16,7 @@ import { TncCallout } from '../../flow/components/notes'
 import { BankForm, useBankForm } from '../components/BankForm'
 import { MobileNumberField } from '../components/MobileNumberField'
 import { DIGITS, digitsOfContact, UAE_PREFIX } from '../numbers'
-import { useRegistration } from '../useRegistration'
+import { useUserRegistration } from '../useUserRegistration'
 import { useSourceAccountList } from '../useSourceAccountList'
 import '../texts'
 
@@ -34,7 +34,7 @@ export default function M2MRegistrationFormScreen({ route }: ScreenProps<typeof 
   const otherBank = useBankForm(editConfig)
   const text = (key: string) => t(`moneyTransfer.m2m.registration.${key}`)
 
-  const { register, waiting } = useRegistration({
+  const { register, waiting } = useUserRegistration({
     isSignedIn: true,
     onSuccess: () => {
       finishJourney(editConfig || fromSettings ? ROUTE_M2M_SETTINGS : ROUTE_M2M_WELCOME_SCREEN)

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { Loaded, Page, PageFooter, PageHeading } from '@/core/components'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
+import { Points } from '@/core/components/lists/Points'
 import { ROUTE_M2M_REGISTRATION_FORM } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isAEDActiveAccountPresent, isAEDDormantAccountPresent } from '@/features/products/productUtilities'
-import { Points } from '../components/Points'
 import { useSourceAccountList } from '../useSourceAccountList'
 import '../texts'
 
@@ -23,7 +23,7 @@ export default function M2MRegistrationIntroScreen({ navigation }: ScreenProps) 
         {() => (
           <>
             <PageHeading heading={text('introHeading')} />
-            <Points texts={[text('intro1'), text('intro2')]} />
+            <Points lines={[text('intro1'), text('intro2')]} />
             <PageFooter
               action={{
                 label: text('bottomCta'),

@@ -12,7 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { accountText } from '@/features/beneficiaries/components/status'
-import { deLink } from '../state'
+import { requestDeLink } from '../state'
 import '../texts'
 
 export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps<typeof ROUTE_M2M_SETTINGS_EDIT>) {
@@ -21,7 +21,7 @@ export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps
   const { registration } = route.params
   const [isAsking, setIsAsking] = useState(false)
   const text = (key: string) => t(`moneyTransfer.m2m.settings.${key}`)
-  const { send, waiting } = useOrder(deLink, {
+  const { send, waiting } = useOrder(requestDeLink, {
     onSuccess: () => {
       finishJourney(ROUTE_M2M_SETTINGS)
       successFloatingMessage(dispatch, text('delinked'), true)

@@ -8,13 +8,13 @@ import { useRead } from '@/core/state/useRead'
 import { accountText } from '@/features/beneficiaries/components/status'
 import { OutlinedCard } from '../../flow/components/OutlinedCard'
 import { formatMobile } from '../numbers'
-import { type Bank, type Registration, retriveUser } from '../state'
+import { type Bank, type Registration, retriveRegistration } from '../state'
 import { useBankList } from '../useBankList'
 import '../texts'
 
 export default function M2MSettingsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const list = useRead(retriveUser)
+  const list = useRead(retriveRegistration)
   const users = list.response?.users ?? []
   const banks = useBankList({ skip: !users.some(({ bankId }) => bankId) })
   const register = () => navigation.navigate(ROUTE_M2M_REGISTRATION_FORM, { autoPopulate: true, fromSettings: true })

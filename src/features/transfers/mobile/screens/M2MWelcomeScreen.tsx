@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
-import { Points } from '../components/Points'
+import { Points } from '@/core/components/lists/Points'
 import { useRequestsPage } from '../components/useRequestsPage'
 import '../texts'
 
@@ -13,7 +13,7 @@ export default function M2MWelcomeScreen() {
       picture={<NewNumberIllustration />}
       heading={t('moneyTransfer.m2m.registration.introHeading')}
     >
-      <Points texts={[t('moneyTransfer.m2m.generating.welcomeMessage')]} />
+      <Points lines={[t('moneyTransfer.m2m.generating.welcomeMessage')]} />
     </Page>
   )
 }

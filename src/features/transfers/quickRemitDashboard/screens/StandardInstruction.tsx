@@ -7,7 +7,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { StatusTag } from '../../tracking/StatusTag'
 import { TransferRow } from '../../tracking/TransferRow'
-import { standingInstruction } from '../state'
+import { requestSI } from '../state'
 import '../../tracking/texts'
 
 /** The executions of a standing instruction. */
@@ -15,7 +15,7 @@ export default function StandardInstruction({ navigation, route }: ScreenProps<t
   const { t } = useTranslation()
   const { trackerDetail: instruction } = route.params
   const { fundTransferId, benName, benBankName = '', benAccountNo } = instruction
-  const list = useRead(standingInstruction, fundTransferId, { skip: !fundTransferId })
+  const list = useRead(requestSI, fundTransferId, { skip: !fundTransferId })
   const parentTrakerDetail = { ...instruction, ...list.response?.SITransactionsTracker }
   return (
     <ListPage

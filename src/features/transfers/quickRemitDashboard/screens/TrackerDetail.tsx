@@ -8,7 +8,7 @@ import { useRead } from '@/core/state/useRead'
 import { TrackerEvents } from '../../tracking/PaymentTrackerView'
 import { StatusTag } from '../../tracking/StatusTag'
 import { getQRDetailsLabels } from '../details'
-import { QRTransfers } from '../state'
+import { type QuickRemitTransfer, requestQRTransfer } from '../state'
 import '../../tracking/texts'
 
 export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD_DETAILS>) {
@@ -16,7 +16,11 @@ export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD
   const { trackerDetail = {}, parentTrakerDetail: instruction, activeTab } = route.params ?? {}
   const { transactionId } = trackerDetail
   const { fundTransferId } = instruction ?? trackerDetail
-  const tracked = useRead(QRTransfers, { transactionId, fundTransferId }, { skip: !transactionId || !fundTransferId })
+  const tracked = useRead(
+    requestQRTransfer,
+    { transactionId, fundTransferId },
+    { skip: !transactionId || !fundTransferId },
+  )
   // An execution has a status and a reference of its own, and the newest answer knows them best.
   const record = { ...instruction, ...trackerDetail, ...tracked.response }
 
@@ -31,21 +35,26 @@ export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD
         },
         {
           label: t('QRDashboard.detailTitle'),
-          content: (
-            <>
-              <ListRow
-                title={t('global.Status')}
-                value={<StatusTag status={record.transactionStatus ?? record.orderStatus} />}
-              />
-              {getQRDetailsLabels(record, t).map(({ title, rows }) => (
-                <Section key={title} title={title}>
-                  <ReviewList rows={rows} />
-                </Section>
-              ))}
-            </>
-          ),
+          content: <QuickRemitDetailsTab record={record} />,
         },
       ]}
     />
+  )
+}
+
+function QuickRemitDetailsTab({ record }: { record: QuickRemitTransfer }) {
+  const { t } = useTranslation()
+  return (
+    <>
+      <ListRow
+        title={t('global.Status')}
+        value={<StatusTag status={record.transactionStatus ?? record.orderStatus} />}
+      />
+      {getQRDetailsLabels(record, t).map(({ title, rows }) => (
+        <Section key={title} title={title}>
+          <ReviewList rows={rows} />
+        </Section>
+      ))}
+    </>
   )
 }

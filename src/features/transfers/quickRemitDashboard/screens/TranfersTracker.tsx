@@ -11,13 +11,13 @@ import { StatusTag } from '../../tracking/StatusTag'
 import { TransferRow } from '../../tracking/TransferRow'
 import { STANDING_INSTRUCTION } from '../../vocabulary'
 import { typeText } from '../details'
-import { QRTransactions, type QuickRemitTransfer } from '../state'
+import { requestQRTransactions, type QuickRemitTransfer } from '../state'
 import '../../tracking/texts'
 
 export default function TranfersTracker({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const [{ from, to }] = useState(() => lastMonths(6))
-  const list = useRead(QRTransactions, { startDate: from, endDate: to })
+  const list = useRead(requestQRTransactions, { startDate: from, endDate: to })
 
   const row = (trackerDetail: QuickRemitTransfer) => {
     const { benName, benBankName, benAccountNo, createdOn, destAmount, destCurrency } = trackerDetail

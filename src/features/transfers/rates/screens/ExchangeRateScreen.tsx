@@ -6,13 +6,13 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { formatNumber } from '@/core/utils/amounts'
 import { currencyName } from '../../choices'
 import { CurrencyFlag } from '../../components/CurrencyFlag'
-import { type ExchangeRate, exchangeList } from '../state'
+import { type ExchangeRate, requestGetExchangeList } from '../state'
 import { useFollowedCurrencies } from '../useFollowedCurrencies'
 import '../texts'
 
 export default function ExchangeRateScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const { codes, state, remove } = useFollowedCurrencies(exchangeList, 'AED')
+  const { codes, state, remove } = useFollowedCurrencies(requestGetExchangeList, 'AED')
   const { response: rates } = state
   // One that has no rate today can still be removed.
   const followed = rates ? codes.map((code) => rates.find((rate) => rate.code === code) ?? { code }) : []

@@ -7,14 +7,14 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { currencyName } from '../../choices'
 import { CurrencyFlag } from '../../components/CurrencyFlag'
 import { searchArray } from '../../tracking/lists'
-import { currencies } from '../state'
+import { requestAllCurrencies } from '../state'
 import { useFollowedCurrencies } from '../useFollowedCurrencies'
 import '../texts'
 
 export default function ForexAlertAddCurrencyScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const [term, setTerm] = useState('')
-  const { codes, state, add, waiting } = useFollowedCurrencies(currencies, undefined)
+  const { codes, state, add, waiting } = useFollowedCurrencies(requestAllCurrencies, undefined)
   const all = (state.response ?? []).map((one) => ({
     ...one,
     name: currencyName(one, t),

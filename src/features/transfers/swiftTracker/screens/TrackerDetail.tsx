@@ -8,16 +8,16 @@ import { openUrl } from '@/core/platform/openUrl'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import { groupByMonth } from '../../tracking/lists'
+import { getTrackerData } from '../../tracking/lists'
 import { TrackerEvents } from '../../tracking/PaymentTrackerView'
 import { mailLinkOf } from '../mail'
-import { type GpiTransaction, swiftTransfers, type TrackedSwiftTransfer } from '../state'
+import { type GpiTransaction, requestSwiftTransfer, type TrackedSwiftTransfer } from '../state'
 import '../../tracking/texts'
 
 export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_TRACKER_DETAIL>) {
   const { t } = useTranslation()
   const { trackerDetail, activeTab } = route.params
-  const tracked = useRead(swiftTransfers, { uetr: trackerDetail.uetr })
+  const tracked = useRead(requestSwiftTransfer, { uetr: trackerDetail.uetr })
   return (
     <TabbedPage
       title={trackerDetail.ultBeneficiary2 || t('swiftGPITracker.title')}
@@ -25,15 +25,7 @@ export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_
       tabs={[
         {
           label: t('swiftGPITracker.trackerTitle'),
-          content: (
-            <Loaded state={tracked}>
-              {({ paymentEventDetails }) => (
-                <TrackerEvents
-                  events={paymentEventDetails?.map((event) => ({ ...event, time: event.lastUpdateTime }))}
-                />
-              )}
-            </Loaded>
-          ),
+          content: <Loaded state={tracked}>{(transfer) => <SwiftTrackerEventsTab {...transfer} />}</Loaded>,
         },
         {
           label: t('swiftGPITracker.detailTitle'),
@@ -43,6 +35,10 @@ export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_
     />
   )
 }
+
+const SwiftTrackerEventsTab = ({ paymentEventDetails }: TrackedSwiftTransfer) => (
+  <TrackerEvents events={paymentEventDetails?.map((event) => ({ ...event, time: event.lastUpdateTime }))} />
+)
 
 function SwiftTrackerDetailsTab({
   trackerDetail,
@@ -54,7 +50,7 @@ function SwiftTrackerDetailsTab({
   const { t } = useTranslation()
   const { debitAccount, debitAccountCcy, debitAmount, transactionRefNo } = trackerDetail
   const { transactionStatus: status, initiationTime, totalProcessingTime, paymentEventDetails } = tracked
-  const event = groupByMonth(paymentEventDetails, ({ lastUpdateTime }) => lastUpdateTime)[0]?.data.at(-1)
+  const event = getTrackerData(paymentEventDetails, ({ lastUpdateTime }) => lastUpdateTime)[0]?.data.at(-1)
   const values = {
     debitAccount: debitAccount && `${debitAccount} (${debitAccountCcy ?? '-'})`,
     refNo: transactionRefNo,

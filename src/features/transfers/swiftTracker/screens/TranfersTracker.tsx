@@ -10,7 +10,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { capitalizeFirstLetter } from '@/core/utils/texts'
 import { lastMonths, searchArray } from '../../tracking/lists'
 import { TransferRow } from '../../tracking/TransferRow'
-import { gpiTransactions } from '../state'
+import { requestGPITransactions } from '../state'
 import '../../tracking/texts'
 
 export default function TranfersTracker({ navigation }: ScreenProps) {
@@ -18,7 +18,7 @@ export default function TranfersTracker({ navigation }: ScreenProps) {
   const [reach] = useState(() => lastMonths(4))
   const [period, setPeriod] = useState(reach)
   const [term, setTerm] = useState('')
-  const list = useRead(gpiTransactions, { startDate: period.from, endDate: period.to })
+  const list = useRead(requestGPITransactions, { startDate: period.from, endDate: period.to })
   return (
     <ListPage
       title={t('swiftGPITracker.title')}

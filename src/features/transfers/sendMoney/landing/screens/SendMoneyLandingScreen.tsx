@@ -23,7 +23,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
-import { useOpenMobileTransfers } from '../../../mobile/useOpenMobileTransfers'
+import { useFetchM2MRegistrations } from '../../../mobile/useFetchM2MRegistrations'
 import { getFilteredBeneList, nameOfPayee, ownPayee, ServiceProviderValues } from '../../beneficiary/filters'
 import { fetchBeneficiaries } from '../../beneficiary/state'
 import { useAddBeneficiary } from '../../beneficiary/useAddBeneficiary'
@@ -60,7 +60,7 @@ export default function SendMoneyLandingScreen({
   const beneficiaries = useRead(fetchBeneficiaries)
   const add = useAddBeneficiary()
   const [picking, setPicking] = useState<ServiceProviderValues>()
-  const mobile = useOpenMobileTransfers()
+  const mobile = useFetchM2MRegistrations()
   const offersMobile = !isActionRestricted(ActionKeys.MONEYTRANSFER_M2M_VIEW)
 
   const pay = (beneficiary?: Payee) => navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary })

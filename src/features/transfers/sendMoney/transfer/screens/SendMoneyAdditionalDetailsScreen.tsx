@@ -13,7 +13,7 @@ import {
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { RegEx } from '@/core/utils/validators'
-import { chargeBearerOptions, purposeText } from '../../../choices'
+import { getPaymentCharges, purposeText } from '../../../choices'
 import { Panel } from '../../components/Panel'
 import { isVelmora, ServiceTypeCodes, SWIFT_INDEX, TRANSFER_TYPES } from '../../moneyTransferConstants'
 import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
@@ -70,7 +70,7 @@ function ChargesBearerRow({ transfer }: PieceProps) {
   return (
     <SelectField
       label={t('sendMoney.bankChargesPaidBy')}
-      options={chargeBearerOptions(t)}
+      options={getPaymentCharges(t)}
       value={transfer.selectedServiceCharge}
       onChange={(bearer) => dispatch(selectServiceCharges(bearer))}
     />

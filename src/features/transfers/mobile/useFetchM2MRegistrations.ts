@@ -4,14 +4,14 @@ import { errorFloatingMessage } from '@/core/components'
 import { NAVIGATOR_M2M_AFTER_REGISTRATION, NAVIGATOR_M2M_FIRST_TIME } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { userRegistration } from './state'
+import { fetchUserRegistration } from './state'
 
 /** Opens the transfers to mobile numbers, or their registration for a customer who has none. */
-export function useOpenMobileTransfers() {
+export function useFetchM2MRegistrations() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { send, waiting } = useAsk(userRegistration, {
+  const { send, waiting } = useAsk(fetchUserRegistration, {
     onSuccess: ({ users }) =>
       navigation.isFocused() &&
       navigation.navigate(users?.length ? NAVIGATOR_M2M_AFTER_REGISTRATION : NAVIGATOR_M2M_FIRST_TIME),

@@ -5,15 +5,15 @@ import { Endpoints } from '@/core/network/endpoints'
 import { useAsk } from '@/core/state/useOrder'
 import { getApiErrorMessage } from '@/core/utils/errorTexts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { codeRequest, type RegistrationBody, registerUser } from './state'
+import { codeRequest, type RegistrationBody, requestUserRegistration } from './state'
 import './texts'
 
 /** Registers a number once the code that is sent to that very number has proved whose it is. */
-export function useRegistration({ isSignedIn, onSuccess }: { isSignedIn: boolean; onSuccess: () => void }) {
+export function useUserRegistration({ isSignedIn, onSuccess }: { isSignedIn: boolean; onSuccess: () => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const encrypting = useAsk(codeRequest)
-  const { sendWithCode } = useOrderWithCode(registerUser, {
+  const { sendWithCode } = useOrderWithCode(requestUserRegistration, {
     onSuccess,
     onError: (error) =>
       showMessage(navigation, {

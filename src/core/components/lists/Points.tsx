@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Icon, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
 
 /** Short lines, each behind a tick. */
 export const Points = ({ lines }: { lines: string[] }) => (
