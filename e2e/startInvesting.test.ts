@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { investorOf } from '../sandbox/answers/wealth/investor'
 import { facilityOf } from '../sandbox/answers/wealth/securedLoan'
+import { Endpoints } from '../src/core/network/endpoints'
 import { type App, openApp, signIn, tap, useBrowser } from './app'
 import { applicant } from './openingSteps'
 import { investing } from './riskProfileSteps'
@@ -105,6 +106,25 @@ test('somebody new opens an account and sets up all four products', async () => 
   await tap(app, 'Log in')
   await app.page.locator('input[type=password]:visible').waitFor()
   await app.page.waitForFunction('!JSON.stringify(devTools.store.getState()).includes("Barakat")')
+  await app.close()
+})
+
+test('a refused product holds up no other, and a lost answer may be sent again', async () => {
+  const { app, see, press, tick, customer } = await apply('en', '60000', ['Conventional Gold', ''])
+  await see(`${STEPS}.title`)
+  await tick()
+  app.bank.fail(Endpoints.TAMSA_SAVER_ACCOUNT_CREATE, { errorCode: 'INVALID_REQUEST' })
+  await press(`${STEPS}.initiateTamsaSaver`)
+  await see(`${STEPS}.steps.refused`)
+  await press(`${STEPS}.initGlobalStovkTrading`)
+  await app.see('Open my account')
+  await tick()
+  app.bank.fail(Endpoints.GLOBAL_STOCK_ACCOUNT_CREATE, 'LOST_ANSWER')
+  await tap(app, 'Open my account')
+  await tap(app, 'Continue')
+  await tap(app, 'Open my account')
+  await see(`${STEPS}.steps.globalStocksDisc`)
+  assert.deepEqual([customer.accounts.length, customer.investments.length], [1, 1])
   await app.close()
 })
 

@@ -41,7 +41,7 @@ export const setRiskProfile = (customer: Customer, rating: RiskRating, completed
 /** Opens an account in each of these currencies that has none yet; the first one comes with the master agreement. */
 export function openInvestmentAccounts(customer: Customer, currencies: string[], now: number) {
   const investor = investorOf(customer)
-  investor.agreed ??= now
+  if (!isOnboarded(customer)) investor.agreed = now
   for (const currency of currencies)
     if (!investor.accounts.some((account) => account.currency === currency))
       investor.accounts.push({ number: `45${customer.facts.cif}0${investor.accounts.length + 1}`, currency })

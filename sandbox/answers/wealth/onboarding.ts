@@ -58,7 +58,11 @@ const currenciesLeft = (customer: Customer) =>
 function coolingOffOf(bank: Bank, customer: Customer): CoolingOff {
   const { agreed, coolingOffWaived } = investorOf(customer)
   const endsOn = agreed && agreed + 7 * DAY
-  return { eligible: !coolingOffWaived && (endsOn ?? 0) > bank.clock(), signedOn: agreed, endsOn }
+  return {
+    eligible: isOnboarded(customer) && !coolingOffWaived && (endsOn ?? 0) > bank.clock(),
+    signedOn: agreed,
+    endsOn,
+  }
 }
 
 const resultOf = (bank: Bank, { rating, completed, expires }: RiskProfile): RiskResult => ({

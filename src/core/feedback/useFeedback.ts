@@ -2,12 +2,12 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { requestShowFeedback } from '@/core/state/commonState'
 
-/** Asks for the survey once the result has been read. */
-export function useFeedback(feedbackId: string | false, delay = 2000) {
+/** Asks for the survey once the result has been read; with `evenAfterLeaving` also somebody who has gone on by then. */
+export function useFeedback(feedbackId: string | false, delay = 2000, { evenAfterLeaving = false } = {}) {
   const dispatch = useDispatch()
   useEffect(() => {
     if (!feedbackId) return
     const timer = setTimeout(() => dispatch(requestShowFeedback(feedbackId)), delay)
-    return () => clearTimeout(timer)
-  }, [dispatch, feedbackId, delay])
+    return evenAfterLeaving ? undefined : () => clearTimeout(timer)
+  }, [dispatch, feedbackId, delay, evenAfterLeaving])
 }

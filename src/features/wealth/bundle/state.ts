@@ -10,7 +10,7 @@ import type { BundleProduct } from './products'
 
 type ClientNTB = { isNTBWealthJourney?: boolean; casaAccountCreated?: boolean }
 /** How the set-up of each product has ended: `withheld` when the bank has taken the request and opened nothing yet. */
-export type Completed = Partial<Record<BundleProduct, 'done' | 'withheld'>>
+export type Completed = Partial<Record<BundleProduct, 'done' | 'withheld' | 'refused'>>
 
 export const setWealthNTBClient = defineAction<ClientNTB>('WEALTH_NTB_CLIENT')
 export const selectWealthProducts = defineAction<{ activeProducts: BundleProduct[] }>('WEALTH_BUNDLE_PRODUCT_SELECT')

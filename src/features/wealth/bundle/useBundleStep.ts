@@ -2,10 +2,20 @@ import { useDispatch } from 'react-redux'
 import { translate } from '@/core/i18n/texts'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_NTB_WEALTH_ONBOARDING } from '@/core/navigation/routeNames'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
-import { globalStockNTB, investmentAccount, selectCompletedWealthProducts, tamsaSaverNTB } from './state'
+import { errorIdOf } from '@/features/casa/onboarding/errors/getCommonError'
+import type { BundleProduct } from './products'
+import {
+  type Completed,
+  globalStockNTB,
+  investmentAccount,
+  selectCompletedWealthProducts,
+  tamsaSaverNTB,
+} from './state'
+import '../shared/texts'
 
 const orders = { TSPA: tamsaSaverNTB, GSTA: globalStockNTB, INVESTMENT: investmentAccount }
 
@@ -13,18 +23,33 @@ const orders = { TSPA: tamsaSaverNTB, GSTA: globalStockNTB, INVESTMENT: investme
 export const useNewAccountNumber = () =>
   useAppSelector((state) => customerMoreInfoSelector(state).accountCreated.accountNo)
 
-/** Opens one product of the bundle for somebody new, and leads back to the list of steps, which tells how it went. */
-export function useBundleStep(product: keyof typeof orders) {
+/** For a lost answer that somebody new may send again, the bank doing each thing once: the journey needn't end over it. */
+export const mayRepeat = () => ({
+  closing: false,
+  subHeading: translate('codes.wealthOnboarding.mayRepeat'),
+  btnText: translate('kit.continue'),
+  navTo: undefined,
+})
+
+/** Ends a product's set-up on the list of steps, which tells how it went. A refused product doesn't hold up the others. */
+export function useStepEnd(product: BundleProduct) {
   const dispatch = useDispatch()
+  const end = (mark: Completed[BundleProduct]) => {
+    dispatch(selectCompletedWealthProducts({ [product]: mark }))
+    navigate(ROUTE_NTB_WEALTH_ONBOARDING)
+  }
+  const onError = (error: ApiFailure, { tell }: { tell: () => void }) => (errorIdOf(error) ? end('refused') : tell())
+  return { end, onError }
+}
+
+/** Opens one product of the bundle for somebody new. */
+export function useBundleStep(product: keyof typeof orders) {
   const casaAccNo = useNewAccountNumber()
+  const { end, onError } = useStepEnd(product)
   const { send, waiting } = useOrder(orders[product], {
-    onSuccess: ({ accountCreated }) => {
-      const mark = accountCreated ? 'done' : 'withheld'
-      dispatch(selectCompletedWealthProducts({ [product]: mark }))
-      navigate(ROUTE_NTB_WEALTH_ONBOARDING)
-    },
-    // The bank opens each product once, so the list can offer it again.
-    lost: { closing: false, navTo: ROUTE_NTB_WEALTH_ONBOARDING, btnText: translate('kit.continue') },
+    onSuccess: ({ accountCreated }) => end(accountCreated ? 'done' : 'withheld'),
+    onError,
+    lost: mayRepeat(),
   })
   return { send: (details: object = {}) => send({ data: { ...details, casaAccNo } }), waiting }
 }

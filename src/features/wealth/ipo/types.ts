@@ -22,7 +22,7 @@ export type JourneyDetails = {
   /** Without it the bank doesn't finance this customer. `ratio`: how many times the contribution it lends at most. */
   leverage?: { ratio: number; limit: number; minAmount: number; feePercent: number }
   /** The most that one account can pay. */
-  availableFunds: number
+  availableFunds?: number
 }
 
 export type Broker = { brokerCode: string; brokerName: string; brokerAccountNumber: string }
@@ -44,7 +44,7 @@ export type Subscription = {
   accountNumber: string
 }
 
-export type Validation = { fee: number }
+export type Validation = { fee?: number }
 export type Submission = { referenceNumber: string }
 
 /** What the customer has chosen so far. */

@@ -13,7 +13,7 @@ export type RiskResult = {
 
 /** How far somebody has come as an investor. */
 export type OnboardingStatus = {
-  accounts: { accountNumber: string; currency: string }[]
+  accounts?: { accountNumber: string; currency: string }[]
   onboardable: boolean
   riskProfile?: RiskResult
   clientClassification?: ClientClassification
@@ -27,9 +27,9 @@ export type MasterAgreement = {
   isPrivate: boolean
   /** Their content is Markdown. */
   sections: { id: number; title: string; content: string }[]
-  riskDisclosure: string
+  riskDisclosure?: string
   /** The rows of the tables for equities, fixed income and alternatives. */
-  fees: string[][][]
+  fees?: string[][][]
 }
 
 export type OpenedAccounts = { txnReference?: string }

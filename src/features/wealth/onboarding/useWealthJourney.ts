@@ -1,10 +1,11 @@
-import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import type { Dispatch } from 'redux'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { useNewAccountNumber } from '../bundle/useBundleStep'
+import { useClearOnLeaving } from '../shared/useClearOnLeaving'
 import {
   API_FLAGS,
   type Asker,
@@ -29,17 +30,13 @@ function useAsker(mode: string): Asker {
   return mode === API_FLAGS.BUNDLE ? { mode, isNTB: true, data: { casaAccNo } } : { mode }
 }
 
-function useClearStateOnUnmount() {
-  const dispatch = useDispatch()
-  useEffect(
-    () => () => {
-      for (const { clear } of journeyRequests) dispatch(clear())
-      dispatch(setAccountCurrencies([]))
-      dispatch(setClient(noClient))
-    },
-    [dispatch],
-  )
+function clearJourney(dispatch: Dispatch) {
+  for (const { clear } of journeyRequests) dispatch(clear())
+  dispatch(setAccountCurrencies([]))
+  dispatch(setClient(noClient))
 }
+
+const useClearStateOnUnmount = () => useClearOnLeaving(clearJourney)
 
 /** For a journey's first screen: records which journey runs, starts its session with the bank, and tidies up after it. */
 export function useJourneyEntry(journey: WealthJourney, { skip = false } = {}) {

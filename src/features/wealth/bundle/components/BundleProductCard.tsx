@@ -9,7 +9,6 @@ type Props = {
   subTitle: string
   buttonTitle: string
   checked: boolean
-  /** It can't be chosen yet; its details can still be read. */
   isDisabled?: boolean
   onChangeCheck: () => void
   onViewPress: () => void
@@ -39,7 +38,7 @@ export function BundleProductCard({
         <Text heighted grey={isDisabled}>
           {subTitle}
         </Text>
-        <Link text={buttonTitle} onPress={onViewPress} />
+        <Link text={buttonTitle} disabled={isDisabled} onPress={onViewPress} />
       </View>
     </View>
   )
@@ -51,7 +50,7 @@ const useStyles = makeStyles((theme) =>
       gap: spacing.sm,
       padding: spacing.md,
       borderWidth: 1,
-      borderColor: theme.get('neutral.200'),
+      borderColor: theme.get('neutral.300'),
       borderRadius: radius.md,
     },
     body: { gap: spacing.sm, paddingTop: spacing.sm, borderTopWidth: 1, borderTopColor: theme.get('neutral.200') },

@@ -11,7 +11,7 @@ import { BundleProductCard } from '../components/BundleProductCard'
 import { Eligibility } from '../components/Eligibility'
 import { type BundleProduct, toggleBundleProductSelection, WEALTH_BUNDLE_PRODUCT } from '../products'
 import { islamicProduct, selectWealthProducts } from '../state'
-import { useNewAccountNumber } from '../useBundleStep'
+import { mayRepeat, useNewAccountNumber } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { InvestData, IslamicData } from '../wealthBundleJourneyData'
 import '../texts'
@@ -34,8 +34,7 @@ function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & 
   const { userSegments } = useUserSegment()
   const update = useOrder(islamicProduct, {
     onSuccess: () => navigation.navigate(ROUTE_NTB_WEALTH_ONBOARDING),
-    // Saying it twice does no harm.
-    lost: { closing: false, navTo: undefined, btnText: w('proceed') },
+    lost: mayRepeat(),
   })
   const form = useForm(
     { products: [] as BundleProduct[], confirmed: isIslamic },

@@ -34,15 +34,20 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const savings = useBundleStep(TAMSA_SAVER)
   const form = useForm({ hasReadKeyFacts: false }, { hasReadKeyFacts: rules.required() })
 
+  const investment = completed?.[INVEST_ACCOUNT]
   const marks: Completed = {
+    // The loan rests on the investment account.
+    ...(investment && investment !== 'done' && { [SECURED_LOAN]: 'refused' }),
     ...(loan.data.isValid === false && { [SECURED_LOAN]: 'withheld' }),
     ...(loan.data.hasFacility && { [SECURED_LOAN]: 'done' }),
     ...completed,
   }
   const steps = stepsFor(products)
   const current = steps.find(({ id }) => !marks[id])
+  const isWhole = steps.every(({ id }) => marks[id] === 'done')
 
   const describe = ({ id, description, errorDescription, beforeDes }: (typeof steps)[number]) => {
+    if (marks[id] === 'refused' && id !== GLOBAL_TRADING) return w('steps.refused')
     if (marks[id]) return w(marks[id] === 'done' ? description : errorDescription)
     return id === SECURED_LOAN && loan.data.isValid
       ? `${w(beforeDes)}\n${w('steps.setupEligibilitySecureloan')}`
@@ -62,8 +67,8 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
     <Page
       {...(current ? exit : { onBack: false })}
       title={t('codes.wealthOnboarding.investment.headerTitle')}
-      heading={current ? w(current === steps[0] ? 'title' : 'title2') : end('title')}
-      intro={current ? w('disc') : end('desc')}
+      heading={current ? w(current === steps[0] ? 'title' : 'title2') : end(isWhole ? 'title' : 'partlyTitle')}
+      intro={current ? w('disc') : end(isWhole ? 'desc' : 'partlyDesc')}
       action={current ? { label: w(current.btnLabel), onPress: begin[current.id], loading: savings.waiting } : logIn}
       footer={
         current?.id === TAMSA_SAVER && (

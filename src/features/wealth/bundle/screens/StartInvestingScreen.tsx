@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import type { Dispatch } from 'redux'
 import { Page, Text } from '@/core/components'
 import { Carousel } from '@/core/components/carousels/Carousel'
 import { Dot } from '@/core/components/carousels/Dot'
@@ -11,24 +10,23 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { endApplication } from '@/features/casa/onboarding/application'
+import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { useSection } from '../../shared/useSection'
 import { Eligibility } from '../components/Eligibility'
 import { clearAllDataRequest } from '../state'
 import { JourneySetupPagination } from '../wealthBundleJourneyData'
 import '../texts'
 
+/** The opening of the account is a part of the journey. */
+function clearJourney(dispatch: Dispatch) {
+  dispatch(clearAllDataRequest())
+  setTimeout(endApplication)
+}
+
 export function StartInvestingScreen({ navigation }: ScreenProps) {
   const w = useSection('investment')
-  const dispatch = useDispatch()
   const colour = useTheme().get('primary')
-  // This screen lies beneath all that follows, account opening too, so it goes by whichever way the journey ends.
-  useEffect(
-    () => () => {
-      dispatch(clearAllDataRequest())
-      setTimeout(endApplication)
-    },
-    [dispatch],
-  )
+  useClearOnLeaving(clearJourney)
 
   return (
     <Page

@@ -41,7 +41,7 @@ export function WealthPropositionResultScreen({ navigation }: ScreenProps) {
   const w = useSection('investment.successData')
   const done = () => navigation.navigate(ROUTE_NEW_OR_EXISTING_USER_SCREEN)
   useBackKey(done)
-  useFeedback('wealthBundlePropositionSuccess', 5000)
+  useFeedback('wealthBundlePropositionSuccess', 5000, { evenAfterLeaving: true })
   return (
     <ResultPage title={w('forApplying')} text={w('accountStays')} action={{ label: w('done'), onPress: done }}>
       <InfoMessageRow infoMessage={w('unfortunatelyMeet')} textVariant="paragraph4" />

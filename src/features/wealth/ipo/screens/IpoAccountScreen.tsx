@@ -17,6 +17,7 @@ import { freezeDetails, ipoAccounts, validateData } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoAccount } from '../types'
 import { aed, useIpoStep } from '../useIpoStep'
+import '../../localEquities/texts'
 
 /** Has the exchange check the subscription, which moves nothing, and leads to what is still to be read. */
 function useDFMValidate() {

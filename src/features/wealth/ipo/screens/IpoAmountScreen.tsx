@@ -13,7 +13,7 @@ const { CONTRIBUTION_AMOUNT, LEVERAGE_AMOUNT } = INVESTMENT_AMOUNT_TYPE
 export function IpoAmountScreen({ navigation }: ScreenProps) {
   const { t, w, page, details, selection, choose } = useIpoStep('amount')
   const { minAmount = 0, multiple = 0 } = selection.tranche ?? {}
-  const available = details?.availableFunds ?? 0
+  const available = details?.availableFunds ?? Infinity
   const leverage = selection.isLeverage ? details?.leverage : undefined
   const mostFinanced = (own: string) => (leverage ? Math.min(leverage.limit, Number(own) * leverage.ratio) : 0)
 
@@ -61,11 +61,13 @@ export function IpoAmountScreen({ navigation }: ScreenProps) {
           {...form.text('financed')}
         />
       )}
-      <AmountRow
-        label={w('investmentAmount.available')}
-        amount={available}
-        explanation={w('investmentAmount.availableInfo')}
-      />
+      {Number.isFinite(available) && (
+        <AmountRow
+          label={w('investmentAmount.available')}
+          amount={available}
+          explanation={w('investmentAmount.availableInfo')}
+        />
+      )}
       {leverage && (
         <>
           <AmountRow

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
+import type { Dispatch } from 'redux'
 import { ListRow, Loaded, Page, PageFooter, Section } from '@/core/components'
 import { DocumentIcon, HelpIcon, ScaleIcon } from '@/core/components/icons/drawings'
 import { currentLanguage } from '@/core/i18n/texts'
@@ -16,6 +15,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { BenefitRow } from '@/features/casa/onboarding/BenefitRow'
+import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { getFactsIcon } from '../components/getFactsIcon'
 import {
@@ -25,6 +25,7 @@ import {
   faqUrl,
   prospectusUrl,
   tncUrl,
+  TRANCHE_CATEGORY,
 } from '../ipoConstants'
 import {
   clearAllIpoDataRequest,
@@ -33,6 +34,7 @@ import {
   ipoProspectus,
   ipoSubscriptionEligibility,
 } from '../state'
+import type { Tranche } from '../types'
 import { aed, useIpoWords } from '../useIpoStep'
 
 const offer = { issuer: CURRENT_IPO }
@@ -43,19 +45,13 @@ const documents = [
   { name: 'tnc', filePath: tncUrl, icon: <ScaleIcon /> },
 ]
 
-let openOffers = 0
-
-/** The offer lies beneath all steps, so it goes by whichever way the journey ends; a new one may have opened by then. */
-function useClearOnLeaving() {
-  const dispatch = useDispatch()
-  useEffect(() => {
-    openOffers += 1
-    return () => {
-      openOffers -= 1
-      if (!openOffers) dispatch(clearAllIpoDataRequest())
-    }
-  }, [dispatch])
+/** The employees' tranche begins lower, which would mislead everybody else. */
+function publicMinimum(tranches: Tranche[]) {
+  const open = tranches.filter(({ category }) => category !== TRANCHE_CATEGORY.TRANCHE_3)
+  return Math.min(...(open.length ? open : tranches).map(({ minAmount }) => minAmount))
 }
+
+const clearJourney = (dispatch: Dispatch) => dispatch(clearAllIpoDataRequest())
 
 export function IpoOfferScreen({ navigation }: ScreenProps) {
   const w = useIpoWords()
@@ -66,7 +62,7 @@ export function IpoOfferScreen({ navigation }: ScreenProps) {
     onSuccess: () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE),
     onError: ({ errorCode }) => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN, { errorCode }),
   })
-  useClearOnLeaving()
+  useClearOnLeaving(clearJourney)
 
   const isLoading = !content || prospectus.loading
   const terms = prospectus.response
@@ -81,12 +77,13 @@ export function IpoOfferScreen({ navigation }: ScreenProps) {
           <>
             <ReviewList
               rows={[
-                terms && {
-                  label: w('offer.price'),
-                  value: w('offer.range', { from: aed(terms.minPrice), to: aed(terms.maxPrice) }),
-                },
-                { label: w('offer.minimum'), value: aed(Math.min(...tranches.map(({ minAmount }) => minAmount))) },
-                terms && { label: w('offer.closes'), value: getFormattedDate(terms.closingDate) },
+                !!terms?.minPrice &&
+                  !!terms.maxPrice && {
+                    label: w('offer.price'),
+                    value: w('offer.range', { from: aed(terms.minPrice), to: aed(terms.maxPrice) }),
+                  },
+                { label: w('offer.minimum'), value: aed(publicMinimum(tranches)) },
+                terms?.closingDate && { label: w('offer.closes'), value: getFormattedDate(terms.closingDate) },
                 terms?.listingDate && { label: w('offer.listing'), value: getFormattedDate(terms.listingDate) },
               ]}
             />

@@ -24,7 +24,7 @@ import {
   tncUrl,
 } from '../ipoConstants'
 import { ipoSubmit } from '../state'
-import { subscriptionOf } from '../subscription'
+import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoSelection } from '../types'
 import { aed, trancheName, useIpoStep, useIpoWords } from '../useIpoStep'
 
@@ -51,10 +51,11 @@ function summaryOf(w: Words, selection: IpoSelection, fee: number): Summary {
 }
 
 export function IpoReviewScreen({ navigation }: ScreenProps) {
-  const { t, w, page, ipo, selection, giveUp } = useIpoStep('review')
+  const { t, w, page, ipo, details, selection, giveUp } = useIpoStep('review')
   const form = useForm({ agreed: false }, { agreed: rules.required() })
   const data = subscriptionOf(selection)
-  const summary = summaryOf(w, selection, ipo.validateData.response?.fee ?? 0)
+  const fee = ipo.validateData.response?.fee ?? leverageFee(data?.leverageAmount ?? 0, details?.leverage)
+  const summary = summaryOf(w, selection, fee)
 
   const { send, waiting } = useOrder(ipoSubmit, {
     onSuccess: ({ referenceNumber }) =>

@@ -68,7 +68,9 @@ export function IpoDeclarationScreen({ navigation }: ScreenProps) {
       heading={w('declaration.subtitle')}
       action={{ label: w('cta.gotIt'), onPress: () => navigation.goBack() }}
     >
-      <Loaded state={terms}>{({ declarations }) => <NumberedPoints points={declarations} />}</Loaded>
+      <Loaded state={terms} isEmpty={({ declarations }) => !declarations?.length}>
+        {({ declarations }) => <NumberedPoints points={declarations} />}
+      </Loaded>
     </Page>
   )
 }

@@ -35,7 +35,7 @@ export function CpraResultDetails({ postCpraData, isNTB, onDone }: Props) {
       text={t('confirmation.cpra_renewal_discription2')}
       action={{ label: t('done'), onPress: onDone }}
     >
-      {postCpraData && <Assessment result={postCpraData} />}
+      {!!postCpraData?.riskRating && <Assessment result={postCpraData} />}
     </ResultPage>
   )
 }

@@ -11,7 +11,6 @@ import {
   NAVIGATOR_WEALTH_ONBOARDING,
 } from '@/core/navigation/routeNames'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
@@ -34,7 +33,7 @@ type Texts = ReturnType<typeof useWealthTexts>
 function servicesOf(status: OnboardingStatus, t: Texts): (Service | false | undefined)[] {
   const { accounts, onboardable, riskProfile, clientClassification, isCoolingOff } = status
   const worded = (key: string) => ({ title: t(`${key}.title`), text: t(`${key}.subTitle`) })
-  if (!accounts.length)
+  if (!accounts?.length)
     return [
       onboardable && {
         route: NAVIGATOR_WEALTH_ONBOARDING,
@@ -89,11 +88,11 @@ export function WealthServices() {
       {(status) => {
         const services = servicesOf(status, t)
           .filter((service) => !!service)
-          .filter(({ route, needs }) => isRouteDeclared(route) && !(needs && isActionRestricted(needs)))
+          .filter(({ needs }) => !(needs && isActionRestricted(needs)))
         if (!services.length) return null
         return (
           <Section title={t('title')} gap="none">
-            {status.accounts.map(({ accountNumber, currency }) => (
+            {status.accounts?.map(({ accountNumber, currency }) => (
               <CurrencyItem
                 key={currency}
                 noRight

@@ -12,6 +12,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { mayRepeat } from '../../bundle/useBundleStep'
 import { Questionnaire } from '../../shared/questionnaire/Questionnaire'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { cpra, cpraAgreement, postCpra } from '../state'
@@ -31,8 +32,7 @@ export default function CpraQuestionnaireScreen({ navigation }: ScreenProps) {
       else if (asker.isNTB) navigation.replace(ROUTE_WEALTH_CONFIRMATION, { journey: 'newToBank', postCpraData })
       else navigation.replace(ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION)
     },
-    // The same answers may be sent again, so somebody new needn't lose the journey over it.
-    lost: asker.isNTB ? { closing: false } : undefined,
+    lost: asker.isNTB ? mayRepeat() : undefined,
   })
 
   const view = (

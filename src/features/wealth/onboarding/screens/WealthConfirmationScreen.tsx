@@ -1,12 +1,10 @@
-import { useDispatch } from 'react-redux'
 import { ListRow, Section, Text } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
+import { useFeedback } from '@/core/feedback/useFeedback'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { type ROUTE_WEALTH_CONFIRMATION, ROUTE_WEALTH_IMA } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { requestShowFeedback } from '@/core/state/commonState'
 import { CurrencyItem } from '../../shared/CurrencyItem'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { CpraResultDetails } from '../components/CpraResultDetails'
@@ -21,14 +19,9 @@ const feedbackKeys: Partial<Record<WealthJourney, string>> = {
 }
 
 export default function WealthConfirmationScreen({ navigation, route }: ScreenProps<typeof ROUTE_WEALTH_CONFIRMATION>) {
-  const dispatch = useDispatch()
   const { journey, postCpraData } = route.params
   const isNTB = journey === 'newToBank'
-  useOnOpen(() => {
-    const key = feedbackKeys[journey]
-    // Also for somebody who has left by then.
-    if (key) setTimeout(() => dispatch(requestShowFeedback(key)), FEEDBACK_AFTER)
-  })
+  useFeedback(feedbackKeys[journey] ?? false, FEEDBACK_AFTER, { evenAfterLeaving: true })
 
   if (!isNTB && journey !== 'renewal') return <InvestmentAccountConfirmation {...route.params} />
   const onDone = isNTB ? () => navigation.navigate(ROUTE_WEALTH_IMA) : backToDashboard

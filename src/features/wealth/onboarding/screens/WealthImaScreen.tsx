@@ -47,7 +47,7 @@ export default function WealthImaScreen() {
       onExit={leave}
       exitText={t('accountDetails.profileIsKept')}
     >
-      <Loaded state={document}>
+      <Loaded state={document} isEmpty={({ sections }) => !sections?.length}>
         {(agreement) => (
           <>
             <PageHeading heading={t('master_agreement.title')} intro={t('master_agreement.scroll_acknowledge')} />
@@ -62,7 +62,9 @@ export default function WealthImaScreen() {
                 },
               ]}
             />
-            <Link text={t('master_agreement.click_read') + appendix} onPress={() => setIsReadingRisks(true)} />
+            {!!agreement.riskDisclosure && (
+              <Link text={t('master_agreement.click_read') + appendix} onPress={() => setIsReadingRisks(true)} />
+            )}
             <ConsentLine {...form.choice('agreed')} text={t('master_agreement.customer_ackhowlegement')} />
             <Text variant="paragraph5" grey>
               {t('master_agreement.info')}
@@ -70,7 +72,7 @@ export default function WealthImaScreen() {
             <GotItInfoSheet
               showModel={isReadingRisks}
               title={appendix}
-              content={<Markdown>{agreement.riskDisclosure}</Markdown>}
+              content={<Markdown>{agreement.riskDisclosure ?? ''}</Markdown>}
               onDismiss={() => setIsReadingRisks(false)}
             />
             <PageFooter

@@ -1,23 +1,18 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
 import { CheckField, InfoMessageRow, rules, Section, Sheet, Text, useForm } from '@/core/components'
 import { useFeedback } from '@/core/feedback/useFeedback'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
-import {
-  ROUTE_LEARN_THE_RISKS,
-  ROUTE_NTB_WEALTH_ONBOARDING,
-  ROUTE_SECURE_LOAN_CONFIRMATION,
-} from '@/core/navigation/routeNames'
+import { ROUTE_LEARN_THE_RISKS, ROUTE_SECURE_LOAN_CONFIRMATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { WEALTH_BUNDLE_PRODUCT } from '../../bundle/products'
-import { selectCompletedWealthProducts } from '../../bundle/state'
+import { mayRepeat, useStepEnd } from '../../bundle/useBundleStep'
 import { DocumentToAccept } from '../../shared/DocumentToAccept'
 import { useSection } from '../../shared/useSection'
 import { WealthErrorView } from '../../shared/WealthErrorView'
@@ -63,7 +58,7 @@ export function SecureLoanTermsScreen({ navigation }: ScreenProps) {
 export function SecurityAgreementScreen() {
   const w = useSection('bundlePreposition.lombard.securityAgreement')
   const risk = useSection('bundlePreposition.learnTheRisks')
-  const dispatch = useDispatch()
+  const step = useStepEnd(WEALTH_BUNDLE_PRODUCT.SECURED_LOAN)
   const borrower = useBorrower()
   const kfsCheck = useAppSelector((state) => state.wealthLombard.kfsCheck)
   const agreement = useRead(secureLoanAgreement, borrower)
@@ -75,16 +70,12 @@ export function SecurityAgreementScreen() {
 
   const isNew = borrower.mode === 'ntb'
   const { send, waiting } = useOrder(secureLoanFacility, {
-    onSuccess: () => {
-      if (!isNew) return finishJourney(ROUTE_SECURE_LOAN_CONFIRMATION)
-      dispatch(selectCompletedWealthProducts({ [WEALTH_BUNDLE_PRODUCT.SECURED_LOAN]: 'done' }))
-      finishJourney(ROUTE_NTB_WEALTH_ONBOARDING)
-    },
-    onError: (_, { tell }) => {
+    onSuccess: () => (isNew ? step.end('done') : finishJourney(ROUTE_SECURE_LOAN_CONFIRMATION)),
+    onError: (error, { tell }) => {
       setIsAsking(false)
-      tell()
+      return isNew ? step.onError(error, { tell }) : tell()
     },
-    lost: isNew ? { navTo: ROUTE_NTB_WEALTH_ONBOARDING, btnText: w('proceed') } : undefined,
+    lost: isNew ? mayRepeat() : undefined,
   })
 
   return (
