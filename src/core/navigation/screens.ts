@@ -63,7 +63,7 @@ export type DeclaredRoute = ScreenOptions & { name: string; journey: Journey; ac
 
 const declared = new Map<string, DeclaredRoute>()
 
-/** Makes journeys known to the navigators, and to the menus and tiles that lead there. */
+/** Makes journeys known to the navigators. */
 export function joinJourneys(journeys: Journey[]) {
   const otherNames: [string, string][] = []
   for (const journey of journeys) {
@@ -81,8 +81,8 @@ export const routeNamed = (name: string) => declared.get(name)
 
 export const declaredRoutes = () => [...new Set(declared.values())]
 
-/** Whether the app has the route; no journey is loaded to tell. Menus and tiles hide what leads nowhere. */
-export const isRouteDeclared = (name?: string): name is RouteName => declared.has(name ?? '')
+/** For a name from outside, in a link or the editors' content. The code's own are checked by `npm run routes`. */
+export const isKnownRoute = (name?: string): name is RouteName => declared.has(name ?? '')
 
 /** A route with its parameters, checked as `navigate` checks them, to be opened later. */
 export const linkTo = <Name extends RouteName>(route: Name, ...[params]: ParamsArgument<Name>): Target => ({

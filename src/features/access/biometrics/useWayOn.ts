@@ -2,7 +2,6 @@ import { useNotificationPermission } from '@/core/gates/useNotificationPermissio
 import { letIn } from '@/core/navigation/linking'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_NOTIFICATION_PERMISSION } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { BIOMETRIC_USAGE_VARIANT, type BiometricVariant } from '../types'
 import { getBiometricUsageConfig } from './usage'
 
@@ -14,7 +13,7 @@ export function useWayOn(variant?: BiometricVariant) {
     if (variant === BIOMETRIC_USAGE_VARIANT.LOGIN) {
       if (isPromptDue) finishJourney(ROUTE_NOTIFICATION_PERMISSION)
       else letIn()
-    } else if (isRouteDeclared(route)) finishJourney(route)
+    } else if (route) finishJourney(route)
     else finishJourney()
   }
 }

@@ -1,7 +1,7 @@
-import { isRouteDeclared } from '@/core/navigation/screens'
+import { isKnownRoute } from '@/core/navigation/screens'
 
-/** Whether a route, or the screen of an internal link, is there to be opened. */
-export function isOffered(link: string) {
+/** Whether a link of the editors names a screen that the app has. */
+export function leadsToScreen(link: string) {
   const [path = '', query = ''] = link.split('?')
-  return isRouteDeclared((new URLSearchParams(query).get('targetRoute') ?? path).split('/').at(-1))
+  return isKnownRoute((new URLSearchParams(query).get('targetRoute') ?? path).split('/').at(-1))
 }

@@ -3,7 +3,6 @@ import { clearAuth } from '@/core/network/tokens'
 import { next } from './next'
 
 jest.mock('@/core/network/tokens', () => ({ clearAuth: jest.fn() }))
-jest.mock('@/core/navigation/screens', () => ({ isRouteDeclared: () => true }))
 jest.mock('@/core/navigation/linking', () => ({ letIn: jest.fn() }))
 
 const face = { support: 'FaceID', enrolled: true } as const

@@ -8,7 +8,6 @@ import {
   ROUTE_TnC,
 } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { showMessage } from '@/core/navigation/showMessage'
 import { clearAuth } from '@/core/network/tokens'
 import { clearSession, type SignInResponse } from '@/core/session/sessionActions'
@@ -55,12 +54,7 @@ export function next(situation: Situation, t: Translate) {
         header,
       },
     })
-  else if (
-    hasBiometrics &&
-    !biometric.registered &&
-    (deviceInfo.firstTime || biometric.enableBiometric) &&
-    isRouteDeclared(NAVIGATOR_BIOMETRIC_REGISTER)
-  )
+  else if (hasBiometrics && !biometric.registered && (deviceInfo.firstTime || biometric.enableBiometric))
     navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })
   else if (situation.isNotiPermissionVisible && !situation.deeplinkInitialObj?.journey)
     navigation.navigate(ROUTE_NOTIFICATION_PERMISSION)

@@ -3,7 +3,6 @@ import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { reportClick } from '@/core/analytics/reportClick'
 import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useSession } from '@/core/session/useSession'
 import { useAppTheme } from '@/themes/useAppTheme'
 
@@ -20,5 +19,5 @@ export function useHome(navigation: Navigation) {
     reportClick(ClickEventCodes.DASHBOARD_PROFILE)
     navigation.navigate(NAVIGATOR_PROFILE_SECTION)
   }
-  return { openProfile: isRouteDeclared(NAVIGATOR_PROFILE_SECTION) ? openProfile : undefined }
+  return { openProfile }
 }

@@ -43,7 +43,6 @@ import {
   ROUTE_VELMORA_OFFERS,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 
 type Service = {
@@ -202,11 +201,11 @@ const sections: { key: string; services: Service[] }[] = [
   },
 ]
 
-/** The sections with what the app has and the bank allows the customer. */
+/** The sections with what the bank allows the customer. */
 export const servicesFor = (isWithheld: (key: string) => boolean) =>
   sections
     .map(({ key, services }) => ({
       key,
-      services: services.filter(({ route, needs }) => isRouteDeclared(route) && !(needs && isWithheld(needs))),
+      services: services.filter(({ needs }) => !(needs && isWithheld(needs))),
     }))
     .filter(({ services }) => services.length > 0)

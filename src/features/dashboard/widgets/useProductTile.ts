@@ -3,7 +3,6 @@ import { reportClick } from '@/core/analytics/reportClick'
 import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ProductType } from '@/core/components/products/productTypes'
 import type { Target } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { moveToCreateNewAccountScreen } from '@/features/products/accounts/accountProductActions'
 import { getFilteredCards } from '@/features/products/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
@@ -11,7 +10,7 @@ import type { CardProduct } from '../summary/types'
 import { applyTarget, productTarget, summaryTarget } from './targets'
 import type { HomeWidgetProps, ProductInfo } from './types'
 
-/** What the presses on a tile do. What would lead to a journey that the app does not have is absent. */
+/** What the presses on a tile do. */
 export function useProductTile(
   productInfo: ProductInfo,
   { navigation, onShowCardsDialog }: Pick<HomeWidgetProps, 'navigation' | 'onShowCardsDialog'>,
@@ -23,7 +22,6 @@ export function useProductTile(
   const report = (event: string, productVariant: string) =>
     reportClick(`${type}_${event}`, { productName: type, productVariant })
   const go = ({ route, params }: Target) => navigation.navigate(route, params)
-  const existing = (target: Target | undefined) => (target && isRouteDeclared(target.route) ? target : undefined)
 
   const openProduct = (product: { assetCode?: string }, productSubType?: string) => {
     report('Card', product.assetCode ?? '')
@@ -36,8 +34,8 @@ export function useProductTile(
     go(productTarget(type, product, productSubType))
   }
 
-  const journey = existing(applyTarget(productInfo))
-  const page = existing(summaryTarget(productInfo))
+  const journey = applyTarget(productInfo)
+  const page = summaryTarget(productInfo)
 
   return {
     apply:
@@ -53,6 +51,6 @@ export function useProductTile(
     openSummary: page && (() => go(page)),
     reportSummary: () => report('Main_Card', `${summary.count ?? 0} ${type}`),
 
-    openProduct: isRouteDeclared(productTarget(type, {}).route) ? openProduct : undefined,
+    openProduct,
   }
 }

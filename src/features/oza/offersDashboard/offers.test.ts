@@ -8,7 +8,7 @@ import { matchYoutubeUrl, storyVideoId } from './videos'
 
 jest.mock('@/core/platform/openUrl', () => ({ openUrl: jest.fn() }))
 jest.mock('@/core/navigation/navigationService', () => ({ openUrl: jest.fn() }))
-jest.mock('@/core/navigation/screens', () => ({ isRouteDeclared: () => true }))
+jest.mock('@/core/navigation/screens', () => ({ isKnownRoute: () => true }))
 beforeEach(() => jest.clearAllMocks())
 
 test.each([

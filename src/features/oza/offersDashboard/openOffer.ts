@@ -3,7 +3,7 @@ import { parseRouteName, parseUrl } from '@/core/navigation/deepLinks'
 import { openUrl as openTab } from '@/core/navigation/navigationService'
 import { ROUTE_SEND_MONEY_LANDING_PAGE, ROUTE_WEBVIEW_LOAED } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
+import { isKnownRoute } from '@/core/navigation/screens'
 import { openUrl } from '@/core/platform/openUrl'
 import { setInitialUrl } from '@/core/state/appActions'
 import type { Offer } from './offers'
@@ -17,7 +17,7 @@ function goBack(navigation: Navigation) {
 }
 
 function openDeepLink(link: string, navigation: Navigation, dispatch: Dispatch) {
-  if (!link.startsWith(OWN_SCHEME)) return isRouteDeclared(link) && navigation.navigate(link)
+  if (!link.startsWith(OWN_SCHEME)) return isKnownRoute(link) && navigation.navigate(link)
   if (parseRouteName(parseUrl(link).host) === MONEY_TRANSFER)
     return navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })
   dispatch(setInitialUrl(link))
@@ -41,8 +41,6 @@ export function handleOfferDetailsNavigation(offer: Offer, navigation: Navigatio
 
 /** Whether an offer leads on to something that this app has. */
 export function leadsOn({ deepURL = '', internalURL = '', externalURL = '' }: Offer): boolean {
-  if (deepURL.startsWith(OWN_SCHEME))
-    return parseUrl(deepURL).host !== MONEY_TRANSFER || isRouteDeclared(ROUTE_SEND_MONEY_LANDING_PAGE)
-  if (deepURL) return isRouteDeclared(deepURL)
-  return internalURL ? isRouteDeclared(ROUTE_WEBVIEW_LOAED) : externalURL.startsWith('https://')
+  if (deepURL) return deepURL.startsWith(OWN_SCHEME) || isKnownRoute(deepURL)
+  return Boolean(internalURL) || externalURL.startsWith('https://')
 }

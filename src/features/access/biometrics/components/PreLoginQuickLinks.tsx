@@ -7,7 +7,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { NAVIGATOR_ATM_LOCATOR, ROUTE_VELMORA_OFFERS } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useTheme } from '@/core/theme/theme'
 
 const links = [
@@ -21,18 +20,16 @@ export function PreLoginQuickLinks({ navigation }: { navigation: Navigate }) {
   const theme = useTheme()
   return (
     <View style={styles.row}>
-      {links
-        .filter(({ route }) => isRouteDeclared(route))
-        .map(({ caption, icon, route }) => (
-          <Touchable key={route} role="link" onPress={() => navigation.navigate(route)} style={styles.link}>
-            <Icon chip bgcolour={theme.get('neutral.Field')}>
-              {icon}
-            </Icon>
-            <Text variant="caption2" align="center">
-              {t(caption)}
-            </Text>
-          </Touchable>
-        ))}
+      {links.map(({ caption, icon, route }) => (
+        <Touchable key={route} role="link" onPress={() => navigation.navigate(route)} style={styles.link}>
+          <Icon chip bgcolour={theme.get('neutral.Field')}>
+            {icon}
+          </Icon>
+          <Text variant="caption2" align="center">
+            {t(caption)}
+          </Text>
+        </Touchable>
+      ))}
     </View>
   )
 }

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { ResultPage, Link } from '@/core/components'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { ROUTE_MANAGE_DEVICES } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { getApiError } from '@/core/utils/errorTexts'
 import { MAX_DEVICES_ALLOWED } from '../../types'
 import type { BiometricScreenProps } from '../usage'
@@ -22,14 +21,12 @@ export default function BiometricErrorScreen({ navigation, route }: BiometricScr
       text={refused ? refused.errorSubText : t('codes.feCodes.FE-BIO-MAX-subtext')}
       action={{ label: t('codes.apiCodes.biometric-btntext'), onPress: goOn }}
     >
-      {isRouteDeclared(ROUTE_MANAGE_DEVICES) && (
-        <Link
-          center
-          text={t('global.manageDevices')}
-          analyticsId={ClickEventCodes.MANAGE_DEVICES}
-          onPress={() => navigation.navigate(ROUTE_MANAGE_DEVICES)}
-        />
-      )}
+      <Link
+        center
+        text={t('global.manageDevices')}
+        analyticsId={ClickEventCodes.MANAGE_DEVICES}
+        onPress={() => navigation.navigate(ROUTE_MANAGE_DEVICES)}
+      />
     </ResultPage>
   )
 }

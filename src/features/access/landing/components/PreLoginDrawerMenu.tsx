@@ -17,7 +17,6 @@ import { Text } from '@/core/components/typography/Text'
 import { handleSlideDeeplink } from '@/core/navigation/linking'
 import { selectLanguage } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { isOffered } from '../links'
 import { type MenuItem, NavigationMenuItems, preLoginDrawerItems, quickLinksFor } from '../menuItems'
 
 const { moreOptions } = preLoginDrawerItems
@@ -42,13 +41,12 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
     else navigation.navigate(route, type && { type })
   }
 
-  const isShown = ({ route }: MenuItem) => !route || isOffered(route)
   const sections = [
     {
       sectionLabel: 'quickLinks',
-      data: quickLinksFor(state.routeNames[state.index] ?? '', segment, firstTime === true).filter(isShown),
+      data: quickLinksFor(state.routeNames[state.index] ?? '', segment, firstTime === true),
     },
-    { sectionLabel: 'moreOptions', data: moreOptions.filter(isShown) },
+    { sectionLabel: 'moreOptions', data: moreOptions },
   ].filter(({ data }) => data.length)
 
   return (

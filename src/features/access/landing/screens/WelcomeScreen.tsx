@@ -25,7 +25,7 @@ import { isOzaApp } from '@/core/utils/segments'
 import { GroundPage } from '../../components/GroundPage'
 import { clearExistingUserDetails } from '../../registration/state'
 import { PreLoginHeader } from '../components/PreLoginHeader'
-import { isOffered } from '../links'
+import { leadsToScreen } from '../links'
 import { type Slide, slidesOfThisApp, useFetchLoginData } from '../loginData'
 import { useApplyNow } from '../useApplyNow'
 import '../../texts'
@@ -96,27 +96,23 @@ export default function WelcomeScreen({ navigation }: ScreenProps) {
               {t('prelaunch.signIn')}
             </Button>
             <Spacer size="md" />
-            {isOffered(ROUTE_CARD_AUTH) && (
-              <Link
-                center
-                text={t('signup.headerText')}
-                analyticsId={ClickEventCodes.USER_SIGN_UP}
-                onPress={() => navigation.navigate(ROUTE_CARD_AUTH)}
-              />
-            )}
+            <Link
+              center
+              text={t('signup.headerText')}
+              analyticsId={ClickEventCodes.USER_SIGN_UP}
+              onPress={() => navigation.navigate(ROUTE_CARD_AUTH)}
+            />
           </>
         }
       >
         {slides.length ? (
-          <SlideCarousel data={slides} onItemClicked={openSlide} isOpen={(slide) => isOffered(linkOf(slide))} />
+          <SlideCarousel data={slides} onItemClicked={openSlide} isOpen={(slide) => leadsToScreen(linkOf(slide))} />
         ) : (
           <>
             <Intro />
-            {isOffered(linkOf(APPLY)) && (
-              <Button transparent onPress={() => openSlide(APPLY)}>
-                {t('prelaunch.openAccount')}
-              </Button>
-            )}
+            <Button transparent onPress={() => openSlide(APPLY)}>
+              {t('prelaunch.openAccount')}
+            </Button>
           </>
         )}
       </GroundPage>

@@ -5,7 +5,6 @@ import { BankIcon, CardIcon, LocationIcon } from '@/core/components/icons/drawin
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { NAVIGATOR_ATM_LOCATOR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import '../texts'
 
 const ways = [
@@ -33,15 +32,13 @@ export default function NotYourNumberScreen({ navigation }: ScreenProps) {
           </View>
         ))}
       </View>
-      {isRouteDeclared(NAVIGATOR_ATM_LOCATOR) && (
-        <CallOutCard
-          themeVariant="accent"
-          title={t(`${texts}.travellingTitle`)}
-          desc={t(`${texts}.contactUsText`)}
-          leftIconProps={{ component: LocationIcon }}
-          onPress={() => navigation.navigate(NAVIGATOR_ATM_LOCATOR, { activeTab: BRANCHES })}
-        />
-      )}
+      <CallOutCard
+        themeVariant="accent"
+        title={t(`${texts}.travellingTitle`)}
+        desc={t(`${texts}.contactUsText`)}
+        leftIconProps={{ component: LocationIcon }}
+        onPress={() => navigation.navigate(NAVIGATOR_ATM_LOCATOR, { activeTab: BRANCHES })}
+      />
     </Page>
   )
 }

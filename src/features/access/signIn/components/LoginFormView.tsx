@@ -4,8 +4,6 @@ import { Button } from '@/core/components/buttons/Button'
 import type { CustomTextInputRef } from '@/core/components/forms/CustomTextInput'
 import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import { Spacer } from '@/core/components/spacing/Spacer'
-import { isRouteDeclared } from '@/core/navigation/screens'
-import { NAVIGATOR_BIOMETRIC_REGISTER } from '@/core/navigation/routeNames'
 import {
   type BiometricInfo,
   BiometricRetryCallOut,
@@ -76,7 +74,7 @@ function CallOut({ biometric, firstTime, nav, bioValue, onBiometricChange, onBio
   if (!biometric || firstTime) return null
   const { registered, enrolled, support } = biometric
   if (registered && enrolled) return <BiometricRetryCallOut biometric={biometric} onLogin={onBioLogin} />
-  if (!support || !isRouteDeclared(NAVIGATOR_BIOMETRIC_REGISTER)) return null
+  if (!support) return null
   if (!enrolled) return <BiometricSettingsCallOut biometric={biometric} navigation={nav} />
   return <BiometricSwitchCallOut biometric={biometric} bioValue={bioValue} onBiometricChange={onBiometricChange} />
 }

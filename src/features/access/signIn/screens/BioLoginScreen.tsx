@@ -15,7 +15,6 @@ import { GroundPage } from '../../components/GroundPage'
 import { PreLoginQuickLinks } from '../../biometrics/components/PreLoginQuickLinks'
 import { useDeviceRegistrationKey } from '../../biometrics/useDeviceRegistrationKey'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
-import { isOffered } from '../../landing/links'
 import { AuthVariant } from '../../types'
 import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
@@ -38,7 +37,6 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
   const device = useAppSelector((state) => state.device.info)
   const biometric = useBiometricInfo()
   const { secret } = useDeviceRegistrationKey()
-  const canSendMoney = isOffered(DeeplinkConstants.SendMoney)
   const [showsBalance, showBalance] = useState(false)
   const { signInRequest, signInLoading } = useSignIn({
     navigation,
@@ -71,7 +69,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
           navigation={navigation}
           onSignIn={signIn}
           onGetQuickBalance={lookAtBalance}
-          onSendMoney={canSendMoney ? sendMoney : undefined}
+          onSendMoney={sendMoney}
         />
         <PreLoginQuickLinks navigation={navigation} />
       </GroundPage>

@@ -3,9 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
 import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
-import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
+import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { showMessage } from '@/core/navigation/showMessage'
 import { isLoggedIn } from '@/core/network/tokens'
 import { useSession } from '@/core/session/useSession'
@@ -45,7 +44,6 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
 
   const agree = () => {
     if (onTnCAccepted) onTnCAccepted({ tncVersion })
-    else if (isRouteDeclared(ROUTE_ENABLE_FACE)) navigation.replace(ROUTE_ENABLE_FACE)
     else navigation.goBack()
   }
   // A phone that lets no app close itself shows the sign-in again.

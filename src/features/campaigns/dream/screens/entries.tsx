@@ -10,7 +10,6 @@ import {
   ROUTE_TRANSFERS_YOUR_SALARY,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
@@ -74,9 +73,7 @@ export function ViewEntriesScreen({ navigation, route }: ScreenProps<typeof ROUT
                 statusInfo={text('status', { done: count, threshold, entries: way.entries })}
                 steps={{ count, threshold }}
                 complete={way.complete}
-                buttonText={
-                  isRouteDeclared(way.route) && !isRestrictedKeys(restrictKeys) ? text(`ways.${type}.button`) : ''
-                }
+                buttonText={isRestrictedKeys(restrictKeys) ? '' : text(`ways.${type}.button`)}
                 route={way.route}
                 routeParams={way.params}
                 infoModal={type === DreamCampaignTypes.BALANCE}

@@ -1,9 +1,6 @@
-import { type ReactElement, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SkeletonList } from '@/core/components'
-import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type KycStatus, kycExpiryRequest } from '../../activation/state'
@@ -12,12 +9,11 @@ import { EfrBanner } from './EfrBanner'
 import { IdExpiryBanner } from './IdExpiryBanner'
 import { KycExpiryBanner } from './KycExpiryBanner'
 
-/** The banner for what is due, while the journey that it leads to is there. */
+/** The banner for what is due. */
 function bannerFor({ expiryType, enableLiveness }: KycStatus) {
-  const shown = (opens: RouteName, banner: ReactElement) => (isRouteDeclared(opens) ? banner : null)
-  if (expiryType === BannerType.KYC_EXPIRY_BANNER) return shown(NAVIGATOR_KYC, <KycExpiryBanner />)
+  if (expiryType === BannerType.KYC_EXPIRY_BANNER) return <KycExpiryBanner />
   if (expiryType !== BannerType.ID_EXPIRY_BANNER) return null
-  return enableLiveness ? shown(NAVIGATOR_EFRCheck, <EfrBanner />) : shown(NAVIGATOR_DOC_VAULT, <IdExpiryBanner />)
+  return enableLiveness ? <EfrBanner /> : <IdExpiryBanner />
 }
 
 /** One banner under the greeting, when the customer's details or identity document want attention. */

@@ -6,8 +6,6 @@ import { Permission, Spacer, Text } from '@/core/components'
 import { fitLine } from '@/core/components/cards/fitLine'
 import { ThemedTag } from '@/core/components/chips/ThemedTag'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { ROUTE_DIGITAL_AUTHORIZATION } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
@@ -85,7 +83,7 @@ function AuthorizationRequests() {
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()
   const { response, loading, error } = useAppSelector((state) => state.digitalAuthorization.authReqeusts)
-  const isShown = !isRestrictedKeys(authorizationKeys) && isRouteDeclared(ROUTE_DIGITAL_AUTHORIZATION)
+  const isShown = !isRestrictedKeys(authorizationKeys)
   const isWanted = isShown && !response && !loading && !error
 
   useEffect(() => {

@@ -5,7 +5,6 @@ import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -41,7 +40,7 @@ export function RelationshipOverview() {
   const open = (row: object, type: ProductKind) => {
     const { product = row } = row as { product?: object }
     const target = getNavtigateTo(type, undefined, product, t)
-    if (!target || !isRouteDeclared(target.route)) return
+    if (!target) return
     dispatch(ClearProductDetails())
     dispatch(clearTransactions())
     navigation.navigate(target.route, target.params)

@@ -8,7 +8,6 @@ import { radius, shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { NAVIGATOR_PROFILE_SECTION } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useSession } from '@/core/session/useSession'
 import { inkOf } from '@/core/theme/readableOn'
@@ -89,7 +88,6 @@ function ProfileCard({ forward }: { forward: React.ReactNode }) {
   const styles = useStyles()
   const navigation = useNavigation()
   const { fullName } = useSession().sessionInfo
-  const hasProfile = isRouteDeclared(NAVIGATOR_PROFILE_SECTION)
   return (
     <View style={styles.card}>
       <ActionItem
@@ -102,10 +100,10 @@ function ProfileCard({ forward }: { forward: React.ReactNode }) {
           </IconChip>
         }
         middleText={fullName}
-        descText={hasProfile ? t('moreScreen.profile') : undefined}
-        right={hasProfile && forward}
+        descText={t('moreScreen.profile')}
+        right={forward}
         alignRight="center"
-        onSelect={hasProfile ? () => navigation.navigate(NAVIGATOR_PROFILE_SECTION) : undefined}
+        onSelect={() => navigation.navigate(NAVIGATOR_PROFILE_SECTION)}
       />
     </View>
   )

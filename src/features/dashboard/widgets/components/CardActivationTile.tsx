@@ -5,7 +5,6 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { CardProduct } from '../../summary/types'
@@ -33,7 +32,6 @@ export function CardActivationTile({
   const [card, ...others] = pendingActivationCards
   const isOne = Boolean(card) && others.length === 0
   const route = isOne ? ROUTE_CARD_ACTIVATION : ROUTE_CARD_ACTIVATION_LIST
-  if (!isRouteDeclared(route)) return null
 
   const text = (key: string) => t(`products.cards.cardActivation.${key}`)
   return (

@@ -3,7 +3,6 @@ import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { MarketingBanner, Permission, ProductStatus } from '@/core/components'
 import { NAVIGATOR_CARD_BEPP } from '@/core/navigation/routeNames'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -45,14 +44,12 @@ function CardOffers({ navigation }: HomeWidgetProps) {
     error || !hasActiveCard ? null : known,
     !isActionRestricted(ActionKeys.CARDS_BEPP_ENTRY_TILE),
   )
-  const items = offers
-    .filter(({ target }) => isRouteDeclared(target.route))
-    .map(({ target, ...offer }) => ({
-      ...offer,
-      ctaClickHandler: () => {
-        if (target.route === NAVIGATOR_CARD_BEPP) dispatch(BEPPActions.beppEnquiryClear())
-        navigation.navigate(target.route, target.params)
-      },
-    }))
+  const items = offers.map(({ target, ...offer }) => ({
+    ...offer,
+    ctaClickHandler: () => {
+      if (target.route === NAVIGATOR_CARD_BEPP) dispatch(BEPPActions.beppEnquiryClear())
+      navigation.navigate(target.route, target.params)
+    },
+  }))
   return <MarketingBanner loading={loading && !known} items={items} />
 }

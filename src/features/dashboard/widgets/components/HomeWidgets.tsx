@@ -1,15 +1,5 @@
 import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
-import {
-  NAVIGATOR_INSURANCE_ONBOARDING,
-  NAVIGATOR_IPO_SUBSCRIPTION,
-  NAVIGATOR_LOCAL_EQUITIES,
-  NAVIGATOR_WEALTH_ONBOARDING,
-  ROUTE_CASA_CAMPAIGNS_MEGA,
-  ROUTE_SELECT_CHARITY_AMOUNT,
-} from '@/core/navigation/routeNames'
-import type { RouteName } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { OzaBoostEntryPoint } from '@/features/oza/boost/components/OzaBoostEntryPoint'
@@ -31,30 +21,25 @@ import { VelmoraTavrinor } from './VelmoraTavrinor'
 import { WealthOnboarding } from './WealthOnboarding'
 import '../texts'
 
-type HomeWidget = {
-  name: string
-  Widget: ComponentType<HomeWidgetProps>
-  /** The journey that the widget is there for. Without it the widget stays out of sight. */
-  opens?: RouteName
-}
+type HomeWidget = { name: string; Widget: ComponentType<HomeWidgetProps> }
 
 /** The widgets of the home from the top down. Each decides by itself whether it has something to show. */
 export const homeWidgetIndex: HomeWidget[] = [
   { name: 'Accounts', Widget: Accounts },
   { name: 'OzaPimAccounts', Widget: OzaPimAccounts },
   { name: 'Cards', Widget: Cards },
-  { name: 'IpoSubscription', Widget: IpoSubscription, opens: NAVIGATOR_IPO_SUBSCRIPTION },
-  { name: 'MegaDashboardBanner', Widget: MegaDashboardBanner, opens: ROUTE_CASA_CAMPAIGNS_MEGA },
+  { name: 'IpoSubscription', Widget: IpoSubscription },
+  { name: 'MegaDashboardBanner', Widget: MegaDashboardBanner },
   { name: 'CardsMarketingBanner', Widget: CardsMarketingBanner },
-  { name: 'DynamicDashboardBanner', Widget: DynamicDashboardBanner, opens: ROUTE_SELECT_CHARITY_AMOUNT },
-  { name: 'LocalEquities', Widget: LocalEquities, opens: NAVIGATOR_LOCAL_EQUITIES },
+  { name: 'DynamicDashboardBanner', Widget: DynamicDashboardBanner },
+  { name: 'LocalEquities', Widget: LocalEquities },
   { name: 'Loans', Widget: Loans },
   { name: 'Investment', Widget: Investment },
   { name: 'OzaBoostBanner', Widget: OzaBoostEntryPoint },
   { name: 'Deposits', Widget: Deposits },
   { name: 'VelmoraTavrinor', Widget: VelmoraTavrinor },
-  { name: 'InsuranceOnboarding', Widget: InsuranceOnboarding, opens: NAVIGATOR_INSURANCE_ONBOARDING },
-  { name: 'WealthOnboarding', Widget: WealthOnboarding, opens: NAVIGATOR_WEALTH_ONBOARDING },
+  { name: 'InsuranceOnboarding', Widget: InsuranceOnboarding },
+  { name: 'WealthOnboarding', Widget: WealthOnboarding },
   { name: 'OrvanPoints', Widget: OrvanPoints },
 ]
 
@@ -67,14 +52,11 @@ export function HomeWidgetList(props: HomeWidgetProps) {
   useEffect(() => {
     if (count < homeWidgetIndex.length) startTransition(() => setCount(count + IN_SIGHT))
   }, [count])
-  return homeWidgetIndex
-    .slice(0, count)
-    .filter(({ opens }) => !opens || isRouteDeclared(opens))
-    .map(({ name, Widget }) => (
-      <WidgetBoundary key={name}>
-        <Widget {...props} />
-      </WidgetBoundary>
-    ))
+  return homeWidgetIndex.slice(0, count).map(({ name, Widget }) => (
+    <WidgetBoundary key={name}>
+      <Widget {...props} />
+    </WidgetBoundary>
+  ))
 }
 
 /** What the list is given goes to every widget. They share the segment's colour unless the caller gives another. */

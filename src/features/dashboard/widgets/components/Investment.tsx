@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { Permission, ProductType, Text } from '@/core/components'
 import { InvestmentIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { testProps } from '@/core/utils/testProps'
 import { useAccLoanDep } from '../../summary/useProductSummary'
@@ -37,7 +36,7 @@ function InvestmentTile({ themeColor, navigation }: HomeWidgetProps) {
   const invests = globalTrading || localTrading || wealthProducts || investmentProducts.length > 0
   const first = invests ? undefined : applyTarget(family)
   // The list offers what the customer lacks, such as the gold account.
-  const target = first && isRouteDeclared(first.route) ? first : listTarget(family)
+  const target = first ?? listTarget(family)
   const open = () => navigation.navigate(target.route, target.params)
   if (!invests)
     return (

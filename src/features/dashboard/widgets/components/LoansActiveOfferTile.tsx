@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { testProps } from '@/core/utils/testProps'
@@ -26,15 +25,12 @@ export function LoansActiveOfferTile({ themeColor }: { themeColor?: string }) {
   const navigation = useNavigation()
   const { loading, response, error } = useAppSelector((state) => state.dashboard.widgets.productSummary.loanActiveOffer)
   const offer = useLast(response)
-  const canOpen = isRouteDeclared(ROUTE_LOANS_WELCOME)
 
   useEffect(() => {
-    if (!canOpen) return
     dispatch(requestLoanActiveOfferClear())
     dispatch(requestLoanActiveOffer())
-  }, [canOpen, dispatch])
+  }, [dispatch])
 
-  if (!canOpen) return null
   if (loading && !offer) return <ProductLoading />
   if (error || !offer?.offerExists) return null
   const { journeyType } = offer

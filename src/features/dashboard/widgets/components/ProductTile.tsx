@@ -8,7 +8,6 @@ import { animateNextLayout } from '@/core/components/motion/animateNextLayout'
 import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import type { ApiFailure } from '@/core/state/requestState'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { testProps, testPropsExtended } from '@/core/utils/testProps'
@@ -197,7 +196,7 @@ function ProductRows({ productInfo, openProduct, navigation, another }: RowsProp
   const { type, products, themeColor } = productInfo
   const { route, params } = listTarget(productInfo)
   const primary = withoutSupplementary(products)
-  const shown = isRouteDeclared(route) ? primary.slice(0, SHOWN) : primary
+  const shown = primary.slice(0, SHOWN)
   return (
     <>
       {shown.map((product, index) => (

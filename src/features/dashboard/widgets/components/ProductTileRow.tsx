@@ -11,7 +11,6 @@ type Props = {
   index: number
   /** How many supplementary cards belong to a card. */
   furtherCards: number
-  /** Absent while the app has no page for the product. */
   onSelect?: (product: object, productSubType?: string) => void
 }
 

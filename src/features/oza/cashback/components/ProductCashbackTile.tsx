@@ -32,8 +32,7 @@ type Props = {
   /** What stands over the amount: "spent". */
   caption: 'spent' | 'transferred' | 'saved'
   offerEndDate: DateInput
-  /** Absent while the app has no journey for it. */
-  action?: () => void
+  action: () => void
 }
 
 /**

@@ -9,8 +9,7 @@ import {
   ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS,
   ROUTE_SEND_MONEY_LANDING_PAGE,
 } from '@/core/navigation/routeNames'
-import type { Navigation, RouteName } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
+import type { Navigation } from '@/core/navigation/screenProps'
 import type { DateInput } from '@/core/utils/dates'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
@@ -20,10 +19,6 @@ import { EarlyBirdCashbackTile } from './EarlyBirdCashbackTile'
 import { ProductCashbackTile } from './ProductCashbackTile'
 
 type Props = { navigation: Navigation; offerEndDate: DateInput }
-
-/** Opens a journey; nothing when the app does not have it. */
-const opener = ({ navigation }: Pick<Props, 'navigation'>, route: RouteName, params?: object) =>
-  isRouteDeclared(route) ? () => navigation.navigate(route, params) : undefined
 
 export function DebitCardCashbackTile({ navigation, offerEndDate }: Props) {
   const { t } = useTranslation()
@@ -57,7 +52,7 @@ export const QuickRemitCashbackTile = ({ navigation, offerEndDate }: Props) => (
     texts="qr"
     caption="transferred"
     offerEndDate={offerEndDate}
-    action={opener({ navigation }, ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })}
+    action={() => navigation.navigate(ROUTE_SEND_MONEY_LANDING_PAGE, { enableBack: true })}
   />
 )
 
@@ -104,7 +99,7 @@ export const CertificateCashbackTile = ({ navigation, offerEndDate }: Props) => 
     texts="vtc"
     caption="saved"
     offerEndDate={offerEndDate}
-    action={opener({ navigation }, ROUTE_CASA_VALIDATE_USER_VTC_STATUS)}
+    action={() => navigation.navigate(ROUTE_CASA_VALIDATE_USER_VTC_STATUS)}
   />
 )
 
@@ -116,7 +111,7 @@ export const InsuranceCashbackTile = ({ navigation, offerEndDate }: Props) => (
     texts="insurance"
     caption="spent"
     offerEndDate={offerEndDate}
-    action={opener({ navigation }, NAVIGATOR_INSURANCE_ONBOARDING, {})}
+    action={() => navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, {})}
   />
 )
 

@@ -13,7 +13,7 @@ function partOfDay() {
   return hour < 12 ? 'morning' : hour < 18 ? 'afternoon' : 'evening'
 }
 
-type Props = { fullName: string; openProfile?: () => void }
+type Props = { fullName: string; openProfile: () => void }
 
 /** Greets the customer by the first name; the initials open the profile. */
 export function Greeting({ fullName, openProfile }: Props) {
@@ -30,15 +30,13 @@ export function Greeting({ fullName, openProfile }: Props) {
           {fullName.trim().split(/\s+/)[0]}
         </Text>
       </View>
-      {openProfile && (
-        <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
-          <IconChip size={CHIP_SIZE.M} color="#ffffff">
-            <Text variant="subtitle2" color="#1b1818">
-              {getInitials(fullName)}
-            </Text>
-          </IconChip>
-        </Touchable>
-      )}
+      <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
+        <IconChip size={CHIP_SIZE.M} color="#ffffff">
+          <Text variant="subtitle2" color="#1b1818">
+            {getInitials(fullName)}
+          </Text>
+        </IconChip>
+      </Touchable>
     </View>
   )
 }

@@ -5,14 +5,10 @@ import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { GUTTER } from '@/core/components/scales'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import {
-  NAVIGATOR_INSURANCE_ONBOARDING,
-  ROUTE_LOANS_WELCOME,
-  ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
   ROUTE_OFFERSDASHBOARD_ADD_NEW_CUSTOMER_STORY,
   ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS,
 } from '@/core/navigation/routeNames'
-import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
@@ -42,25 +38,19 @@ import { useFetchAllOfferDetails, useInquireInsuranceStatus, useInquireVtcStatus
 import { useHeaderHeight } from '../useHeaderHeight'
 import { useRefresh } from '../useRefresh'
 
-type HomeSection = {
-  Section: ComponentType<SectionProps>
-  /** The journey that the section is there for. Without it the section stays out of sight. */
-  opens?: RouteName
-}
-
 /** The sections between the balance and the stories, from the top down. Each decides by itself whether it shows. */
-const sections: HomeSection[] = [
-  { Section: BirthdayEntry },
-  { Section: CardOfferEntrySection },
-  { Section: WhatsNewOffersSection },
-  { Section: EarlyBirdCashbackCard },
-  { Section: PimOnboardingEntryTile },
-  { Section: NriSection },
-  { Section: DcOffersSection },
-  { Section: OffersForYouSection },
-  { Section: OffersLoansBanner, opens: ROUTE_LOANS_WELCOME },
-  { Section: VtcOffersSection, opens: ROUTE_CASA_VALIDATE_USER_VTC_STATUS },
-  { Section: InsuranceOffersSection, opens: NAVIGATOR_INSURANCE_ONBOARDING },
+const sections: ComponentType<SectionProps>[] = [
+  BirthdayEntry,
+  CardOfferEntrySection,
+  WhatsNewOffersSection,
+  EarlyBirdCashbackCard,
+  PimOnboardingEntryTile,
+  NriSection,
+  DcOffersSection,
+  OffersForYouSection,
+  OffersLoansBanner,
+  VtcOffersSection,
+  InsuranceOffersSection,
 ]
 
 /** The home of the digital brand's customers: their money first, then what they can have from it. */
@@ -97,13 +87,11 @@ export default function OffersHomeScreen({ navigation }: ScreenProps) {
           </WidgetBoundary>
         </Permission>
       </View>
-      {sections
-        .filter(({ opens }) => !opens || isRouteDeclared(opens))
-        .map(({ Section }, index) => (
-          <WidgetBoundary key={index}>
-            <Section navigation={navigation} />
-          </WidgetBoundary>
-        ))}
+      {sections.map((Section, index) => (
+        <WidgetBoundary key={index}>
+          <Section navigation={navigation} />
+        </WidgetBoundary>
+      ))}
       <WidgetBoundary>
         <CustomerStoriesSection
           navigation={navigation}

@@ -5,7 +5,6 @@ import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../productActions'
 import {
@@ -62,7 +61,7 @@ export function ProductActionRow({
     ...getActions(productType, productDetails),
   ])
   const offered = [...inOrder]
-    .filter((key) => !without.includes(key) && isRouteDeclared(targetOf(key)?.route))
+    .filter((key) => !without.includes(key) && targetOf(key))
     .map((key) => items.find((item) => item.key === key))
     .filter((item): item is ProductActionItem => Boolean(item) && !item?.hideAction)
 

@@ -6,7 +6,6 @@ import { ProductStatus } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_CARD_BEPP_TRANSACTION_DETAILS, ROUTE_REWARDS_LANDING_PAGE } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
 import { inkOf } from '@/core/theme/readableOn'
@@ -69,7 +68,7 @@ export function YourCard({ card, productSubType, navigation }: Props) {
         />
       )}
       <Spacer size="lg" />
-      {isRouteDeclared(ROUTE_CARD_BEPP_TRANSACTION_DETAILS) && card.encryptedCardNumber && (
+      {card.encryptedCardNumber && (
         <Permission restrictKeys={[ActionKeys.CARDS_BEPP_ENTRY_TILE]}>
           <BalanceEppEntryTile
             encryptedCardNumber={card.encryptedCardNumber}

@@ -28,7 +28,6 @@ import {
   ROUTE_PRODUCT_LIST_VIEW,
 } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps, Target } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
@@ -66,26 +65,24 @@ const isOffer = (item: object): item is Offer => 'status' in item && item.status
 
 const isNote = (item: object): item is Note => 'displayText' in item
 
-/** The page of a product; absent while the app has none for it. */
 function pageOf(type: ProductKind, productSubType: string | undefined, item: object, t: Translate) {
   const own: Target = {
     route: ROUTE_PRODUCT_INFO_VIEW,
     params: { productDetails: item, productType: type, productSubType },
   }
-  const page = getNavtigateTo(type, productSubType, item, t) ?? own
-  return isRouteDeclared(page.route) ? page : undefined
+  return getNavtigateTo(type, productSubType, item, t) ?? own
 }
 
 type Group = { status: string; title?: string; shown: readonly object[] }
 
-/** The products by the statuses of their type, with the offers that lead somewhere. */
+/** The products by the statuses of their type, with the offers of what is missing. */
 function groupsOf(type: ProductKind, products: readonly object[], t: Translate, segmentText: Translate): Group[] {
   const categories = getProductStatusCategories(type, segmentText)
   if (!categories.length) return [{ status: type, shown: products }]
   return categories.map(({ status, title }) => ({
     status,
     title,
-    shown: getDisplayProducts(products, type, status, t).filter((one) => !isOffer(one) || isRouteDeclared(one.route)),
+    shown: getDisplayProducts(products, type, status, t),
   }))
 }
 
@@ -118,7 +115,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
     const page = pageOf(type, productSubType, item, t)
     dispatch(ClearProductDetails())
     dispatch(clearTransactions())
-    if (page) navigation.navigate(page.route, page.params)
+    navigation.navigate(page.route, page.params)
   }
 
   const renderListedProduct = (index: number, item: Note | Listed, inChooser = false) => {
@@ -135,9 +132,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
           variant={isInvestment ? ProductVariant.InvestmentProduct : ProductVariant.StackedTextHeaded}
           noOfCards={inChooser ? 0 : getCardCount(cards, item as CardProduct, type)}
           type={type}
-          onSelect={
-            pageOf(type, productSubType, item, t) && (() => selectListedProduct(item, productSubType, inChooser))
-          }
+          onSelect={() => selectListedProduct(item, productSubType, inChooser)}
         />
       </Permission>
     )
@@ -186,7 +181,7 @@ export default function ProductTypeList({ navigation, route }: Props) {
       <Spacer size="sm" />
       {renderProducts()}
       {type === ProductType.Investment && <WealthServices />}
-      {opening && isRouteDeclared(opening.route) && (
+      {opening && (
         <Permission restrictKeys={[opening.key]}>
           <PageFooter
             action={{ label: t(`products.list.open.${type}`), onPress: () => navigation.navigate(opening.route) }}

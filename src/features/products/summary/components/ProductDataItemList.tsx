@@ -6,7 +6,6 @@ import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE, ROUTE_CARD_AUTOPAY_REGISTER } from '@/core/navigation/routeNames'
 import type { Navigation, RouteName } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { useCopy } from '@/core/utils/useCopy'
@@ -52,7 +51,7 @@ function DataItem({ item, productDetails, navigation }: ItemProps) {
   const { info, detail, emptyStateData, navigatable, copyable, share, onShareClicked, color, icon: Drawing } = item
 
   const route = navigatable ? targets[String(item.key)] : undefined
-  const leads = Boolean(navigation && route && isRouteDeclared(route))
+  const leads = Boolean(navigation && route)
   const action = inkOf(theme, 'action')
   const isCopied = copyable && Boolean(detail)
 

@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next'
 import { Page, Permission, ProductPlaceholder } from '@/core/components'
 import type { ROUTE_INVESTMENT_EMPTY_LISTVIEW } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
-import { isRouteDeclared } from '@/core/navigation/screens'
 import { testProps } from '@/core/utils/testProps'
 import { getEmptyProducts } from '@/features/products/emptyProductOffers'
 import '@/features/products/texts'
@@ -23,20 +22,18 @@ export default function InvestmentEmptyListScreen({
       heading={t(`products.${key}.emptyList.title`)}
       intro={t(`products.${key}.emptyList.subTitle`)}
     >
-      {products
-        .filter((offer) => isRouteDeclared(offer.route))
-        .map((offer) => (
-          <Permission key={offer.productName} restrictKeys={offer.requiredKeys}>
-            <ProductPlaceholder
-              {...testProps(`${key}ProductPlaceholder`)}
-              shadow
-              heading={offer.cardTitle}
-              subHeading={offer.cardSubTitle}
-              themeColor={themeColor}
-              onSelect={() => navigation.navigate(offer.route as RouteName, { ...offer.params })}
-            />
-          </Permission>
-        ))}
+      {products.map((offer) => (
+        <Permission key={offer.productName} restrictKeys={offer.requiredKeys}>
+          <ProductPlaceholder
+            {...testProps(`${key}ProductPlaceholder`)}
+            shadow
+            heading={offer.cardTitle}
+            subHeading={offer.cardSubTitle}
+            themeColor={themeColor}
+            onSelect={() => navigation.navigate(offer.route as RouteName, { ...offer.params })}
+          />
+        </Permission>
+      ))}
     </Page>
   )
 }

@@ -17,7 +17,7 @@ import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
 const changeAvatar = () => navigate(ROUTE_PIMCHILD_AVATARS)
 
 /** The child's avatar and name, on the brand's picture. */
-export function PimChildAccountHeader({ openProfile }: { openProfile?: () => void }) {
+export function PimChildAccountHeader({ openProfile }: { openProfile: () => void }) {
   const { t } = useTranslation()
   const { avatarLink } = usePimChildAccountDetails()
   return (
@@ -26,13 +26,11 @@ export function PimChildAccountHeader({ openProfile }: { openProfile?: () => voi
       <Text variant="heading4Bold" role="heading" color="#ffffff" style={styles.name}>
         {useGreeting()}
       </Text>
-      {openProfile && (
-        <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
-          <Icon chip chipSize={44} bgcolour="#ffffff">
-            <SettingsIcon />
-          </Icon>
-        </Touchable>
-      )}
+      <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
+        <Icon chip chipSize={44} bgcolour="#ffffff">
+          <SettingsIcon />
+        </Icon>
+      </Touchable>
     </View>
   )
 }
