@@ -50,16 +50,6 @@ export const ISLAMIC_TYPES = {
   ISLAMIC_PRIVATE: 'ISLAMIC_PRIVATE',
 } as const
 
-export const PRIVATE_AND_GOLD_TYPES = {
-  CONV_PVT: 'CONV_PVT',
-  ISL_PVT: 'ISL_PVT',
-  CONV_GOLD: 'CONV_GOLD',
-  ISL_GOLD: 'ISL_GOLD',
-  ISLAMIC_GOLD: 'ISLAMIC_GOLD',
-  ISLAMIC_PRIVATE: 'ISLAMIC_PRIVATE',
-  CONV_PRIVATE: 'CONV_PRIVATE',
-} as const
-
 export const currenciesValues = { AED: 'AED', USD: 'USD', GBP: 'GBP' } as const
 export const depositTypes = { UNFIXED: 'UNFIXED', FIXED: 'FIXED' } as const
 export const tenureDatesTypes = { MONTH: 'Month', YEAR: 'Year' } as const
@@ -72,14 +62,6 @@ export const TYPES_OF_LETTERS = {
 } as const
 export const LETTERS_MODE = { SOFT: 'SOFT', PHYSICAL: 'PHYSICAL' } as const
 export const TYPES_OF_RELATION = { RELATIONSHIP_LEVEL: 'RELATIONSHIP_LEVEL', ACCOUNT_LEVEL: 'ACCOUNT_LEVEL' } as const
-
-export const Product_Name = {
-  Struc_Prod: 'Structured products',
-  Mutual_funds: 'Mutual funds',
-  Bonds: 'Bonds',
-  LocalTrading: 'Local trading',
-  Equities: 'Local/International equities',
-} as const
 
 /** Where the debit card goes. */
 export const DELIVERY_ADDRESS_TYPES = { HOME: 'HOME', PERMANENT: 'PERMANENT', EMPLOYER: 'EMPLOYER' } as const

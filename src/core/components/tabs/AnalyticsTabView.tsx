@@ -18,6 +18,9 @@ type TabProps = {
   props?: object
 }
 
+/** A child of the tab view, which reads its properties. */
+export const Tab = (_props: TabProps) => null
+
 type Props = {
   /** One element a tab, with a `key`; only its properties are used. */
   children?: ReactNode

@@ -18,7 +18,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { IconTextList, InfoCard } from '../shared/cards'
 import { errorDataOf } from '../shared/errorCodes'
 import { useTexts } from '../shared/useTexts'
-import { getVM, isHeld, nextDrawDate, valueOf } from './state'
+import { type CertificateGroup, getVM, isHeld, nextDrawDate, valueOf } from './state'
 import './texts'
 
 export function VtcStatusCheckScreen({ navigation }: ScreenProps) {
@@ -35,7 +35,7 @@ export function VtcStatusCheckScreen({ navigation }: ScreenProps) {
 
 export function TavrinorCertificateIntroScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.tavrinor.certificate')
-  const benefits = [CertificateIcon, GiftIcon, ShieldIcon, WalletIcon].map((Drawing, at) => ({
+  const TavrinorBenefitsList = [CertificateIcon, GiftIcon, ShieldIcon, WalletIcon].map((Drawing, at) => ({
     icon: <Drawing />,
     text: text(`list.${at + 1}`),
   }))
@@ -46,7 +46,7 @@ export function TavrinorCertificateIntroScreen({ navigation }: ScreenProps) {
       intro={text('subTitle')}
       action={{ label: text('buttonLabel'), onPress: () => navigation.navigate(ROUTE_CASA_TAVRINOR_BOOK_CERTIFICATE) }}
     >
-      <IconTextList rows={benefits} />
+      <IconTextList rows={TavrinorBenefitsList} />
     </Page>
   )
 }
@@ -70,10 +70,15 @@ function NextDrawCard() {
   )
 }
 
+function useCounted() {
+  const text = useTexts('codes.casa.tavrinor.holecertificates')
+  return (count: CertificateGroup['noOfCertificates']) => text('certificates', { count: Number(count ?? 0) })
+}
+
 export function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.tavrinor.holecertificates')
   const { holeData, typeListFilter = [] } = useAppSelector((state) => state.casa.getVM.response) ?? {}
-  const counted = (count: unknown) => text('certificates', { count: Number(count ?? 0) })
+  const counted = useCounted()
   return (
     <Page
       title={text('heading')}
@@ -104,7 +109,7 @@ export function TavrinorEncashScreen({
   route,
 }: ScreenProps<typeof ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES>) {
   const text = useTexts('codes.casa.tavrinor.encashCertificates')
-  const { fullName } = useSession().sessionInfo
+  const counted = useCounted()
   const { item = {} } = route.params
   return (
     <Page
@@ -115,21 +120,32 @@ export function TavrinorEncashScreen({
         disabled: !isHeld(item),
       }}
     >
-      <SummaryAmount caption={text('certVal')} amount={valueOf(item)} currency="AED" />
-      <Section title={text('certDetails')}>
-        <ReviewList
-          rows={[
-            {
-              label: text('certRange'),
-              value: [item.certificateStartNum, item.certificateEndNum].filter(Boolean).join(' - '),
-            },
-            { label: text('certHolderName'), value: fullName },
-            { label: text('status'), value: text(isHeld(item) ? 'active' : 'notActive') },
-            { label: text('noOfCertificates'), value: item.noOfCertificates },
-            { label: text('issueDate'), value: getFormattedDate(item.issueDate) },
-          ]}
-        />
-      </Section>
+      <View>
+        <SummaryAmount caption={text('certVal')} amount={valueOf(item)} currency="AED" />
+        <Text grey align="center">{`${text('youHave')} ${counted(item.noOfCertificates)}`}</Text>
+      </View>
+      <CertificateDetailsCard itemData={item} />
     </Page>
+  )
+}
+
+function CertificateDetailsCard({ itemData: item }: { itemData: CertificateGroup }) {
+  const text = useTexts('codes.casa.tavrinor.encashCertificates')
+  const { fullName } = useSession().sessionInfo
+  return (
+    <Section title={text('certDetails')}>
+      <ReviewList
+        rows={[
+          {
+            label: text('certRange'),
+            value: [item.certificateStartNum, item.certificateEndNum].filter(Boolean).join(' - '),
+          },
+          { label: text('certHolderName'), value: fullName },
+          { label: text('status'), value: text(isHeld(item) ? 'active' : 'notActive') },
+          { label: text('noOfCertificates'), value: item.noOfCertificates },
+          { label: text('issueDate'), value: getFormattedDate(item.issueDate) },
+        ]}
+      />
+    </Section>
   )
 }

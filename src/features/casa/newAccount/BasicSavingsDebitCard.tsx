@@ -5,10 +5,10 @@ import { Page } from '@/core/components'
 import { ROUTE_CASA_BASIC_SAVINGS_ACCOUNT_SUCCESS } from '@/core/navigation/routeNames'
 import { useSession } from '@/core/session/useSession'
 import { useConsents } from '../shared/consents'
+import { debitCardImage } from '../shared/debitCards'
 import { useSegment } from '../shared/segment'
 import { RenderTAndC } from '../shared/termsLinks'
 import { useTexts } from '../shared/useTexts'
-import { basicSavingsOf } from './basicSavings'
 import { DebitCardChoice } from './DebitCardChoice'
 import { createBasicSavingsAccount } from './state'
 import { useOpening } from './useOpening'
@@ -17,7 +17,7 @@ import './texts'
 export function BasicSavingsDebitCard() {
   const landing = useTexts('codes.casa.products.basicSavingsAccount.screen1')
   const text = useTexts('codes.casa.products.basicSavingsAccount.screen2')
-  const { debitCardImage } = basicSavingsOf(useSegment().segment)
+  const picture = debitCardImage(useSegment().segment)
   const { fullName } = useSession().sessionInfo
   const { addEventParams } = useJourneyAnalytics()
   const [isWanted, setIsWanted] = useState<boolean>()
@@ -38,7 +38,7 @@ export function BasicSavingsDebitCard() {
         loading: waiting,
       }}
     >
-      <DebitCardChoice text={text} value={isWanted} onChange={choose} picture={debitCardImage} holder={fullName} />
+      <DebitCardChoice text={text} value={isWanted} onChange={choose} picture={picture} holder={fullName} />
       {boxes}
     </Page>
   )

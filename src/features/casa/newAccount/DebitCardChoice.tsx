@@ -23,7 +23,7 @@ export function DebitCardChoice({ text, value, onChange, picture, holder }: Prop
       <RadioField options={getDebitCardChoices(text)} value={value} onChange={onChange} />
       {value && (
         <View aria-hidden style={styles.card}>
-          <SegmentPicture path={`cards/front${picture}`} height={CARD.height} />
+          <SegmentPicture path={picture} height={CARD.height} />
           <Text variant="subtitle3" color={theme.get('onPrimary')} numberOfLines={1} style={styles.holder}>
             {holder}
           </Text>

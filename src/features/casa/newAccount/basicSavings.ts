@@ -12,20 +12,19 @@ const ConvBasicSavingsBenefits = listOf('convBenefits', 3)
 const IslamicBasicSavingsBenefits = listOf('islamicBenefits', 4)
 const GoldPvtBasicSavingsBenefits = listOf('goldAndPvtBenefits', 3, true)
 
-const usual = { subTitle: 'subtitle', benefits: ConvBasicSavingsBenefits, debitCardImage: '/UDVMF.png' }
-const islamicGold = { subTitle: 'convPvtSubTitle', debitCardImage: '/UDVSI.png' }
-const islamicPrivate = { subTitle: 'convPvtSubTitle', debitCardImage: '/UDVIG.png' }
+const usual = { subTitle: 'subtitle', benefits: ConvBasicSavingsBenefits }
+const privileged = { subTitle: 'convPvtSubTitle' }
 
 const differences: Record<string, Partial<typeof usual>> = {
-  ISLAMIC: { subTitle: 'islamicSubtitle', benefits: IslamicBasicSavingsBenefits, debitCardImage: '/UDVIG.png' },
-  CONV_GOLD: { subTitle: 'convGoldSubTitle', debitCardImage: '/UDVSG.png' },
-  CONV_PRIVATE: { subTitle: 'convPvtSubTitle', debitCardImage: '/UDVIR.png' },
-  ISL_GOLD: islamicGold,
-  ISLAMIC_GOLD: islamicGold,
-  ISL_PVT: islamicPrivate,
-  ISLAMIC_PRIVATE: islamicPrivate,
+  ISLAMIC: { subTitle: 'islamicSubtitle', benefits: IslamicBasicSavingsBenefits },
+  CONV_GOLD: { subTitle: 'convGoldSubTitle' },
+  CONV_PRIVATE: privileged,
+  ISL_GOLD: privileged,
+  ISLAMIC_GOLD: privileged,
+  ISL_PVT: privileged,
+  ISLAMIC_PRIVATE: privileged,
   CONV_PVT: { benefits: GoldPvtBasicSavingsBenefits },
 }
 
-/** How the basic savings account and its card are shown to a segment. */
+/** How the basic savings account is shown to a segment. */
 export const basicSavingsOf = (segment: string) => ({ ...usual, ...differences[segment] })

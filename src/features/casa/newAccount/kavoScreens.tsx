@@ -28,6 +28,7 @@ import { DebitCardChoice } from './DebitCardChoice'
 import { kavoCreateKavoAccount, kavoOtp } from './state'
 import './texts'
 
+const kavoDebitCardImage = 'cards/front/UDKAVO.png'
 const goldTier = ['CONV_GOLD', 'CONV_PRIVATE', 'ISL_GOLD', 'ISLAMIC_GOLD']
 const segmentLabels: Record<string, string> = { CONV_GOLD: 'Gold', CONV_PRIVATE: 'Private', CONV_PVT: 'Private' }
 
@@ -57,7 +58,7 @@ export function KavoSavingsDebitCard({ navigation }: ScreenProps) {
         disabled: !isGiven || isWanted === undefined,
       }}
     >
-      <DebitCardChoice text={text} value={isWanted} onChange={setIsWanted} picture="/UDKAVO.png" />
+      <DebitCardChoice text={text} value={isWanted} onChange={setIsWanted} picture={kavoDebitCardImage} />
       {boxes}
       <Sheet
         visible={sheet === 'limits'}

@@ -65,42 +65,48 @@ export const BrioSaverIntroScreen = () => (
   />
 )
 
+const FcaBenefits: Benefit[] = [GlobeIcon, SwapIcon, WalletIcon].map((icon, at) => [
+  icon,
+  `benefitList.foreignCurrencyBenefit${at + 1}`,
+])
+
 export const FcaLandingScreen = () => (
   <ProductLanding
     texts="foreignCurrencyAccount.screen1"
     title="foreignCurrencyTitle"
     subtitle="foreignCurrencySubTitle"
     button="foreignCurrencyButtonTitle"
-    benefits={[GlobeIcon, SwapIcon, WalletIcon].map((icon, at) => [
-      icon,
-      `benefitList.foreignCurrencyBenefit${at + 1}`,
-    ])}
+    benefits={FcaBenefits}
     next={ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_CHOOSE_CURRENCY}
   />
 )
 
+const WispSaverBenefits: Benefit[] = [
+  [TargetIcon, 'benefit1'],
+  [RepeatIcon, 'benefit2'],
+  [WalletIcon, 'benefit3'],
+]
+
 export const WispLanding = () => (
   <ProductLanding
     texts="wispSaverAccount.screen1"
-    benefits={[
-      [TargetIcon, 'benefit1'],
-      [RepeatIcon, 'benefit2'],
-      [WalletIcon, 'benefit3'],
-    ]}
+    benefits={WispSaverBenefits}
     next={ROUTE_CASA_OPEN_WISP_SAVER_NAME_YOUR_DREAM}
   />
 )
+
+const KavoSavingsAccountBenefits: Benefit[] = [
+  [BasketIcon, 'benefits.benefit1'],
+  [WalletIcon, 'benefits.benefit2'],
+  [ChartIcon, 'benefits.benefit3', { desc: 'benefits.benefit3Desc' }],
+]
 
 export const KavoSavingsLanding = () => (
   <ProductLanding
     texts="kavoSavingsAccount.kavoLandingPage"
     subtitle="subTitle"
     button="nextButton"
-    benefits={[
-      [BasketIcon, 'benefits.benefit1'],
-      [WalletIcon, 'benefits.benefit2'],
-      [ChartIcon, 'benefits.benefit3', { desc: 'benefits.benefit3Desc' }],
-    ]}
+    benefits={KavoSavingsAccountBenefits}
     rates={ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_INTEREST_RATE_TABLE}
     next={ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_DEBIT_CARD}
   />
@@ -120,17 +126,19 @@ export function BasicSavingsLanding() {
   )
 }
 
+const TamsaSaverBenifits = (islamic: string): Benefit[] => [
+  [GlobeIcon, 'benefit1'],
+  [ChartIcon, `benefit2${islamic}`, { desc: 'benefit2Desc' }],
+  [WalletIcon, 'benefit3'],
+]
+
 export function TamsaSaverLanding() {
   const islamic = useSegment().isIslamic ? 'Islamic' : ''
   return (
     <ProductLanding
       texts="tamsaSaverAccount.screen1"
       subtitle={`subtitle${islamic}`}
-      benefits={[
-        [GlobeIcon, 'benefit1'],
-        [ChartIcon, `benefit2${islamic}`, { desc: 'benefit2Desc' }],
-        [WalletIcon, 'benefit3'],
-      ]}
+      benefits={TamsaSaverBenifits(islamic)}
       rates={ROUTE_CASA_TAMSA_SAVER_ACCOUNT_INTEREST_TABLE}
       hasNotice
       next={ROUTE_CASA_TAMSA_SAVER_CHOOSE_CURRENCY}
@@ -138,11 +146,8 @@ export function TamsaSaverLanding() {
   )
 }
 
-export function TamsaSaverPlusLanding() {
-  const { isIslamic } = useSegment()
-  // Somebody who comes for the wealth bundle gets the account with it.
-  const isReading = !isLetIn()
-  const benefits: Benefit[] = isIslamic
+const TamsaSaverPlusBenifits = (isIslamic: boolean): Benefit[] =>
+  isIslamic
     ? [
         [GlobeIcon, 'benefit1'],
         [ScaleIcon, 'islamicBenefit2'],
@@ -154,11 +159,16 @@ export function TamsaSaverPlusLanding() {
         [ChartIcon, 'benefit2', { desc: 'benefit2Desc' }],
         [WalletIcon, 'benefit3'],
       ]
+
+export function TamsaSaverPlusLanding() {
+  const { isIslamic } = useSegment()
+  // Somebody who comes for the wealth bundle gets the account with it.
+  const isReading = !isLetIn()
   return (
     <ProductLanding
       texts="tamsaSaverPlusAccount.screen1"
       subtitle={isIslamic ? 'islamicSubtitle' : 'subtitle'}
-      benefits={benefits}
+      benefits={TamsaSaverPlusBenifits(isIslamic)}
       rates={isIslamic ? undefined : ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT_INTEREST_TABLE}
       hasNotice
       next={isReading ? undefined : ROUTE_CASA_TAMSA_SAVER_PLUS_CHOOSE_CURRENCY}
@@ -190,17 +200,19 @@ export const SolenBounsLanding = () => (
   />
 )
 
+const DriftCurrentBenefites = (islamic: string): Benefit[] => [
+  [WalletIcon, `benefit1${islamic}`],
+  [EditIcon, 'benefit2'],
+  [TransferIcon, 'benefit3'],
+]
+
 export function DriftCurrentLanding() {
   const islamic = useSegment().isIslamic ? 'Islamic' : ''
   return (
     <OpeningLanding
       texts="driftCurrentAccount.screen1"
       subtitle={`subtitle${islamic}`}
-      benefits={[
-        [WalletIcon, `benefit1${islamic}`],
-        [EditIcon, 'benefit2'],
-        [TransferIcon, 'benefit3'],
-      ]}
+      benefits={DriftCurrentBenefites(islamic)}
       keyFacts="drift-current"
       order={createDriftCurrentAccount}
       success={ROUTE_CASA_DRIFT_CURRENT_SUCCESS}

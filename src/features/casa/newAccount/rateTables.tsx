@@ -1,7 +1,8 @@
-import { Fragment, type ReactNode } from 'react'
+import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTabView, Page, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { Tab } from '@/core/components/tabs/AnalyticsTabView'
 import { currenciesValues } from '../casaConstants'
 import { AccountIbanCard, FigureTable } from '../shared/cards'
 import { useSegment } from '../shared/segment'
@@ -18,7 +19,7 @@ type Block = {
   right: string
   count: number
 }
-type Tab = { title: string; subTitle?: string; blocks: Block[] }
+type Rates = { title: string; subTitle?: string; blocks: Block[] }
 
 const captions: Record<string, string> = { AED: 'column1SubHeader', USD: 'column2SubHeader', GBP: 'column4SubHeader' }
 
@@ -39,20 +40,17 @@ function InterestRateComponent({ text, block }: { text: Texts; block: Block }) {
   )
 }
 
-/** The tab view reads its properties. */
-const RatesTab = ({ children }: { title: string; children: ReactNode }) => children
-
 type Props = {
   texts: string
   /** Where the page's own words stand, and the ending of their Islamic keys. */
   words: string
   ending?: string
-  tabs: Tab[]
+  tabs: Rates[]
 }
 
 function RatesPage({ texts, words, ending = '', tabs }: Props) {
   const text = useTexts(`codes.casa.products.${texts}`)
-  const draw = ({ subTitle, blocks }: Tab) => (
+  const draw = ({ subTitle, blocks }: Rates) => (
     <View style={styles.tab}>
       {!!subTitle && <Text grey>{text(subTitle)}</Text>}
       {blocks.map((block) => (
@@ -68,9 +66,9 @@ function RatesPage({ texts, words, ending = '', tabs }: Props) {
       ) : (
         <AnalyticsTabView refresh={false}>
           {tabs.map((tab) => (
-            <RatesTab key={tab.title} title={text(tab.title)}>
+            <Tab key={tab.title} title={text(tab.title)}>
               {draw(tab)}
-            </RatesTab>
+            </Tab>
           ))}
         </AnalyticsTabView>
       )}
@@ -92,8 +90,8 @@ const inDirhams = (count: number, column = 'column'): Block => ({
   right: `${TABLE}.${column}2`,
   count,
 })
-const oneTable = (count: number): Tab[] => [{ title: TABLE, blocks: [inDirhams(count)] }]
-const revisedAndEarlier = (count: number): Tab[] => [
+const oneTable = (count: number): Rates[] => [{ title: TABLE, blocks: [inDirhams(count)] }]
+const revisedAndEarlier = (count: number): Rates[] => [
   { title: `${TABLE}.tabOption1`, subTitle: `${TABLE}.revisedSubHead`, blocks: [inDirhams(count, 'revisedColumn')] },
   { title: `${TABLE}.tabOption2`, blocks: [inDirhams(count)] },
 ]

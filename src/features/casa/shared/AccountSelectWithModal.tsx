@@ -13,7 +13,6 @@ const asSource = (account: AccountProduct) => ({
   accountType: account.assetCode,
   accountNickName: account.nickname,
 })
-export type ChosenAccount = ReturnType<typeof asSource>
 
 type Wanted = {
   /** Only accounts in this currency are offered. */

@@ -16,7 +16,7 @@ import { DirhamField } from '@/features/applicant/fields'
 import { EmploymentTypeValues } from '../../casaConstants'
 import { customerMoreInfoSelector } from '../customerRecord'
 import { useCasaCommonSave, useStep } from '../useStep'
-import { OtherIncomeSection } from './OtherIncomeSection'
+import { BalanceAndOtherIncomeSection } from './BalanceAndOtherIncomeSection'
 import { detailsEventsOf, getActualValue, getDataToSave, getTitles, validateInputs } from './employmentRules'
 import { employmentInfoSelector, salaryCheck, setEmploymentDetails, setGoldCustomer } from './state'
 import { useEmploymentForm } from './useEmploymentForm'
@@ -97,19 +97,11 @@ export default function EmploymentDetailsScreen({ navigation }: ScreenProps) {
           {...form.text('annualIncome')}
         />
       )}
-      {asked.balance && (
-        <DirhamField
-          label={t('codes.casa.onboarding.employmentInfo.approxBalanceToMaintainFieldLabel')}
-          maxLength={11}
-          {...form.text('approxBalToMaintain')}
-        />
-      )}
-      {asked.otherIncome && (
-        <OtherIncomeSection
-          form={form}
-          goToMonthlyIncomeScreen={() => navigation.navigate(ROUTE_CASA_ONBOARDING_MONTHLY_OTHER_INCOME)}
-        />
-      )}
+      <BalanceAndOtherIncomeSection
+        form={form}
+        asked={asked}
+        goToMonthlyIncomeScreen={() => navigation.navigate(ROUTE_CASA_ONBOARDING_MONTHLY_OTHER_INCOME)}
+      />
       <SalaryConfirmationSheet
         visible={isConfirming}
         salary={formatNumber(getActualValue(form.values.salary))}

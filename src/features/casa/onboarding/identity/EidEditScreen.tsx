@@ -5,17 +5,15 @@ import { DateField, Page, SelectField, TextField, rules, useForm } from '@/core/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
+import { readDate } from '@/core/utils/dates'
 import { emiratesIdRegex } from '@/core/utils/texts'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { customerMoreInfoSelector, setEidDetails } from '../customerRecord'
 import { useStep } from '../useStep'
-import { fullNameOf, nationalityOf, readingOf, threeLettersOf } from './casaOcrUtils'
+import { fullNameOf, getManualEditEidData, nationalityOf, readingOf } from './casaOcrUtils'
 import { editManual } from './state'
-import english from 'i18n-iso-countries/langs/en.json'
 
 const dayOf = (text?: string) => (readDate(text).isValid() ? readDate(text).toDate() : null)
-const englishName = (code: string) => [(english.countries as Record<string, string | string[]>)[code]].flat()[0] ?? code
 
 export default function EidEditScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -50,17 +48,7 @@ export default function EidEditScreen({ navigation }: ScreenProps) {
     ...failures,
   })
 
-  const save = form.submit(({ name, number, gender, nationality, born, expires }) =>
-    send({
-      gender,
-      birthDate: getFormattedDate(born, DateFormat.YYYY_MM_DD),
-      expiryDate: getFormattedDate(expires, DateFormat.YYYY_MM_DD),
-      nationality: englishName(nationality),
-      nameFront: name.trim(),
-      nationalityCode: threeLettersOf(nationality),
-      identityNumber: number,
-    }),
-  )
+  const save = form.submit((values) => send(getManualEditEidData(values)))
   const genders = [
     { value: 'F', label: t('global.female') },
     { value: 'M', label: t('global.male') },

@@ -13,7 +13,7 @@ import { type Reading, setEidDetails, setPassportDetails } from '../customerReco
 import { employmentInfoSelector } from '../employment/state'
 import { refusalWith } from '../errors/getCommonError'
 import { type Step, useStep } from '../useStep'
-import { getImageDataToUpload } from './casaOcrUtils'
+import { getEidImageDataToUpload } from './casaOcrUtils'
 import { UploadImageType, uploadImages } from './state'
 
 function useUpload(step: Step, uploadType: UploadImageType, onRead: (reading: Reading) => void) {
@@ -25,7 +25,7 @@ function useUpload(step: Step, uploadType: UploadImageType, onRead: (reading: Re
     onLost: fail,
   })
   const next = async (_form: unknown, front?: LocalFile, back?: LocalFile) => {
-    const upload = await getImageDataToUpload(
+    const upload = await getEidImageDataToUpload(
       uploadType,
       [front, back].flatMap((picture) => picture ?? []),
     )

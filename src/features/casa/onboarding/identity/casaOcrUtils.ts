@@ -1,13 +1,15 @@
+import english from 'i18n-iso-countries/langs/en.json'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { getBase64FromFormData } from '@/core/files/files'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
+import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import type { Reading } from '../customerRecord'
 import { type Correction, type Upload, UploadImageType } from './state'
 
 const ImageType = { EID: 'Identity Card', PASSPORT: 'Passport' } as const
 
 /** The body of an upload, front before back; nothing when one of the pictures can't be read. */
-export async function getImageDataToUpload(
+export async function getEidImageDataToUpload(
   uploadType: UploadImageType,
   pictures: LocalFile[],
 ): Promise<Upload | undefined> {
@@ -23,8 +25,22 @@ export const fullNameOf = ({ name_front, first_name, middle_name, last_name }: R
 /** The two-letter code of the holder's nationality. */
 export const nationalityOf = ({ nationality_code = '' }: Reading) => countryCodeTwoDigitMapper[nationality_code] ?? ''
 
-export const threeLettersOf = (code: string) =>
+const threeLettersOf = (code: string) =>
   Object.keys(countryCodeTwoDigitMapper).find((key) => countryCodeTwoDigitMapper[key] === code) ?? ''
+
+const englishName = (code: string) => [(english.countries as Record<string, string | string[]>)[code]].flat()[0] ?? code
+
+type Typed = Record<'name' | 'number' | 'gender' | 'nationality', string> & Record<'born' | 'expires', Date | null>
+
+export const getManualEditEidData = ({ name, number, gender, nationality, born, expires }: Typed): Correction => ({
+  gender,
+  birthDate: getFormattedDate(born, DateFormat.YYYY_MM_DD),
+  expiryDate: getFormattedDate(expires, DateFormat.YYYY_MM_DD),
+  nationality: englishName(nationality),
+  nameFront: name.trim(),
+  nationalityCode: threeLettersOf(nationality),
+  identityNumber: number,
+})
 
 export const readingOf = (correction: Correction): Reading => ({
   name_front: correction.nameFront,

@@ -6,18 +6,10 @@ import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_CASA_ONBOARDING_FATCA_DECLARATION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { USER_SEGMENT } from '../../casaConstants'
+import { debitCardImage } from '../../shared/debitCards'
 import { BenefitRow } from '../BenefitRow'
 import { customerMoreInfoSelector, setdebitCardRequired } from '../customerRecord'
 import { useStep } from '../useStep'
-
-const cardFiles: Record<string, string> = {
-  [USER_SEGMENT.CONV_GOLD]: '/UDVSG.png',
-  [USER_SEGMENT.CONV_PRIVATE]: '/UDVIR.png',
-  [USER_SEGMENT.ISLAMIC]: '/UDVIG.png',
-  [USER_SEGMENT.ISLAMIC_GOLD]: '/UDVSI.png',
-  [USER_SEGMENT.ISLAMIC_PRIVATE]: '/UDVIG.png',
-}
 
 export default function DebitCardScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -45,7 +37,7 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
       intro={t('codes.casa.onboarding.debitCard.screen1.subTitle')}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}
     >
-      <SegmentPicture path={`cards/front${cardFiles[userSegments] ?? '/UDVMF.png'}`} height={140} />
+      <SegmentPicture path={debitCardImage(userSegments)} height={140} />
       <BenefitRow icon={<GlobeIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit1')} />
       <BenefitRow icon={<CashIcon />} text={t('codes.casa.onboostfinh.screen1.benefits.benefit2')} />
       <BenefitRow

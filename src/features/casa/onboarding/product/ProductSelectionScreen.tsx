@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { AnalyticsTabView, Page } from '@/core/components'
+import { Tab } from '@/core/components/tabs/AnalyticsTabView'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { EmploymentTypeValues, ProductTypes } from '../../casaConstants'
 import { customerMoreInfoSelector } from '../customerRecord'
@@ -12,10 +13,6 @@ import { getAccountCreatedLabel } from './links'
 import { OzaProductBenefits, OzaSavingsBenefits } from './ozaBenefits'
 import { OzaProducts, getAdjustEventTabChanged, getTabIndex } from './productSelectionHelpers'
 import { useProductConfirmation } from './useProductConfirmation'
-
-type TabProps = { title: string; children: ReactNode }
-/** The tab view reads only the properties. */
-const Tab = (_tab: TabProps) => null
 
 export default function ProductSelectionScreen() {
   const { t } = useTranslation()

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { AnalyticsTabView } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
+import { Tab } from '@/core/components/tabs/AnalyticsTabView'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { makeStyles } from '@/core/theme/theme'
 import { getProductDetailsData } from '../../productActionOptions'
@@ -19,19 +20,16 @@ export function ProductDetailTabs({ productDetails, productType, ...screen }: Pr
     <View style={styles.view}>
       <AnalyticsTabView>
         {sections.map(({ title = '', data }) => (
-          <Page key={title} title={title}>
+          <Tab key={title} title={title}>
             <View style={styles.page}>
               <ProductDataItemList {...screen} productDataItems={data} productDetails={productDetails} />
             </View>
-          </Page>
+          </Tab>
         ))}
       </AnalyticsTabView>
     </View>
   )
 }
-
-/** Only carries its properties to the tab view. */
-const Page = (_props: { title: string; children: React.ReactNode }) => null
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({

@@ -7,9 +7,9 @@ import { YesNoField } from '../YesNoField'
 import { employmentInfoSelector, setEmploymentMonthlyIncome } from './state'
 import { useEmploymentForm } from './useEmploymentForm'
 
-type Props = { form: ReturnType<typeof useEmploymentForm>['form']; goToMonthlyIncomeScreen: () => void }
+type Props = ReturnType<typeof useEmploymentForm> & { goToMonthlyIncomeScreen: () => void }
 
-export function OtherIncomeSection({ form, goToMonthlyIncomeScreen }: Props) {
+export function BalanceAndOtherIncomeSection({ form, asked, goToMonthlyIncomeScreen }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { otherMonthlyIncomeList: incomes } = useAppSelector(employmentInfoSelector)
@@ -24,12 +24,21 @@ export function OtherIncomeSection({ form, goToMonthlyIncomeScreen }: Props) {
 
   return (
     <>
-      <YesNoField
-        label={t('codes.casa.onboarding.employmentInfo.otherMonthlyIncomeTitle')}
-        value={form.values.otherMonthlyIncome}
-        onChange={answer}
-      />
-      {form.values.otherMonthlyIncome && (
+      {asked.balance && (
+        <DirhamField
+          label={t('codes.casa.onboarding.employmentInfo.approxBalanceToMaintainFieldLabel')}
+          maxLength={11}
+          {...form.text('approxBalToMaintain')}
+        />
+      )}
+      {asked.otherIncome && (
+        <YesNoField
+          label={t('codes.casa.onboarding.employmentInfo.otherMonthlyIncomeTitle')}
+          value={form.values.otherMonthlyIncome}
+          onChange={answer}
+        />
+      )}
+      {asked.otherIncome && form.values.otherMonthlyIncome && (
         <>
           <ListRow
             title={t('codes.casa.onboarding.employmentInfo.monthlyIncomeTypeHeader')}
