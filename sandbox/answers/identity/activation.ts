@@ -15,6 +15,8 @@ type Owed = 'passport' | 'visa' | 'sponsor'
 type Activation = {
   state?: string
   appRefId?: string
+  /** When the welcome kit comes, where an appointment was booked for it. */
+  visit?: number
   owed: Owed[]
   answers: unknown[]
   flags: Record<string, unknown>
@@ -118,7 +120,7 @@ answers.on(
     return {
       state,
       accountNo: customer.accounts[0]?.number ?? '',
-      date: bank.clock() + 2 * DAY,
+      date: activationOf(customer).visit ?? bank.clock() + 2 * DAY,
       courierCode: 'JMBR',
       templateQuestions: state === 'CUSTOMER_CLARIFICATION' ? templateQuestions : undefined,
     }

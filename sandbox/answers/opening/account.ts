@@ -9,6 +9,7 @@ import { DAY } from '../../bank/numbers'
 import { cardProducts, issueCard, openAccount } from '../../bank/products'
 import { dayOf } from '../../bank/statement'
 import { readSecrets } from '../../crypto/keys'
+import { activationOf } from '../identity/activation'
 import { type Application, provenApplication } from './applications'
 import { firstAccounts } from './products'
 
@@ -107,6 +108,7 @@ answers.open('POST', Endpoints.CASA_BOOK_APPOINTMENT, [], (request): void => {
   const slot = free.find(({ casaTimeSlotId }) => casaTimeSlotId === id) ?? refuse('E_CASA_SLOT_NOT_AVAILABLE')
   bookedSlots(bank).add(id)
   application.saved.appointment = { date: slot.date, fromTime: slot.timeslotStart, toTime: slot.timeslotEnd }
+  activationOf(customer).visit = Date.parse(`${slot.date}T${slot.timeslotStart}+04:00`)
 
   if (!body.flag('debitCardRequired')) return
   const { segment } = customer.facts
