@@ -1,5 +1,6 @@
 import { TERMS_VERSION } from '../bank/model'
 import { type ContentItem, content, type Text } from '../content/content'
+import { sanctionsUndertaking } from './identity/wording'
 import { writeLoanTerms } from './loans/wording'
 
 const FOLDER = '{1D690C96-BD58-41F2-BBBD-EED3EFD05BB0}'
@@ -10,7 +11,6 @@ const subjects: Record<string, Text> = {
   'biometric-login': { en: 'Sign-in with biometrics', ar: 'تسجيل الدخول بالبصمة' },
   savingsGroups: { en: 'Oza Groups', ar: 'مجموعات أوزا' },
   'oza-account': { en: 'Your Oza account', ar: 'حساب أوزا' },
-  kyc_sanctions_undertaking: { en: 'Compliance with sanctions', ar: 'الالتزام بالعقوبات' },
   'e-statement': { en: 'Electronic statements', ar: 'كشوف الحساب الإلكترونية' },
   'common-cpr-tnc': { en: 'Your rights when you send money', ar: 'حقوقك عند تحويل الأموال' },
   'transfer-within-cif': { en: 'Transfers within the bank', ar: 'التحويلات داخل البنك' },
@@ -33,6 +33,8 @@ const subjects: Record<string, Text> = {
   PERSONAL_FINANCE_KFS: { en: 'Key facts of personal finance', ar: 'الحقائق الرئيسية للتمويل الشخصي' },
   m2m: { en: 'Sending money to a mobile number', ar: 'تحويل الأموال إلى رقم هاتف متحرك' },
 }
+/** Terms with a wording of their own. */
+const worded: Record<string, Text> = { kyc_sanctions_undertaking: sanctionsUndertaking }
 const general: Text = { en: 'This service', ar: 'هذه الخدمة' }
 
 const write = ({ en, ar }: { en: string; ar: string }) => ({
@@ -93,7 +95,10 @@ content.add(FOLDER, ({ title }) => {
     id: `{${title}}`,
     name: title,
     version: TERMS_VERSION,
-    fields: { title, content: isOfLoan ? writeLoanTerms(texts, title.includes('FINANCE')) : write(texts) },
+    fields: {
+      title,
+      content: isOfLoan ? writeLoanTerms(texts, title.includes('FINANCE')) : (worded[title] ?? write(texts)),
+    },
   }
   return [item]
 })

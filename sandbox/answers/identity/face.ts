@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { confirmIdentity } from '../../../src/features/identity/faceCheck/state'
+import type { confirmUserIdentity } from '../../../src/features/identity/faceCheck/state'
 import type { SecretKey } from '../../../src/features/identity/faceCheck/liveness'
 import { answers, controls, type OpenRequest, refuse, remember } from '../../answering'
 import type { Applicant } from '../../bank/Bank'
@@ -54,7 +54,7 @@ answers.on(
   'POST',
   Endpoints.OZA_PIM_CHILD_ONBOARDING_CONFIRM_IDENTITY,
   [],
-  (request): ResponseOf<typeof confirmIdentity> => {
+  (request): ResponseOf<typeof confirmUserIdentity> => {
     childrenSeen(request.applicant).add(matchNewFace(request))
     return { efrCustomerDetails: { placeOfBirth: 'Dubai' } }
   },

@@ -1,11 +1,11 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { confirmIdentity } from '../../../src/features/identity/faceCheck/state'
+import type { confirmUserIdentity } from '../../../src/features/identity/faceCheck/state'
 import type {
   AccountInfo,
   CodeAnswer,
-  salaryCheck,
-  tadbeerCheck,
+  validateCustomerSalary,
+  checkTadbeerEligibility,
 } from '../../../src/features/identity/onboarding/state'
 import type { OcrResult } from '../../../src/features/identity/shared/documents'
 import { answers, controls, type OpenRequest, refuse, remember } from '../../answering'
@@ -118,19 +118,24 @@ answers.open('POST', Endpoints.EFR_CONFIRM_OCR_ENDPOINT, [], (request): void => 
   application.isConfirmed = true
 })
 
-answers.open('POST', Endpoints.EFR_ONBOARDING_CONFIRM_IDENTITY, [], (request): ResponseOf<typeof confirmIdentity> => {
-  const application = applicationOf(request, 'isConfirmed')
-  const { identity_number, sponsor, profession, birth_place } = readingOf(application.document!)
-  matchNewFace(request, identity_number)
-  application.hasFace = true
-  return { efrCustomerDetails: { sponsorName: sponsor, designation: profession, placeOfBirth: birth_place } }
-})
+answers.open(
+  'POST',
+  Endpoints.EFR_ONBOARDING_CONFIRM_IDENTITY,
+  [],
+  (request): ResponseOf<typeof confirmUserIdentity> => {
+    const application = applicationOf(request, 'isConfirmed')
+    const { identity_number, sponsor, profession, birth_place } = readingOf(application.document!)
+    matchNewFace(request, identity_number)
+    application.hasFace = true
+    return { efrCustomerDetails: { sponsorName: sponsor, designation: profession, placeOfBirth: birth_place } }
+  },
+)
 
 answers.open(
   'POST',
   Endpoints.EFR_VALIDATE_SALARY,
   [],
-  ({ body }): ResponseOf<typeof salaryCheck> => ({ isValid: body.number('salary') <= 100_000 }),
+  ({ body }): ResponseOf<typeof validateCustomerSalary> => ({ isValid: body.number('salary') <= 100_000 }),
 )
 
 const tadbeer = controls.choice('Applicant with a salary under 5,000', ['Is refused', 'Works for a Tadbeer centre'])
@@ -138,7 +143,7 @@ answers.open(
   'POST',
   Endpoints.EFR_ONBOARDING_TADBEER_ELIGIBILITY,
   [],
-  ({ bank }): ResponseOf<typeof tadbeerCheck> => ({ isEligible: tadbeer(bank) !== 'Is refused' }),
+  ({ bank }): ResponseOf<typeof checkTadbeerEligibility> => ({ isEligible: tadbeer(bank) !== 'Is refused' }),
 )
 
 answers.open('POST', Endpoints.EFR_ONBOARDING_SAVE_EMPLOYMENT_DETAILS, [], (request): void => {

@@ -1,14 +1,5 @@
 /** Names of the account-opening journeys that analytics and their screens share. */
 
-export enum Emirates {
-  ABU_DHABI = 0,
-  AJMAN = 1,
-  DUBAI = 2,
-  FUJAIRAH = 3,
-  RAS_AL_KHAIMAH = 4,
-  SHARJAH = 5,
-  UMM_AL_QUWAIN = 6,
-}
 export enum VariantIds {
   GENERIC = 'generic',
   STUDENT = 'student',

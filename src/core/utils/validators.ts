@@ -68,10 +68,11 @@ export function isIBan(text: string | null | undefined): boolean {
 }
 
 /** A UAE mobile number in its nine digits, without the leading 0 and the country's code. */
-export const isValidMobileNo = (text: string) => /^5[025648][1-9]\d{6}$/.test(text)
+const emiratesMobileNoRegex = /^5[025648][1-9][0-9]{6}$/
+export const isValidMobileNo = (text: string) => emiratesMobileNoRegex.test(text)
 
-const email = new RegExp(RegEx.EMAIL)
-export const isValidEmail = (text: string) => email.test(text)
+const emailRegex = new RegExp(RegEx.EMAIL)
+export const isValidEmail = (text: string) => emailRegex.test(text)
 
 const dateOfBirth = new RegExp(RegEx.DOB)
 export const isValidDate = (text: string) => dateOfBirth.test(text)

@@ -11,7 +11,6 @@ import type { Order } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { aed } from '@/core/utils/amounts'
 import { THEMES, USERTYPES } from '@/themes/segments'
 import { useAppTheme } from '@/themes/useAppTheme'
 import { type LoanProductType, PRODUCT_TYPE } from './loansEnums'
@@ -20,7 +19,6 @@ import { clearPersonalLoanJourney, setProductType } from './sharedState'
 import { type LoanText, useLoanTranslation } from './useLoanTranslation'
 import { readState } from '@/core/state/store'
 
-export { aed }
 export const amountOf = (typed: string) => Number(typed.replaceAll(',', '')) || 0
 
 export const useLoanJourney = () => useAppSelector((state) => state.loans.personalLoanJourney.shared)

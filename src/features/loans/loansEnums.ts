@@ -1,17 +1,17 @@
-/** Codes whose text is their name. */
-const codes = <const Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [Code in Name]: Code }
+import { namedCodes } from '@/core/utils/namedCodes'
 
-export const JOURNEY_TYPE = codes('POST_LOGIN', 'OZA_STL', 'OZA', 'PBST', 'GENERIC')
-export const APPLICATION_TYPE = codes('BUY_OUT')
-export const PRODUCT_TYPE = codes('CONVENTIONAL', 'ISLAMIC')
-export const SEGMENT_TYPE = codes('EMIRATI', 'EXPAT')
-export const CUSTOMER_TYPE = codes('ETB', 'NTB')
-export const UAEFTS_APP_STATUS = codes('NO_UAEFTS', 'UAEFTS_PENDING', 'UAEFTS_DECLINE')
-export const IRIS_APP_STATUS = codes('IN_PROGRESS')
-export const IRIS_PRODUCT_TYPE = codes('LOANS')
-export const OMDM_DEVIATIONS_DROP_OFF_TYPE = codes('WORKABLE', 'NON_WORKABLE', 'SWITCH')
-export const TNC_TYPES = codes(
+export const JOURNEY_TYPE = namedCodes('POST_LOGIN', 'OZA_STL', 'OZA', 'PBST', 'GENERIC')
+/** What the home's offer is for: a new loan, or more on top of the present one. */
+export const LOANS_APPLICATION_TYPE = namedCodes('FRESH', 'TOP_UP')
+export const APPLICATION_TYPE = namedCodes('BUY_OUT')
+export const PRODUCT_TYPE = namedCodes('CONVENTIONAL', 'ISLAMIC')
+export const SEGMENT_TYPE = namedCodes('EMIRATI', 'EXPAT')
+export const CUSTOMER_TYPE = namedCodes('ETB', 'NTB')
+export const UAEFTS_APP_STATUS = namedCodes('NO_UAEFTS', 'UAEFTS_PENDING', 'UAEFTS_DECLINE')
+export const IRIS_APP_STATUS = namedCodes('IN_PROGRESS')
+export const IRIS_PRODUCT_TYPE = namedCodes('LOANS')
+export const OMDM_DEVIATIONS_DROP_OFF_TYPE = namedCodes('WORKABLE', 'NON_WORKABLE', 'SWITCH')
+export const TNC_TYPES = namedCodes(
   'OZA_TERM',
   'OZA_STL_TERM',
   'PBST_TERM',
@@ -22,8 +22,8 @@ export const TNC_TYPES = codes(
   'PERSONAL_FINANCE_EMIRATI',
   'PERSONAL_FINANCE_EXPAT',
 )
-export const DISCLAIMER_TYPE = codes('OFFER', 'CONFIRMATION')
-export const DOCUMENT_TYPE = codes(
+export const DISCLAIMER_TYPE = namedCodes('OFFER', 'CONFIRMATION')
+export const DOCUMENT_TYPE = namedCodes(
   'HEALTH_FORM_2',
   'PDC_CHEQUE_2',
   'CREDT_BUREAU_REPORT_2',
@@ -31,7 +31,7 @@ export const DOCUMENT_TYPE = codes(
   'CREDT_BUREAU_REPORT_4',
   'CREDT_BUREAU_REPORT_5',
 )
-export const REASON_CAPTURE_SCREEN_NAMES = codes(
+export const REASON_CAPTURE_SCREEN_NAMES = namedCodes(
   'EMIRATI_EMPLOYED',
   'EMIRATI_GENERIC',
   'EXPAT_EMP_SITUATION',
@@ -46,13 +46,13 @@ export const REASON_CAPTURE_SCREEN_NAMES = codes(
   'BUY_OUT',
   'CALCULATOR',
 )
-export const EMPLOYMENT = codes('EMPLOYED', 'PENSIONER', 'BOTH')
-export const EMPLOYMENT_SITUATION = codes('SAME_EMPLOYER', 'DIFFERENT_EMPLOYER')
-export const SETTLEMENT_STATUS = codes('SELECTED', 'NOT_SELECTED', 'CLOSED')
-export const BUYOUT_SOURCE = codes('RCMS_INTERNAL', 'CREDIT_BUREAU', 'CUSTOMER')
-export const LIABILITY_NAME = codes('PERSONAL_LOAN', 'CREDIT_CARD', 'CAR_LOAN', 'HOME_LOAN', 'OVERDRAFT')
-export const LOANS_OFFER_STATUS = codes('PENDING', 'ERROR', 'SAVED', 'REVISED', 'COMPLETED')
-export const SALARY_ACCOUNT_STATUS = codes('PENDING', 'COMPLETED')
+export const EMPLOYMENT = namedCodes('EMPLOYED', 'PENSIONER', 'BOTH')
+export const EMPLOYMENT_SITUATION = namedCodes('SAME_EMPLOYER', 'DIFFERENT_EMPLOYER')
+export const SETTLEMENT_STATUS = namedCodes('SELECTED', 'NOT_SELECTED', 'CLOSED')
+export const BUYOUT_SOURCE = namedCodes('RCMS_INTERNAL', 'CREDIT_BUREAU', 'CUSTOMER')
+export const LIABILITY_NAME = namedCodes('PERSONAL_LOAN', 'CREDIT_CARD', 'CAR_LOAN', 'HOME_LOAN', 'OVERDRAFT')
+export const LOANS_OFFER_STATUS = namedCodes('PENDING', 'ERROR', 'SAVED', 'REVISED', 'COMPLETED')
+export const SALARY_ACCOUNT_STATUS = namedCodes('PENDING', 'COMPLETED')
 
 export type LoanProductType = keyof typeof PRODUCT_TYPE
 export type SegmentType = keyof typeof SEGMENT_TYPE

@@ -17,8 +17,8 @@ export const Steps = {
   ACTIVATED: 'STEP_3',
 } as const
 
-type State = keyof typeof Steps
-type Step = (typeof Steps)[State]
+type AccountActivationState = keyof typeof Steps
+type Step = (typeof Steps)[AccountActivationState]
 
 export type TrackerStep = {
   /** 1 to 3 */
@@ -78,7 +78,7 @@ export function trackerSteps(step: Step, t: Translate): TrackerStep {
 /** Where the opening of an account stands; nothing for a state that is no step of it. */
 export function getTrackerStatus(state: string | undefined, date: DateInput, t: Translate): TrackerStep | undefined {
   if (!state || !Object.hasOwn(Steps, state)) return undefined
-  const step = trackerSteps(Steps[state as State], t)
+  const step = trackerSteps(Steps[state as AccountActivationState], t)
   return state === 'PENDING_FULFILLMENT' ? { ...step, statusText: getFormattedDate(date, 'DD MMM YYYY') } : step
 }
 

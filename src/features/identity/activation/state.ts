@@ -11,24 +11,29 @@ import type { OcrResult } from '../shared/documents'
 const fulfil = (details: object) => post(Endpoints.EFR_ACCOUNT_FULFILLMENT_ENDPOINT, details)
 const changesStatus = { refreshes: [accountActivation] }
 
-export const uploadPassport = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_PASSPORT_UPLOAD', (form) =>
+export const erfOnBoardingPassportUpload = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_PASSPORT_UPLOAD', (form) =>
   post(Endpoints.EFR_PASSPORT_SEND_OCR_ENDPOINT, form),
 )
-export const confirmPassport = defineOrder('ERF_ON_BOARDING_PASSPORT_CONFIRM', fulfil, changesStatus)
-export const uploadVisa = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_VISA_UPLOAD', (form) =>
+export const erfOnBoardingPassportConfirm = defineOrder('ERF_ON_BOARDING_PASSPORT_CONFIRM', fulfil, changesStatus)
+export const erfOnBoardingVisaUpload = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_VISA_UPLOAD', (form) =>
   post(Endpoints.EFR_VISA_SEND_OCR_ENDPOINT, form),
 )
-export const confirmVisa = defineOrder('ERF_ON_BOARDING_VISA_CONFIRM', fulfil, changesStatus)
+export const erfOnBoardingVisaConfirm = defineOrder('ERF_ON_BOARDING_VISA_CONFIRM', fulfil, changesStatus)
 
-export const sponsorshipDocuments = defineOrder<{ details: object; passport: LocalFile; visa: LocalFile }>(
+const getAdditionalDocuments = async (passport: LocalFile, visa: LocalFile) => ({
+  sponsorPassport: await getBase64FromFormData(passport),
+  sponsorVisa: await getBase64FromFormData(visa),
+})
+export const erfOnBoardingSponsorshipDocumentsUpload = defineOrder<{
+  details: object
+  passport: LocalFile
+  visa: LocalFile
+}>(
   'ERF_ON_BOARDING_SPONSORSHIP_DOCUMENTS',
   async ({ details, passport, visa }) =>
     fulfil({
       ...details,
-      additionalDocuments: {
-        sponsorPassport: await getBase64FromFormData(passport),
-        sponsorVisa: await getBase64FromFormData(visa),
-      },
+      additionalDocuments: await getAdditionalDocuments(passport, visa),
     }),
   changesStatus,
 )
@@ -36,9 +41,12 @@ export const sponsorshipDocuments = defineOrder<{ details: object; passport: Loc
 /** They stand in the slice of the digital brand's home. */
 export const requiredDocumentReducers = {
   erfUploadPassportReducer: combineReducers({
-    uploadPassport: uploadPassport.reducer,
-    confirmPassport: confirmPassport.reducer,
+    uploadPassport: erfOnBoardingPassportUpload.reducer,
+    confirmPassport: erfOnBoardingPassportConfirm.reducer,
   }),
-  erfUploadVisaReducer: combineReducers({ uploadVisa: uploadVisa.reducer, confirmVisa: confirmVisa.reducer }),
-  erfSponershipDocumentReducer: sponsorshipDocuments.reducer,
+  erfUploadVisaReducer: combineReducers({
+    uploadVisa: erfOnBoardingVisaUpload.reducer,
+    confirmVisa: erfOnBoardingVisaConfirm.reducer,
+  }),
+  erfSponershipDocumentReducer: erfOnBoardingSponsorshipDocumentsUpload.reducer,
 }

@@ -11,6 +11,15 @@ import type { CrsDeclaration, CrsEntry } from './state'
 import './texts'
 
 const MAX_COUNT_FOR_COUNTRIES = 20
+const taxResidencyAnswers = [
+  { code: 'Y', actionLabel: 'declaration.crs.labels.yes' },
+  { code: 'N', actionLabel: 'declaration.crs.labels.no' },
+] as const
+const acceptDeclarationItems = [
+  'declaration.crs.crsCheckBox.certify1',
+  'declaration.crs.crsCheckBox.certify2',
+  'declaration.crs.crsCheckBox.certify3',
+]
 
 type Answers = Partial<CrsDeclaration> & Pick<CrsDeclaration, 'countryOfBirth' | 'crsList'>
 
@@ -24,13 +33,15 @@ function useTaxResidencyForm({ taxResidency, countryOfBirth = '', crsList = [] }
   }
   return {
     ...answers,
+    /** The list is still the one of the last declaration. */
+    prevDataSubTitle: crsList.length > 0 && answers.crsList === crsList,
     checkedDeclaration,
     setDeclarationCheckbox,
     buttonEnabled:
       checkedDeclaration &&
       Boolean(answers.countryOfBirth) &&
       (answers.taxResidency === 'N' || answers.crsList.length > 0),
-    setTaxResidency: (answer: 'Y' | 'N') =>
+    selectTaxResidency: (answer: 'Y' | 'N') =>
       change((before) => ({ taxResidency: answer, crsList: answer === 'N' ? [] : before.crsList })),
     setCOB: (code: string) => change(() => ({ countryOfBirth: code })),
     // By its country, so that a form that is saved twice lists it once.
@@ -41,10 +52,40 @@ function useTaxResidencyForm({ taxResidency, countryOfBirth = '', crsList = [] }
   }
 }
 
+function CrsTaxDetailsSection({
+  crsList,
+  prevDataSubTitle,
+  addToList,
+  removeFromList,
+}: ReturnType<typeof useTaxResidencyForm>) {
+  const { t } = useTranslation()
+  const navigation = useNavigation()
+  return (
+    <Section title={t('declaration.crs.taxDetailsTitle')} gap="sm">
+      {!crsList.length && <Text grey>{t('declaration.crs.emptyCRSListMessageLine1')}</Text>}
+      {prevDataSubTitle && <Text grey>{t('declaration.crs.prevDataSubTitle')}</Text>}
+      {crsList.map((entry) => (
+        <CountryItem
+          key={entry.country}
+          code={entry.country}
+          text={entry.tin || t(`declaration.crs.noTinReasons.${entry.reason}`)}
+          onDelete={() => removeFromList(entry)}
+        />
+      ))}
+      {crsList.length < MAX_COUNT_FOR_COUNTRIES && (
+        <AddButton
+          label={t('declaration.crs.crsFormTitle')}
+          onPress={() => navigation.navigate(ROUTE_CRS_FORM, { crsList, addToList })}
+        />
+      )}
+    </Section>
+  )
+}
+
 type Props = PageHeaderProps & {
   saved?: Partial<CrsDeclaration>
   /** The bank doesn't know it, though `saved` may hold an earlier answer. */
-  asksPlaceOfBirth?: boolean
+  showPlaceOfBirthInput?: boolean
   label: string
   loading?: boolean
   onSubmit: (declaration: CrsDeclaration) => void
@@ -53,16 +94,15 @@ type Props = PageHeaderProps & {
 /** The declaration of tax residency under the Common Reporting Standard. */
 export function CrsDeclarationPage({
   saved = {},
-  asksPlaceOfBirth = !saved.countryOfBirth,
+  showPlaceOfBirthInput = !saved.countryOfBirth,
   label,
   loading,
   onSubmit,
   ...header
 }: Props) {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   const form = useTaxResidencyForm(saved)
-  const { taxResidency, countryOfBirth, crsList, addToList } = form
+  const { taxResidency, countryOfBirth, crsList } = form
   const submit = () => taxResidency && onSubmit({ taxResidency, countryOfBirth, crsList })
   return (
     <Page
@@ -71,34 +111,13 @@ export function CrsDeclarationPage({
       heading={t('declaration.crs.question')}
       action={{ label, onPress: submit, disabled: !form.buttonEnabled, loading }}
     >
-      <RadioField<'Y' | 'N'>
-        options={[
-          { value: 'Y', label: t('declaration.crs.labels.yes') },
-          { value: 'N', label: t('declaration.crs.labels.no') },
-        ]}
+      <RadioField
+        options={taxResidencyAnswers.map(({ code, actionLabel }) => ({ value: code, label: t(actionLabel) }))}
         value={taxResidency}
-        onChange={form.setTaxResidency}
+        onChange={form.selectTaxResidency}
       />
-      {taxResidency === 'Y' && (
-        <Section title={t('declaration.crs.taxDetailsTitle')} gap="sm">
-          {!crsList.length && <Text grey>{t('declaration.crs.emptyCRSListMessageLine1')}</Text>}
-          {crsList.map((entry) => (
-            <CountryItem
-              key={entry.country}
-              code={entry.country}
-              text={entry.tin || t(`declaration.crs.noTinReasons.${entry.reason}`)}
-              onDelete={() => form.removeFromList(entry)}
-            />
-          ))}
-          {crsList.length < MAX_COUNT_FOR_COUNTRIES && (
-            <AddButton
-              label={t('declaration.crs.crsFormTitle')}
-              onPress={() => navigation.navigate(ROUTE_CRS_FORM, { crsList, addToList })}
-            />
-          )}
-        </Section>
-      )}
-      {taxResidency && asksPlaceOfBirth && (
+      {taxResidency === 'Y' && <CrsTaxDetailsSection {...form} />}
+      {taxResidency && showPlaceOfBirthInput && (
         <CountryCodeField
           label={t('declaration.crs.labels.placeOfBirth')}
           value={countryOfBirth}
@@ -107,9 +126,9 @@ export function CrsDeclarationPage({
       )}
       {taxResidency && (
         <Section title={t('declaration.crs.crsCheckBox.title')} gap="sm">
-          {[1, 2, 3].map((line) => (
+          {acceptDeclarationItems.map((line) => (
             <Text key={line} variant="paragraph5" grey>
-              {t(`declaration.crs.crsCheckBox.certify${line}`)}
+              {t(line)}
             </Text>
           ))}
           <CheckField

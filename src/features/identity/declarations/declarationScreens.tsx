@@ -70,6 +70,11 @@ export function CrsScreen({ navigation, route }: ScreenProps<typeof ROUTE_CRS>) 
 export function CrsFormScreen({ navigation, route }: ScreenProps<typeof ROUTE_CRS_FORM>) {
   const { crsList, addToList } = route.params
   const { t } = useTranslation()
+  const tinReasons = TIN_NOT_AVAILABLE_REASONS.map((value) => ({
+    value,
+    title: t(`declaration.crs.noTinReasons.${value}`),
+    text: t(`declaration.crs.noTinReasons.${value}_text`),
+  }))
   const add = ({ code, taxNumber, noTaxReason, details }: TaxResidency) => {
     addToList({
       country: code,
@@ -84,11 +89,7 @@ export function CrsFormScreen({ navigation, route }: ScreenProps<typeof ROUTE_CR
       <TaxResidencyForm
         without={['AE']}
         taken={crsList.map(({ country }) => country)}
-        reasons={TIN_NOT_AVAILABLE_REASONS.map((value) => ({
-          value,
-          title: t(`declaration.crs.noTinReasons.${value}`),
-          text: t(`declaration.crs.noTinReasons.${value}_text`),
-        }))}
+        reasons={tinReasons}
         explained="REAS_B"
         onSave={add}
       />

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Loader } from '@/core/components'
+import { Loader, Text } from '@/core/components'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -62,6 +62,9 @@ export function LivenessLoader() {
         text={t('efrCheck.livenessCheck.livenessLoader.subtitle')}
       />
       <Loader />
+      <Text grey align="center">
+        {t('efrCheck.livenessCheck.livenessLoader.message')}
+      </Text>
     </View>
   )
 }

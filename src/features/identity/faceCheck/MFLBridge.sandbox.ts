@@ -8,12 +8,12 @@ import { StyleSheet } from 'react-native'
 const MOVEMENT = 2500
 const PROCESSING = 600
 
-const listeners = new Set<{ event: Release.LivenessEvent; listener: Release.LivenessListener }>()
+const listeners = new Set<{ event: Release.LivenessListenerEvents; listener: Release.LivenessListener }>()
 let key = { code: '', value: '' }
 let checks: { code: number }[] = []
 let timer: ReturnType<typeof setTimeout> | undefined
 
-function emit(name: Release.LivenessEvent, data: object) {
+function emit(name: Release.LivenessListenerEvents, data: object) {
   for (const { event, listener } of listeners) if (event === name) listener({ data: JSON.stringify(data) })
 }
 const inform = (status: string) => emit('INFO_EVENT', { livenessCheckState: { status } })

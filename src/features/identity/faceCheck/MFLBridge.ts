@@ -3,7 +3,7 @@
 import { NativeEventEmitter, NativeModules } from 'react-native'
 import type { ComponentType } from 'react'
 
-export type LivenessEvent = 'INFO_EVENT' | 'INSTRUCTION_EVENT' | 'COMPLETE_EVENT'
+export type LivenessListenerEvents = 'INFO_EVENT' | 'INSTRUCTION_EVENT' | 'COMPLETE_EVENT'
 /** `data` is JSON text. */
 export type LivenessListener = (event: { data: string }) => void
 
@@ -21,7 +21,10 @@ export type LivenessSdk = {
 
 export const MFLBridge = NativeModules.MFLBridge as LivenessSdk | undefined
 
-export const addLivenessListener = (event: LivenessEvent, listener: LivenessListener): { remove(): void } | undefined =>
+export const addLivenessListener = (
+  event: LivenessListenerEvents,
+  listener: LivenessListener,
+): { remove(): void } | undefined =>
   MFLBridge && new NativeEventEmitter(NativeModules.MFLBridge).addListener(event, listener)
 
 /** The SDK lays its own camera over the page. */

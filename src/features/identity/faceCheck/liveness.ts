@@ -1,6 +1,6 @@
 import type { ClientType } from '@/core/network/clientType'
 import { getHeader } from '@/core/network/tokens'
-import { addLivenessListener, type LivenessEvent, MFLBridge } from './MFLBridge'
+import { addLivenessListener, type LivenessListenerEvents, MFLBridge } from './MFLBridge'
 
 export const LivenessChecks = {
   SMILE: 401,
@@ -67,7 +67,7 @@ type Progress = {
 /** Runs one capture, and gives what breaks it off. */
 export function startLivenessCheck(service: LivenessService, { onInstruction, onProcessing, onEnd }: Progress) {
   let isOver = false
-  const listen = (event: LivenessEvent, hear: (told: Told) => void) =>
+  const listen = (event: LivenessListenerEvents, hear: (told: Told) => void) =>
     addLivenessListener(event, ({ data }) => hear(parse(data)))
   const subscriptions = [
     listen('INFO_EVENT', ({ livenessCheckState }) => {

@@ -21,7 +21,7 @@ import { FaceConsentPage } from './FaceConsentPage'
 import { LivenessCapture, LivenessLoader } from './LivenessCapture'
 import { type LivenessPayload, type LivenessService, setLivenessSecretKey } from './liveness'
 import type { LivenessReport } from './routes'
-import { confirmIdentity, isPostLoginEfr, livenessClient, secretKey } from './state'
+import { confirmUserIdentity, isPostLoginEfr, livenessClient, getEfrTemporarySecretKey } from './state'
 import './texts'
 
 const PROGRESS = 0.25
@@ -87,7 +87,7 @@ export function LivenessCheckStartScreen({ route }: ScreenProps<typeof ROUTE_LIV
     report(event)
     setStage('SDK_ERROR')
   }
-  const key = useAsk(secretKey, {
+  const key = useAsk(getEfrTemporarySecretKey, {
     onSuccess: (given) => {
       setLivenessSecretKey(given)
       setStage('capturing')
@@ -100,7 +100,7 @@ export function LivenessCheckStartScreen({ route }: ScreenProps<typeof ROUTE_LIV
   }
   useOnOpen(() => void key.send())
 
-  const confirming = useOrder(confirmIdentity, {
+  const confirming = useOrder(confirmUserIdentity, {
     onSuccess: () => {
       report('ConfirmIdentitySuccess')
       finishJourney(ROUTE_LIVENESS_CHECK_RESULT, ending)

@@ -26,13 +26,13 @@ type Identity = {
   cardNumber: string
 }
 
-export const secretKey = defineRead<void, SecretKey>(
+export const getEfrTemporarySecretKey = defineRead<void, SecretKey>(
   'GET_EFR_TEMPORARY_SECRET_KEY',
   () => get(isPostLoginEfr() ? Endpoints.OZA_PIM_CHILD_TEMPORART_SECRET_KEY : Endpoints.EFR_TEMPORART_SECRET_KEY),
   { client: livenessClient, types: { failure: 'GET_EFR_TEMPORARY_SECRET_KEY_ERROR' } },
 )
 
-export const confirmIdentity = defineOrder<Identity, { efrCustomerDetails?: EfrCustomerDetails }>(
+export const confirmUserIdentity = defineOrder<Identity, { efrCustomerDetails?: EfrCustomerDetails }>(
   'CONFIRM_USER_IDENTITY',
   (identity) =>
     post(
@@ -48,9 +48,9 @@ export const confirmIdentity = defineOrder<Identity, { efrCustomerDetails?: EfrC
   },
 )
 
-export const clearCustomerDataFromEfr = confirmIdentity.clear
+export const clearCustomerDataFromEfr = confirmUserIdentity.clear
 
-export const livenessCheckReducer = combineReducers({ confirmIdentity: confirmIdentity.reducer })
+export const livenessCheckReducer = combineReducers({ confirmIdentity: confirmUserIdentity.reducer })
 
 export function useEfrCustomerDetails() {
   const details = useAppSelector(

@@ -121,12 +121,12 @@ test.each([
 
 test('only a whole level-2 profession makes an owner, and only another name another sponsor', () => {
   const known = profile({ visaSponsorName: 'Marsa' })
-  expect(employmentFacts(known, { designation: 'PARTNER', visaSponsor: 'MARSA' })).toEqual({
+  expect(employmentFacts(known, { efrDesignation: 'PARTNER', efrVisaSponsor: 'MARSA' })).toEqual({
     l2VisaProfession: true,
     isSelfEmployed: true,
     isSponsorMismatch: false,
   })
-  expect(employmentFacts(known, { designation: 'Managing Partner', visaSponsor: 'Cedar' })).toEqual({
+  expect(employmentFacts(known, { efrDesignation: 'Managing Partner', efrVisaSponsor: 'Cedar' })).toEqual({
     l2VisaProfession: false,
     isSelfEmployed: false,
     isSponsorMismatch: true,

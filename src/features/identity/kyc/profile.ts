@@ -1,6 +1,5 @@
 import { readDate } from '@/core/utils/dates'
 import type { CrsDeclaration } from '../declarations/state'
-import type { ConfirmedIdentity } from '../efrCheck/state'
 import {
   CUSTOMER_IDENTIFIER_MAPPING,
   EMPLOYMENT_STATUS,
@@ -150,14 +149,18 @@ export const needsAddressProof = (profile: Profile) =>
   Boolean(profile.addressProofRequired) || isNonResident(profile) || riskLevelOf(profile) === RISK_LEVEL.L3
 
 /** How the record stands beside what the identity authority says. */
-export function employmentFacts(profile: Profile, { designation = '', visaSponsor = '' }: ConfirmedIdentity) {
-  const isLevel2 = [designation, profile.designation ?? ''].some((job) =>
+export function employmentFacts(
+  profile: Profile,
+  { efrDesignation, efrVisaSponsor }: Record<'efrDesignation' | 'efrVisaSponsor', string>,
+) {
+  const isLevel2 = [efrDesignation, profile.designation ?? ''].some((job) =>
     LEVEL2_VISA_PROFESSIONS.includes(job.toLowerCase()),
   )
   return {
     // By the status on record, so that confirming a second time gives the same answer.
     l2VisaProfession: isLevel2 && profile.currentStatus !== SELF_EMPLOYED,
     isSelfEmployed: isLevel2 || profile.currentStatus === SELF_EMPLOYED,
-    isSponsorMismatch: Boolean(visaSponsor) && visaSponsor.toLowerCase() !== profile.visaSponsorName?.toLowerCase(),
+    isSponsorMismatch:
+      Boolean(efrVisaSponsor) && efrVisaSponsor.toLowerCase() !== profile.visaSponsorName?.toLowerCase(),
   }
 }

@@ -57,6 +57,13 @@ export function companyNameOf(profile: Profile) {
   return statusOf(profile) === SELF_EMPLOYED ? (profile.newCompany ?? profile.company) : undefined
 }
 
+/** Whether the customer has named other work than the bank has on record. */
+export function hasOtherWork(profile: Profile) {
+  const company = companyNameOf(profile)
+  const isNewCompany = Boolean(company) && company !== profile.employerName && company !== profile.company
+  return isNewCompany || statusOf(profile) !== profile.currentStatus
+}
+
 /** The rule knows two nationalities by other letters than the profile does. */
 const ruleCodes: Record<string, string> = { AE: 'UAE', US: 'USA' }
 

@@ -2,7 +2,6 @@ import { useDispatch } from 'react-redux'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
-import type { ConfirmedIdentity } from '../efrCheck/state'
 import { type Profile, transformData } from './profile'
 import { updateActiveProfile } from './state'
 import { stepAfter, type StepName, steps, targetOf } from './steps'
@@ -13,9 +12,14 @@ const nobody = transformData({ id: '', name: '' })[0]!
 export const useKycProfile = () => useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody
 
 /** What the identity check of this session has found. It was the customer's own, never a joint holder's. */
-export function useEfrIdentityDetails(): ConfirmedIdentity {
+export function useEfrIdentityDetails() {
   const identity = useAppSelector((state) => state.efrJourney.livenessCheck.confirmIdentity.response)
-  return (useKycProfile().primaryProfile && identity) || {}
+  const {
+    designation = '',
+    visaSponsor = '',
+    addressProofRequired,
+  } = (useKycProfile().primaryProfile && identity) || {}
+  return { efrDesignation: designation, efrVisaSponsor: visaSponsor, efrAddressProofRequired: addressProofRequired }
 }
 
 /** The profile that is being updated, and `next`, which records a step's answers and opens the step that they lead to. */

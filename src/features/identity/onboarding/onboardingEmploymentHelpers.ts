@@ -108,6 +108,8 @@ export const employmentKinds: Record<string, Kind | undefined> = {
   [STUDENT]: { ...sponsored, status: 'STUDENT', moengageEvent: EfrMoengageEvents.Oza_EFROnboarding_Employment_Student },
 }
 
+const isUnemployedCustomer = (type: string) => type === HOMEMAKER || type === STUDENT
+
 export const getEmploymentStatus = (type: string) => employmentKinds[type]?.status ?? ''
 
 export function employmentRequestOf(work: EmploymentData) {
@@ -122,7 +124,7 @@ export function employmentRequestOf(work: EmploymentData) {
     sponsorNationality,
     workEmirate,
   } = work
-  const fullAddress = employmentType === SALARIED ? `${work.workAddress}  ${work.workArea}` : work.workAddress
+  const fullAddress = isUnemployedCustomer(employmentType) ? '' : `${work.workAddress}  ${work.workArea}`
   return {
     employmentData: {
       companyName,

@@ -35,36 +35,36 @@ export const efrOtp = defineOtp<CodeAnswer>({
   ...onEfr,
 })
 
-export const uploadEID = defineRead<Multipart, OcrResult>(
+export const erfOnBoardingEIDUpload = defineRead<Multipart, OcrResult>(
   'ERF_ON_BOARDING_EID_UPLOAD',
   (form) => post(Endpoints.EFR_SEND_OCR_ENDPOINT, form),
   onEfr,
 )
-export const confirmEID = defineOrder<{ countryOfBirth: string; nameOnPassport: string }>(
+export const erfOnBoardingEIDConfirm = defineOrder<{ countryOfBirth: string; nameOnPassport: string }>(
   'ERF_ON_BOARDING_EID_CONFIRM',
   (body) => post(Endpoints.EFR_CONFIRM_OCR_ENDPOINT, body),
   onEfr,
 )
 
 /** Whether the salary is a usual one for the job. */
-export const salaryCheck = defineRead<{ salary: string; designation: string }, { isValid: boolean }>(
+export const validateCustomerSalary = defineRead<{ salary: string; designation: string }, { isValid: boolean }>(
   'VALIDATE_SALARY_OZA',
   (job) => post(Endpoints.EFR_VALIDATE_SALARY, job),
   onEfr,
 )
 /** Domestic workers of the Tadbeer centres need no minimum salary. */
-export const tadbeerCheck = defineRead<{ companyName: string }, { isEligible: boolean }>(
+export const checkTadbeerEligibility = defineRead<{ companyName: string }, { isEligible: boolean }>(
   'CHECK_TADBEER_ELIGIBILITY',
   (job) => post(Endpoints.EFR_ONBOARDING_TADBEER_ELIGIBILITY, job),
   withError('CHECK_TADBEER_ELIGIBILITY'),
 )
-export const saveEmploymentInfo = defineOrder<object>(
+export const saveOnboardingAllEmploymentDetails = defineOrder<object>(
   'SAVE_ONBOARDING_ALL_EMPLOYMENT_DETAILS',
   (body) => post(Endpoints.EFR_ONBOARDING_SAVE_EMPLOYMENT_DETAILS, body),
   withError('SAVE_ONBOARDING_ALL_EMPLOYMENT_DETAILS'),
 )
 
-export const getProductDetails = defineRead<
+export const getEligibleProductDetails = defineRead<
   { employmentStatus: string; salary: string; designation: string },
   string[]
 >(
@@ -72,13 +72,13 @@ export const getProductDetails = defineRead<
   (job) => post(Endpoints.EFR_ONBOARDING_GET_PRODUCT_DETAILS, job),
   withError('GET_ELIGIBLE_PRODUCT_DETAILS'),
 )
-export const saveProductDetails = defineOrder<{ selectedProdCode: string }>(
+export const saveOnboardingProductDetails = defineOrder<{ selectedProdCode: string }>(
   'SAVE_ONBOARDING_PRODUCT_DETAILS',
   (choice) => post(Endpoints.EFR_ONBOARDING_SAVE_PRODUCT_DETAILS, choice),
   withError('SAVE_ONBOARDING_PRODUCT_DETAILS'),
 )
 
-export const taxDetails = defineOrder<object>(
+export const erfOnBoardingTaxDetails = defineOrder<object>(
   'ERF_ON_BOARDING_TAX_DETAILS',
   (body) => post(Endpoints.EFR_TAX_DETAILS_ENDPOINT, body),
   onEfr,
@@ -86,13 +86,13 @@ export const taxDetails = defineOrder<object>(
 
 export type AccountInfo = { accountNo: string; iban?: string; efrJourneyFlow?: string; designationCategory?: string }
 /** The delivery details open the account. */
-export const deliveryDetails = defineOrder<object, AccountInfo>(
+export const erfOnBoardingDeliveryDetails = defineOrder<object, AccountInfo>(
   'ERF_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, body),
   { ...onEfr, needsData: true },
 )
 
-export const createCredential = defineCredentials('ERF_ON_BOARDING_CREATE_CREDENTIAL', {
+export const erfOnBoardingCreateCredential = defineCredentials('ERF_ON_BOARDING_CREATE_CREDENTIAL', {
   url: Endpoints.EFR_CREATE_CREDENTIALS_ENDPOINT,
   succeeded: ({ data }) => data?.signup?.toLowerCase() === 'success',
   ...onEfr,
@@ -148,21 +148,24 @@ function employmentData(state = noEmployment, action: UnknownAction): Employment
 const parts = combineReducers({
   customerInfoReducer,
   otpGeneration: efrOtp.reducer,
-  erfUploadEIDReducer: combineReducers({ uploadEID: uploadEID.reducer, confirmEID: confirmEID.reducer }),
+  erfUploadEIDReducer: combineReducers({
+    uploadEID: erfOnBoardingEIDUpload.reducer,
+    confirmEID: erfOnBoardingEIDConfirm.reducer,
+  }),
   livenessCheck: livenessCheckReducer,
   employmentInfo: combineReducers({
     employmentData,
-    saveEmploymentInfo: saveEmploymentInfo.reducer,
-    tadbeerCheck: tadbeerCheck.reducer,
-    salaryCheck: salaryCheck.reducer,
+    saveEmploymentInfo: saveOnboardingAllEmploymentDetails.reducer,
+    tadbeerCheck: checkTadbeerEligibility.reducer,
+    salaryCheck: validateCustomerSalary.reducer,
   }),
   productDetails: combineReducers({
-    getProductDetails: getProductDetails.reducer,
-    saveProductDetails: saveProductDetails.reducer,
+    getProductDetails: getEligibleProductDetails.reducer,
+    saveProductDetails: saveOnboardingProductDetails.reducer,
   }),
-  erfTaxDetailsReducer: taxDetails.reducer,
-  erfDeliveryDetailsReducer: deliveryDetails.reducer,
-  erfAccountCreateReducer: createCredential.reducer,
+  erfTaxDetailsReducer: erfOnBoardingTaxDetails.reducer,
+  erfDeliveryDetailsReducer: erfOnBoardingDeliveryDetails.reducer,
+  erfAccountCreateReducer: erfOnBoardingCreateCredential.reducer,
 })
 
 export const accountOnboardingReducer = (state: ReturnType<typeof parts> | undefined, action: UnknownAction) =>

@@ -1,10 +1,9 @@
+import { namedCodes } from '@/core/utils/namedCodes'
+
 // The codes with which the identity service refuses a step, as far as the journeys tell them apart.
 import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
 
-const codes = <const Code extends string>(...names: Code[]) =>
-  Object.fromEntries(names.map((name) => [name, name])) as { [Name in Code]: Name }
-
-export const EFROCRAPIErrorCodes = codes(
+export const EFROCRAPIErrorCodes = namedCodes(
   'E_INVALID_OCR_EID_EXPIRED',
   'E_INVALID_OCR_EID_MINOR',
   'E_UNDER_18',
@@ -18,27 +17,30 @@ export const EFROCRAPIErrorCodes = codes(
   'E_JOURNEY_REGESTED_MOBILE_MISMATCH',
   'E_DOCUMENT_MISMATCH',
 )
-export const EFRInfoErrorCodes = codes(
+export const EFRInfoErrorCodes = namedCodes(
   'E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER',
   'E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED',
   'E_CREATE_USERNAME_FAILED',
 )
-export const EFRPostLoginAPICodes = codes('E_JOURNEY_OZA_NOT_ALLOWED')
-export const EFROTPGenerationErrors = codes('E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED', 'E_OTP_REGENERATION_NOT_ALLOWED')
-export const EFROTPValidationErrors = codes('E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED', 'INVALID_OTP')
-export const ERFLivenessCheckCodes = codes(
+export const EFRPostLoginAPICodes = namedCodes('E_JOURNEY_OZA_NOT_ALLOWED')
+export const EFROTPGenerationErrors = namedCodes(
+  'E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED',
+  'E_OTP_REGENERATION_NOT_ALLOWED',
+)
+export const EFROTPValidationErrors = namedCodes('E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED', 'INVALID_OTP')
+export const ERFLivenessCheckCodes = namedCodes(
   'E_EFR_LIVELINESS_NO_MATCH',
   'E_EFR_LIVELINESS_NO_MATCH_STOP',
   'E_EFR_TECHNICAL_ERROR',
   'E_EFR_INPUT_VALIDATION_FAILED',
 )
-export const EfrErrorCodes = codes('LIVENESS_CHECK_FAILED', 'LIVENESS_CHECK_MAX_RETRIES')
-export const EtbChildOnboardingErrorCodes = codes(
+export const EfrErrorCodes = namedCodes('LIVENESS_CHECK_FAILED', 'LIVENESS_CHECK_MAX_RETRIES')
+export const EtbChildOnboardingErrorCodes = namedCodes(
   'E_INVALID_OCR_AGE_UNDER_12',
   'E_INVALID_OCR_AGE_ABOVE_17',
   'E_OZA_PIM_ELIGIBILITY_CHECK',
 )
-export const MoengageErroCodeSuffix = codes('Others')
+export const MoengageErroCodeSuffix = namedCodes('Others')
 
 const { E_UNDER_18, E_ABOVE_65, E_INVALID_OCR_EID_MINOR, ...ocr } = EFROCRAPIErrorCodes
 const among =

@@ -45,13 +45,13 @@ const segments = {
     allowedAge: EXPAT_ALLOWED_AGE,
     moratorium: EXPAT_MAX_MORA_PERIOD,
     days: EXPAT_SEGMENT_VALUE,
-    mueCap: EXPAT_MUE_CAP_AED,
+    mueCapAED: EXPAT_MUE_CAP_AED,
   },
   EMIRATI: {
     allowedAge: EMIRATI_ALLOWED_AGE,
     moratorium: EMIRATI_MAX_MORA_PERIOD,
     days: EMIRATI_SEGMENT_VALUE,
-    mueCap: EMIRATI_MUE_CAP_AED,
+    mueCapAED: EMIRATI_MUE_CAP_AED,
   },
 }
 
@@ -59,7 +59,7 @@ const segments = {
 export function limitsOf(offer: Offer) {
   const { salary, currentLoanOutstanding = 0, debtBeingSettled = 0 } = offer
   const isExpat = offer.segment === SEGMENT_TYPE.EXPAT
-  const { allowedAge, moratorium, days, mueCap } = isExpat ? segments.EXPAT : segments.EMIRATI
+  const { allowedAge, moratorium, days, mueCapAED } = isExpat ? segments.EXPAT : segments.EMIRATI
   const isShort = isShortTerm(offer.journeyType)
   const regulatoryCapMul =
     debtBeingSettled > 0
@@ -72,7 +72,7 @@ export function limitsOf(offer: Offer) {
     leastTenor: isShort ? MIN_TENOR_DEFAULT_ST : MIN_TENOR_DEFAULT_BT,
     minEligibility: isShort ? MIN_ELIGIBILITY_ST : leastAmount,
     segmentBasedValue: isShort ? ST_SEGMENT_VALUE : days,
-    maxEligilibiltyBasedOnCap: Math.min(offer.productCap, mueCap, Math.min(...multiples) * salary),
+    maxEligilibiltyBasedOnCap: Math.min(offer.productCap, mueCapAED, Math.min(...multiples) * salary),
   }
 }
 

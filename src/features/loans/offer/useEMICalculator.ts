@@ -12,35 +12,14 @@ function suggestedAmount(offer: Offer) {
   return Math.min(most, Math.ceil(wanted / SLIDER_STEP) * SLIDER_STEP)
 }
 
-function promotionOf(offer: Offer): Promotion | undefined {
-  const {
-    promoCode,
-    actualInterestRate,
-    discountedInterestRate,
-    actualProcessingFee,
-    processingFeeAed,
-    agencyFeeAed,
-    processingFeeDiscount,
-  } = offer
-  if (!promoCode) return undefined
-  return {
-    promoCode,
-    actualInterestRate,
-    discountedInterestRate,
-    actualProcessingFee,
-    processingFeeAed,
-    agencyFeeAed,
-    processingFeeDiscount,
-  }
-}
-
 /** What the customer sets, and the loan that comes of it beside the same loan without a promotion. */
 export function useEMICalculator(offer: Offer) {
   const { maxTenor, leastTenor } = limitsOf(offer)
   const [amount, setTotalLoanAmountIncludingFees] = useState(() => suggestedAmount(offer))
   const [tenor, setTenor] = useState(maxTenor)
   const [startDate, setStartDate] = useState(offer.firstSelectedDueDate)
-  const [promotion, setPromotion] = useState(() => promotionOf(offer))
+  // An offer that was made under a promotion carries its terms.
+  const [promotion, setPromotion] = useState<Promotion | undefined>(offer.promoCode ? offer : undefined)
 
   // Other debts to settle call for another amount; the term, the date and the promotion stay.
   const [settled, setSettled] = useState(offer.debtBeingSettled)

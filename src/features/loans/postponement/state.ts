@@ -19,7 +19,7 @@ export type Postponement = {
   reasons?: string[]
 }
 
-export const postponementEligibility = defineRead<{ accountNumber: string }, LoansBody<Postponement>>(
+export const getPostponementEligibility = defineRead<{ accountNumber: string }, LoansBody<Postponement>>(
   'GET_POSTPONEMENT_ELIGIBILITY',
   (body) => ({ ...post(Endpoints.LOANS_POSTPONEMNT_ELIGIBILITY, body), timeout: ELIGIBILITY_TIMEOUT }),
   { client, response: overSuccess<Postponement> },
@@ -33,6 +33,6 @@ export const executePostponement = defineOrder<Pick<Postponement, 'accountNumber
 )
 
 export const postponementReducer = combineReducers({
-  postponementEligibility: postponementEligibility.reducer,
+  postponementEligibility: getPostponementEligibility.reducer,
   executePostponement: executePostponement.reducer,
 })

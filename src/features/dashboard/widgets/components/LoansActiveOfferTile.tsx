@@ -6,6 +6,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { testProps } from '@/core/utils/testProps'
+import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/loansEnums'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '../../summary/state'
 import type { LoanOffer } from '../../summary/types'
 import { Invitation } from './Invitation'
@@ -13,9 +14,9 @@ import { ProductLoading } from './ProductTileContainer'
 
 /** The wording of an offer; its texts stand under "loans.dashboard." and this. */
 function offerKind({ journeyType, applicatonType }: LoanOffer) {
-  if (journeyType === 'PBST') return 'pbst'
-  if (journeyType === 'OZA') return 'oza'
-  return applicatonType === 'TOP_UP' ? 'topUp' : 'freshLoan'
+  if (journeyType === JOURNEY_TYPE.PBST) return 'pbst'
+  if (journeyType === JOURNEY_TYPE.OZA) return 'oza'
+  return applicatonType === LOANS_APPLICATION_TYPE.TOP_UP ? 'topUp' : 'freshLoan'
 }
 
 /** The loan that the bank has approved for the customer already. */

@@ -37,7 +37,13 @@ import {
 import { repeatable } from '../../shared/handleEFRError'
 import { reportScreen } from '../../shared/report'
 import { NavigateToRequiredDocuments } from '../requiredDocuments'
-import { confirmPassport, confirmVisa, sponsorshipDocuments, uploadPassport, uploadVisa } from '../state'
+import {
+  erfOnBoardingPassportConfirm,
+  erfOnBoardingVisaConfirm,
+  erfOnBoardingSponsorshipDocumentsUpload,
+  erfOnBoardingPassportUpload,
+  erfOnBoardingVisaUpload,
+} from '../state'
 import '../texts'
 
 const getEfrAccountActivationGaPayload = (document: string, step: string) => ({
@@ -98,7 +104,7 @@ export function PostLoginPassportUploadScreen() {
   const { appRefId, confirm, panel } = useDocumentStep(
     'Passport',
     ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT,
-    confirmPassport,
+    erfOnBoardingPassportConfirm,
   )
   const [birthPlace, setBirthPlace] = useState<string>()
   const birth = useCountryOfBirth(birthPlace)
@@ -107,7 +113,7 @@ export function PostLoginPassportUploadScreen() {
     <DocumentCaptureVerifyPanel
       {...panel}
       documentType={UPLOAD_DOCUMENT_TYPE.PASSPORT}
-      upload={uploadPassport}
+      upload={erfOnBoardingPassportUpload}
       confirming={panel.confirming || birth.loading}
       onSuccessfulOcr={(read) => {
         panel.onSuccessfulOcr()
@@ -125,13 +131,13 @@ export function PostLoginVisaUploadScreen() {
   const { appRefId, confirm, panel } = useDocumentStep(
     'Visa',
     ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA,
-    confirmVisa,
+    erfOnBoardingVisaConfirm,
   )
   return (
     <DocumentCaptureVerifyPanel
       {...panel}
       documentType={UPLOAD_DOCUMENT_TYPE.VISA}
-      upload={uploadVisa}
+      upload={erfOnBoardingVisaUpload}
       onConfirm={(read) => confirm(getVisaConfirmData(read, appRefId))}
     />
   )
@@ -141,7 +147,7 @@ export function SponsorshipDocumentsUploadScreen() {
   const { t } = useTranslation()
   const { customerVisaDetails, customerPassportDetails } = useOnboardingCustomerInfo()
   const [files, setFiles] = useState<{ passport?: LocalFile; visa?: LocalFile }>({})
-  const { send, waiting } = useOrder(sponsorshipDocuments, {
+  const { send, waiting } = useOrder(erfOnBoardingSponsorshipDocumentsUpload, {
     onError: repeatable.onError,
     onSuccess: () => finishJourney(ROUTE_POST_LOGIN_UPLOAD_SUCCESS),
   })

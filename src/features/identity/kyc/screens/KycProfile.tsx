@@ -32,6 +32,11 @@ function standingOf({ statusTracker, kycExpiredDays }: Profile) {
   if (kycExpiredDays > DUE_WITHIN) return 'UPDATED'
   return kycExpiredDays < 0 ? 'OVERDUE' : 'DUE'
 }
+const buttonLabels: Record<string, string> = {
+  UPDATED: 'codes.kyc.kycHome.change',
+  AWAITING_INFORMATION: 'codes.kyc.statusTracker.step2.btnLabel',
+}
+
 const isWithBank = (profile: Profile) => ['SUBMITTED', 'IN_PROGRESS'].includes(standingOf(profile))
 const awaitsFaceCheck = ({ efrStatus, declaredNR }: Profile) => efrStatus === KYCEfrStatus.PENDING && !declaredNR
 
@@ -150,7 +155,7 @@ function Holders({ profiles }: { profiles: Profile[] }) {
       {!isWithBank(profile) && (
         <PageFooter
           action={{
-            label: t(standing === 'UPDATED' ? 'codes.kyc.kycHome.change' : 'codes.kyc.kycHome.start'),
+            label: t(buttonLabels[standing] ?? 'codes.kyc.kycHome.start'),
             onPress: selectKycProfile,
           }}
         />

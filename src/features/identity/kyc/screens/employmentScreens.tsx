@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { inLatinLetters } from '../../shared/fields'
 import { KycQuestionLayout } from '../KycQuestionLayout'
+import { SelectedAnswerCard } from '../SelectedAnswerCard'
 import { EMPLOYMENT_STATUS } from '../constants'
 import { employmentFacts, isNonResident } from '../profile'
 import { companies, type Company } from '../state'
@@ -38,13 +39,13 @@ export function ConfirmEmployment({ navigation }: ScreenProps) {
       newemployerName: isSelfEmployed ? '' : profile.employerName || company,
       newCompanyCode: undefined,
       l2VisaProfession,
-      addressProofRequired: identity.addressProofRequired,
+      addressProofRequired: identity.efrAddressProofRequired,
     }
     if (!isSponsorMismatch) return next(answers)
     update(answers)
     change()
   }
-  const sponsor = !isNonResident(profile) && (identity.visaSponsor || profile.visaSponsorName)
+  const sponsor = !isNonResident(profile) && (identity.efrVisaSponsor || profile.visaSponsorName)
   return (
     <KycQuestionLayout
       step="employment"
@@ -197,9 +198,9 @@ export function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY
       step="employment"
       title={t('codes.kyc.employment.title')}
       heading={t('codes.kyc.employment.labels.companyNameTitle')}
-      intro={label}
       onContinue={submit}
     >
+      <SelectedAnswerCard text={label} />
       {isOwn ? (
         <TextField label={t('codes.kyc.employment.labels.companyName')} maxLength={100} {...form.text('newCompany')} />
       ) : (
@@ -212,7 +213,7 @@ export function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY
 export function EditEmployment({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { profile, update } = useKycStep('employment')
-  const designation = useEfrIdentityDetails().designation || profile.designation
+  const designation = useEfrIdentityDetails().efrDesignation || profile.designation
   const organization = profile.company || profile.employerName
   const { department = '', poBox = '', city = '' } = profile.organizationAddress ?? {}
   const form = useForm({ department, poBox, city }, { city: inLatinLetters() })

@@ -5,15 +5,21 @@ import { rules, useForm } from '@/core/components'
 import { aed, customToFixed } from '@/core/utils/amounts'
 import { DirhamField } from '@/features/applicant/fields'
 import { KycQuestionLayout } from '../KycQuestionLayout'
+import { SelectedAnswerCard } from '../SelectedAnswerCard'
+import { EMPLOYMENT_STATUS } from '../constants'
 import type { KycAnswers } from '../profile'
+import { hasOtherWork } from '../submission'
 import { useKycProfile, useKycStep } from '../useKycStep'
 import '../texts'
 
+const { SELF_EMPLOYED, UNKNOWN } = EMPLOYMENT_STATUS
 const LEAST = 1000
 
 type Props = {
   heading: string
   intro?: string
+  /** What the customer has just said of their work. */
+  answer?: string
   label: string
   tooLow: string
   most: number
@@ -21,7 +27,7 @@ type Props = {
   answersOf: (amount: number) => KycAnswers
 }
 
-function Income({ heading, intro, label, tooLow, most, initial, answersOf }: Props) {
+function Income({ heading, intro, answer, label, tooLow, most, initial, answersOf }: Props) {
   const { t } = useTranslation()
   const { addEventParam } = useJourneyAnalytics()
   const { next } = useKycStep('income')
@@ -43,10 +49,11 @@ function Income({ heading, intro, label, tooLow, most, initial, answersOf }: Pro
     <KycQuestionLayout
       step="income"
       title={t('codes.kyc.employment.title')}
-      heading={t(heading)}
+      heading={heading}
       intro={intro}
       onContinue={submit}
     >
+      {!!answer && <SelectedAnswerCard text={answer} />}
       <DirhamField label={t(label)} {...form.text('amount')} />
     </KycQuestionLayout>
   )
@@ -54,14 +61,18 @@ function Income({ heading, intro, label, tooLow, most, initial, answersOf }: Pro
 
 export function EmploymentIncome() {
   const { t } = useTranslation()
-  const { salary, newSalary } = useKycProfile()
-  const intro = salary
-    ? t('codes.kyc.employment.income.incomeQuestion', { salary: aed(salary) })
-    : t('codes.kyc.employment.income.noIncomeInSystem')
+  const profile = useKycProfile()
+  const { salary, newSalary, currentStatus } = profile
+  const text = (name: string) => t(`codes.kyc.employment.income.${name}`, { salary: aed(salary) })
+  const question = hasOtherWork(profile)
+    ? {
+        heading: text('whatIsMonthlySalary'),
+        answer: text(currentStatus === UNKNOWN ? 'iWorkForACompany' : 'iWorkForANewCompany'),
+      }
+    : { heading: text('updateSalary'), intro: text(salary ? 'incomeQuestion' : 'noIncomeInSystem') }
   return (
     <Income
-      heading="codes.kyc.employment.income.whatIsMonthlySalary"
-      intro={intro}
+      {...question}
       label="codes.kyc.employment.income.salaryPerMonth"
       tooLow="codes.kyc.message.validSalary"
       most={999_999}
@@ -73,14 +84,25 @@ export function EmploymentIncome() {
 
 export function SelfEmploymentIncome() {
   const { t } = useTranslation()
-  const { annualIncome, newAnnualIncome } = useKycProfile()
-  const intro = annualIncome
-    ? t('codes.kyc.employment.income.existingAnnualIncome', { annualIncome: aed(annualIncome) })
-    : t('codes.kyc.employment.income.noIncomeInSystemSelfEmployment')
+  const profile = useKycProfile()
+  const { annualIncome, newAnnualIncome, currentStatus } = profile
+  const text = (name: string) => t(`codes.kyc.employment.income.${name}`, { annualIncome: aed(annualIncome) })
+  const question = hasOtherWork(profile)
+    ? {
+        heading: text('whatIsAnnualIncome'),
+        answer: t(
+          currentStatus === SELF_EMPLOYED
+            ? 'codes.kyc.employment.unknown.unknownNewCompany'
+            : 'codes.kyc.employment.unknown.unknownCompany',
+        ),
+      }
+    : {
+        heading: text('updateAnnualIncome'),
+        intro: text(annualIncome ? 'existingAnnualIncome' : 'noIncomeInSystemSelfEmployment'),
+      }
   return (
     <Income
-      heading="codes.kyc.employment.income.whatIsAnnualIncome"
-      intro={intro}
+      {...question}
       label="codes.kyc.employment.labels.incomePerYear"
       tooLow="codes.kyc.message.validIncome"
       most={999_999_999}
@@ -90,12 +112,17 @@ export function SelfEmploymentIncome() {
   )
 }
 
-export const NoEmploymentIncome = () => (
-  <Income
-    heading="codes.kyc.employment.income.unemployedIncome"
-    label="codes.kyc.employment.income.amountPerMonth"
-    tooLow="codes.kyc.message.validIncome"
-    most={999_999}
-    answersOf={(amount) => ({ newAnnualIncome: Number(customToFixed(12 * amount)) })}
-  />
-)
+export function NoEmploymentIncome() {
+  const { t } = useTranslation()
+  const hasStopped = hasOtherWork(useKycProfile())
+  return (
+    <Income
+      heading={t('codes.kyc.employment.income.unemployedIncome')}
+      answer={hasStopped ? t('codes.kyc.employment.unknown.unknownNotWorking') : undefined}
+      label="codes.kyc.employment.income.amountPerMonth"
+      tooLow="codes.kyc.message.validIncome"
+      most={999_999}
+      answersOf={(amount) => ({ newAnnualIncome: Number(customToFixed(12 * amount)) })}
+    />
+  )
+}

@@ -48,7 +48,7 @@ export function CrsInKycJourney() {
       progress={progress}
       onExit={backToDashboard}
       saved={profile.crsDetailsFinal ?? profile.crsDetails}
-      asksPlaceOfBirth={!profile.crsDetails?.countryOfBirth}
+      showPlaceOfBirthInput={!profile.crsDetails?.countryOfBirth}
       label={t('codes.kyc.buttonText.continue')}
       onSubmit={submit}
     />

@@ -26,6 +26,28 @@ import { totalWealth } from '../wealth/sowRules'
 import '../texts'
 import '@/features/applicant/texts'
 
+type SheetProps = { visible: boolean; onDismiss: () => void; onConfirm: () => void }
+
+function SanctionsUndertakingSheet({ onConfirm, ...sheet }: SheetProps) {
+  const { t } = useTranslation()
+  return (
+    <Sheet
+      {...sheet}
+      title={t('codes.kyc.summary.sanctions.title')}
+      action={{
+        label: t('codes.kyc.summary.sanctions.agree'),
+        onPress: onConfirm,
+        testID: 'agreeSanctionsUnderTakingButton',
+      }}
+    >
+      <TNCViewer tncType="kyc_sanctions_undertaking" isLoaderRequired />
+      <Text grey testID="iAgreeFooterText">
+        {t('codes.kyc.summary.sanctions.termsFooter')}
+      </Text>
+    </Sheet>
+  )
+}
+
 export function KycSummary({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const profile = withoutStaleAnswers(useKycProfile())
@@ -95,15 +117,11 @@ export function KycSummary({ navigation }: ScreenProps) {
     >
       <ReviewList rows={rows} />
       {record.pendingRequiredDocs && <InfoMessageRow infoMessage={t('codes.kyc.summary.passportPending')} />}
-      <Sheet
+      <SanctionsUndertakingSheet
         visible={isAsking}
         onDismiss={() => setIsAsking(false)}
-        title={t('codes.kyc.summary.sanctions.title')}
-        action={{ label: t('codes.kyc.summary.sanctions.agree'), onPress: () => submit(true) }}
-      >
-        <TNCViewer tncType="kyc_sanctions_undertaking" />
-        <Text grey>{t('codes.kyc.summary.sanctions.termsFooter')}</Text>
-      </Sheet>
+        onConfirm={() => submit(true)}
+      />
     </KycQuestionLayout>
   )
 }

@@ -22,7 +22,7 @@ import { KycQuestionLayout } from '../KycQuestionLayout'
 import { tellNotSent } from '../tellNotSent'
 import { UploadedDocumentsCarousel } from './UploadedDocumentsCarousel'
 import { totalWealth } from './sowRules'
-import { deleteAdditionalDoc, setUploadedDocsList, sowThresholds, storedSow } from './state'
+import { deleteAdditionalDoc, setUploadedDocsList, fetchSowThreshold, fetchSowDetails } from './state'
 import { useSow } from './useSow'
 import '../texts'
 
@@ -30,9 +30,9 @@ export function SourceOfWealthScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { addEventParam } = useJourneyAnalytics()
   const { profileId, sow, change, afterOverview } = useSow()
-  const thresholds = useRead(sowThresholds)
+  const thresholds = useRead(fetchSowThreshold)
   // What was declared the last time is only a start: without it the step still works.
-  useRead(storedSow, { id: profileId }, { onSuccess: (stored) => change({ ...stored, ...sow }) })
+  useRead(fetchSowDetails, { id: profileId }, { onSuccess: (stored) => change({ ...stored, ...sow }) })
   const open = (kind: WealthInfoType) => {
     addEventParam(ExtraEventParams.SOURCE_OF_WEALTH, wealthInfoItems.find(({ key }) => key === kind)?.keyLabel ?? '')
     navigation.navigate(ROUTE_SOW_DECLARE_NET_INFO, { kind })

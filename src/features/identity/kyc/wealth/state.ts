@@ -18,14 +18,18 @@ export type Thresholds = Partial<
 >
 export type UploadedDocument = { type: string; documentName: string; file: LocalFile }
 
-export const storedSow = defineRead<{ id: string }, SowDetails>(
+export const fetchSowDetails = defineRead<{ id: string }, SowDetails>(
   'REQUEST_SOW',
   ({ id }) => get(fillPath(Endpoints.SOW_DETAILS, { id })),
   { types: { request: 'REQUEST_SOW' } },
 )
-export const sowThresholds = defineRead<void, Thresholds>('REQUEST_SOW_THRESHOLD', () => get(Endpoints.SOW_THRESHOLD), {
-  types: { request: 'REQUEST_SOW_THRESHOLD' },
-})
+export const fetchSowThreshold = defineRead<void, Thresholds>(
+  'REQUEST_SOW_THRESHOLD',
+  () => get(Endpoints.SOW_THRESHOLD),
+  {
+    types: { request: 'REQUEST_SOW_THRESHOLD' },
+  },
+)
 
 type Named = { profileId: string; documentName: string }
 export const uploadAdditionalDoc = defineOrder<Named & { file: LocalFile }>(
@@ -55,8 +59,8 @@ function uploadedDocuments(state: UploadedDocument[] = [], action: UnknownAction
 
 export const uiViewReducer = combineReducers({
   sow: combineReducers({
-    fetch: storedSow.reducer,
-    thresholds: sowThresholds.reducer,
+    fetch: fetchSowDetails.reducer,
+    thresholds: fetchSowThreshold.reducer,
     sowDetails,
     uploadDocument: uploadAdditionalDoc.reducer,
     deleteDocument: deleteAdditionalDoc.reducer,

@@ -16,7 +16,7 @@ import { DocumentCaptureVerifyPanel } from '../../shared/DocumentCaptureVerifyPa
 import { type OcrProperties, subsetCheck, twoLettersOf, UPLOAD_DOCUMENT_TYPE } from '../../shared/documents'
 import { repeatable } from '../../shared/handleEFRError'
 import { reportScreen } from '../../shared/report'
-import { confirmEID, setCustomerInfo, uploadEID, useOnboardingCustomerInfo } from '../state'
+import { erfOnBoardingEIDConfirm, setCustomerInfo, erfOnBoardingEIDUpload, useOnboardingCustomerInfo } from '../state'
 import '../texts'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 
@@ -46,7 +46,7 @@ export function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
       ],
     },
   )
-  const { send, waiting } = useOrder(confirmEID, repeatable)
+  const { send, waiting } = useOrder(erfOnBoardingEIDConfirm, repeatable)
   useOnOpen(() => {
     fireEfrAdjustEvent(EfrAdjustEventNames.WCapture_EID_page_loaded)
     reportScreen('EFROnboarding_Eid_Capture', pageOf('Capture'))
@@ -90,7 +90,7 @@ export function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
         heading: 'codes.oza.efrOnboarding.captureAndVerifyEid.captureEid.title',
         subHeading: 'codes.oza.efrOnboarding.captureAndVerifyEid.captureEid.intro',
       }}
-      upload={uploadEID}
+      upload={erfOnBoardingEIDUpload}
       resumed={resumed}
       onTake={(side) =>
         reportClick(

@@ -17,7 +17,7 @@ import { useEfrCustomerDetails } from '../../faceCheck/state'
 import { useCountryOfBirth } from '../../shared/countryOfPlace'
 import { repeatable } from '../../shared/handleEFRError'
 import { FatcaAndCrsSection } from '../components/FatcaAndCrsSection'
-import { setCustomerInfo, taxDetails, useOnboardingEmploymentData } from '../state'
+import { setCustomerInfo, erfOnBoardingTaxDetails, useOnboardingEmploymentData } from '../state'
 import { formatTaxDetailsRequest, getDefaultSourceOfFunds, getSourceOfFunds, noTaxAnswers } from '../taxDetailsHelpers'
 import '../texts'
 
@@ -32,7 +32,7 @@ export function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) {
     { answers: noTaxAnswers, sourceOfFunds: getDefaultSourceOfFunds(employmentType) },
     { answers: ({ us }) => !us && t('kit.required') },
   )
-  const { send, waiting } = useOrder(taxDetails, {
+  const { send, waiting } = useOrder(erfOnBoardingTaxDetails, {
     ...repeatable,
     onSuccess: () => navigation.navigate(ROUTE_ONBOARDING_ADD_DELIVERY_DETAILS),
   })

@@ -20,7 +20,7 @@ import { formatIban } from '@/core/utils/masks'
 import { Username } from '@/features/access/registration/components/Username'
 import { FirstPassword } from '@/features/applicant/credentials/FirstPassword'
 import { getDocsToShow } from '../../shared/documents'
-import { clearAllOnboardingData, createCredential } from '../state'
+import { clearAllOnboardingData, erfOnBoardingCreateCredential } from '../state'
 import '../texts'
 
 export function CreateUserNameScreen({ navigation }: ScreenProps) {
@@ -50,7 +50,7 @@ export function CreateUserPasswordScreen() {
   return (
     <Page title={t('codes.oza.efrOnboarding.userCredential.header')} progress={0.85}>
       <FirstPassword
-        order={createCredential}
+        order={erfOnBoardingCreateCredential}
         onSubmit={() => fireEfrAdjustEvent(EfrAdjustEventNames.WPassword_completed)}
         onCreated={() => finishJourney(ROUTE_ONBOARDING_ACCOUNT_OPEN_DONE)}
       />

@@ -17,7 +17,7 @@ import { useGetCountriesList } from '../../shared/countryOfPlace'
 import { inLatinLetters } from '../../shared/fields'
 import { repeatable } from '../../shared/handleEFRError'
 import { useAddressFields } from '../components/useAddressFields'
-import { deliveryDetails, useOnboardingCustomerInfo } from '../state'
+import { erfOnBoardingDeliveryDetails, useOnboardingCustomerInfo } from '../state'
 import '../texts'
 
 export function OnboardingIdentityVerificationScreen({ navigation }: ScreenProps) {
@@ -54,7 +54,7 @@ export function OnboardingDeliveryDetailsScreen() {
   const found = useGetCountriesList(form.values.homeTown)
   const country = form.values.country || (!found.showSelectCountry && found.list[0]?.code) || eidOcrNationalityCode
 
-  const { send, waiting } = useOrder(deliveryDetails, {
+  const { send, waiting } = useOrder(erfOnBoardingDeliveryDetails, {
     onError: repeatable.onError,
     lost: { subHeading: t('codes.oza.efrOnboarding.deliveryDetails.lost') },
     onSuccess: ({ efrJourneyFlow, designationCategory = '' }) => {

@@ -31,10 +31,10 @@ import {
 } from '../onboardingEmploymentHelpers'
 import {
   type EmploymentData,
-  salaryCheck,
-  saveEmploymentInfo,
+  validateCustomerSalary,
+  saveOnboardingAllEmploymentDetails,
   setCustomerInfo,
-  tadbeerCheck,
+  checkTadbeerEligibility,
   useOnboardingEmploymentData,
 } from '../state'
 import '../texts'
@@ -45,7 +45,7 @@ const { SALARIED, SELF_EMPLOYED, HOMEMAKER } = EmploymentTypes
 function useSaveAllEmploymentData() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const { send, waiting } = useOrder(saveEmploymentInfo, {
+  const { send, waiting } = useOrder(saveOnboardingAllEmploymentDetails, {
     ...repeatable,
     onSuccess: () => navigation.navigate(ROUTE_ONBOARDING_PRODUCTS_SELECTION),
   })
@@ -100,8 +100,8 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
   const form = useEmploymentDetailsForm({ ...stored, ...Object.fromEntries(official) }, fields)
   const [unusual, setUnusual] = useState<EmploymentData>()
   const { saveAllEmploymentData, waiting } = useSaveAllEmploymentData()
-  const tadbeer = useAsk(tadbeerCheck, repeatable)
-  const salary = useAsk(salaryCheck, repeatable)
+  const tadbeer = useAsk(checkTadbeerEligibility, repeatable)
+  const salary = useAsk(validateCustomerSalary, repeatable)
   useOnOpen(() => fireEfrAdjustEvent(loadEvent))
 
   const goOn = (work: EmploymentData, isTadbeer = false) => {

@@ -28,7 +28,12 @@ import { repeatable } from '../../shared/handleEFRError'
 import { DEFAULT_SALARY, getEmploymentStatus } from '../onboardingEmploymentHelpers'
 import { getBenefitsToRender, getProductVariant } from '../productBenefits'
 import type { MoreDetails } from '../routes'
-import { getProductDetails, saveProductDetails, setCustomerInfo, useOnboardingEmploymentData } from '../state'
+import {
+  getEligibleProductDetails,
+  saveOnboardingProductDetails,
+  setCustomerInfo,
+  useOnboardingEmploymentData,
+} from '../state'
 import '../texts'
 
 const HIGHLIGHTS = 3
@@ -73,8 +78,8 @@ export function OnboardingProductSelectionScreen({ navigation }: ScreenProps) {
     salary: salary || DEFAULT_SALARY,
     designation: efrDesignation,
   }
-  const products = useRead(getProductDetails, job, { onSuccess: ([first]) => choose(first) })
-  const { send, waiting } = useOrder(saveProductDetails, {
+  const products = useRead(getEligibleProductDetails, job, { onSuccess: ([first]) => choose(first) })
+  const { send, waiting } = useOrder(saveOnboardingProductDetails, {
     ...repeatable,
     onSuccess: (_, choice) => {
       dispatch(setCustomerInfo(choice))

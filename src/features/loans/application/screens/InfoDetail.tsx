@@ -1,6 +1,7 @@
 import { Page, Section, Text } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { aed, useLoanJourney } from '../../journey'
+import { aed } from '@/core/utils/amounts'
+import { useLoanJourney } from '../../journey'
 import {
   EMIRATI_ALLOWED_AGE,
   EMIRATI_MIN_SALARY,

@@ -9,8 +9,8 @@ import {
   ROUTE_LOANS_LOAN_CALCULATOR,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
-import { aed } from '../../journey'
 import { OTHER_PROVIDER_NUMBER } from '../../loansConstants'
 import type { Capacity } from '../../offer/state'
 import type { Debt, Liability, Offer } from '../../offer/types'

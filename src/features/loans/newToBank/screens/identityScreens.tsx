@@ -73,7 +73,9 @@ export function EIDUpload({ navigation }: ScreenProps) {
           compressionProps={compression}
           onSelect={(file) => setSides((held) => ({ ...held, [side]: file }))}
           onRemove={() => setSides((held) => ({ ...held, [side]: undefined }))}
-          onError={() => errorFloatingMessage(dispatch, lt('ocr.fileExceedError'), true)}
+          onError={(error) =>
+            error === 'EXCEEDED_MAX_SIZE' && errorFloatingMessage(dispatch, lt('ocr.fileExceedError'), true)
+          }
         />
       ))}
     </ContainerWithCustomHeader>

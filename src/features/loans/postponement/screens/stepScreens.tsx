@@ -14,11 +14,11 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { WaitingAnimation } from '../../components/pieces'
-import { aed } from '../../journey'
 import { API_STATUS_SUCCESS } from '../../loansConstants'
-import { executePostponement, postponementEligibility } from '../state'
+import { executePostponement, getPostponementEligibility } from '../state'
 import { usePostponement } from '../usePostponement'
 
 const outcomes = {
@@ -33,7 +33,7 @@ export function PostponementVerification({
 }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_VERIFICATION>) {
   const { of } = usePostponement()
   const { response, error, retry } = useRead(
-    postponementEligibility,
+    getPostponementEligibility,
     { accountNumber: route.params.productDetails?.loanAccNo ?? '' },
     {
       onSuccess: ({ status, data }) =>

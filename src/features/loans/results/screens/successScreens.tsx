@@ -8,10 +8,11 @@ import {
   ROUTE_LOANS_OZA_CONFIRMATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { isOzaApp } from '@/core/utils/segments'
 import { ActionCard } from '../../components/pieces'
-import { aed, useExit } from '../../journey'
+import { useExit } from '../../journey'
 import { DISCLAIMER_TYPE } from '../../loansEnums'
 import { calculateLoan } from '../../offer/calculateLoan'
 import { useDisclaimer } from '../../offer/disclaimer'

@@ -17,16 +17,16 @@ import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '@/features/dashboard/summary/state'
 import type { LoanOffer } from '@/features/dashboard/summary/types'
+import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/loansEnums'
 import { AccountStatusForOffers } from '../state'
 import { useOzaOffers } from '../useOffers'
 import type { SectionProps } from './types'
 
 const keys = [ActionKeys.PERSONAL_LOAN_VIEW]
-const OZA_JOURNEY = 'OZA'
 
 function textKeyOf({ journeyType, applicatonType }: LoanOffer) {
-  if (journeyType === OZA_JOURNEY) return 'codes.oza.loanBanner.ozaInstant'
-  return `codes.oza.loanBanner.ozaStl.${applicatonType === 'TOP_UP' ? 'topUp' : 'fresh'}`
+  if (journeyType === JOURNEY_TYPE.OZA) return 'codes.oza.loanBanner.ozaInstant'
+  return `codes.oza.loanBanner.ozaStl.${applicatonType === LOANS_APPLICATION_TYPE.TOP_UP ? 'topUp' : 'fresh'}`
 }
 
 /** The loan that the bank has approved for the customer already. */
@@ -48,7 +48,7 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const open = () => {
     const eventData = { productName: 'LoanBanner', productVariant: 'LoanBanner' }
     reportClick('LoanBanner', eventData, [AnalyticsProvider.GA])
-    const journeyType = response?.journeyType ?? OZA_JOURNEY
+    const journeyType = response?.journeyType ?? JOURNEY_TYPE.OZA
     navigation.navigate(ROUTE_LOANS_WELCOME, { journeyType })
   }
 
