@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto'
+import dayjs from 'dayjs'
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
 import type { AccountSummary } from '../../src/core/state/commonState'
@@ -9,6 +10,7 @@ import type {
   LoanDetails,
   LoanRepayments,
   PolicyDetails,
+  RepaymentPlan,
   TransactionsPage,
   UncollectedCharges,
 } from '../../src/features/products/types'
@@ -100,6 +102,8 @@ answers.on('POST', Endpoints.UNCOLLECTED_CHARGES_ENDPOINT, [], ({ bank, customer
 const loanOf = ({ loans }: Customer, number: string): Loan =>
   loans.find((loan) => loan.number === number) ?? refuse('INVALID_REQUEST', 'This loan is not one of yours.')
 
+const instalmentsOf = ({ opened, ends }: Loan) => Math.round((ends - opened) / (YEAR / 12))
+
 answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ customer, params }): LoanDetails => {
   const loan = loanOf(customer, params.loanAccountNumber)
   const { transactions, amount, balance, instalment, opened, ends } = loan
@@ -118,7 +122,7 @@ answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ cus
     lastPaymentReceivedDate: last && dayOf(last.at),
     nextDuedate: dayOf(loan.nextDue),
     loanClosureDate: dayOf(ends),
-    noOfInstallments: Math.round((ends - opened) / (YEAR / 12)),
+    noOfInstallments: instalmentsOf(loan),
     noOfInstRecd: transactions.length,
     installmentAmount: instalment,
     totalLoanAmount: amount,
@@ -127,6 +131,37 @@ answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ cus
     remainingPrincipalBalance: -balance,
     principalOutstanding: -balance,
     totalOutstanding: -balance,
+  }
+})
+
+answers.on('POST', Endpoints.LOAN_REPAYMENT_PLAN, [], ({ customer, body }): RepaymentPlan => {
+  const loan = loanOf(customer, body.text('accountNumber'))
+  const { currency, transactions, instalment, rate, nextDue } = loan
+  const [tenure, paid] = [instalmentsOf(loan), transactions.length]
+  const schedule: RepaymentPlan['schedule'] = []
+  for (let owed = -loan.balance; owed > 0; ) {
+    const installmentNumber = paid + schedule.length + 1
+    const interestAmount = cents((owed * rate) / 1200)
+    // The last instalment takes whatever is left.
+    const principal = installmentNumber >= tenure ? owed : Math.min(owed, cents(instalment - interestAmount))
+    const dueDate = dayjs(dayOf(nextDue)).add(schedule.length, 'month').format('YYYY-MM-DD')
+    schedule.push({
+      currency,
+      installmentNumber,
+      dueDate,
+      principal,
+      interestAmount,
+      emiAmount: cents(principal + interestAmount),
+    })
+    owed = cents(owed - principal)
+  }
+  return {
+    currency,
+    loanTenure: String(tenure),
+    noOfInstallmentsPaid: String(paid),
+    remainingInstallments: String(schedule.length),
+    totalDisbursedAmount: loan.amount,
+    schedule,
   }
 })
 

@@ -83,7 +83,7 @@ answers.on(
     }
     const end = (status: string) => {
       withdrawal.status = status
-      if (status !== 'WITHDRAWN') {
+      if (status !== 'REDEEMED') {
         account.post({ description: 'Cardless cash returned', amount })
         uncount()
       }
@@ -92,7 +92,7 @@ answers.on(
     }
     const keepFromExpiring = bank.at(Date.parse(`${dayOf(now)}T00:00:00+04:00`) + DAY, () => end('EXPIRED'))
     const leaveTheAtm = bank.backOffice.ask(`Cardless cash, AED ${amount}, code ${code}`, customer, {
-      'Enter the code at an ATM': () => end('WITHDRAWN'),
+      'Enter the code at an ATM': () => end('REDEEMED'),
     })
     withdrawalsOf(customer).unshift(Object.assign(withdrawal, { end }))
     return { referenceNumber: remitNo }

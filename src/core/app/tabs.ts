@@ -12,7 +12,12 @@ import {
 } from '@/core/components/icons/drawings'
 import { ROUTE_OFFERS_DASHBOARD, ROUTE_PIMCHILD_DASHBOARD } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import {
+  BottomNavs,
+  BottomNavsLabels,
+  PimChildBottomNavs,
+  PimChildBottomNavsLabels,
+} from '@/features/dashboard/tabs/bottomNavs'
 import type { TabLook } from '@/features/dashboard/tabs/components/TabBar'
 
 export type TabName =
@@ -27,20 +32,23 @@ type Tab = TabLook & {
   isUnlisted?: boolean
 }
 
+const standardLabel = (member: string) => `bottomNavsLabels.${member}`
+const childLabel = (member: string) => `pimChildBottomNavsLabels.${member}`
+
 const more: Tab = {
   name: BottomNavs.More,
-  label: 'bottomNavsLabels.More',
+  label: standardLabel(BottomNavsLabels.More),
   icon: MoreIcon,
 }
 
 const classicHome: Tab = {
   name: BottomNavs.Main,
-  label: 'bottomNavsLabels.Main',
+  label: standardLabel(BottomNavsLabels.Main),
   icon: HomeIcon,
 }
 const offersHome: Tab = {
   name: BottomNavs.Main,
-  label: 'bottomNavsLabels.Main',
+  label: standardLabel(BottomNavsLabels.Main),
   icon: HomeIcon,
   opensOn: ROUTE_OFFERS_DASHBOARD,
 }
@@ -48,33 +56,33 @@ const offersHome: Tab = {
 const standardTabs: Tab[] = [
   {
     name: BottomNavs.Transfers,
-    label: 'bottomNavsLabels.Transfers',
+    label: standardLabel(BottomNavsLabels.Transfers),
     icon: TransferIcon,
     needs: ActionKeys.MONEYTRANSFERS_VIEW,
     startsOver: true,
   },
   {
     name: BottomNavs.MoneyTransfers,
-    label: 'bottomNavsLabels.MoneyTransfers',
+    label: standardLabel(BottomNavsLabels.MoneyTransfers),
     icon: SendIcon,
     needs: ActionKeys.GMONEY_TRANSFER_VIEW,
     startsOver: true,
   },
   {
     name: BottomNavs.ReferAndEarn,
-    label: 'bottomNavsLabels.ReferAndEarn',
+    label: standardLabel(BottomNavsLabels.ReferAndEarn),
     icon: GiftIcon,
     needs: ActionKeys.SERVICES_REFERRAL_VIEW,
   },
   {
     name: BottomNavs.Vevo,
-    label: 'bottomNavsLabels.Vevo',
+    label: standardLabel(BottomNavsLabels.Vevo),
     icon: WalletIcon,
     needs: ActionKeys.VEVO_SIGN_UP_VIEW,
   },
   {
     name: BottomNavs.Payments,
-    label: 'bottomNavsLabels.Payments',
+    label: standardLabel(BottomNavsLabels.Payments),
     icon: BillIcon,
     needs: ActionKeys.BILLPAYMENTS_VIEW,
   },
@@ -82,32 +90,36 @@ const standardTabs: Tab[] = [
 ]
 
 /** A child's home has the name of everybody's, so that links to the home open it too. */
-const pimChildHome: Tab = { ...classicHome, label: 'pimChildBottomNavsLabels.Main', opensOn: ROUTE_PIMCHILD_DASHBOARD }
+const pimChildHome: Tab = {
+  ...classicHome,
+  label: childLabel(PimChildBottomNavsLabels.Main),
+  opensOn: ROUTE_PIMCHILD_DASHBOARD,
+}
 const pimChildTabs: Tab[] = [
   {
     name: PimChildBottomNavs.Goals,
-    label: 'pimChildBottomNavsLabels.Goals',
+    label: childLabel(PimChildBottomNavsLabels.Goals),
     icon: TargetIcon,
     needs: ActionKeys.PIMCHILD_GOALS_VIEW,
     startsOver: true,
   },
   {
     name: PimChildBottomNavs.Tasks,
-    label: 'pimChildBottomNavsLabels.Tasks',
+    label: childLabel(PimChildBottomNavsLabels.Tasks),
     icon: TasksIcon,
     needs: ActionKeys.PIMCHILD_TASKS_VIEW,
     startsOver: true,
   },
   {
     name: PimChildBottomNavs.MyAccount,
-    label: 'pimChildBottomNavsLabels.MyAccount',
+    label: childLabel(PimChildBottomNavsLabels.MyAccount),
     icon: UserIcon,
     needs: ActionKeys.PIMCHILD_MYACCOUNT_VIEW,
   },
-  { ...more, label: 'pimChildBottomNavsLabels.More' },
+  { ...more, label: childLabel(PimChildBottomNavsLabels.More) },
   {
     name: BottomNavs.MoneyTransfers,
-    label: 'bottomNavsLabels.MoneyTransfers',
+    label: standardLabel(BottomNavsLabels.MoneyTransfers),
     icon: SendIcon,
     needs: ActionKeys.PIMCHILD_SEND_MONEY_VIEW,
     isUnlisted: true,

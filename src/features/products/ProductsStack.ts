@@ -1,5 +1,6 @@
 import {
   ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
+  ROUTE_AMORTIZATION_DETAIL_VIEW,
   ROUTE_CARD_INFO_VIEW,
   ROUTE_DASH_UNCOLLECTED_CHARGES,
   ROUTE_LOAN_REPAYMENT_ACTIVITY,
@@ -13,6 +14,7 @@ import ProductInfoView from './accounts/screens/ProductInfoView'
 import CardInfoView from './cards/screens/CardInfoView'
 import UncollectedChargesScreen from './charges/screens/UncollectedChargesScreen'
 import ProductTypeList from './list/screens/ProductTypeList'
+import AmortizationDetailScreen from './loans/screens/AmortizationDetailScreen'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import ProductInfoDetailView from './summary/screens/ProductInfoDetailView'
@@ -24,5 +26,6 @@ export default stack(productRoutes, {
   [ROUTE_PRODUCT_INFO_DETAIL_VIEW]: ProductInfoDetailView,
   [ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE]: NicknameEditScreen,
   [ROUTE_LOAN_REPAYMENT_ACTIVITY]: LoanRepaymentInquiryScreen,
+  [ROUTE_AMORTIZATION_DETAIL_VIEW]: AmortizationDetailScreen,
   [ROUTE_DASH_UNCOLLECTED_CHARGES]: UncollectedChargesScreen,
 })

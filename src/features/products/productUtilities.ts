@@ -246,7 +246,6 @@ export const isDormantCasaAccount = hasStatus(ProductStatus.DORMANT)
 export const getAEDAccountList = <Account extends { currency?: string }>(
   accounts: readonly Account[] | null | undefined,
 ) => accounts?.filter(({ currency }) => currency === 'AED')
-export const isAEDAccountPresent = (accounts: Accounts) => Boolean(getAEDAccountList(accounts)?.length)
 export const isAEDActiveAccountPresent = (accounts: Accounts) => isActiveCasaAccount(getAEDAccountList(accounts))
 export const isAEDDormantAccountPresent = (accounts: Accounts) => isDormantCasaAccount(getAEDAccountList(accounts))
 
@@ -262,7 +261,6 @@ type InvestmentErrors = readonly ({ errorCode?: string | null } | null | undefin
 /** The investment service says with this code that it could not tell the customer's holdings. */
 export const InvestmentError = { SAXO_ERROR: 'SAXO_ERROR' } as const
 
-export const isInvestmentError = (errors: InvestmentErrors) => errors.some((error) => error !== null)
 export const shouldRenderEmpty = (_investments: unknown, errors: InvestmentErrors) =>
   !errors.some((error) => error?.errorCode === InvestmentError.SAXO_ERROR)
 

@@ -1,5 +1,6 @@
 import {
   ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE,
+  ROUTE_AMORTIZATION_DETAIL_VIEW,
   ROUTE_CARD_INFO_VIEW,
   ROUTE_DASH_UNCOLLECTED_CHARGES,
   ROUTE_LOAN_REPAYMENT_ACTIVITY,
@@ -32,5 +33,6 @@ export const productRoutes = journey('signedIn', () => import('./ProductsStack')
   ),
   [ROUTE_ACCOUNT_DETAIL_NICKNAME_UPDATE]: screen(),
   [ROUTE_LOAN_REPAYMENT_ACTIVITY]: screen<{ title?: string }>(),
+  [ROUTE_AMORTIZATION_DETAIL_VIEW]: screen<{ productDetails: { loanAccNo?: string } }>(),
   [ROUTE_DASH_UNCOLLECTED_CHARGES]: screen<{ data?: ChargesData }>(),
 })

@@ -17,6 +17,7 @@ import type {
   LoanRepayments,
   NicknameUpdate,
   PolicyDetails,
+  RepaymentPlan,
   SelectedProductDetails,
   Transaction,
   TransactionFilter,
@@ -130,6 +131,12 @@ export const {
   clear: loanRepaymentActivityClear,
 } = loanRepayment
 
+export const loanRepaymentPlan = defineRead<string, RepaymentPlan>(
+  'LOAN_REPAYMENT_PLAN',
+  (accountNumber) => post(Endpoints.LOAN_REPAYMENT_PLAN, { accountNumber }),
+  { needsData: true },
+)
+
 // Deposits, certificates and policies
 
 export const depositDetails = defineRead<{ accountNumber?: string; branch?: string }, DepositDetails>(
@@ -194,12 +201,6 @@ export const {
   failure: smilesRedeemIdFailureRequest,
   clear: smilesRedeemIdClear,
 } = smiles
-
-/** These tell of a choice or a wish; the store keeps nothing of them. */
-export const selectCC = defineAction<CardDetails>('SELECT_CC')
-export const selectAccount = defineAction<AccountDetails>('SELECT_ACCOUNT')
-export const selectLoan = defineAction<LoanDetails>('SELECT_LOAN')
-export const amendFd = defineAction('AMEND_FD')
 
 // Transactions, which arrive page by page
 

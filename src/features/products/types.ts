@@ -88,6 +88,28 @@ export type LoanDetails = Details<{
   totalOutstanding: Amount
 }>
 
+/** How far a loan has been repaid. */
+export type AmortizationSummary = {
+  currency?: string
+  loanTenure?: string
+  noOfInstallmentsPaid?: string
+  remainingInstallments?: string
+  totalDisbursedAmount?: Amount
+}
+
+/** One instalment of the schedule by which a loan is repaid. */
+export type ScheduledInstalment = {
+  currency?: string
+  installmentNumber?: number
+  dueDate?: DateInput
+  principal?: Amount
+  interestAmount?: Amount
+  emiAmount?: Amount
+}
+
+/** `schedule` holds the instalments still to come, the next first. */
+export type RepaymentPlan = AmortizationSummary & { schedule?: ScheduledInstalment[] }
+
 export type DepositDetails = Details<{
   depositAcctNo: string
   branch: string

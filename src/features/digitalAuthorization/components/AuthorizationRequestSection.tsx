@@ -12,9 +12,9 @@ import { getBorderColor, getLabelColor, requestName } from '../decisions'
 import type { AuthorizationRequest } from '../state'
 import '../texts'
 
-type Tab = 'active' | 'history'
+export type RequestType = 'active' | 'history'
 
-function AuthorizationRequestCard({ request, type }: { request: AuthorizationRequest; type: Tab }) {
+function AuthorizationRequestCard({ request, type }: { request: AuthorizationRequest; type: RequestType }) {
   const { t } = useTranslation()
   const theme = useTheme()
   const navigation = useNavigation()
@@ -55,7 +55,13 @@ function AuthorizationRequestCard({ request, type }: { request: AuthorizationReq
   )
 }
 
-export function AuthorizationRequestSection({ requests, type }: { requests: AuthorizationRequest[]; type: Tab }) {
+export function AuthorizationRequestSection({
+  requests,
+  type,
+}: {
+  requests: AuthorizationRequest[]
+  type: RequestType
+}) {
   const { t } = useTranslation()
   const text = (key: string) => t(`digitalAuthorization.authorizationScreen.${key}`)
   if (requests.length === 0)

@@ -7,7 +7,7 @@ import { ROUTE_AUTHORIZATION_ERROR_SCREEN, type ROUTE_DIGITAL_AUTHORIZATION } fr
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
-import { AuthorizationRequestSection } from '../components/AuthorizationRequestSection'
+import { AuthorizationRequestSection, type RequestType } from '../components/AuthorizationRequestSection'
 import { type AuthorizationRequest, authorizationRequests, getActiveHistoryData } from '../state'
 import '../texts'
 
@@ -35,7 +35,7 @@ export default function DigitalAuthorizationScreen({
     navigation.setParams({ bannerInfo: undefined })
   })
 
-  const section = (type: 'active' | 'history', list: AuthorizationRequest[]) => (
+  const section = (type: RequestType, list: AuthorizationRequest[]) => (
     <Loaded state={requests} isEmpty={() => false}>
       {() => <AuthorizationRequestSection type={type} requests={list} />}
     </Loaded>

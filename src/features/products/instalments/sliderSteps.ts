@@ -11,7 +11,6 @@ export function roundNearest(value: number, step: number): number {
 export const getStepPercent = ({ minValue, maxValue, step }: Range) => (100 / (maxValue - minValue)) * step
 
 export const getPercentByValue = (value: number, max: number, min: number) => ((value - min) / (max - min)) * 100
-export const getValueByPercent = (percent: number, max: number, min: number) => min + ((max - min) * percent) / 100
 
 /** Both ends can be reached, even when the last step is a short one. */
 function stepped(percent: number, stepPercent: number) {

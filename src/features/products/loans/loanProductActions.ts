@@ -30,7 +30,7 @@ import {
   type ProductDataRow,
   type ProductDataSection,
 } from '../productActions'
-import type { LoanDetails } from '../types'
+import type { AmortizationSummary, LoanDetails, ScheduledInstalment } from '../types'
 import '../summary/texts'
 import '../texts'
 
@@ -184,15 +184,6 @@ export const getLoansDetailsData = (loan: LoanDetails, t: Translate): ProductDat
   { title: t('global.loanDetails'), data: loanDetails(t, loan) },
 ]
 
-/** How far a loan has been repaid. */
-type AmortizationSummary = {
-  currency?: string
-  loanTenure?: string
-  noOfInstallmentsPaid?: string
-  remainingInstallments?: string
-  totalDisbursedAmount?: Amount
-}
-
 export const loanAmortizationDetails = (t: Translate, summary: AmortizationSummary): ProductDataRow[] => [
   row(t, PRODUCT_INFO_OPTIONS.LOAN_TENURE, 'loanTenure', summary.loanTenure ?? ''),
   row(t, PRODUCT_INFO_OPTIONS.NO_OF_INSTALLMENTS_PAID, 'noOfInstallmentsPaid', summary.noOfInstallmentsPaid ?? ''),
@@ -208,16 +199,6 @@ export const loanAmortizationDetails = (t: Translate, summary: AmortizationSumma
 export const getAmortizationData = (summary: AmortizationSummary, t: Translate): ProductDataSection[] => [
   { title: t('products.loanDetails.accountDetails'), data: loanAmortizationDetails(t, summary) },
 ]
-
-/** One instalment of the schedule by which a loan is repaid. */
-type ScheduledInstalment = {
-  currency?: string
-  installmentNumber?: number
-  dueDate?: DateInput
-  principal?: Amount
-  interestAmount?: Amount
-  emiAmount?: Amount
-}
 
 export function loanAmortizationChartEntry(t: Translate, entry: ScheduledInstalment): ProductDataRow[] {
   const line = (label: string, detail: string) => ({ info: t(`products.loanDetails.${label}`), detail })

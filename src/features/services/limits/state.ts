@@ -21,8 +21,12 @@ export type LimitDetail = {
   maxCountMonthly?: number
 }
 
+const LimitType = { PERMENANT: 'D', MAYBE_PERMANENT: 'C' } as const
+const LimitNatureLabel = { TEMPORARY: 'Temporary', PERMANENT: 'Permanent' } as const
+
 export const isPermanent = ({ limitType, limitNatureLabel }: LimitDetail) =>
-  limitType === 'D' || (limitType === 'C' && limitNatureLabel === 'Permanent')
+  limitType === LimitType.PERMENANT ||
+  (limitType === LimitType.MAYBE_PERMANENT && limitNatureLabel === LimitNatureLabel.PERMANENT)
 
 export const requestLimitManagementList = defineRead<void, SupportedLimit[]>(
   'REQUEST_LIMIT_MANAGEMENT_LIST',

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { ActionItem, Icon, SlideUpSheet } from '@/core/components'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import { ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
+import { ROUTE_AMORTIZATION_DETAIL_VIEW, ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
 import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../productActions'
@@ -50,10 +50,12 @@ export function ProductActionRow({
   const { filter, filterAllowed } = usePermissionFilter()
   const [isOpen, setOpen] = useState(false)
 
-  const targetOf = (key: ActionKey) =>
-    key === ACTION_OPTIONS.ACTIVATE_CARD
-      ? activationOf(productDetails)
-      : getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
+  const targetOf = (key: ActionKey): ActionTarget | undefined => {
+    if (key === ACTION_OPTIONS.ACTIVATE_CARD) return activationOf(productDetails)
+    if (key === ACTION_OPTIONS.AMORTIZATION_DETAILS)
+      return { route: ROUTE_AMORTIZATION_DETAIL_VIEW, params: { productDetails } }
+    return getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
+  }
   const items = filterAllowed(filter(getActionItems(productDetails, productType, t)), productDetails.actionList)
   const inOrder = new Set([
     ...getImmediateActions(productType, productDetails),

@@ -31,7 +31,7 @@ function CardlessCashRequestItem({ requestInfo, onDelete }: { requestInfo: CashR
         ) : (
           <ColourTag
             text={t(`cardlessCash.statuses.${status}`, { defaultValue: status })}
-            tagColor={theme.get(status === 'WITHDRAWN' ? 'semantic.success' : 'neutral.BlueishGray')}
+            tagColor={theme.get(status === 'REDEEMED' ? 'semantic.success' : 'neutral.BlueishGray')}
           />
         )}
       </View>

@@ -1,19 +1,36 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Loaded, Page } from '@/core/components'
+import { EmptyState, FilterChips, Loaded, Page } from '@/core/components'
 import type { ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { readDate } from '@/core/utils/dates'
+import { DateRangePicker } from '@/features/products/loans/components/DateRangePicker'
+import { getRequestsFilteredByDate } from '@/features/products/loans/requestFilters'
 import { RequestList } from '../components/RequestList'
-import { fetchCCPendingReqsRequest } from '../state'
+import { getFilterDates, getFilterEmptyMessage, getFilters } from '../requestFilters'
+import { type CashRequest, fetchCCPendingReqsRequest } from '../state'
 import '../texts'
 
 export default function AllRequestsScreen({ route }: ScreenProps<typeof ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN>) {
   const { accountNumber } = route.params
   const { t } = useTranslation()
+  const filters = getFilters(t)
+  const [filter, setFilter] = useState(filters[0])
+  const [days, setDays] = useState<{ first: Date; last: Date }>()
+
+  const list = (all: CashRequest[]) => {
+    const inRange = days ? getRequestsFilteredByDate(all, days.first, readDate(days.last).endOf('day').toDate()) : all
+    const shown = inRange.filter(({ status }) => status === filter?.status)
+    if (shown.length === 0) return <EmptyState title={getFilterEmptyMessage(t, filter)} />
+    return <RequestList accountNumber={accountNumber} requests={shown} />
+  }
   return (
     <Page title={t('global.cardlessCash')} intro={t('cardlessCash.lastDays', { accountNumber })}>
-      <Loaded state={useRead(fetchCCPendingReqsRequest, { accountNumber })} empty={t('cardlessCash.noRequests')}>
-        {(requests) => <RequestList accountNumber={accountNumber} requests={requests} />}
+      <FilterChips filters={filters} onFilterSelected={setFilter} />
+      <DateRangePicker {...getFilterDates()} updatedDates={(first, last) => setDays({ first, last })} />
+      <Loaded state={useRead(fetchCCPendingReqsRequest, { accountNumber })} isEmpty={() => false}>
+        {list}
       </Loaded>
     </Page>
   )
