@@ -27,6 +27,7 @@ const checks: Record<string, Check> = {
   format: { command: () => bin('biome', 'format', '.') },
   texts: { command: () => tsx('scripts/checkTexts.ts') },
   routes: { command: () => tsx('scripts/checkRoutes.ts') },
+  circles: { command: () => tsx('scripts/checkCircles.ts') },
   unit: { command: () => bin('jest', `--maxWorkers=${Math.max(1, cpus().length - 3)}`, ...chosenPaths) },
   web: { command: () => expo('web', '-p', 'web') },
   oza: { command: () => [...digitalBrand, ...expo('oza', '-p', 'web')], after: ['web'] },

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
 import type { InitialWidgets } from '../../src/features/dashboard/customise/state'
-import type { relSummaryHave, relSummaryOwe, rewards } from '../../src/features/dashboard/relationship/state'
+import type { relSummaryHave, relSummaryOwe, rewards } from '../../src/features/products/holdings/relationship'
 import type {
   AccountProduct,
   AccountsAnswer,
@@ -17,7 +17,7 @@ import type {
   LoanProduct,
   PointsAnswer,
   PolicyProduct,
-} from '../../src/features/dashboard/summary/types'
+} from '../../src/features/products/holdings/types'
 import { answers, remember, whole, type Whole } from '../answering'
 import { exchange } from '../bank/currencies'
 import {

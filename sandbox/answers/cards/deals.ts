@@ -7,7 +7,7 @@ import type {
   getExistingDeals,
   postBookDeal,
 } from '../../../src/features/cards/deals/state'
-import type { DealOption } from '../../../src/features/cards/plans/dealAmounts'
+import type { DealOption } from '../../../src/features/products/instalments/dealAmounts'
 import { answers, refuse, whole, type Whole } from '../../answering'
 import type { Card } from '../../bank/model'
 import { cents, DAY, isIban } from '../../bank/numbers'

@@ -1,7 +1,7 @@
 import { autopayOf } from './holding'
 import { ActionKeys } from '../../../src/core/session/actionKeys'
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { EppEnquiryAnswer } from '../../../src/features/cards/epp/state'
+import type { EppEnquiryAnswer } from '../../../src/features/products/instalments/state'
 import type { CardDetails, TransactionsPage } from '../../../src/features/products/types'
 import { answers, refuse, remember, whole, type Whole } from '../../answering'
 import type { Ledger, Transaction } from '../../bank/ledger'

@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { accountActivation, RequiredDocuments } from '../../../src/features/dashboard/activation/state'
+import type { accountActivation, RequiredDocuments } from '../../../src/features/customerStatus/state'
 import type { OcrResult } from '../../../src/features/identity/shared/documents'
 import { answers, customers, refuse, remember, type Unread } from '../../answering'
 import type { Bank } from '../../bank/Bank'

@@ -1,4 +1,4 @@
-import type { KycStatus } from '../../../src/features/dashboard/activation/state'
+import type { KycStatus } from '../../../src/features/customerStatus/state'
 import type { BankProfile } from '../../../src/features/identity/kyc/profile'
 import type { SowDetails } from '../../../src/features/identity/kyc/wealth/state'
 import { Endpoints } from '../../../src/core/network/endpoints'

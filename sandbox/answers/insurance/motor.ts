@@ -1,6 +1,6 @@
 import { ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS } from '../../../src/core/navigation/routeNames'
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { RenewalAnswer } from '../../../src/features/dashboard/summary/types'
+import type { RenewalAnswer } from '../../../src/features/products/holdings/types'
 import type { IssuedPolicy } from '../../../src/features/insuranceOnboarding/common/state'
 import type {
   DocumentSearch,

@@ -1,5 +1,5 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { AccountProduct } from '../../../src/features/dashboard/summary/types'
+import type { AccountProduct } from '../../../src/features/products/holdings/types'
 import type { ChildCards, PimNotification, Receipt } from '../../../src/features/oza/pim/parent/state'
 import { TaskTypes } from '../../../src/features/oza/pim/shared/constants'
 import type { Goal, TaskList } from '../../../src/features/oza/pim/shared/types'

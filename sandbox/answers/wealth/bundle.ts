@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { eligibilityCheck, SetUpResult } from '../../../src/features/wealth/bundle/state'
+import type { eligibilityCheck, SetUpResult } from '../../../src/features/casa/onboarding/wealthBundle/state'
 import { answers, controls, refuse } from '../../answering'
 import { openAccount } from '../../bank/products'
 import { productOf } from '../accountServices/newAccounts'

@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { WealthCriteria } from '../../../src/features/dashboard/summary/types'
+import type { WealthCriteria } from '../../../src/features/products/holdings/types'
 import type { CoolingOff } from '../../../src/features/wealth/coolingOff/state'
 import type { cpraAgreement } from '../../../src/features/wealth/onboarding/state'
 import type {

@@ -17,7 +17,7 @@ import {
   BottomNavsLabels,
   PimChildBottomNavs,
   PimChildBottomNavsLabels,
-} from '@/features/dashboard/tabs/bottomNavs'
+} from '@/core/navigation/bottomNavs'
 import type { TabLook } from '@/features/dashboard/tabs/components/TabBar'
 
 export type TabName =

@@ -10,7 +10,7 @@ import {
 import { limitProblem, tilesOf } from './control/rules'
 import { prepareDataForFinalAPI, offeredTransferTypes, plansFor, reviseForCash } from './deals/booking'
 import { type Application, continueAfterIdentity, eligibilityCheckOf, outcomeRouteOf } from './onboarding/application'
-import { calculateDealAmount } from './plans/dealAmounts'
+import { calculateDealAmount } from '@/features/products/instalments/dealAmounts'
 import { postForCard } from './shared/card'
 import { Endpoints } from '@/core/network/endpoints'
 

@@ -11,7 +11,7 @@ import { ccPayment } from './payments/state'
 import { suppCardsOnboardingReducer } from './supplementary/state'
 import { beppReducer } from './bepp/state'
 import { bookDealsReducer } from './deals/state'
-import { easyPaymentPlan } from './epp/state'
+import { easyPaymentPlan } from '@/features/products/instalments/state'
 
 const cardMaintenanceReducer = combineReducers({
   bookDeals: bookDealsReducer,

@@ -1,15 +1,5 @@
 // Codes that the back ends know, shared by account opening, account services and wealth.
 
-export const EmploymentTypeValues = {
-  SALARIED: '1',
-  SELF_EMPLOYED: '2',
-  UNEMPLOYED: '3',
-  STUDENT: '4',
-  HOMEMAKER: '5',
-  INVESTOR: '6',
-  GCC_NATIONAL: '7',
-} as const
-
 export const ProductTypes = { NONE: 'NONE', ISLAMIC: 'ISLAMIC', CONVENTIONAL: 'CONVENTIONAL', OZA: 'OZA' } as const
 export type ProductTypes = keyof typeof ProductTypes
 

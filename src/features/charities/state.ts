@@ -4,7 +4,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { transferReads } from '@/features/transfers/transferRequest'
+import { transferReads } from '@/features/products/transferReads'
 
 export type Charity = {
   id?: string

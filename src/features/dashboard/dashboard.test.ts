@@ -2,8 +2,8 @@ import { type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { settle, startStore } from '../../../scripts/jest/startStore'
-import { AccountType } from '@/features/oza/pim/shared/constants'
-import { kycExpiryRequest, questionaireSubmitRequest } from './activation/state'
+import { AccountType } from '@/features/products/holdings/pimAccounts'
+import { kycExpiryRequest, questionaireSubmitRequest } from '@/features/customerStatus/state'
 import {
   requestCustDashAll,
   requestCustDashFailure,
@@ -11,8 +11,13 @@ import {
   requestCustDashSuccess,
   updateCustDashPersonalized,
 } from './customise/state'
-import { requestRelSummaryHave } from './relationship/state'
-import { requestAccLoanDep, requestCards, requestInsuranceRenewal, requestOzaPimAccounts } from './summary/state'
+import { requestRelSummaryHave } from '@/features/products/holdings/relationship'
+import {
+  requestAccLoanDep,
+  requestCards,
+  requestInsuranceRenewal,
+  requestOzaPimAccounts,
+} from '@/features/products/holdings/state'
 import { dashboardReducer } from './state'
 import { dashboardWorkflows } from './workflow'
 

@@ -1,10 +1,15 @@
 import { combineReducers } from 'redux'
 import { signoutReducer } from '@/features/access/session/signout'
 import { contactFormReducer, serviceRequestReducer } from '@/features/services/help/slice'
-import { accActivationOpsReducer, accountActivation, kycExpiry, requiredDocuments } from './activation/state'
+import {
+  accActivationOpsReducer,
+  accountActivation,
+  kycExpiry,
+  requiredDocuments,
+} from '@/features/customerStatus/state'
 import { customizeReducer } from './customise/state'
-import { relSummaryReducer, rewardsWidgetReducer } from './relationship/state'
-import { productSummaryReducer } from './summary/state'
+import { relSummaryReducer, rewardsWidgetReducer } from '@/features/products/holdings/relationship'
+import { productSummaryReducer } from '@/features/products/holdings/state'
 
 /** What the home screens know of the signed-in customer. */
 export const dashboardReducer = combineReducers({

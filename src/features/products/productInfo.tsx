@@ -17,7 +17,7 @@ import type {
   LoanProduct,
   PimAccount,
   PolicyProduct,
-} from '@/features/dashboard/summary/types'
+} from './holdings/types'
 import { bankWord } from './bankWord'
 import { certificateNumbers } from './deposits/certificateDetailsData'
 import './texts'

@@ -16,7 +16,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isRestricted } from '@/core/session/entitlements'
-import type { CardProduct } from '@/features/dashboard/summary/types'
+import type { CardProduct } from './holdings/types'
 import { getEmptyProducts } from './emptyProductOffers'
 import { getProductInfo } from './productInfo'
 import './texts'

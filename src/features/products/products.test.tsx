@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
-import { requestAccLoanDep } from '@/features/dashboard/summary/state'
+import { requestAccLoanDep } from './holdings/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'

@@ -10,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import type { CardProduct } from '@/features/dashboard/summary/types'
+import type { CardProduct } from './holdings/types'
 import type { ChargesData } from './charges/components/UncollectedChargesTile'
 
 /** The lists of products, the page of each, and what lies behind it. */

@@ -5,8 +5,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction, getBasicSelectReducer, requestFamily } from '@/core/state/requestState'
 import { readDate } from '@/core/utils/dates'
-import { accLoanDep } from '@/features/dashboard/summary/state'
-import { investmentReducer } from '@/features/wealth/investments/state'
+import { accLoanDep } from './holdings/state'
 import type {
   AccountDetails,
   CardDetails,
@@ -288,7 +287,8 @@ const selectionReducer =
   (state: { selected: object | null } = { selected: null }, action: UnknownAction) =>
     select.match(action) ? { selected: action.payload ?? {} } : state
 
-export const productsReducer = combineReducers({
+/** The slice `products`, but for the branch that investing adds. */
+export const productBranches = {
   card: cardDetails.reducer,
   account: combineReducers({
     accountDetails: accountDetails.reducer,
@@ -303,7 +303,6 @@ export const productsReducer = combineReducers({
     loanRepayment: loanRepayment.reducer,
   }),
   insurance: insurance.reducer,
-  investment: investmentReducer,
   depositDetails: depositDetails.reducer,
   deposit: selectionReducer(selectDeposit),
   vtc: selectionReducer(selectVTC),
@@ -313,4 +312,4 @@ export const productsReducer = combineReducers({
   }),
   nickname: nickname.reducer,
   smiles: smiles.reducer,
-})
+}

@@ -10,9 +10,11 @@ import {
   fetchTransactionsSuccessful,
   insuranceRequest,
   loanRepaymentActivityRequest,
-  productsReducer,
+  productBranches,
   setTransactionFilter,
 } from './state'
+
+const productsReducer = combineReducers(productBranches)
 
 jest.mock('@/core/network/makeNetworkCall', () => ({ makeNetworkCall: jest.fn() }))
 

@@ -2,8 +2,8 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { type Read, defineOrder, defineRead } from '@/core/state/defineRequest'
-import { rewards as pointsWidget } from '@/features/dashboard/relationship/state'
-import { cards, orvan } from '@/features/dashboard/summary/state'
+import { rewards as pointsWidget } from '@/features/products/holdings/relationship'
+import { cards, orvan } from '@/features/products/holdings/state'
 import {
   type MerchantConversion,
   type SkywardsConversion,

@@ -3,8 +3,7 @@ import { post } from '@/core/network/requests'
 import { defineOrder } from '@/core/state/defineRequest'
 import type { FamilyTypes } from '@/core/state/requestState'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { accLoanDep, cards } from '@/features/dashboard/summary/state'
-import { accountDetails, cardDetails, transactionsPage } from '@/features/products/state'
+import { transferReads } from '@/features/products/transferReads'
 import { type Purpose, QrPaymentStatus, type TransferRequest, type TransferResult } from './vocabulary'
 
 /** A record without its empty texts and absent values. */
@@ -29,21 +28,6 @@ export function buildTransferRequest({ source, to, amount, purpose, ...rest }: P
     amount: String(Number(amount)),
     paymentNote: rest.paymentNote?.trim(),
   })
-}
-
-/** The reads whose answers a transfer changes. */
-export const transferReads: { request: { type: string } }[] = [
-  accLoanDep,
-  cards,
-  accountDetails,
-  cardDetails,
-  transactionsPage,
-]
-
-/** Has a read asked again after every transfer, whichever journey made it. */
-export function followsTransfers<Read extends (typeof transferReads)[number]>(read: Read) {
-  transferReads.push(read)
-  return read
 }
 
 const STATUSES: string[] = [...Object.values(QrPaymentStatus), 'SCHEDULED']

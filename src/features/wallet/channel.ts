@@ -4,7 +4,7 @@ import type { Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accLoanDep } from '@/features/products/holdings/state'
 import type { Gender } from './sdk/vevoEnums'
 
 /** What the wallet asks of the bank; what it asks of the provider is in `sdk`. */

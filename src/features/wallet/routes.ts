@@ -32,7 +32,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { BeneficiaryUserType } from '@/core/utils/payeeQr'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { PaymentRecord } from './channel'
 import type { PaymentAnswer, ScannedCode } from './sdk/types'
 

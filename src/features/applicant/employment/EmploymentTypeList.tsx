@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Icon, RadioField } from '@/core/components'
 import { BankIcon, BriefcaseIcon, CertificateIcon, HomeIcon } from '@/core/components/icons/drawings'
-import { EmploymentTypeValues } from '@/features/casa/casaConstants'
+import { EmploymentTypeValues } from './employmentTypes'
 import '../texts'
 
 /** The bank knows more types than an applicant may choose. */

@@ -8,7 +8,7 @@ import {
   ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS,
   ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
 } from '@/core/navigation/routeNames'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { BeneficiaryStatus } from '../vocabulary'
 import { CardBiller, isCardBiller } from './billerCodes'
 import type { ScreenType } from './routes'

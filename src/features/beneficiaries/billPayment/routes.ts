@@ -15,7 +15,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { PaymentSource } from '@/core/state/paymentSource'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { ReviewData } from './paymentRules'
 import type { BillBeneficiary, BillerAccount, PaymentOutcome } from './types'
 

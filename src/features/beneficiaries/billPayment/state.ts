@@ -5,7 +5,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { fetchSource, type PaymentSourceQuery, type PaymentSources } from '@/core/state/paymentSource'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
-import { transferReads } from '@/features/transfers/transferRequest'
+import { transferReads } from '@/features/products/transferReads'
 import { addUpdateBeneficiary, beneficiaryActivation, beneficiaryDeletion, followsBeneficiaries } from '../state'
 import { arrangeServiceTypes, type Restrictions } from './serviceTypes'
 import type {

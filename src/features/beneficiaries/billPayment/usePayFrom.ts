@@ -3,7 +3,7 @@ import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
 import { type PaymentSource, paymentSource } from '@/core/state/paymentSource'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
-import type { AccountProduct } from '@/features/dashboard/summary/types'
+import type { AccountProduct } from '@/features/products/holdings/types'
 import './texts'
 
 type Options = {

@@ -2,7 +2,7 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { transferReads } from '@/features/transfers/transferRequest'
+import { transferReads } from '@/features/products/transferReads'
 
 export const fetchRamadanDonationStatus = defineRead<void, { contribution?: number | string }>(
   'FETCH_RAMADAN_DONATION_STATUS',

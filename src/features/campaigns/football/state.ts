@@ -5,7 +5,7 @@ import { get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { readState } from '@/core/state/store'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accLoanDep } from '@/features/products/holdings/state'
 import { THEMES } from '@/themes/segments'
 
 export type GameRules = { minThreshold?: number; maxThreshold?: number; noOfTries?: number }

@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { dealAmount } from '../deals/state'
-import type { DealOption } from '../plans/dealAmounts'
+import type { DealOption } from '@/features/products/instalments/dealAmounts'
 import { type AnyCard, cardReads, isActivePrimary } from '../shared/card'
 
 export type BeppEnquiryAnswer = { maximumEligibleAmount?: number; deals?: DealOption[] | null; beppMinEmi?: number }

@@ -1,4 +1,4 @@
-import type { DealOption } from '../plans/dealAmounts'
+import type { DealOption } from '@/features/products/instalments/dealAmounts'
 import type { AnyCard } from '../shared/card'
 import { encryptCardNumber } from '../shared/otherCards'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useRead } from '@/core/state/useRead'
-import type { CardProduct } from '@/features/dashboard/summary/types'
+import type { CardProduct } from '@/features/products/holdings/types'
 import { isActivePrimary } from '../shared/card'
 import { useCardTexts, useOwnCards, useViewedCard } from '../shared/hooks'
 import { dealAmount } from './state'

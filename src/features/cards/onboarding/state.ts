@@ -3,7 +3,7 @@ import type { Multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { cards } from '@/features/dashboard/summary/state'
+import { cards } from '@/features/products/holdings/state'
 import { cardBankList } from '../shared/otherCards'
 import type {
   CardApplicationRequest,

@@ -7,7 +7,7 @@ import { isIslamic } from '@/core/utils/segments'
 import { aed } from '../shared/card'
 import { CardSelectFieldItem } from '../shared/fields'
 import { useCardTexts } from '../shared/hooks'
-import { calculateDealAmount, type DealOption, isRevolving } from './dealAmounts'
+import { calculateDealAmount, type DealOption, isRevolving } from '@/features/products/instalments/dealAmounts'
 import './texts'
 
 const section = 'creditCards.bepp'

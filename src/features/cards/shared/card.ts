@@ -1,7 +1,7 @@
 import { post } from '@/core/network/requests'
 import { aed } from '@/core/utils/amounts'
-import { cards } from '@/features/dashboard/summary/state'
-import type { CardProduct } from '@/features/dashboard/summary/types'
+import { cards } from '@/features/products/holdings/state'
+import type { CardProduct } from '@/features/products/holdings/types'
 import { cardDetails } from '@/features/products/state'
 import type { CardDetails } from '@/features/products/types'
 

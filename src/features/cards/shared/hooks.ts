@@ -2,7 +2,7 @@ import { ProductType } from '@/core/components'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
-import { cards } from '@/features/dashboard/summary/state'
+import { cards } from '@/features/products/holdings/state'
 import type { AnyCard } from './card'
 
 /** The texts of one section of the card services, in the wording of the customer's segment. */

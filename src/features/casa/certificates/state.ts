@@ -3,7 +3,7 @@ import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { Amount } from '@/core/utils/amounts'
 import type { DateInput } from '@/core/utils/dates'
-import { accLoanDep, vm } from '@/features/dashboard/summary/state'
+import { accLoanDep, vm } from '@/features/products/holdings/state'
 import type { Receipt } from '../shared/state'
 
 export const CERTIFICATE_PRICE = 1000

@@ -15,7 +15,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { Amount } from '@/core/utils/amounts'
 import type { AccountDetails } from '@/features/products/types'
 import type { Receipt } from '../shared/state'
-import type { InvestmentProduct } from '@/features/dashboard/summary/types'
+import type { InvestmentProduct } from '@/features/products/holdings/types'
 import type { MainReason } from './reasons'
 import type { PreCheckErrors } from './state'
 

@@ -4,7 +4,7 @@ import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
-import { accLoanDep, cards } from '@/features/dashboard/summary/state'
+import { accLoanDep, cards } from '@/features/products/holdings/state'
 import { lastOf, type Receipt } from '../shared/state'
 
 /** What can stand in the way of a closure, in the order in which it is told. */

@@ -28,7 +28,7 @@ import {
   ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useAccLoanDep } from '@/features/dashboard/summary/useProductSummary'
+import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { removeValuesByIds } from '../shared/records'
 import { isIslamicSegment } from '../shared/islamicSegments'
 import { useSegment } from '../shared/segment'

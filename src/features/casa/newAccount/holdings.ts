@@ -1,4 +1,4 @@
-import type { AccountProduct } from '@/features/dashboard/summary/types'
+import type { AccountProduct } from '@/features/products/holdings/types'
 import { ACCOUNT_CLASSES } from '../casaConstants'
 
 type Held = readonly Pick<AccountProduct, 'assetCode' | 'status' | 'currency'>[]

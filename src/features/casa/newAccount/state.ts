@@ -6,7 +6,7 @@ import { defineOrder } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { Amount } from '@/core/utils/amounts'
 import { defineOtp } from '@/features/applicant/code/defineOtp'
-import { accLoanDep, cards } from '@/features/dashboard/summary/state'
+import { accLoanDep, cards } from '@/features/products/holdings/state'
 import { lastOf, type Receipt } from '../shared/state'
 
 export type OpenedAccount = Receipt & {

@@ -13,7 +13,8 @@ import {
   ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import { EmploymentTypeValues, ProductTypes } from '../casaConstants'
+import { ProductTypes } from '../casaConstants'
+import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import { setAppointmentDateTime } from './appointment/state'
 import {
   setAccountCreatedInfo,

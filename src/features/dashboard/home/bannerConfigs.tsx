@@ -4,7 +4,7 @@ import { radius } from '@/core/components/scales'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
-import type { KycStatus } from '../activation/state'
+import type { KycStatus } from '@/features/customerStatus/state'
 import './texts'
 
 /** What of the customer's data is due. */

@@ -4,7 +4,7 @@ import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/n
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
 import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
-import { kycExpirySuccessRequest } from '../activation/state'
+import { kycExpirySuccessRequest } from '@/features/customerStatus/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
 import { LastLogin, WelcomePanel } from './components/WelcomePanel'

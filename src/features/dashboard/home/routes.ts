@@ -1,5 +1,5 @@
 import { journey, screen } from '@/core/navigation/screens'
-import { BottomNavs } from '../tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 
 /** The bank's own home. */
 export const homeRoutes = journey('signedIn', () => import('./HomeStack'), {

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux'
 import { useRefreshing } from '@/core/components/loaders/useRefreshing'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { clearRequestFetchAuthorization } from '@/features/digitalAuthorization/state'
-import { requestOrvanClear, requestVMClear } from '../summary/state'
+import { requestOrvanClear, requestVMClear } from '@/features/products/holdings/state'
 
 /** Lets the customer ask for everything anew. With a new `round` the home's content asks by itself. */
 export function useRefresh() {

@@ -1,5 +1,5 @@
 import { journey, screen } from '@/core/navigation/screens'
-import { BottomNavs } from './bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 
 /** The tab with all further services. */
 export const moreRoutes = journey('signedIn', () => import('./MoreStack'), {

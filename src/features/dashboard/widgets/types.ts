@@ -1,7 +1,7 @@
 import type { ProductKind } from '@/core/components/products/productTypes'
 import type { Navigation } from '@/core/navigation/screenProps'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
-import type { CardProduct } from '../summary/types'
+import type { CardProduct } from '@/features/products/holdings/types'
 
 /** What the list gives to each widget of the home. */
 export type HomeWidgetProps = {

@@ -5,8 +5,8 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { clearAccCardsSuccess } from '@/core/state/commonState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
-import { requestInsuranceOnboarding, requestInsuranceOnboardingClear } from '../summary/state'
-import type { InsuranceCriteria } from '../summary/types'
+import { requestInsuranceOnboarding, requestInsuranceOnboardingClear } from '@/features/products/holdings/state'
+import type { InsuranceCriteria } from '@/features/products/holdings/types'
 
 const nothing: InsuranceCriteria = {}
 

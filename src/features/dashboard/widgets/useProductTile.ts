@@ -6,7 +6,7 @@ import type { Target } from '@/core/navigation/screenProps'
 import { moveToCreateNewAccountScreen } from '@/features/products/accounts/accountProductActions'
 import { getFilteredCards } from '@/features/products/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
-import type { CardProduct } from '../summary/types'
+import type { CardProduct } from '@/features/products/holdings/types'
 import { applyTarget, productTarget, summaryTarget } from './targets'
 import type { HomeWidgetProps, ProductInfo } from './types'
 

@@ -4,8 +4,8 @@ import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { setClientClassificationEligibility } from '@/features/wealth/classification/state'
-import { requestWealthOnboarding, requestWealthOnboardingClear } from '../summary/state'
-import type { WealthCriteria } from '../summary/types'
+import { requestWealthOnboarding, requestWealthOnboardingClear } from '@/features/products/holdings/state'
+import type { WealthCriteria } from '@/features/products/holdings/types'
 
 /** Whether the customer may open an investment account; `fetch` asks the bank when the screen opens. */
 export function useWealthOnboarding(fetch = false) {

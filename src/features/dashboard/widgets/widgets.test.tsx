@@ -6,9 +6,13 @@ import {
 } from '@/core/navigation/routeNames'
 import { selectSession } from '@/core/session/sessionActions'
 import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
-import { accountActivationStatusSuccessRequest } from '../activation/state'
-import { requestAccLoanDepFailure, requestAccLoanDepSuccess, requestCardsSuccess } from '../summary/state'
-import type { AccountProduct, CardProduct } from '../summary/types'
+import { accountActivationStatusSuccessRequest } from '@/features/customerStatus/state'
+import {
+  requestAccLoanDepFailure,
+  requestAccLoanDepSuccess,
+  requestCardsSuccess,
+} from '@/features/products/holdings/state'
+import type { AccountProduct, CardProduct } from '@/features/products/holdings/types'
 import { Accounts } from './components/Accounts'
 import { Cards } from './components/Cards'
 import './components/HomeWidgets'

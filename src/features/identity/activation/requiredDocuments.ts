@@ -5,7 +5,7 @@ import {
   ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA,
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
-import type { RequiredDocuments } from '@/features/dashboard/activation/state'
+import type { RequiredDocuments } from '@/features/customerStatus/state'
 
 const { POST_LOGIN, POST_LOGIN_PASSPORT, POST_LOGIN_VISA } = EfrJourneyTypes
 const PASSPORT = ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT

@@ -5,7 +5,7 @@ import type { Multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { accountActivation } from '@/features/dashboard/activation/state'
+import { accountActivation } from '@/features/customerStatus/state'
 import type { OcrResult } from '../shared/documents'
 
 const fulfil = (details: object) => post(Endpoints.EFR_ACCOUNT_FULFILLMENT_ENDPOINT, details)

@@ -5,7 +5,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, requestedAs } from '@/core/state/requestState'
-import { kycExpiry } from '@/features/dashboard/activation/state'
+import { kycExpiry } from '@/features/customerStatus/state'
 import { declarations } from '../declarations/state'
 import { type BankProfile, type KycReading, type Profile, transformData } from './profile'
 

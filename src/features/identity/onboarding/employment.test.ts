@@ -1,5 +1,4 @@
-import { EmploymentTypes } from './onboardingEmploymentHelpers'
-import { employmentRequestOf } from './onboardingEmploymentHelpers'
+import { EmploymentTypes, employmentRequestOf } from './onboardingEmploymentHelpers'
 import type { EmploymentData } from './state'
 
 test.each([

@@ -1,7 +1,7 @@
 import { EfrAdjustEventNames } from '@/core/analytics/attribution'
 import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
 import { RegEx } from '@/core/utils/validators'
-import { EmploymentTypeValues } from '@/features/casa/casaConstants'
+import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import type { EmploymentData } from './state'
 import './texts'
 

@@ -4,7 +4,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { accLoanDep, cards, insurance, insuranceRenewal } from '@/features/dashboard/summary/state'
+import { accLoanDep, cards, insurance, insuranceRenewal } from '@/features/products/holdings/state'
 import { CRITICAL_ILLNESS_INSURANCE_KEY, INSURANCE_JOURNEY, TERM_LIFE_INSURANCE_KEY } from './constants'
 
 export type Code = { id: string; description: string }

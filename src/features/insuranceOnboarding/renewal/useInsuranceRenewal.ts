@@ -1,7 +1,7 @@
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
-import { insuranceRenewal } from '@/features/dashboard/summary/state'
+import { insuranceRenewal } from '@/features/products/holdings/state'
 
 /** The motor policies that are due for renewal; none for a customer from whom motor insurance is withheld. */
 export function useInsuranceRenewal() {

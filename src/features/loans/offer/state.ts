@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
-import { accLoanDep, loanActiveOffer } from '@/features/dashboard/summary/state'
+import { accLoanDep, loanActiveOffer } from '@/features/products/holdings/state'
 import { defineSubmission } from '../application/state'
 import {
   ACTUAL_PROCESSING_FEE_DEFAULT,

@@ -2,7 +2,7 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accLoanDep } from '@/features/products/holdings/state'
 import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess } from '../requests'
 import { loanDetails } from '@/features/products/state'
 

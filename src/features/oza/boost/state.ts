@@ -5,7 +5,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accLoanDep } from '@/features/products/holdings/state'
 import type { BoostConfig, BoostDeposit, Group, GroupDetails, GroupIcon } from './types'
 
 export const fetchOzaBoostStatus = defineRead<void, { activeGroups?: boolean }>('FETCH_OZA_BOOST_STATUS', () =>

@@ -1,8 +1,5 @@
 import type { Source } from '@/core/journey/sources'
 
-/** The type of the deposit that a member holds in a group. */
-export const OZA_BOOST_PRODUCT_CODE = 'OZABSV'
-
 /** Both limits are inclusive; `progress` is how far a group with such a total has come, from 0 to 1. */
 export type InterestSlab = {
   id: number

@@ -1,7 +1,7 @@
 import { ProductStatus } from '@/core/components'
 import { useRead } from '@/core/state/useRead'
 import { ozaBoostMakeDepositTransferInfo } from './state'
-import { OZA_BOOST_PRODUCT_CODE } from './types'
+import { OZA_BOOST_PRODUCT_CODE } from '@/features/products/deposits/depositTypes'
 
 const DIAPAB = 'DIAPAB'
 

@@ -9,7 +9,7 @@ import {
   ROUTE_OZA_VIEW_OFFER_DETAILS,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { Offer } from './offers'
 
 /** The digital brand's home, and what its offers open. */

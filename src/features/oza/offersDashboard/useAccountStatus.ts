@@ -4,7 +4,7 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { accountActivationStatusRequest } from '@/features/dashboard/activation/state'
+import { accountActivationStatusRequest } from '@/features/customerStatus/state'
 import { isAccountActivated } from './offers'
 import { AccountStatusForOffers, setAccountStatusForOffers } from './state'
 

@@ -11,14 +11,14 @@ import {
 import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BEPPActions } from '@/features/cards/bepp/state'
-import { eppBooking, eppEnquiry } from '@/features/cards/epp/state'
-import { cards as cardSummary } from '@/features/dashboard/summary/state'
+import { eppBooking, eppEnquiry } from '../instalments/state'
+import { cards as cardSummary } from '../holdings/state'
 import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
 import { EppConversionSheet } from '../instalments/components/EppConversionSheet'
 import ProductTypeList from '../list/screens/ProductTypeList'
 import { getProductInfo } from '../productInfo'
-import { BalanceEppEntryTile } from './components/BalanceEppEntryTile'
+import { BalanceEppEntryTile } from '@/features/cards/bepp/BalanceEppEntryTile'
 import { CardDisplay } from './components/CardDisplay'
 
 const card = { encryptedCardNumber: 'one', cardStatus: 'ACTIVE', cardType: 'P' }

@@ -5,7 +5,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getString } from '@/core/utils/texts'
-import { OZA_BOOST_PRODUCT_CODE } from '@/features/oza/boost/types'
+import { OZA_BOOST_PRODUCT_CODE } from './depositTypes'
 import {
   ACTION_OPTIONS,
   type ActionKey,

@@ -1,5 +1,5 @@
-import type { InstalmentPlan } from '@/features/cards/epp/state'
-import { calculateDealAmount } from '@/features/cards/plans/dealAmounts'
+import type { InstalmentPlan } from './state'
+import { calculateDealAmount } from './dealAmounts'
 
 /** The fee in per cent of the total; the rate goes before the flat amount, and both are such shares. */
 const feeOf = ({ feeFlatAmount = '0', feeRate = '0' }: Partial<InstalmentPlan>) =>

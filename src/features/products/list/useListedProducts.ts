@@ -7,7 +7,7 @@ import {
   useInsurance,
   useOzaPimAccounts,
   useVelmoraTavrinor,
-} from '@/features/dashboard/summary/useProductSummary'
+} from '../holdings/useProductSummary'
 
 type Listed = { products: readonly object[]; loading: boolean; error?: ApiFailure | null; fetch: () => void }
 

@@ -5,7 +5,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get, post, fillPath } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
-import { kycExpiry } from '@/features/dashboard/activation/state'
+import { kycExpiry } from '@/features/customerStatus/state'
 import { getCustomerProfile } from '../details/state'
 
 export const UploadImageType = { EIDA: 'EIDA', VISA: 'VISA', PASSPORT: 'PASSPORT' } as const

@@ -36,7 +36,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { KycStatus } from '@/features/dashboard/activation/state'
+import type { KycStatus } from '@/features/customerStatus/state'
 
 export type Entry = {
   /** Its text stands under "profileSection.entries.". */

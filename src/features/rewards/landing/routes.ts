@@ -10,7 +10,7 @@ import {
   ROUTE_REWARDS_ORVANA_TRANSACTION_VIEW,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { PointsSummary } from '@/features/dashboard/summary/types'
+import type { PointsSummary } from '@/features/products/holdings/types'
 import type { OrvanaPointBreakUp } from '../statement/movements'
 import type { Partner } from '../types'
 

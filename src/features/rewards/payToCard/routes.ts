@@ -7,7 +7,7 @@ import {
   ROUTE_ORVANA_TO_CARD_TNC,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { CardProduct } from '@/features/dashboard/summary/types'
+import type { CardProduct } from '@/features/products/holdings/types'
 import type { Redemption } from '../types'
 
 export type ConversionDetails = {

@@ -9,7 +9,7 @@ import {
   ROUTE_REFERRAL_AND_EARN_VIEW_REFERRALS,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { Referral } from './state'
 
 export const referralRoutes = journey('signedIn', () => import('./ReferAndEarnStack'), {

@@ -3,7 +3,7 @@ import type { Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accLoanDep } from '@/features/products/holdings/state'
 import { accountDetails } from '@/features/products/state'
 
 const type = 'cardless-cash'

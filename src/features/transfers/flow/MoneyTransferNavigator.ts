@@ -7,7 +7,7 @@ import {
   ROUTE_TRANSFERS_LANDING,
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { transferRoutes } from './routes'
 import MtAccountScreen from './screens/MtAccountScreen'
 import MtPromosScreen from './screens/MtPromosScreen'

@@ -8,7 +8,7 @@ import {
   ROUTE_TRANSFERS_LANDING,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { AccountSelection, TransferResultParams } from './types'
 
 export type LandingParams = {

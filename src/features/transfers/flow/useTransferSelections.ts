@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 import { clearPromo, selectAccountClear, selectAmountClear } from './state'
 import type { AccountSelection } from './types'
 

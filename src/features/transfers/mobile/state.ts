@@ -4,7 +4,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { requestedAs } from '@/core/state/requestState'
-import { followsTransfers, transferReads } from '../transferRequest'
+import { followsTransfers, transferReads } from '@/features/products/transferReads'
 import type { SourcesAnswer } from '../vocabulary'
 
 /** A number and the account that its money lands in; with `bankId` that is an IBAN at another bank. */

@@ -1,4 +1,4 @@
-import { type BundleProduct, toggleBundleProductSelection } from './products'
+import { type BundleProduct, toggleBundleProductSelection } from '@/features/casa/onboarding/wealthBundle/products'
 
 const ALL: BundleProduct[] = ['INVESTMENT', 'TSPA', 'GSTA', 'SECURE_LOAN']
 

@@ -7,14 +7,14 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
 import { errorIdOf } from '@/features/casa/onboarding/errors/getCommonError'
-import type { BundleProduct } from './products'
+import type { BundleProduct } from '@/features/casa/onboarding/wealthBundle/products'
 import {
   type Completed,
   globalStockNTB,
   investmentAccount,
   selectCompletedWealthProducts,
   tamsaSaverNTB,
-} from './state'
+} from '@/features/casa/onboarding/wealthBundle/state'
 import '../shared/texts'
 
 const orders = { TSPA: tamsaSaverNTB, GSTA: globalStockNTB, INVESTMENT: investmentAccount }

@@ -6,7 +6,11 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Target } from '@/core/navigation/screenProps'
 import { linkTo } from '@/core/navigation/screens'
-import { type BundleProduct, WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from './products'
+import {
+  type BundleProduct,
+  WEALTH_BUNDLE_PRODUCT,
+  WEALTH_BUNDLE_PRODUCT_ISLAMIC,
+} from '@/features/casa/onboarding/wealthBundle/products'
 
 const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
 const { INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC

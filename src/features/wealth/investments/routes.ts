@@ -24,7 +24,7 @@ import {
   ROUTE_SECURITIES_LIST,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { InvestmentProduct } from '@/features/dashboard/summary/types'
+import type { InvestmentProduct } from '@/features/products/holdings/types'
 import type { HoldingDetail } from './securities/holdings'
 import type { CashReferences, InvestmentOrder, InvestmentTransfer, SelectedAccount } from './types'
 

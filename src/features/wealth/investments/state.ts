@@ -2,7 +2,7 @@ import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { accLoanDep, investment } from '@/features/dashboard/summary/state'
+import { accLoanDep, investment } from '@/features/products/holdings/state'
 import type { SourcesAnswer } from '@/features/transfers/vocabulary'
 import { groupPricePlanCategory } from './investmentHelpers'
 import type {

@@ -6,7 +6,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accLoanDep } from '@/features/products/holdings/state'
 import { inOwnLanguage } from '../shared/inOwnLanguage'
 import { CURRENT_IPO, ELIGIBILITY_ERROR_CODE } from './ipoConstants'
 import type {

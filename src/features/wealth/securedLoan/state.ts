@@ -5,7 +5,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import { clearAllDataRequest, postAsNewcomer } from '../bundle/state'
+import { clearAllDataRequest, postAsNewcomer } from '@/features/casa/onboarding/wealthBundle/state'
 import { inOwnLanguage } from '../shared/inOwnLanguage'
 
 /** Who asks: a customer who has signed in ("etb"), or somebody new, known by the account that has just been opened. */

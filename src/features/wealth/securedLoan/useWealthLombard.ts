@@ -2,7 +2,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
-import { isNTBWealthJourneySelector } from '../bundle/state'
+import { isNTBWealthJourneySelector } from '@/features/casa/onboarding/wealthBundle/state'
 import { useNewAccountNumber } from '../bundle/useBundleStep'
 import { type Borrower, secureEligibility } from './state'
 

@@ -4,8 +4,12 @@ import { BillIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { ROUTE_ADD_NEW_BENE, ROUTE_BILLPAYMENTS_LANDING_PAGE, ROUTE_LIST_CHARITIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { CharityTile } from '@/features/charities/components/CharityTile'
+import { later } from '@/core/utils/later'
 import { useBillers } from '../hooks'
+
+const CharityTile = later(() =>
+  import('@/features/charities/components/CharityTile').then((module) => module.CharityTile),
+)
 
 const tiles = [
   {

@@ -9,7 +9,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { pendingActivationCardsOf } from '@/features/dashboard/summary/useProductSummary'
+import { pendingActivationCardsOf } from '@/features/products/holdings/useProductSummary'
 import { bodyOf, refOf } from '../../shared/card'
 import { CardChoice, CardItem } from '../../shared/CardItems'
 import { hasMonth, MonthField } from '../../shared/fields'

@@ -13,7 +13,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useCardWalletApp } from '../../activation/walletApp'
-import { faqData } from '../../faqs/faqData'
+import { faqData } from '@/features/products/cards/faqs/faqData'
 import { type AnyCard, bodyOf, CREDIT_ISSUER, refOf } from '../../shared/card'
 import { CardItem } from '../../shared/CardItems'
 import { useCardTexts, useViewedCard } from '../../shared/hooks'

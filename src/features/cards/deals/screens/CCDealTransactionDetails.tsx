@@ -17,7 +17,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { maskNumber } from '@/core/utils/masks'
-import { type DealOption, isRevolving } from '../../plans/dealAmounts'
+import { type DealOption, isRevolving } from '@/features/products/instalments/dealAmounts'
 import { PlanField, PlanListPage } from '../../plans/PlanPieces'
 import { aed } from '../../shared/card'
 import { CardSelectFieldItem } from '../../shared/fields'

@@ -10,7 +10,7 @@ import type {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { accLoanDep } from '@/features/dashboard/summary/state'
+import { accLoanDep } from '@/features/products/holdings/state'
 import { getProductInfo } from '@/features/products/productInfo'
 import { hasMonth, MonthField, OtherBankField } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'

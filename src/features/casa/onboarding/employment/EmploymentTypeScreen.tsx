@@ -10,7 +10,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { EmploymentTypeList } from '@/features/applicant/employment/EmploymentTypeList'
-import { EmploymentTypeValues } from '../../casaConstants'
+import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import { backToHomeScreen } from '../navigation'
 import { useStep } from '../useStep'
 import { getInfoAdjustEvent } from './employmentRules'

@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next'
 import { Endpoints } from '@/core/network/endpoints'
 import { countryEntry } from '@/features/applicant/countries'
 import { type Choice, titleIn } from '@/features/applicant/wealth/wealth'
-import { EmploymentTypeValues } from '../../casaConstants'
+import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import {
   setCustomerBranchDetails,
   setIsExpectingFundsOutsideUae,

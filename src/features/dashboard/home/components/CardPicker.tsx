@@ -8,7 +8,7 @@ import type { Navigation } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
 import { clearTransactions } from '@/features/products/state'
 import { getProductInfo } from '@/features/products/productInfo'
-import type { CardProduct } from '../../summary/types'
+import type { CardProduct } from '@/features/products/holdings/types'
 import { productTarget } from '../../widgets/targets'
 import '@/features/products/texts'
 

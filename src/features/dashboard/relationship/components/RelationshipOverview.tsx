@@ -12,7 +12,7 @@ import { useLast } from '@/core/state/useLast'
 import { getProductInfo } from '@/features/products/productInfo'
 import { getNavtigateTo } from '@/features/products/productUtilities'
 import { ClearProductDetails, clearTransactions } from '@/features/products/state'
-import { requestRelSummaryHave, requestRelSummaryOwe, requestRewards } from '../state'
+import { requestRelSummaryHave, requestRelSummaryOwe, requestRewards } from '@/features/products/holdings/relationship'
 import '../texts'
 
 /** What the customer has, owes and has earned in points, as it stands each time the page is opened. */

@@ -7,7 +7,7 @@ import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/naviga
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import type { CardProduct } from '../../summary/types'
+import type { CardProduct } from '@/features/products/holdings/types'
 import '../texts'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useCards } from '../../summary/useProductSummary'
+import { useCards } from '@/features/products/holdings/useProductSummary'
 import { CardActivationTile } from './CardActivationTile'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'

@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
-import { useCards } from '../../summary/useProductSummary'
+import { useCards } from '@/features/products/holdings/useProductSummary'
 import { cardOffers } from '../cardOffers'
 import type { HomeWidgetProps } from '../types'
 

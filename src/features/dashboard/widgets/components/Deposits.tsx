@@ -1,7 +1,7 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { isActiveCasaAccount } from '@/features/products/productUtilities'
-import { useAccLoanDep } from '../../summary/useProductSummary'
+import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 

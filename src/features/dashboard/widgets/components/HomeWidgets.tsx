@@ -2,7 +2,7 @@ import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { OzaBoostEntryPoint } from '@/features/oza/boost/components/OzaBoostEntryPoint'
+import { later } from '@/core/utils/later'
 import { Accounts } from './Accounts'
 import { Cards } from './Cards'
 import { CardsMarketingBanner } from './CardsMarketingBanner'
@@ -20,6 +20,10 @@ import type { HomeWidgetProps } from '../types'
 import { VelmoraTavrinor } from './VelmoraTavrinor'
 import { WealthOnboarding } from './WealthOnboarding'
 import '../texts'
+
+const OzaBoostEntryPoint = later(() =>
+  import('@/features/oza/boost/components/OzaBoostEntryPoint').then((module) => module.OzaBoostEntryPoint),
+)
 
 type HomeWidget = { name: string; Widget: ComponentType<HomeWidgetProps> }
 

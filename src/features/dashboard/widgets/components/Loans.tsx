@@ -1,6 +1,6 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { useAccLoanDep } from '../../summary/useProductSummary'
+import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { LoansActiveOfferTile } from './LoansActiveOfferTile'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'

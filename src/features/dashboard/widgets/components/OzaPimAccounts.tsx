@@ -3,7 +3,7 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useLast } from '@/core/state/useLast'
 import { isActiveCasaAccount, isAllowedToFetchOzaPimAccounts } from '@/features/products/productUtilities'
-import { useAccLoanDep, useOzaPimAccounts } from '../../summary/useProductSummary'
+import { useAccLoanDep, useOzaPimAccounts } from '@/features/products/holdings/useProductSummary'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 

@@ -2,7 +2,7 @@ import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { isActiveCasaAccount, isAllowedToFetchVTC } from '@/features/products/productUtilities'
-import { useAccLoanDep, useVelmoraTavrinor } from '../../summary/useProductSummary'
+import { useAccLoanDep, useVelmoraTavrinor } from '@/features/products/holdings/useProductSummary'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps } from '../types'
 

@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { accountActivation, questionnaire } from '@/features/dashboard/activation/state'
+import { accountActivation, questionnaire } from '@/features/customerStatus/state'
 import { prepareAnswers, problemOf, type Question, QuestionType } from '../questions'
 import '../texts'
 

@@ -31,7 +31,7 @@ import {
   ROUTE_PIM_CHILD_ERROR,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import { BottomNavs, PimChildBottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs, PimChildBottomNavs } from '@/core/navigation/bottomNavs'
 import type { ProductDetails } from '@/features/products/types'
 import type { ChildGoalCategories } from '../shared/constants'
 import type { Goal } from '../shared/types'

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { sumAmounts } from '@/core/utils/amounts'
-import { AccountType } from '../shared/constants'
+import { AccountType } from '@/features/products/holdings/pimAccounts'
 import { AccountStatusForPimChildDashboard, pimChildFetchAccountDetails } from './state'
 
 /** What the bank has told of the child's accounts. It asks nothing by itself; what is known stays while it is asked again. */

@@ -20,7 +20,7 @@ import {
   ROUTE_PIMPARENT_VIEW_GOALS_DETAILS,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { PimAccount } from '@/features/dashboard/summary/types'
+import type { PimAccount } from '@/features/products/holdings/types'
 import type { TaskTypes } from '../shared/constants'
 import type { TransferAccount } from '../shared/state'
 import type { Goal, Task } from '../shared/types'

@@ -1,6 +1,3 @@
-/** The classes of a child's accounts: the current one, and one for each goal. */
-export const AccountType = { PRIMARY_ACCOUNT: 'CURPIM', WISP_SAVER_ACCOUNT: 'MSPIM' } as const
-
 /** The link that is stored for a child without an avatar. */
 export const AvatarKey = { Deleted: '0' } as const
 

@@ -5,7 +5,7 @@ import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { testProps } from '@/core/utils/testProps'
-import { MotorRenewalActionItem } from '@/features/insuranceOnboarding/renewal/components/MotorRenewalActionItem'
+import { later } from '@/core/utils/later'
 import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
 import { ProductDetailTabs } from '../../summary/components/ProductDetailTabs'
@@ -15,6 +15,12 @@ import { ProductWithTransactions } from '../components/ProductWithTransactions'
 import { useOpenedProduct } from '../useOpenedProduct'
 import '../../texts'
 import '../texts'
+
+const MotorRenewalActionItem = later(() =>
+  import('@/features/insuranceOnboarding/renewal/components/MotorRenewalActionItem').then(
+    (module) => module.MotorRenewalActionItem,
+  ),
+)
 
 type Props = ScreenProps<typeof ROUTE_PRODUCT_INFO_VIEW>
 

@@ -10,18 +10,22 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { isAllowed } from '@/core/session/entitlements'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { faqData } from '@/features/cards/faqs/faqData'
+import { later } from '@/core/utils/later'
+import { faqData } from '../faqs/faqData'
 import { getNavigationTo } from '../../productActionOptions'
 import { ACTION_OPTIONS } from '../../productActions'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
 import { RewardsCentreTile } from '../../summary/components/RewardsCentreTile'
 import type { ProductDetails } from '../../types'
-import { BalanceEppEntryTile } from './BalanceEppEntryTile'
 import { CardDisplay } from './CardDisplay'
 import { CardLimit } from './CardSummary'
 import { getLabels } from '../cardTexts'
 import { creditCardLastPaymentsData, getCardsActions } from '../cardProductActions'
 import '../../texts'
+
+const BalanceEppEntryTile = later(() =>
+  import('@/features/cards/bepp/BalanceEppEntryTile').then((module) => module.BalanceEppEntryTile),
+)
 
 type Props = { card: ProductDetails; productSubType?: string; navigation: Navigation }
 

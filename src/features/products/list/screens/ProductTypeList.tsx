@@ -32,8 +32,8 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getViewProductPermissionsKeys } from '@/core/utils/segments'
 import { testProps } from '@/core/utils/testProps'
-import type { CardProduct } from '@/features/dashboard/summary/types'
-import { WealthServices } from '@/features/wealth/onboarding/components/WealthServices'
+import { later } from '@/core/utils/later'
+import type { CardProduct } from '../../holdings/types'
 import { InvitationTile } from '../../instalments/components/InvitationTile'
 import { getProductInfo } from '../../productInfo'
 import {
@@ -48,6 +48,10 @@ import { ClearProductDetails, clearTransactions } from '../../state'
 import { useListedProducts } from '../useListedProducts'
 import '../../summary/texts'
 import '../../texts'
+
+const WealthServices = later(() =>
+  import('@/features/wealth/onboarding/components/WealthServices').then((module) => module.WealthServices),
+)
 
 type Props = ScreenProps<typeof ROUTE_PRODUCT_LIST_VIEW>
 

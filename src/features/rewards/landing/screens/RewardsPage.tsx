@@ -14,7 +14,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import type { PointsSummary } from '@/features/dashboard/summary/types'
+import type { PointsSummary } from '@/features/products/holdings/types'
 import { RewardsFeatureTile, tilePicture } from '../../components/tiles'
 import { usePartners } from '../../content'
 import {

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { OtherWaysToGetHelp } from '../components/OtherWaysToGetHelp'
 import '../texts'
-import { useChat } from '../useChat'
+import { useChat } from '@/features/chat/useChat'
 
 const helpOptions = [
   {

@@ -75,7 +75,7 @@ export default function TransferReviewScreen({
     else sendWithCode(body, { header: { headerText: getHeaderText(t, type) } })
   }
   return (
-    <ReviewPage summary={summary} action={{ onPress: confirm, loading: waiting }}>
+    <ReviewPage progress={1} summary={summary} action={{ onPress: confirm, loading: waiting }}>
       <TncCallout tncType={getTncServiceType(type, destination.bankCountryISO)} />
     </ReviewPage>
   )

@@ -48,7 +48,7 @@ export default function M2MRegistrationFormScreen({ route }: ScreenProps<typeof 
 
   return (
     <Page
-      title={text('bottomCta')}
+      title={editConfig ? t('moneyTransfer.m2m.settings.editSettings') : text('bottomCta')}
       progress={0.33}
       action={{
         label: t('kit.continue'),

@@ -1,6 +1,6 @@
 import { NAVIGATOR_NEW_MONEY_TRANSFER, ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import { BottomNavs } from '@/features/dashboard/tabs/bottomNavs'
+import { BottomNavs } from '@/core/navigation/bottomNavs'
 
 export const sendMoneyLandingRoutes = journey('signedIn', () => import('./NewMoneyTransferNavigator'), {
   [NAVIGATOR_NEW_MONEY_TRANSFER]: ROUTE_SEND_MONEY_LANDING_PAGE,

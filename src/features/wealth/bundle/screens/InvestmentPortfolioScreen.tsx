@@ -9,8 +9,12 @@ import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRec
 import { useSection } from '../../shared/useSection'
 import { BundleProductCard } from '../components/BundleProductCard'
 import { Eligibility } from '../components/Eligibility'
-import { type BundleProduct, toggleBundleProductSelection, WEALTH_BUNDLE_PRODUCT } from '../products'
-import { islamicProduct, selectWealthProducts } from '../state'
+import {
+  type BundleProduct,
+  toggleBundleProductSelection,
+  WEALTH_BUNDLE_PRODUCT,
+} from '@/features/casa/onboarding/wealthBundle/products'
+import { islamicProduct, selectWealthProducts } from '@/features/casa/onboarding/wealthBundle/state'
 import { mayRepeat, useNewAccountNumber } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { InvestData, IslamicData } from '../wealthBundleJourneyData'

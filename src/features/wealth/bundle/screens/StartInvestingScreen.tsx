@@ -13,7 +13,7 @@ import { endApplication } from '@/features/casa/onboarding/application'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { useSection } from '../../shared/useSection'
 import { Eligibility } from '../components/Eligibility'
-import { clearAllDataRequest } from '../state'
+import { clearAllDataRequest } from '@/features/casa/onboarding/wealthBundle/state'
 import { JourneySetupPagination } from '../wealthBundleJourneyData'
 import '../texts'
 

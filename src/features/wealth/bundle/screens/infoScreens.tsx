@@ -10,7 +10,7 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 import { useSection } from '../../shared/useSection'
 import { Emblem } from '../components/Emblem'
 import { ProductInfoCard } from '../components/ProductInfoCard'
-import { clearAllDataRequest, setWealthNTBClient } from '../state'
+import { clearAllDataRequest, setWealthNTBClient } from '@/features/casa/onboarding/wealthBundle/state'
 import { useExit } from '../useExit'
 import '../texts'
 

@@ -9,7 +9,7 @@ import { customToFixed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { AMOUNT_DECIMALS, multiplyFloats } from '@/features/transfers/vocabulary'
 import { checkBalance, isSell } from '../investmentHelpers'
 import { priceRows } from '../orderSummary'
-import { investmentProducts } from '../products'
+import { investmentProducts } from '@/features/products/holdings/investments'
 import '../texts'
 
 /** The amount of a purchase, a sale, a deposit or a withdrawal, in the investment's currency. */

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux'
-import { moneyTransfer } from '@/features/transfers/slice'
-import { billpayment } from './billPayment/state'
-import { moneyTransferBene } from './state'
+import { moneyTransfer } from './slice'
+import { billpayment } from '@/features/beneficiaries/billPayment/state'
+import { moneyTransferBene } from '@/features/beneficiaries/state'
 
 /** Whom the customer pays, and how: a branch for each of the features that do so. */
 export const beneficiariesReducer = combineReducers({

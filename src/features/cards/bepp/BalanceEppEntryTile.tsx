@@ -2,9 +2,9 @@ import { useTranslation } from 'react-i18next'
 import { Text } from '@/core/components'
 import { useRead } from '@/core/state/useRead'
 import { formatNumber } from '@/core/utils/amounts'
-import { beppEnquiry, canBeConverted } from '@/features/cards/bepp/state'
-import { InvitationTile } from '../../instalments/components/InvitationTile'
-import type { CardDetails } from '../../types'
+import { beppEnquiry, canBeConverted } from './state'
+import { InvitationTile } from '@/features/products/instalments/components/InvitationTile'
+import type { CardDetails } from '@/features/products/types'
 
 type Props = { encryptedCardNumber: string; cardProductDetails: CardDetails; onPress?: () => void }
 

@@ -9,8 +9,8 @@ import {
 } from '@/core/navigation/routeNames'
 import { linkTo } from '@/core/navigation/screens'
 import { ActionKeys } from '@/core/session/actionKeys'
-import type { InvestmentProduct } from '@/features/dashboard/summary/types'
-import type { ProductId, TransactionType } from './types'
+import type { InvestmentProduct } from './types'
+import type { ProductId, TransactionType } from '@/features/wealth/investments/types'
 
 /** What sets the three products apart on their way through the same steps. */
 export const investmentProducts = {

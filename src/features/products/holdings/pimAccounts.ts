@@ -1,6 +1,8 @@
 import { sumAmounts } from '@/core/utils/amounts'
-import { AccountType } from '@/features/oza/pim/shared/constants'
 import type { AccountProduct, PimAccount } from './types'
+
+/** The classes of a child's accounts: the current one, and one for each goal. */
+export const AccountType = { PRIMARY_ACCOUNT: 'CURPIM', WISP_SAVER_ACCOUNT: 'MSPIM' } as const
 
 const isOf = (type: string) => (account: AccountProduct) => account.accountType?.accountType === type
 

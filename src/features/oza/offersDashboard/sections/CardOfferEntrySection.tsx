@@ -11,12 +11,12 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { useCards } from '@/features/dashboard/summary/useProductSummary'
+import { useCards } from '@/features/products/holdings/useProductSummary'
 import { CardActivationTile } from '@/features/dashboard/widgets/components/CardActivationTile'
-import { OzaOffers } from '@/features/oza/offersDashboard/offers'
-import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
-import { CREDIT_ISSUER } from '../shared/card'
-import './texts'
+import { OzaOffers } from '../offers'
+import { useFetchAllOfferDetails } from '../useOffers'
+import { CREDIT_ISSUER } from '@/features/cards/shared/card'
+import '@/features/cards/cashback/texts'
 
 export const isCashBackCreditOfferAvailable = (offers: readonly { offerCategory?: string }[] = []) =>
   offers.some(({ offerCategory }) => offerCategory === OzaOffers.OZA_CASHBACK_CREDIT_CARD)

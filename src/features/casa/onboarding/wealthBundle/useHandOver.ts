@@ -7,9 +7,9 @@ import {
 } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
-import { ProductTypes } from '@/features/casa/casaConstants'
-import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
-import { errorIdOf } from '@/features/casa/onboarding/errors/getCommonError'
+import { ProductTypes } from '../../casaConstants'
+import { customerMoreInfoSelector } from '../customerRecord'
+import { errorIdOf } from '../errors/getCommonError'
 import { WEALTH_BUNDLE_ERROR_CODES } from './products'
 import { activeProductsSelector, eligibilityCheck, isNTBWealthJourneySelector, setWealthNTBClient } from './state'
 

@@ -4,7 +4,7 @@ import { get } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, type RequestFamily } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'
-import type { AccountProduct, CardProduct, CertificateProduct, DepositProduct, LoanProduct } from '../summary/types'
+import type { AccountProduct, CardProduct, CertificateProduct, DepositProduct, LoanProduct } from './types'
 
 type WidgetState<Data> = { error: ApiFailure | null; isLoading: boolean; data: Data | null }
 

@@ -1,11 +1,14 @@
 import { Permission, Section } from '@/core/components'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_STACK } from '@/core/navigation/routeNames'
-import { RectangularCard } from '@/features/oza/pim/child/components/cards'
-import { Drawing } from '../shared/pictures'
-import { useFootballPictures } from './pictures'
-import { footBallEntitlementKey, useFootBallbackTranslation } from './useFootBallConfiguration'
-import './texts'
+import { RectangularCard } from '../components/cards'
+import { Drawing } from '@/features/campaigns/shared/pictures'
+import { useFootballPictures } from '@/features/campaigns/football/pictures'
+import {
+  footBallEntitlementKey,
+  useFootBallbackTranslation,
+} from '@/features/campaigns/football/useFootBallConfiguration'
+import '@/features/campaigns/football/texts'
 
 /** The way into the game on a teenager's home. */
 export function PimFootballFeverEntryTile({ isAccountActivated }: { isAccountActivated: boolean }) {
