@@ -20,16 +20,17 @@ function QuestionField({ question, error, onChange }: FieldProps) {
   const questionText = (i18n.language === 'ar' && question.questionTextAr) || question.questionText
   if (type === QuestionType.YES_NO_Q)
     return (
-      <RadioField
-        label={questionText}
-        options={[
-          { value: 'Yes', label: t('codes.casa.accountActivation.yes') },
-          { value: 'No', label: t('codes.casa.accountActivation.no') },
-        ]}
-        value={answer}
-        error={error}
-        onChange={(chosen) => onChange({ answer: chosen })}
-      />
+      <Section title={questionText}>
+        <RadioField
+          options={[
+            { value: 'Yes', label: t('codes.casa.accountActivation.yes') },
+            { value: 'No', label: t('codes.casa.accountActivation.no') },
+          ]}
+          value={answer}
+          error={error}
+          onChange={(chosen) => onChange({ answer: chosen })}
+        />
+      </Section>
     )
   if (type === QuestionType.OPEN_TEXT_Q)
     return (

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { ListRow, RadioField, Section, successFloatingMessage } from '@/core/components'
-import { PlusIcon } from '@/core/components/icons/drawings'
+import { RadioField, Section, successFloatingMessage } from '@/core/components'
 import {
   ROUTE_LOANS_BUYOUT_ADD_DEBT,
   ROUTE_LOANS_BUYOUT_EDIT_DEBT,
@@ -10,6 +9,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
+import { AddButton } from '@/features/applicant/AddedItem'
 import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
 import { OTHER_PROVIDER_NUMBER } from '../../loansConstants'
 import type { Capacity } from '../../offer/state'
@@ -109,7 +109,7 @@ export function SettlementDetails({ navigation, offer }: ScreenProps & { offer: 
           ))}
         </Section>
       ))}
-      <ListRow icon={<PlusIcon />} title={lt('buyOut.addEditDebt.add.title')} onPress={add} />
+      <AddButton label={lt('buyOut.addEditDebt.add.title')} onPress={add} />
       <SettlementBreakup offer={offer} debts={debts} />
     </ContainerWithCustomHeader>
   )
