@@ -46,7 +46,7 @@ function ProductPage({
   const rows = benefits.map(([Drawing, key, { desc, header } = {}]) => ({
     icon: <Drawing />,
     text: text(key),
-    header: header && text(header),
+    title: header && text(header),
     link: desc ? { text: text(desc), onPress: showRates } : undefined,
   }))
   return (

@@ -1,8 +1,8 @@
-import type { ReactElement, ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Icon, Link, Text } from '@/core/components'
-import type { DrawingProps } from '@/core/components/icons/drawing'
+import { Icon, Text } from '@/core/components'
 import { LocationIcon } from '@/core/components/icons/drawings'
+import { BenefitRow, type BenefitRowProps } from '@/core/components/lists/BenefitRow'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
@@ -11,8 +11,6 @@ import { formatIban } from '@/core/utils/masks'
 import type { Contact } from './delivery'
 import { useTexts } from './useTexts'
 import './texts'
-
-type Drawing = ReactElement<DrawingProps>
 
 export function InfoCard({ mark, title, children }: { mark?: ReactNode; title: string; children?: ReactNode }) {
   const styles = useStyles()
@@ -73,21 +71,8 @@ export function DeliveryAddressCard({ addressLines = [], phoneNumber }: Partial<
   )
 }
 
-export type IconText = { icon: Drawing; text: string; header?: string; link?: { text: string; onPress: () => void } }
-
-export function IconTextList({ rows }: { rows: IconText[] }) {
-  const styles = useStyles()
-  return rows.map(({ icon, header, text, link }) => (
-    <View key={text} style={styles.row}>
-      <Icon chip>{icon}</Icon>
-      <View style={styles.words}>
-        {!!header && <Text variant="subtitle3">{header}</Text>}
-        <Text heighted>{text}</Text>
-        {link && <Link {...link} />}
-      </View>
-    </View>
-  ))
-}
+export const IconTextList = ({ rows }: { rows: BenefitRowProps[] }) =>
+  rows.map((row) => <BenefitRow key={row.text} {...row} />)
 
 type TableProps = { columns: { header: string; caption?: string }[]; rows: readonly (readonly string[])[] }
 

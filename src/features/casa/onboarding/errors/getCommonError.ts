@@ -2,9 +2,9 @@ import type { TFunction } from 'i18next'
 import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import { isRecord } from '@/core/utils/records'
 import { UploadImageType } from '../identity/state'
 import { getAccountCreatedLabel } from '../product/links'
+import { errorIdOf } from './errorIdOf'
 
 export type AnalyticsInfo = Partial<
   Record<'JourneySection' | 'ScreenName' | 'EventError' | 'EventErrorType' | 'eventName', string>
@@ -58,7 +58,6 @@ const tellings: Record<string, Telling> = {
 }
 
 export const refusalWith = (errorId: string): ApiFailure => ({ data: { errorId } })
-export const errorIdOf = (failure?: ApiFailure) => (isRecord(failure?.data) ? String(failure.data.errorId ?? '') : '')
 
 function tellingOf(failure?: ApiFailure): Telling {
   const errorId = errorIdOf(failure)

@@ -4,12 +4,13 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { FailedState, ListRow, Page, Section, Sheet, Text } from '@/core/components'
 import { CheckIcon, DocumentIcon, GiftIcon, HelpIcon, StarIcon, SwapIcon } from '@/core/components/icons/drawings'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
+import { Points } from '@/core/components/lists/Points'
 import { openUrl } from '@/core/platform/openUrl'
 import { ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { AccountTypes } from '../../casaConstants'
-import { BenefitRow } from '../BenefitRow'
 import { customerMoreInfoSelector } from '../customerRecord'
 import { isEmployed } from '../employment/employmentRules'
 import { employmentInfoSelector } from '../employment/state'
@@ -91,11 +92,7 @@ export default function AccountSelectionScreen({
         text={list.subHeading}
         action={{ label: list.submitLabel, onPress: takeOther }}
       >
-        <Section>
-          {list.rows.map((text) => (
-            <BenefitRow key={text} text={text} />
-          ))}
-        </Section>
+        <Points lines={list.rows} />
       </Sheet>
     </Page>
   )

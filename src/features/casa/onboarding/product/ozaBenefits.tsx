@@ -11,10 +11,10 @@ import {
   TransferIcon,
 } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { BenefitRow } from '../BenefitRow'
 import { numbered } from './benefits'
 import { OzaProducts } from './productSelectionHelpers'
 

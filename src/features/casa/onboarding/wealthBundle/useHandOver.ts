@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { ProductTypes } from '../../casaConstants'
 import { customerMoreInfoSelector } from '../customerRecord'
-import { errorIdOf } from '../errors/getCommonError'
+import { errorIdOf } from '../errors/errorIdOf'
 import { WEALTH_BUNDLE_ERROR_CODES } from './products'
 import { activeProductsSelector, eligibilityCheck, isNTBWealthJourneySelector, setWealthNTBClient } from './state'
 

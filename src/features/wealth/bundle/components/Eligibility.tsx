@@ -1,5 +1,5 @@
 import { Section } from '@/core/components'
-import { BenefitRow } from '@/features/casa/onboarding/BenefitRow'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { useSection } from '../../shared/useSection'
 import '../texts'
 

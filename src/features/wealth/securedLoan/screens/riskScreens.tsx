@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { CheckField, InfoMessageRow, Link, Page, rules, Text, useForm } from '@/core/components'
 import { BellIcon, ClockIcon, ScaleIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { Agreement } from '@/core/journey/Agreement'
 import {
   ROUTE_LOMBARD_SECURITY_AGREEMENT,
@@ -9,7 +10,6 @@ import {
   ROUTE_UNDERSTAND_THE_RISKS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { BenefitRow } from '@/features/casa/onboarding/BenefitRow'
 import { Emblem } from '../../bundle/components/Emblem'
 import { useSection } from '../../shared/useSection'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
