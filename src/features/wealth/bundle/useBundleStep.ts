@@ -6,7 +6,7 @@ import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
-import { errorIdOf } from '@/features/casa/onboarding/errors/getCommonError'
+import { errorIdOf } from '@/features/casa/onboarding/errors/errorIdOf'
 import type { BundleProduct } from '@/features/casa/onboarding/wealthBundle/products'
 import {
   type Completed,
