@@ -1,3 +1,4 @@
+import { translate } from '@/core/i18n/texts'
 import {
   ROUTE_CARD_BEPP_CARD_SELECTION,
   ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS,
@@ -5,6 +6,7 @@ import {
 import type { Target } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import type { DealAmountResponse } from '@/features/cards/deals/state'
+import './texts'
 
 type CardOffer = { title: string; desc: string; image: string; ctaLabel: string; target: Target }
 
@@ -16,25 +18,25 @@ export function cardOffers(amounts: DealAmountResponse | null, allowsConversion:
   const { showBalanceBeppOnDashboard = true } = amounts
   const offers: (Partial<CardOffer> | false)[] = [
     showEasyCashOnDashboard && {
-      title: 'Easy cash',
+      title: translate('dashboard.cardOffers.easyCash'),
       desc: ecOfferText,
       image: pictureUrl('cards/mobile/instant-cash/easy_cash@3x.png'),
-      ctaLabel: 'Get Instant cash',
+      ctaLabel: translate('dashboard.cardOffers.getCash'),
       target: { route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS },
     },
     showBalanceTransferOnDashboard && {
-      title: 'Balance transfer',
+      title: translate('dashboard.cardOffers.balanceTransfer'),
       desc: btOfferText,
       image: pictureUrl('cards/mobile/instant-cash/balance_transfer@3x.png'),
-      ctaLabel: 'Get Instant cash',
+      ctaLabel: translate('dashboard.cardOffers.getCash'),
       target: { route: ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS, params: { bt: true } },
     },
     showBalanceBeppOnDashboard &&
       allowsConversion && {
-        title: 'Balance Conversion',
+        title: translate('dashboard.cardOffers.balanceConversion'),
         desc: beppOfferText,
         image: pictureUrl('cards/mobile/instant-cash/bepp-banner.png'),
-        ctaLabel: 'Convert now',
+        ctaLabel: translate('dashboard.cardOffers.convert'),
         target: { route: ROUTE_CARD_BEPP_CARD_SELECTION },
       },
   ]

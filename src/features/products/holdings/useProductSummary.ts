@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import type { RootState } from '@/core/app/rootReducer'
 import { ProductStatus } from '@/core/components/products/productTypes'
@@ -53,11 +54,15 @@ function useSummary<Answer>(
     dispatch(clear())
     dispatch(request())
   }
+  const [hasToAsk, setHasToAsk] = useState(fetch)
   useOnOpen(() => {
+    setHasToAsk(false)
     if (fetch && !(keep && response)) fetchProductInfo()
   })
+  // Before the question has gone out, nothing known must not read as nothing held.
+  const isAboutToAsk = hasToAsk && !known && !error
 
-  return { state, known, loading, error, fetchProductInfo, clearProductInfo }
+  return { state, known, loading: loading || isAboutToAsk, error, fetchProductInfo, clearProductInfo }
 }
 
 /** The customer's accounts, deposits, loans and investments, which the bank tells in one answer. */
