@@ -11,8 +11,14 @@ type Texts = { [key: string]: string | Texts }
 type Text = { key: string; words: string; file: string }
 
 const FORMS = { en: ['one', 'other'], ar: ['zero', 'one', 'two', 'few', 'many', 'other'] }
-/** Hooks that give a `t` for the keys of one section. */
-const SECTION_HOOKS = { useWealthTexts: 'codes.wealthOnboarding.' }
+/** The hooks that give the texts of a section, and under which key their sections stand. */
+const SECTION_HOOKS: Record<string, string> = {
+  useTexts: '',
+  useCardTexts: 'productCreditCard',
+  useChildText: 'codes.oza.pim.child',
+  useWealthTexts: 'codes.wealthOnboarding',
+  useWords: 'codes.insuranceOnboarding',
+}
 const problems = new Set<string>()
 
 const entriesOf = (texts: Texts, before = ''): [string, string][] =>
@@ -94,14 +100,15 @@ function loadedTexts() {
 }
 
 /**
- * The keys that a component asks of its own `text`, which it has from `useChildText(section)` or has written as
+ * The keys that a component asks of its own `text`, which it has from one of the hooks or has written as
  * `(key) => t(`section.${key}`)`. Each is a pattern: what the section leaves to a value may be any name.
  */
 function keysOfSections(code: string, sectionOfT: string) {
   const bindings =
-    /const (\w+) = (?:useChildText\(['`](.+)['`]\)|\(key\b[^\n]*=>\s+t\(`([^`]+)\.\$\{key\}`)(?=([^]*?)\n\})/g
-  return [...code.matchAll(bindings)].flatMap(([, name, ofChild, own, scope]) => {
-    const section = ofChild ? `codes.oza.pim.child.${ofChild}` : sectionOfT + own
+    /const (\w+) = (?:(use\w+)\((?:['`](.+)['`])?\)|\(key\b[^\n]*=>\s+t\(`([^`]+)\.\$\{key\}`)(?=([^]*?)\n\})/g
+  return [...code.matchAll(bindings)].flatMap(([, name, hook, given, own, scope]) => {
+    if (hook && !(hook in SECTION_HOOKS)) return []
+    const section = hook ? [SECTION_HOOKS[hook], given].filter(Boolean).join('.') : sectionOfT + own
     return [...scope!.matchAll(new RegExp(`(?<![\\w.])${name}\\('([\\w.-]+)'`, 'g'))].map(([, key]) =>
       `${section}.${key}`.replace(/\$\{[^}]*\}/g, '*'),
     )
@@ -118,7 +125,7 @@ function checkUses() {
   for (const { path } of readSources('src')) {
     const code = codeOf(path)
     const found = (pattern: RegExp) => [...code.matchAll(pattern)].map(([, key]) => key!)
-    const section = Object.entries(SECTION_HOOKS).find(([hook]) => code.includes(`const t = ${hook}(`))?.[1] ?? ''
+    const section = code.includes('const t = useWealthTexts()') ? `${SECTION_HOOKS.useWealthTexts}.` : ''
     const inSection = (pattern: RegExp) => found(pattern).map((key) => section + key)
     const translated = inSection(/\b(?:t|translate)\(\s*'([\w-]+(?:\.[\w-]+)+)'/g)
     const sections = inSection(/\b(?:t|translate)\(\s*`([\w-]+(?:\.[\w-]+)*)\.\$\{/g)
@@ -131,7 +138,7 @@ function checkUses() {
         problems.add(`${key} is used in ${path} and has no text`)
     }
     for (const key of translated) if (!holders.has(key)) problems.add(`${key} is used in ${path} and has no text`)
-    for (const key of [...translated, ...sections, ...named]) {
+    for (const key of [...translated, ...sections, ...found(/\buseTexts\(['`]([\w-]+(?:\.[\w-]+)*)/g), ...named]) {
       const files = [...(holders.get(key) ?? [])].filter((file) => !isOfSegment(file))
       const sure = loaded.get(path)
       if (sure && files.length && !files.some((file) => sure.has(file)))

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { useTranslation } from 'react-i18next'
 import { LockIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SuspendedStepRow } from './SuspendedStepRow'
 
 const features = ['feature1', 'feature2', 'feature3', 'feature4']
@@ -18,8 +18,7 @@ type Props = {
 
 /** What a suspended customer can't use, and what to do about it. */
 export function SuspendedUserInfo({ showIcon, header, messages = ['message3', 'message4'] }: Props) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`suspendedInfo.modal.${key}`)
+  const text = useTexts('suspendedInfo.modal')
   return (
     <View style={styles.info}>
       {showIcon && (

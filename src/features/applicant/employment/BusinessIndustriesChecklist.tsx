@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Checklist } from '../Checklist'
 import '../texts'
 
@@ -29,7 +30,7 @@ type Props = FieldBoxProps & {
 
 export function BusinessIndustriesChecklist({ industries, ...field }: Props) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.casa.onboarding.employmentInfo.highRiskIndustriesList.${key}`)
+  const text = useTexts('codes.casa.onboarding.employmentInfo.highRiskIndustriesList')
   const options = (industries ?? HighRiskIndustriesList.map(({ id }) => id)).map((id) => {
     const { subTitle } = HighRiskIndustriesList.find((known) => known.id === id) ?? {}
     return { value: id, label: text(id), text: subTitle && text(subTitle) }

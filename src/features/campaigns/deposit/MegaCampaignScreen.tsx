@@ -1,17 +1,16 @@
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { ListRow, Page, Section, Text, useUserSegment } from '@/core/components'
 import { CalendarIcon, DocumentIcon, GlobeIcon, PiggyBankIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Points } from '@/core/components/lists/Points'
+import { useTexts } from '@/core/i18n/useTexts'
 import { openUrl } from '@/core/platform/openUrl'
 import { getCampaignPageUrl, getPrizesImageUrl, getTncUrl } from '@/features/dashboard/widgets/campaign'
 import { WidePicture } from '../shared/pictures'
 
 export function MegaCampaignScreen() {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`codes.casa.megaCampaign.${key}`)
+  const text = useTexts('codes.casa.megaCampaign')
   const { userSegments: segment } = useUserSegment()
   const [pictures] = useState(() => getPrizesImageUrl(segment))
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
@@ -7,7 +8,6 @@ import { ROUTE_ACCOUNT_ACTIVATION_SCREEN, ROUTE_ACCOUNT_ACTIVATION_SUCESS } from
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useParty } from '../shared/AccountSelectWithModal'
-import { useTexts } from '../shared/useTexts'
 import { dormantActivation } from './state'
 import './texts'
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { InfoMessageRow, Page, TextField } from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -21,9 +22,9 @@ import { showCasaError } from '../shared/errorCodes'
 import { useSegment } from '../shared/segment'
 import type { Receipt } from '../shared/state'
 import { RenderTAndC, RenderVTCTAndC } from '../shared/termsLinks'
-import { useTexts } from '../shared/useTexts'
 import { CERTIFICATE_PRICE, createVM, encashVM, valueOf } from './state'
 import './texts'
+import '../shared/texts'
 
 const CURRENCY = 'AED'
 const MOST_AT_ONCE = 500

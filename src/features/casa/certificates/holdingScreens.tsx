@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { Icon, ListRow, LogoLoader, Page, Section, Text } from '@/core/components'
 import { CertificateIcon, GiftIcon, ShieldIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList, SummaryAmount } from '@/core/journey/ReviewList'
 import {
   ROUTE_CASA_ERROR_SCREEN,
@@ -17,7 +18,6 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { IconTextList, InfoCard } from '../shared/cards'
 import { errorDataOf } from '../shared/errorCodes'
-import { useTexts } from '../shared/useTexts'
 import { type CertificateGroup, getVM, isHeld, nextDrawDate, valueOf } from './state'
 import './texts'
 

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { ListRow, Page, RadioField, Section, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS,
   ROUTE_CASA_ACCOUNT_CLOSURE_REASON,
@@ -7,7 +8,6 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useTexts } from '../shared/useTexts'
 import { CLOSE_REASEONS_TYPES, ClosuresReasonList, type MainReason } from './reasons'
 import { type Reason, setClosureReason } from './state'
 import './texts'

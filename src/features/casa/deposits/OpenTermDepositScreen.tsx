@@ -5,6 +5,7 @@ import { CheckField, Link, Page, RadioField, SelectField, TextField } from '@/co
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { currentLanguage } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { amountProblem } from '@/core/journey/amountRules'
 import { Pills } from '@/core/journey/Pills'
@@ -17,7 +18,6 @@ import { currenciesValues, depositTypes, tenureDatesTypes } from '../casaConstan
 import { subHeaderErrorCodes } from '../shared/errorCodes'
 import { useSegment } from '../shared/segment'
 import { callKfsWithAccountCode } from '../shared/state'
-import { useTexts } from '../shared/useTexts'
 import {
   MINIMUM_AMOUNTS,
   periodInDaysOf,

@@ -1,4 +1,5 @@
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -17,7 +18,6 @@ import { useConsents } from '../shared/consents'
 import { errorDataOf, showCasaError } from '../shared/errorCodes'
 import { useSegment } from '../shared/segment'
 import { RenderDepositTAndC } from '../shared/termsLinks'
-import { useTexts } from '../shared/useTexts'
 import { bookDeposit } from './state'
 import './texts'
 

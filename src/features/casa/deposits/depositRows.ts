@@ -1,14 +1,14 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
 import type { DepositDetails } from '@/features/products/types'
-import type { Texts } from '../shared/useTexts'
 
-export const dateRows = (text: Texts, { depositDate, maturityDate }: DepositDetails) => [
+export const dateRows = (text: Translate, { depositDate, maturityDate }: DepositDetails) => [
   { label: text('depositDate'), value: getFormattedDate(depositDate) },
   { label: text('maturityDate'), value: getFormattedDate(maturityDate) },
 ]
 
-export const depositRows = (text: Texts, deposit: DepositDetails) => [
+export const depositRows = (text: Translate, deposit: DepositDetails) => [
   { label: text('depositAmount'), value: getCurrencyFormattedString(deposit.currentBalance, deposit.depositCurrency) },
   ...dateRows(text, deposit),
 ]

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { Loaded, Page, RadioField, Section, TextField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION,
   ROUTE_CASA_LETTER_REQUEST_RELATIONSHIP,
@@ -10,22 +11,22 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import type { Translate } from '@/core/utils/errorTexts'
 import { LETTERS_MODE, TYPES_OF_LETTERS, TYPES_OF_RELATION } from '../casaConstants'
 import { AccountSelectWithModal, useAccountChoice } from '../shared/AccountSelectWithModal'
 import { contactOf } from '../shared/delivery'
 import { customerDetails } from '../shared/state'
-import { type Texts, useTexts } from '../shared/useTexts'
 import { type LetterCode, PAPER_COPY_CHARGE, setLetterRelationOrSelectAccount, setLetterRequestData } from './state'
 import './texts'
 
-const LetterListFunc = (text: Texts) =>
+const LetterListFunc = (text: Translate) =>
   [TYPES_OF_LETTERS.IBAN, TYPES_OF_LETTERS.BALANCE].map((value, at) => ({
     value,
     label: text(`letterTypesList.actionLabel${at + 1}`),
     text: text(`letterTypesList.additionalInfo${at + 1}`),
   }))
 
-const RelationshipList = (text: Texts) =>
+const RelationshipList = (text: Translate) =>
   Object.values(TYPES_OF_RELATION).map((value: string, at) => ({
     value,
     label: text(`relationGroup.actionLabel${at + 1}`),
@@ -84,7 +85,7 @@ export function LetterType({ navigation }: ScreenProps) {
   )
 }
 
-type NameProps = { text: Texts; addresseeName: string; setAddresseeName: (name: string) => void }
+type NameProps = { text: Translate; addresseeName: string; setAddresseeName: (name: string) => void }
 
 const AddresseName = ({ text, addresseeName, setAddresseeName }: NameProps) => (
   <Section title={text('toWhom')}>

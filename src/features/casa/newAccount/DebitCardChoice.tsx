@@ -4,11 +4,17 @@ import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { useTheme } from '@/core/theme/theme'
-import type { Texts } from '../shared/useTexts'
+import type { Translate } from '@/core/utils/errorTexts'
 
-type Props = { text: Texts; value?: boolean; onChange: (isWanted: boolean) => void; picture: string; holder?: string }
+type Props = {
+  text: Translate
+  value?: boolean
+  onChange: (isWanted: boolean) => void
+  picture: string
+  holder?: string
+}
 
-const getDebitCardChoices = (text: Texts) => [
+const getDebitCardChoices = (text: Translate) => [
   { value: true, label: text('debitCardYes') },
   { value: false, label: text('debitCardNo') },
 ]

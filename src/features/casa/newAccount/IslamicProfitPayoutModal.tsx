@@ -1,7 +1,7 @@
 import { Link, Sheet, Text } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { openUrl } from '@/core/platform/openUrl'
 import { sitePage } from '../shared/termsLinks'
-import { useTexts } from '../shared/useTexts'
 import './texts'
 
 export const profitRatesUrl = () => sitePage('islamic/profit-rates.pdf')

@@ -15,6 +15,7 @@ import {
   WalletIcon,
 } from '@/core/components/icons/drawings'
 import { currentLanguage } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_CASA_BASIC_SAVINGS_ACCOUNT,
   ROUTE_CASA_DRIFT_CURRENT_ACCOUNT,
@@ -28,13 +29,13 @@ import {
   ROUTE_CASA_VANTA_MULTIPLIER_ACCOUNT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { Translate } from '@/core/utils/errorTexts'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { removeValuesByIds } from '../shared/records'
 import { isIslamicSegment } from '../shared/islamicSegments'
 import { useSegment } from '../shared/segment'
 import { callKfsWithAccountCode } from '../shared/state'
 import { RenderKavoTAndC } from '../shared/termsLinks'
-import { type Texts, useTexts } from '../shared/useTexts'
 import {
   isCustomerHavingAllFca,
   isCustomerHavingBrioSaver,
@@ -43,8 +44,9 @@ import {
 } from './holdings'
 import { productCodeOf } from './productCodes'
 import './texts'
+import '../shared/texts'
 
-function AccountsTypesList(text: Texts, segment: string) {
+function AccountsTypesList(text: Translate, segment: string) {
   const isIslamic = isIslamicSegment(segment)
   const islamic = isIslamic ? 'Islamic' : ''
   const events = ClickEventCodes

@@ -1,18 +1,19 @@
 import { type ReactNode, useState } from 'react'
 import { type Action, InfoMessageRow, Page } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
 import type { Order } from '@/core/state/defineRequest'
 import { IconTextList } from '../shared/cards'
 import { useConsents } from '../shared/consents'
 import { useSegment } from '../shared/segment'
-import { useTexts } from '../shared/useTexts'
 import type { ComponentType } from 'react'
 import { IslamicProfitPayoutModal, profitRatesUrl } from './IslamicProfitPayoutModal'
 import type { OpenedAccount } from './state'
 import { useOpening } from './useOpening'
 import './texts'
+import '../shared/texts'
 
 /** A drawing with the ends of text keys; `desc` is the link to the rates. */
 export type Benefit = [icon: ComponentType<DrawingProps>, text: string, more?: { desc?: string; header?: string }]

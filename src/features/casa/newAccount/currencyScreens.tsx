@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { EmptyState, InfoMessageRow, Page, RadioField } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { goToTopOfStack } from '@/core/navigation/navigationService'
 import {
   ROUTE_CASA_PRODUCTS_FOREIGN_CURRENCY_ACCOUNT_SUCCESS,
@@ -13,7 +14,6 @@ import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { CurrencyMark } from '../shared/cards'
 import { useConsents } from '../shared/consents'
 import { RenderDepositTAndC } from '../shared/termsLinks'
-import { useTexts } from '../shared/useTexts'
 import {
   ForeignCurrenciesList,
   getForeignCurrencyAccounstsList,
@@ -30,6 +30,7 @@ import {
 } from './state'
 import { useOpening } from './useOpening'
 import './texts'
+import '../shared/texts'
 
 type Props = {
   product: string

@@ -3,11 +3,13 @@ import { StyleSheet, View } from 'react-native'
 import { AnalyticsTabView, Page, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Tab } from '@/core/components/tabs/AnalyticsTabView'
+import { useTexts } from '@/core/i18n/useTexts'
+import type { Translate } from '@/core/utils/errorTexts'
 import { currenciesValues } from '../casaConstants'
 import { AccountIbanCard, FigureTable } from '../shared/cards'
 import { useSegment } from '../shared/segment'
-import { type Texts, useTexts } from '../shared/useTexts'
 import './texts'
+import '../shared/texts'
 
 /** Every text of a table is the end of a key; its rows are "label1", "label2" … under `left` and `right`. */
 type Block = {
@@ -23,7 +25,7 @@ type Rates = { title: string; subTitle?: string; blocks: Block[] }
 
 const captions: Record<string, string> = { AED: 'column1SubHeader', USD: 'column2SubHeader', GBP: 'column4SubHeader' }
 
-function InterestRateComponent({ text, block }: { text: Texts; block: Block }) {
+function InterestRateComponent({ text, block }: { text: Translate; block: Block }) {
   const caption = useTexts('codes.casa.interestRateComponent')
   const { name, currency, column1Header, column3Header, left, right, count } = block
   return (

@@ -1,11 +1,12 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
 import { AccountIbanCard } from '../shared/cards'
-import { useTexts } from '../shared/useTexts'
 import type { Opened } from './routes'
 import './texts'
+import '../shared/texts'
 
 function onClickGoToMoneyTransfer() {
   backToDashboard()

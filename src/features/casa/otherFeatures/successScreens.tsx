@@ -1,7 +1,7 @@
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { DeliveryAddressCard } from '../shared/cards'
-import { useTexts } from '../shared/useTexts'
 import type { Booked } from './routes'
 import './texts'
 

@@ -3,14 +3,15 @@ import { StyleSheet } from 'react-native'
 import { Icon, InfoMessageRow, Page, Text } from '@/core/components'
 import { GiftIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_EMAIL_HR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { isOzaApp } from '@/core/utils/segments'
 import { FigureTable } from '../shared/cards'
-import { useTexts } from '../shared/useTexts'
 import './texts'
+import '../shared/texts'
 
 /** What each salary band gets; the bands themselves are texts. */
 const cashbacks = [['AED 200'], ['AED 500'], ['AED 1,000'], ['AED 2,500']]

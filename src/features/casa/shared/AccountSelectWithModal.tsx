@@ -1,11 +1,11 @@
 import { InfoMessageRow } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { describeSource, unlessActive, useSource } from '@/core/journey/sources'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
-import { useTexts } from './useTexts'
 import './texts'
 
 const asSource = (account: AccountProduct) => ({

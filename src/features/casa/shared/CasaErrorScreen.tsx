@@ -1,11 +1,11 @@
 import { ListRow, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { TasksIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney, goToTopOfStack } from '@/core/navigation/navigationService'
 import { NAVIGATOR_KYC, ROUTE_CASA_ERROR_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { errorDataOf } from './errorCodes'
-import { useTexts } from './useTexts'
 import './texts'
 
 export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ERROR_SCREEN>) {

@@ -5,11 +5,11 @@ import { LocationIcon } from '@/core/components/icons/drawings'
 import { BenefitRow, type BenefitRowProps } from '@/core/components/lists/BenefitRow'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { makeStyles } from '@/core/theme/theme'
 import { getCurrencyFlag } from '@/core/utils/flags'
 import { formatIban } from '@/core/utils/masks'
 import type { Contact } from './delivery'
-import { useTexts } from './useTexts'
 import './texts'
 
 export function InfoCard({ mark, title, children }: { mark?: ReactNode; title: string; children?: ReactNode }) {

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { currentLanguage } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { useSegment } from './segment'
 import { RenderPrivacyNotice, sitePage } from './termsLinks'
-import { useTexts } from './useTexts'
 import './texts'
 
 type Box = { value: boolean; onChange: (isTicked: boolean) => void }

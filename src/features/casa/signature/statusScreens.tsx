@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { LogoLoader, ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
@@ -12,7 +13,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { useTexts } from '../shared/useTexts'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { isCheckbookJourney, signatureExists, SignatureUploadStatus } from './state'
 import './texts'

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button, Card, ColourTag, EmptyState, PageHeading, Text } from '@/core/components'
 import { DocumentIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_PDF_VIEWER_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
@@ -62,8 +63,7 @@ export function AuthorizationRequestSection({
   requests: AuthorizationRequest[]
   type: RequestType
 }) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`digitalAuthorization.authorizationScreen.${key}`)
+  const text = useTexts('digitalAuthorization.authorizationScreen')
   if (requests.length === 0)
     return <EmptyState title={text(`${type}Title`)} text={text(type === 'active' ? 'emptyActive' : 'emptyHistory')} />
   return (

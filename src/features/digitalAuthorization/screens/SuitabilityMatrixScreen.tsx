@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { CheckField, Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ROUTE_SUITABILITY_MATRIX_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { StepBlocks } from '../components/StepBlocks'
@@ -11,8 +11,7 @@ const RISK_LEVELS = 5
 
 export default function SuitabilityMatrixScreen({ route }: ScreenProps<typeof ROUTE_SUITABILITY_MATRIX_SCREEN>) {
   const { request, suitability } = route.params
-  const { t } = useTranslation()
-  const text = (key: string) => t(`digitalAuthorization.suitability.${key}`)
+  const text = useTexts('digitalAuthorization.suitability')
   const verdict = !suitability ? 'unknown' : suitability.productRisk <= suitability.customerRisk ? 'suits' : 'riskier'
   const [isAccepted, setIsAccepted] = useState(false)
   const { buttons, sheet } = useDecision(request, verdict === 'suits' || isAccepted)

@@ -5,6 +5,7 @@ import { useEfrAnalytics } from '@/core/analytics/useEfrAnalytics'
 import { Loader, Page, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { buildConfig } from '@/core/config/buildConfig'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import {
   type ROUTE_LIVENESS_CHECK_LANDING,
@@ -59,7 +60,7 @@ export function LivenessCheckLandingScreen({ navigation, route }: ScreenProps<ty
 function LivenessErrorView({ errorType, onRetry }: { errorType: EfrErrorTypes; onRetry: () => void }) {
   const { t } = useTranslation()
   const section = isPostLoginEfr() ? 'codes.oza.pim.etbChildOnboarding.errors' : 'codes.oza.shared.errors'
-  const text = (name: string) => t(`${section}.${errorTexts[errorType]}.${name}`)
+  const text = useTexts(`${section}.${errorTexts[errorType]}`)
   const isStop = errorTexts[errorType] === errorTexts.HARD_STOP
   useBackKey(isStop ? backToDashboard : undefined)
   return (

@@ -1,4 +1,5 @@
-import { termOf, type Words } from '../common/useWords'
+import type { Translate } from '@/core/utils/errorTexts'
+import { termOf } from '../common/useWords'
 
 export const HOLDER_TYPE = { SELF: 'SELF', DEPENDANT: 'DEPENDANT', OTHERS: 'OTHERS' }
 export const HOLDER_TYPE_IN = { SELF: 'Self', DEPENDANT: 'Dependent', DRIVER: 'driver', HOLDER: 'holder' } as const
@@ -9,7 +10,7 @@ export const COUNTRY_LIST = { UAE: 'Uae', QATAR: 'Qatar', OMAN: 'Oman' }
 export type ClaimOption = { value: string; label: string }
 
 export const holderDetails = (
-  w: Words,
+  w: Translate,
   kind: typeof HOLDER_TYPE_IN.DRIVER | typeof HOLDER_TYPE_IN.HOLDER,
 ): ClaimOption[] => [
   { value: HOLDER_TYPE.SELF, label: w('self') },
@@ -18,12 +19,12 @@ export const holderDetails = (
     : { value: HOLDER_TYPE.OTHERS, label: w('others') },
 ]
 
-export const repairCategory = (w: Words): ClaimOption[] => [
+export const repairCategory = (w: Translate): ClaimOption[] => [
   { value: REPAIR_CATEGORY.AGENCY, label: w('agencyRepair') },
   { value: REPAIR_CATEGORY.GARAGE, label: w('premiumGarage') },
 ]
 
-export const faultType = (w: Words): ClaimOption[] => [
+export const faultType = (w: Translate): ClaimOption[] => [
   { value: FAULT_KEY.NOT_MY_FAULT, label: w('noFault') },
   { value: FAULT_KEY.MY_FAULT, label: w('myFault') },
 ]

@@ -1,20 +1,12 @@
-import { useTranslation } from 'react-i18next'
 import { translate } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { EMIRATES, Gender } from './constants'
 import './texts'
 
 export const baseKey = 'codes.insuranceOnboarding'
 
-export type Words = (key: string, values?: Record<string, unknown>) => string
-
-/** The texts whose keys begin with a prefix, by the rest of their keys. */
-export function useWordsOf(prefix: string): Words {
-  const { t } = useTranslation()
-  return (key, values) => t(`${prefix}.${key}`, values)
-}
-
-/** The same for a section of the insurance texts. */
-export const useWords = (section?: string) => useWordsOf(section ? `${baseKey}.${section}` : baseKey)
+/** A section of the insurance texts. */
+export const useWords = (section?: string) => useTexts(section ? `${baseKey}.${section}` : baseKey)
 
 /** The insurer names its plans, covers and choices in English. Those that we know are shown in the app's language. */
 export const termOf = (term = '') =>

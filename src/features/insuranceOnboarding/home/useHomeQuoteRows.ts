@@ -1,15 +1,16 @@
 import type { ReviewRow } from '@/core/journey/summary'
+import type { Translate } from '@/core/utils/errorTexts'
 import { numberFormat } from '../common/formats'
-import { useWords, type Words } from '../common/useWords'
+import { useWords } from '../common/useWords'
 import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
 import type { HomeCover, HomeQuote } from './state'
 import './texts'
 
-export const propertyTypeFormatter = (w: Words, code: string) =>
+export const propertyTypeFormatter = (w: Translate, code: string) =>
   w(code === PROPERTY_DATA.TOWN_HOUSE ? 'propertyType.townhouse' : 'propertyType.apartment')
 
 const { MYSELF, SPOUSE, CO_OWNED } = OWNERSHIP_DATA
-const ownerTypeFormatter = (w: Words, code: string) =>
+const ownerTypeFormatter = (w: Translate, code: string) =>
   w(`ownerType.${{ [MYSELF]: 'self', [SPOUSE]: 'spouse', [CO_OWNED]: 'coOwned' }[code] ?? 'imTenant'}`)
 
 /** What a quotation insures. */

@@ -8,11 +8,12 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
+import type { Translate } from '@/core/utils/errorTexts'
 import { buildGeneralBenefits } from '../common/components/InsuranceBenefitsLayout'
 import type { Drawing, Point } from '../common/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../common/constants'
 import type { Eligibility } from '../common/state'
-import { baseKey, type Words } from '../common/useWords'
+import { baseKey } from '../common/useWords'
 
 export const marketPlaceKey = `${baseKey}.marketPlace`
 
@@ -110,7 +111,7 @@ export const insuranceProductsList: InsuranceProduct[][] = [
 ]
 export const islamicInsuranceProductsList: InsuranceProduct[][] = [[PET]]
 
-export function productFeatures(w: Words, type: InsuranceProduct) {
+export function productFeatures(w: Translate, type: InsuranceProduct) {
   const numbered = (section: string, name: string, count: number) => ({
     section,
     keyCoverages: Array.from({ length: count }, (_, at): Point => ({ title: w(`${section}.${name}${at + 1}`) })),

@@ -1,8 +1,8 @@
+import type { Translate } from '@/core/utils/errorTexts'
 import type { Price } from '../common/components/PaymentStep'
 import { Gender } from '../common/constants'
 import { firstLastNameSeparator, formatEID, formatMobileNum, numberFormat, oicFormatDate } from '../common/formats'
 import type { Code } from '../common/state'
-import type { Words } from '../common/useWords'
 import type { DocumentsData, Paper } from '../documents/state'
 import type { Cover, CustomerValues, FormValues, MotorQuote, Plan, Promotion, VehicleValues } from './state'
 
@@ -85,7 +85,7 @@ export function buildMotorQuoteRequest(values: FormValues, answers: CoverAnswers
 type Benefit = Cover & { info?: string }
 
 /** Sorts each plan's covers into what its card shows, what can be added, and the full list. */
-export const buildDisplayPlans = (plans: Plan[], w: Words) =>
+export const buildDisplayPlans = (plans: Plan[], w: Translate) =>
   plans.map(({ standardExcess, repairCondition, ...plan }) => {
     const optionals: Benefit[] = plan.covers
       .filter(({ isOptional }) => isOptional)

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ReviewRow } from '@/core/journey/summary'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -14,7 +15,7 @@ import type { Frame } from '../common/components/Step'
 import { tellAsFailed } from '../common/tellAsFailed'
 import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
 import { useSaveJourneyProgress } from '../common/useSaveJourneyProgress'
-import { termOf, useWords, useWordsOf } from '../common/useWords'
+import { termOf, useWords } from '../common/useWords'
 import type { PaperStep } from '../documents/paperScreens'
 import { type ReadPaper, type Sides, UploadImageType } from '../documents/state'
 import { OWNER_TYPE, PET_TYPE, petInsuranceKey, petSteps } from './petInsuranceConstants'
@@ -97,7 +98,7 @@ export function useBeginPet() {
 }
 
 export function usePetRows({ name, petType, breed, age }: PetApplication): ReviewRow[] {
-  const w = useWordsOf(petInsuranceKey)
+  const w = useTexts(petInsuranceKey)
   return [
     { label: w('petType.inputName'), value: name, note: termOf(petType === 'DOG' ? PET_TYPE.DOG : PET_TYPE.CAT) },
     { label: w('petAgeBreed.breed'), value: breed ? termOf(breed) : w('petAgeBreed.mixedBreed') },

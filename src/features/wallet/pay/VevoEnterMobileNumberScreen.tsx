@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { InfoMessageRow, ListRow, Page, PageFooter, Section } from '@/core/components'
 import { UserIcon, UsersIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import { ROUTE_VEVO_ENTER_MONEY_MOBILE_NO_PAY, ROUTE_VEVO_PERMISSION_DENIED } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -23,7 +24,7 @@ const payeeTypes = ['CONSUMER', 'MERCHANT'] as const
 
 export function VevoEnterMobileNumberScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = (name: string) => t(`vevo.sendMoney.payByMobileNo.${name}`)
+  const text = useTexts('vevo.sendMoney.payByMobileNo')
   const { isActionRestricted } = useEntitlement()
   const recent = useRead(getRecentP2pmContacts, { transactionType: 'P2PM', count: 3 }).response ?? []
   const [payeeType, setPayeeType] = useState<(typeof payeeTypes)[number]>('CONSUMER')

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import {
@@ -12,6 +11,7 @@ import {
   successFloatingMessage,
 } from '@/core/components'
 import { CheckIcon, StarIcon, WalletIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
@@ -21,8 +21,7 @@ import { getVevoWalletProfile, getVevoWallets, setAsVevoDefaultWallet } from '..
 import '../texts'
 
 export function VevoDefaultWalletScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
-  const text = (name: string) => t(`vevo.defaultWallet.${name}`)
+  const text = useTexts('vevo.defaultWallet')
   const dispatch = useDispatch()
   const profile = useRead(getVevoWalletProfile)
   const wallets = useRead(getVevoWallets).response ?? []

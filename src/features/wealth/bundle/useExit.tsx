@@ -6,7 +6,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { JourneyExitConfirmSheet } from '@/core/gates/JourneyExitConfirmSheet'
 import { backToDashboard } from '@/core/navigation/navigationService'
-import { useSection } from '../shared/useSection'
+import { useWealthTexts } from '../shared/useWealthTexts'
 
 /**
  * A page's close control, which asks in the words of `section` and then leads home; before sign-in, to the welcome.
@@ -14,7 +14,7 @@ import { useSection } from '../shared/useSection'
  */
 export function useExit(section: string, { isOnlyWayOut = false } = {}) {
   const { t } = useTranslation()
-  const w = useSection(`bundlePreposition.${section}`)
+  const w = useWealthTexts(`bundlePreposition.${section}`)
   const [isAsking, setIsAsking] = useState(false)
   const ask = () => setIsAsking(true)
   useBackKey(isOnlyWayOut ? ask : undefined)

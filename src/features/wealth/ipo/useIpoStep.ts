@@ -6,7 +6,8 @@ import { showMessage } from '@/core/navigation/showMessage'
 import type { MessageScreenInfo } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { useSection, type Words } from '../shared/useSection'
+import type { Translate } from '@/core/utils/errorTexts'
+import { useWealthTexts } from '../shared/useWealthTexts'
 import { CURRENCY, ENTRY_POINTS } from './ipoConstants'
 import { ipoSubscriptionSelector, setEntryPointData, setIpoSelectedData } from './state'
 import type { IpoSelection, Tranche } from './types'
@@ -16,10 +17,10 @@ const STEPS = ['leverage', 'risks', 'nin', 'tranche', 'amount', 'account', 'docu
 
 export const aed = (amount: Amount) => getCurrencyFormattedString(amount, CURRENCY)
 
-export const trancheName = (w: Words, { category }: Tranche) =>
+export const trancheName = (w: Translate, { category }: Tranche) =>
   w(`tranche.${category}`, { defaultValue: w('tranche.other', { category }) })
 
-export const useIpoWords = () => useSection('ipoSubscription')
+export const useIpoWords = () => useWealthTexts('ipoSubscription')
 
 /** What every step needs: its words and header, what the bank has told, and what the customer has chosen. */
 export function useIpoStep(step: (typeof STEPS)[number]) {

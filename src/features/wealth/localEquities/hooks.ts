@@ -7,7 +7,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
-import { useSection } from '../shared/useSection'
+import { useWealthTexts } from '../shared/useWealthTexts'
 import { DOCUMENT_UPLOAD_TYPE } from './localEquitiesConstants'
 import { UploadImageType } from './localEquitiesFormHelpers'
 import { clearAllVelmSecurityDataRequest, convertedFiles, documentFetch } from './state'
@@ -15,7 +15,7 @@ import type { DocumentKind } from './types'
 import './texts'
 
 /** The journey's texts of one section, by the ends of their keys. */
-export const useEquitiesTexts = (section: string) => useSection(`localEquities.${section}`)
+export const useEquitiesTexts = (section: string) => useWealthTexts(`localEquities.${section}`)
 
 export const useLocalEquities = () => useAppSelector((state) => state.wealthInvestments.localEquities)
 

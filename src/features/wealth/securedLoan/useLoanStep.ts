@@ -1,7 +1,7 @@
 import { useUserSegment } from '@/core/components'
 import { THEMES } from '@/themes/segments'
 import { useExit } from '../bundle/useExit'
-import { useSection } from '../shared/useSection'
+import { useWealthTexts } from '../shared/useWealthTexts'
 import './texts'
 
 const STEPS = ['keyFacts', 'terms', 'learn', 'risks', 'penalInterest', 'security'] as const
@@ -10,7 +10,7 @@ export const useIsPrivate = () => [THEMES.CONVENTIONALPRIVATE, 'CONV_PVT'].inclu
 
 /** The header of a step. */
 export function useLoanStep(step: (typeof STEPS)[number]) {
-  const w = useSection('investment.securedLoan')
+  const w = useWealthTexts('investment.securedLoan')
   return {
     ...useExit('learnTheRisks'),
     title: w('securedLoanfacility'),

@@ -1,5 +1,6 @@
-import { useTranslation } from 'react-i18next'
+import { useTexts } from '@/core/i18n/useTexts'
+import '@/core/journey/texts'
 import './texts'
 
-/** Looks texts up within the wealth section. */
-export const useWealthTexts = () => useTranslation(undefined, { keyPrefix: 'codes.wealthOnboarding' }).t
+/** The wealth texts, or one section of them. */
+export const useWealthTexts = (section?: string) => useTexts(`codes.wealthOnboarding${section ? `.${section}` : ''}`)

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { Page, Text, Touchable } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN,
   ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE,
@@ -26,7 +27,7 @@ function Listening({ onBlow }: { onBlow: () => void }) {
 
 export function BlowCandleScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.birthdayProgram.blowCandle.${key}`)
+  const text = useTexts('codes.oza.birthdayProgram.blowCandle')
   const { isElite, dontShowBirthdayProgramInSession } = useBirthdayProgram()
   const isInFront = useIsInFront()
   const [isBlown, setIsBlown] = useState(false)

@@ -5,6 +5,7 @@ import { CheckField, FailedState, Icon, LogoLoader, Page, Sheet, Text } from '@/
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Points } from '@/core/components/lists/Points'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN,
@@ -103,8 +104,7 @@ const LuckyDrawOptionList = ({ label, gifts, chosen, onChoose }: ListProps) => (
 type SheetProps = { terms: BirthdayContent['TNC']; visible: boolean; onDismiss: () => void }
 
 function SurpriseInfoSheet({ terms, visible, onDismiss }: SheetProps) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.birthdayProgram.surpriseInfo.${key}`)
+  const text = useTexts('codes.oza.birthdayProgram.surpriseInfo')
   return (
     <Sheet
       visible={visible}

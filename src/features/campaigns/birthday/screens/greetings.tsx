@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next'
 import { useWindowDimensions } from 'react-native'
 import { ListRow, ResultPage, Section, Text } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { GiftIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import {
   ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW,
@@ -21,11 +21,6 @@ import { CouponCode } from '../../shared/CouponCode'
 import { campaignUrl, Film } from '../../shared/pictures'
 import { useBirthdayProgram } from '../useBirthdayProgram'
 
-function useTexts(screen: string) {
-  const { t } = useTranslation()
-  return (key: string, values = {}) => t(`codes.oza.birthdayProgram.${screen}.${key}`, values)
-}
-
 function Celebration({ name, loop = true, share = 0.7 }: { name: string; loop?: boolean; share?: number }) {
   const { width, height } = useWindowDimensions()
   const side = Math.min(width * share, height * 0.3)
@@ -33,7 +28,7 @@ function Celebration({ name, loop = true, share = 0.7 }: { name: string; loop?: 
 }
 
 export function BirthdayWelcomeScreen({ navigation }: ScreenProps) {
-  const text = useTexts('welcome')
+  const text = useTexts('codes.oza.birthdayProgram.welcome')
   const { fullName = '' } = useSession().sessionInfo
   const { birthday, record, birthdayProgramRequest, dontShowBirthdayProgramInSession } = useBirthdayProgram()
   // A link leads here without the home having asked.
@@ -65,7 +60,7 @@ export function BirthdayWelcomeScreen({ navigation }: ScreenProps) {
 }
 
 export function GetCodeScreen({ navigation }: ScreenProps) {
-  const text = useTexts('getCode')
+  const text = useTexts('codes.oza.birthdayProgram.getCode')
   const coupon = useAppSelector((state) => state.birthday.issueCoupon.response)
   const validityDate = getFormattedDate(coupon?.couponExpiryDate)
   return (
@@ -92,7 +87,7 @@ export function GetCodeScreen({ navigation }: ScreenProps) {
 }
 
 export function OneSurpiseLeftScreen({ navigation }: ScreenProps) {
-  const text = useTexts('oneSurpiseLeft')
+  const text = useTexts('codes.oza.birthdayProgram.oneSurpiseLeft')
   const { isElite } = useBirthdayProgram()
   return (
     <ResultPage
@@ -105,7 +100,7 @@ export function OneSurpiseLeftScreen({ navigation }: ScreenProps) {
 }
 
 export function BirthdayProgramLastScreen({ route }: ScreenProps<typeof ROUTE_OZA_BIRTHDAY_PROGRAM_LAST_SCREEN>) {
-  const text = useTexts('finalScreen')
+  const text = useTexts('codes.oza.birthdayProgram.finalScreen')
   const drawDate = getFormattedDate(useBirthdayProgram().record?.drawDate, DateFormat.DO_MM_YYYY)
   useBackKey(backToDashboard)
   return (
@@ -124,7 +119,7 @@ export function BirthdayProgramErrorScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_OZA_BIRTHDAY_PROGRAM_ERROR_SCREEN>) {
-  const text = useTexts('error.genericError')
+  const text = useTexts('codes.oza.birthdayProgram.error.genericError')
   const retry = () => {
     navigation.goBack()
     route.params.onPress?.()

@@ -6,6 +6,7 @@ import { Icon, ListRow, Page, PageFooter, Section, Text } from '@/core/component
 import { BasketIcon, MinusIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Points } from '@/core/components/lists/Points'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { Pills } from '@/core/journey/Pills'
 import { SourcePicker } from '@/core/journey/SourcePicker'
@@ -73,7 +74,7 @@ function Give({ amount }: { amount: string }) {
 
 export function RamadanDonationEnterAmountScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.ramadanDonation.selectAmount.${key}`)
+  const text = useTexts('codes.oza.ramadanDonation.selectAmount')
   const [choice, setChoice] = useState('50')
   const [typed, setTyped] = useState('')
   const isTyped = choice === OTHERS_VALUE
@@ -115,7 +116,7 @@ export function RamadanDonationEnterAmountScreen({ navigation }: ScreenProps) {
 
 export function RamadanDonationEnterCountScreen() {
   const { t } = useTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.ramadanDonation.selectCount.${key}`, values)
+  const text = useTexts('codes.oza.ramadanDonation.selectCount')
   const [count, setCount] = useState(2)
   const add = (more: number) => setCount(Math.min(LIMITS.max / PACKET_PRICE, Math.max(1, count + more)))
   return (

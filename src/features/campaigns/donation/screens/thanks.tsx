@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { LogoLoader, Page, ResultPage, Text, TextBold } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_RAMADAN_DONATION_ENTERAMOUNT, ROUTE_RAMADAN_DONATION_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -19,8 +19,7 @@ import { fetchRamadanDonationStatus } from '../state'
 
 /** Thanks whoever has given before; everybody else goes straight on to the amount. */
 export function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.ramadanDonation.${key}`, values)
+  const text = useTexts('codes.oza.ramadanDonation')
   const backgroundColor = groundFor('#ffffff', useTheme().get('accent'))
   const { response, loading } = useRead(fetchRamadanDonationStatus, undefined, {
     onSuccess: ({ contribution }) => !contribution && navigation.replace(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),
@@ -63,8 +62,7 @@ export function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
 
 export function RamadanDonationSuccessScreen({ route }: ScreenProps<typeof ROUTE_RAMADAN_DONATION_SUCCESS>) {
   const { debitAmount = '' } = route.params
-  const { t } = useTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.ramadanDonation.success.${key}`, values)
+  const text = useTexts('codes.oza.ramadanDonation.success')
   useBackKey(backToDashboard)
   return (
     <ResultPage

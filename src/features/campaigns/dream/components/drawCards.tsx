@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
-import { useTranslation } from 'react-i18next'
 import { Animated, Easing, Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Icon, Permission, Text, Touchable } from '@/core/components'
 import { ChevronForwardIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getFormattedDate } from '@/core/utils/dates'
 import { through, useRun } from '../../shared/motion'
@@ -45,8 +45,7 @@ type PanelProps = {
 }
 
 function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPress, children }: PanelProps) {
-  const { t } = useTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.dreamCampaign.viewEntries.${texts}.${key}`, values)
+  const text = useTexts(`codes.oza.dreamCampaign.viewEntries.${texts}`)
   const number = getDaysLeft(endDate)
   return (
     <Touchable onPress={onPress} style={[styles.panel, { minHeight }]}>

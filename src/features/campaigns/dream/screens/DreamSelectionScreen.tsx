@@ -6,6 +6,7 @@ import { Icon, Page, Sheet, Text, useUserSegment } from '@/core/components'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_DREAM_CAMPAIGN_ENROLMENT_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -21,7 +22,7 @@ import { dreamCampaignSubmitEnrolment, dreamCampaignUpdateNotInterested, fetchDr
 
 export function DreamSelectionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.dreamCampaign.enrolment.selection.${key}`)
+  const text = useTexts('codes.oza.dreamCampaign.enrolment.selection')
   const dispatch = useDispatch()
   const dreams = getDreamTypesData(t, useUserSegment().userSegments)
   const [chosen, setChosen] = useState<Dream>()

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { ListRow, LogoLoader, Page, ResultPage, Section, Text, TextBold, useUserSegment } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { currentLanguage } from '@/core/i18n/texts'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_DREAM_CAMPAIGN_ENROLMENT_LANDING,
@@ -51,8 +52,7 @@ export function DreamCampaignCheckUserStatusScreen({ navigation }: ScreenProps) 
 }
 
 export function DreamCampaignEnrolmentLandingScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.dreamCampaign.enrolment.landing.${key}`)
+  const text = useTexts('codes.oza.dreamCampaign.enrolment.landing')
   const { userSegments: segment } = useUserSegment()
   const { height } = useWindowDimensions()
   return (

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, ListRow, Loaded, Page, Section, Text, useUserSegment } from '@/core/components'
 import { CalendarIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { Points } from '@/core/components/lists/Points'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES,
   ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS,
@@ -23,11 +23,6 @@ import { DreamCampaignTypes } from '../constants'
 import { type Entries, fetchDreamCampaignEntries } from '../state'
 import { waysOf } from '../ways'
 
-function useTexts() {
-  const { t } = useTranslation()
-  return (key: string, values = {}) => t(`codes.oza.dreamCampaign.viewEntries.${key}`, values)
-}
-
 const weekOf = ({ currentWeekEntries, nextWeeklyDrawDate, weekEntriesEndDate }: Entries) => ({
   currentWeekEntries: currentWeekEntries?.toString(),
   nextWeeklyDrawDate,
@@ -35,7 +30,7 @@ const weekOf = ({ currentWeekEntries, nextWeeklyDrawDate, weekEntriesEndDate }: 
 })
 
 export function ViewEntriesScreen({ navigation, route }: ScreenProps<typeof ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES>) {
-  const text = useTexts()
+  const text = useTexts('codes.oza.dreamCampaign.viewEntries')
   const { userSegments: segment } = useUserSegment()
   const { isRestrictedKeys } = useEntitlement()
   const read = useRead(fetchDreamCampaignEntries)
@@ -94,7 +89,7 @@ export function ViewEntriesScreen({ navigation, route }: ScreenProps<typeof ROUT
 }
 
 export function WeeklyDrawDetailsScreen({ route }: ScreenProps<typeof ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS>) {
-  const text = useTexts()
+  const text = useTexts('codes.oza.dreamCampaign.viewEntries')
   const { entries = {} } = route.params
   const { pastWeeks = [] } = entries
   return (
@@ -119,7 +114,7 @@ export function WeeklyDrawDetailsScreen({ route }: ScreenProps<typeof ROUTE_DREA
 }
 
 export function FundYourAccountScreen({ navigation }: ScreenProps) {
-  const text = useTexts()
+  const text = useTexts('codes.oza.dreamCampaign.viewEntries')
   const { userSegments } = useUserSegment()
   const read = useRead(fetchDreamCampaignEntries)
   return (

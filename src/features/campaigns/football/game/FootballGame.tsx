@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { PageFooter, Text } from '@/core/components'
 import { GUTTER, radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Confetti } from '../../shared/Confetti'
 import { useRun } from '../../shared/motion'
 import type { GameRules } from '../state'
@@ -39,8 +39,7 @@ export function FootballGame(props: Props) {
     onEnd,
     isBusy,
   } = props
-  const { t } = useTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.footballFever.game.${key}`, values)
+  const text = useTexts('codes.oza.footballFever.game')
   const screen = useWindowDimensions()
   const scale = Math.min((Math.min(screen.width, 430) - 2 * GUTTER) / PITCH.width, (screen.height * 0.6) / PITCH.height)
   const size = { width: PITCH.width * scale, height: PITCH.height * scale }

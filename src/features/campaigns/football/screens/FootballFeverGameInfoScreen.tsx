@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { FailedState, InfoMessageRow, ListRow, Page, Section, SkeletonRows, Text } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_FOOTBALL_FEVER_GAME_INFO,
   ROUTE_FOOTBALL_FEVER_PLAY_GAME,
@@ -16,8 +17,8 @@ import { useFootBallbackTranslation, useFootBallConfiguration } from '../useFoot
 export function FootballFeverGameInfoScreen({ navigation, route }: ScreenProps<typeof ROUTE_FOOTBALL_FEVER_GAME_INFO>) {
   const { isOzaPim = false } = route.params
   const { t } = useTranslation()
+  const text = useTexts('codes.oza.footballFever.landing')
   const teenText = useFootBallbackTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.footballFever.landing.${key}`, values)
   const pictures = useFootballPictures()
   const campaign = useFootBallConfiguration()
   const { minThreshold, maxThreshold, noOfTries, amountThreshold, validityDays, pendingTransactions } = campaign

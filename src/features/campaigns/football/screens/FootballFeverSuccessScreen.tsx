@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Page, Text } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -52,8 +52,7 @@ const Line = ({ children, strong }: { children: string; strong?: boolean }) => (
 )
 
 function Voucher({ goal = true, couponCode, cashbackType = '', amount, validityDays }: Prize) {
-  const { t } = useTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.footballFever.${key}`, values)
+  const text = useTexts('codes.oza.footballFever')
   const { FOOTBALL_FEVER_VOUCHER_TYPES: types, getVoucherTnc } = footballFeverConstants
   return (
     <>

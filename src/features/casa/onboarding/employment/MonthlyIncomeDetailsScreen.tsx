@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { Checklist } from '@/features/applicant/Checklist'
@@ -10,9 +11,9 @@ import { employmentInfoSelector, setEmploymentMonthlyIncome } from './state'
 
 export default function MonthlyIncomeDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
+  const text = useTexts('codes.casa.onboarding.employmentInfo.monthlyIncome')
   const dispatch = useDispatch()
   const [ticked, setTicked] = useState(useAppSelector(employmentInfoSelector).otherMonthlyIncomeList)
-  const text = (key: string) => t(`codes.casa.onboarding.employmentInfo.monthlyIncome.${key}`)
   const keep = () => {
     dispatch(setEmploymentMonthlyIncome(ticked))
     navigation.goBack()

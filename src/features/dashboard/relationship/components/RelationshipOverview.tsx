@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Permission, ProductType, TapToRefresh, Widget } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -18,10 +19,10 @@ import '../texts'
 /** What the customer has, owes and has earned in points, as it stands each time the page is opened. */
 export function RelationshipOverview() {
   const { t } = useTranslation()
+  const label = useTexts('dashboard.relationship')
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { relSummary, rewards } = useAppSelector((state) => state.dashboard.widgets)
-  const label = (key: string) => t(`dashboard.relationship.${key}`)
 
   const fetchTotals = () => {
     dispatch(requestRelSummaryHave())

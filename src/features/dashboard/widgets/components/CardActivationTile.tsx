@@ -3,6 +3,7 @@ import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Button, Permission, Text } from '@/core/components'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_ACTIVATION_LIST } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -27,13 +28,13 @@ export function CardActivationTile({
   imageUri = pictureUrl('cards/mobile/card-activation/dashboard-tile@3x.png'),
 }: Props) {
   const { t } = useTranslation()
+  const text = useTexts('products.cards.cardActivation')
   const navigation = useNavigation()
   const width = useWindowDimensions().width / 2
   const [card, ...others] = pendingActivationCards
   const isOne = Boolean(card) && others.length === 0
   const route = isOne ? ROUTE_CARD_ACTIVATION : ROUTE_CARD_ACTIVATION_LIST
 
-  const text = (key: string) => t(`products.cards.cardActivation.${key}`)
   return (
     <Permission restrictKeys={[ActionKeys.CARDS_ACTIVATION_VIEW]}>
       <View style={styles.tile}>

@@ -52,7 +52,7 @@ function useInsuranceLink(data: InsuranceCriteria, { navigation, themeColor }: H
   const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
   const follow = useEffectEvent(() => {
     if (!isFocused || !link || !data.isValid) return
-    if (parseUrl(link).query.type === ProductType.InsuranceOnboarding)
+    if (parseUrl(link, true).query.type === ProductType.InsuranceOnboarding)
       navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, { emptyProductDetails: { key, themeColor } })
     dispatch(setInitialUrl(''))
   })

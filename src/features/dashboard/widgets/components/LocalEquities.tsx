@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button, Permission, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { NAVIGATOR_LOCAL_EQUITIES } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { makeStyles } from '@/core/theme/theme'
@@ -13,10 +13,9 @@ import type { HomeWidgetProps } from '../types'
 
 /** Invites to trade on the local stock markets. */
 export function LocalEquities({ navigation }: HomeWidgetProps) {
-  const { t } = useTranslation()
+  const text = useTexts('products.localEquities')
   const dispatch = useDispatch()
   const styles = useStyles()
-  const text = (key: string) => t(`products.localEquities.${key}`)
   const open = () => {
     dispatch(velmoraSecurityOnboardingEligibilityClear())
     navigation.navigate(NAVIGATOR_LOCAL_EQUITIES)

@@ -5,6 +5,7 @@ import { ListRow, LottieUrlView, Page, Sheet } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { CheckIcon, GlobeIcon, InfoIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_KYC,
@@ -47,7 +48,7 @@ export function EfrCheckLandingScreen({ navigation, route }: ScreenProps<typeof 
   const declaring = useOrder(declareNonResident, {
     onSuccess: () => finishJourney(ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS, options),
   })
-  const text = (name: string) => t(`${baseKey}.${name}`)
+  const text = useTexts(`${baseKey}`)
   return (
     <Page
       title={t('efrCheck.title')}

@@ -4,6 +4,7 @@ import { InfoMessageRow, ListRow, rules, Section, TextField, useForm } from '@/c
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { BankIcon, BriefcaseIcon, HomeIcon } from '@/core/components/icons/drawings'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { PickField } from '@/core/lists/PickList'
 import {
@@ -212,6 +213,7 @@ export function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY
 
 export function EditEmployment({ navigation }: ScreenProps) {
   const { t } = useTranslation()
+  const text = useTexts('codes.kyc.employment.employer.editEmployer')
   const { profile, update } = useKycStep('employment')
   const designation = useEfrIdentityDetails().efrDesignation || profile.designation
   const organization = profile.company || profile.employerName
@@ -221,7 +223,6 @@ export function EditEmployment({ navigation }: ScreenProps) {
     update({ designation, organizationAddress: { organization, ...address } })
     navigation.goBack()
   })
-  const text = (name: string) => t(`codes.kyc.employment.employer.editEmployer.${name}`)
   return (
     <KycQuestionLayout
       step="employment"

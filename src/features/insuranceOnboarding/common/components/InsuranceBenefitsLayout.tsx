@@ -10,7 +10,8 @@ import {
   ROUTE_INSURANCE_PET_PDF,
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { useWords, type Words } from '../useWords'
+import type { Translate } from '@/core/utils/errorTexts'
+import { useWords } from '../useWords'
 import { type Point, Points } from './pieces'
 import '../texts'
 
@@ -82,7 +83,7 @@ function KeyFactsAgreement({ tnc, setTnc, kfsUrl, kfsRoute = ROUTE_INSURANCE_MOT
 }
 
 /** The four benefits that a product's first page names. */
-export const buildGeneralBenefits = (w: Words, stem: string): Point[] =>
+export const buildGeneralBenefits = (w: Translate, stem: string): Point[] =>
   Object.entries({
     firstBenefit: <ShieldIcon />,
     secondBenefit: <SparklesIcon />,

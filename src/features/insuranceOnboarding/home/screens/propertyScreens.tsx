@@ -13,6 +13,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import type { Translate } from '@/core/utils/errorTexts'
 import { RegEx } from '@/core/utils/validators'
 import { isWithin } from '../../common/components/CoverAmountSlider'
 import { CodeField, Panel } from '../../common/components/pieces'
@@ -20,7 +21,7 @@ import { Step } from '../../common/components/Step'
 import { filled, fits } from '../../common/fieldRules'
 import type { Code } from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { emiratesList, useWords, type Words } from '../../common/useWords'
+import { emiratesList, useWords } from '../../common/useWords'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import {
   COVER_DATA,
@@ -109,7 +110,7 @@ export function HomeMortgageScreen({ navigation }: ScreenProps) {
   )
 }
 
-const residencyData = (w: Words) => [
+const residencyData = (w: Translate) => [
   { value: RESIDENCY_DATA.ILIVE_IN, label: w('liveIn') },
   { value: RESIDENCY_DATA.RENTED_ITOUT, label: w('rentedOut') },
 ]
@@ -134,7 +135,7 @@ export function HomeResidencyStatusScreen({ navigation }: ScreenProps) {
   )
 }
 
-const propertyData = (w: Words) =>
+const propertyData = (w: Translate) =>
   Object.values(PROPERTY_DATA).map((value) => ({ value, label: propertyTypeFormatter(w, value) }))
 
 export function HomePropertyTypeScreen({ navigation }: ScreenProps) {

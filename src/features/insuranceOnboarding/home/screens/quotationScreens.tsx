@@ -27,6 +27,7 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
+import type { Translate } from '@/core/utils/errorTexts'
 import { formatEidNo } from '@/core/utils/texts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
@@ -39,7 +40,7 @@ import { contactRules, emiratesIdRules, filled } from '../../common/fieldRules'
 import { formatMobileNum, inDirhams, oicFormatDate, toDate, today } from '../../common/formats'
 import { type InsuranceProfile, userProfile } from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { genderList, useWords, type Words } from '../../common/useWords'
+import { genderList, useWords } from '../../common/useWords'
 import { genderOf } from '../../documents/state'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
@@ -112,7 +113,7 @@ function DomesticHelperCounter({ totalCount, onChange }: { totalCount: number; o
   )
 }
 
-const renderCoveredExpenses = (w: Words) => (
+const renderCoveredExpenses = (w: Translate) => (
   <Section title={w('quotationCoverage.whatCovered')}>
     <Points
       points={['accidentalDeath', 'medicaExpenses', 'repatriationExpenses'].map((name) => ({

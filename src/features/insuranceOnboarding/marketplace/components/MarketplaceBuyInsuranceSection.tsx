@@ -3,9 +3,10 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Section, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import { Note, Picture } from '../../common/components/pieces'
-import { useWords, useWordsOf } from '../../common/useWords'
+import { useWords } from '../../common/useWords'
 import { insuranceProductsList, islamicInsuranceProductsList, marketPlaceKey, type Offered } from '../products'
 import '../texts'
 
@@ -46,7 +47,7 @@ export function MarketplaceBuyInsuranceSection({ entitled, isIslamicAccount, onC
 }
 
 function MarketplaceProductCard({ data, onClick }: { data: Offered; onClick: (product: Offered) => void }) {
-  const w = useWordsOf(marketPlaceKey)
+  const w = useTexts(marketPlaceKey)
   return (
     <Touchable role="button" onPress={() => onClick(data)} style={styles.card}>
       <Picture path={data.image} height={100} fills />

@@ -1,16 +1,17 @@
 import { useState } from 'react'
 import { RadioField, Sheet } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { DayCalendar, inDays } from '@/core/journey/calendars'
 import { ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { DateFormat, formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
 import { Note } from '../../common/components/pieces'
-import { useWordsOf } from '../../common/useWords'
 import { marketPlaceKey } from '../products'
 import { checkTimeExpired, isWeekend, slots } from '../slots'
 import { marketPlaceEmailTrigger } from '../state'
 import '../texts'
+import '../../common/texts'
 
 const DAYS_AHEAD = 5
 
@@ -31,7 +32,7 @@ function useBookingSlots() {
 
 /** Books a call from the insurance team; open while it is drawn. */
 export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void }) {
-  const w = useWordsOf(marketPlaceKey)
+  const w = useTexts(marketPlaceKey)
   const navigation = useNavigation()
   const { firstDay, labels, selectedDate, setSelectedDate, selectedSlot, setSelectedSlot } = useBookingSlots()
   const { send, waiting } = useOrder(marketPlaceEmailTrigger, {

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { ListRow, Loaded, Page, Sheet, Text } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   ROUTE_INSURANCE_MARKETPLACE_CHILDEDU,
   ROUTE_INSURANCE_MOTOR_RENEW_SELECT,
@@ -16,7 +17,7 @@ import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { JourneyRow } from '../../common/components/JourneyRow'
 import { InsuranceInfoSheet, Note, Picture } from '../../common/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../../common/constants'
-import { useWords, useWordsOf } from '../../common/useWords'
+import { useWords } from '../../common/useWords'
 import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
 import { MarketplaceBuyInsuranceSection } from '../components/MarketplaceBuyInsuranceSection'
 import { MarketplaceCallBackSheet } from '../components/MarketplaceCallBackSheet'
@@ -32,7 +33,7 @@ const savedQuotes: Partial<Record<InsuranceProduct, RouteName>> = {
 }
 
 export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
-  const w = useWordsOf(marketPlaceKey)
+  const w = useTexts(marketPlaceKey)
   const common = useWords()
   const { state, entitled, eligibleProducts, isIslamicAccount, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const count = useInsuranceRenewal().vehicles.length
@@ -153,7 +154,7 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
 }
 
 function MarketplaceHomeOfferCard({ onClickToNavigate }: { onClickToNavigate: () => void }) {
-  const w = useWordsOf(marketPlaceKey)
+  const w = useTexts(marketPlaceKey)
   return (
     <OfferCard
       title={w('homeInsurance')}

@@ -1,4 +1,5 @@
 import { InfoMessageRow, ListPage, ListRow, Page, ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_MARKETPLACE,
@@ -9,7 +10,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Picture, Points } from '../../common/components/pieces'
-import { useWords, useWordsOf } from '../../common/useWords'
+import { useWords } from '../../common/useWords'
 import { marketPlaceKey, marketplacePictures, productFeatures } from '../products'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 import '../texts'
@@ -17,7 +18,7 @@ import '../texts'
 const backToMarketplace = () => finishJourney(ROUTE_INSURANCE_MARKETPLACE)
 
 export function MultiInsuranceScreen({ route }: ScreenProps<typeof ROUTE_MULTI_INSURANCE_MARKETPLACE>) {
-  const w = useWordsOf(marketPlaceKey)
+  const w = useTexts(marketPlaceKey)
   const { state, eligibleProducts, setCampaign, campaignInfoSheet } = useInsuranceProducts()
   const { digiTerm } = route.params
   return (

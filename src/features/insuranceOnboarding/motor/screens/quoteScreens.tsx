@@ -16,6 +16,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import type { Translate } from '@/core/utils/errorTexts'
 import { CoverAmountSlider, isWithin } from '../../common/components/CoverAmountSlider'
 import { CodeField, YesNoField } from '../../common/components/pieces'
 import { type Frame, Step } from '../../common/components/Step'
@@ -29,7 +30,7 @@ import {
   yearsOfExp,
 } from '../../common/state'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { termOf, useWords, type Words } from '../../common/useWords'
+import { termOf, useWords } from '../../common/useWords'
 import { MotorCustomerForm } from '../components/MotorCustomerForm'
 import { MotorPlans } from '../components/MotorPlans'
 import {
@@ -71,7 +72,7 @@ export function MotorCustomerDetailsScreen({ navigation }: ScreenProps) {
   return <MotorCustomerForm frame={useFrame(0.3)} countryLabel="licenceCountry" onNext={next} />
 }
 
-const optionsType = (w: Words) => [
+const optionsType = (w: Translate) => [
   { value: purchaseType.RENEW, label: w('renew') },
   { value: purchaseType.NEW_CAR, label: w('new_car') },
   { value: purchaseType.PRE_OWNED_FROM_DEALER, label: w('pre-owned') },

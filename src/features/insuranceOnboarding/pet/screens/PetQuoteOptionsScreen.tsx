@@ -2,25 +2,27 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, Loaded } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import type { Translate } from '@/core/utils/errorTexts'
 import { InsuranceInfoSheet, Panel, Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
 import { Step } from '../../common/components/Step'
 import { numberFormat } from '../../common/formats'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { useWordsOf, type Words } from '../../common/useWords'
 import { petQuoteKey, planBenefits } from '../petInsuranceConstants'
 import { type PetPlan, petQuote, petSavePlan, selectPetQuote } from '../state'
 import { usePetStep } from '../usePetStep'
 import '../texts'
+import '../../common/texts'
 
 export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
-  const w = useWordsOf(petQuoteKey)
+  const w = useTexts(petQuoteKey)
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
   const { pet, frame } = usePetStep(ROUTE_INSURANCE_PET_QUOTE_OPTIONS, 0.6)
@@ -63,11 +65,11 @@ export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
   )
 }
 
-const learMoreDetails = (w: Words, { id }: PetPlan) =>
+const learMoreDetails = (w: Translate, { id }: PetPlan) =>
   planBenefits[id].map((at) => ({ title: w(`learMoreInfo.option${at}`), text: w(`learMoreInfo.desc${at}`) }))
 
 function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => void }) {
-  const w = useWordsOf(petQuoteKey)
+  const w = useTexts(petQuoteKey)
   const coverageOptions = [
     { label: w('annualLimit'), value: numberFormat(plan.annualLimit) },
     { label: w('excess'), value: plan.excess ? numberFormat(plan.excess) : undefined },

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { ListRow, Page, Section } from '@/core/components'
 import { ClockIcon, DocumentIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_PET_DOCUMENT_LIST,
@@ -15,7 +16,7 @@ import { useRead } from '@/core/state/useRead'
 import { InsuranceBenefitsLayout } from '../../common/components/InsuranceBenefitsLayout'
 import { JourneyRow, SavedQuotes } from '../../common/components/JourneyRow'
 import { Points } from '../../common/components/pieces'
-import { useWords, useWordsOf } from '../../common/useWords'
+import { useWords } from '../../common/useWords'
 import { petBenefitsKey, petContent, petDocumentKey, petRetrieveKey, petSteps } from '../petInsuranceConstants'
 import { petDetailsStartFromLeft, petPolicies, petRetrieveQuote } from '../state'
 import { useBeginPet, usePetRows } from '../usePetStep'
@@ -51,8 +52,8 @@ export function PetJourneySelectionScreen({ navigation }: ScreenProps) {
 }
 
 export function PetDocumentListScreen() {
-  const w = useWordsOf(petBenefitsKey)
-  const documents = useWordsOf(petDocumentKey)
+  const w = useTexts(petBenefitsKey)
+  const documents = useTexts(petDocumentKey)
   const common = useWords()
   const begin = useBeginPet()
   return (
@@ -90,7 +91,7 @@ export function PetRetrieveQuoteScreen({ navigation }: ScreenProps) {
 export function PetRetrieveQuoteDetailsScreen({
   route,
 }: ScreenProps<typeof ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS>) {
-  const w = useWordsOf(petRetrieveKey)
+  const w = useTexts(petRetrieveKey)
   const begin = useBeginPet()
   const { quoteId, petDetails } = route.params.quote
   const rows = usePetRows(petDetails)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { LottieUrlView, RadioField, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import {
   ROUTE_INSURANCE_PET_AGE_BREED,
@@ -10,11 +11,12 @@ import {
   ROUTE_INSURANCE_PET_WEIGHT,
 } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
+import type { Translate } from '@/core/utils/errorTexts'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CodeField } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
 import { filled, nameRules } from '../../common/fieldRules'
-import { termOf, useWordsOf, type Words } from '../../common/useWords'
+import { termOf } from '../../common/useWords'
 import {
   BREED_TYPE,
   EMAIL_TYPE,
@@ -35,7 +37,7 @@ import { usePetStep } from '../usePetStep'
 import '../texts'
 
 export function PetTypeScreen() {
-  const w = useWordsOf(petTypeKey)
+  const w = useTexts(petTypeKey)
   const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_TYPE, 0.3)
   const form = useForm({ petType: pet.petType, name: pet.name ?? '' }, { petType: filled, name: nameRules })
   const option = ({ text, img }: (typeof petImages)[number]) => ({
@@ -59,7 +61,7 @@ export function PetTypeScreen() {
 }
 
 export function PetAgeBreedScreen() {
-  const w = useWordsOf(petAgeKey)
+  const w = useTexts(petAgeKey)
   const { pet, frame, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_AGE_BREED, 0.35)
   const ages = useRead(petAge)
   const breeds = useRead(petBreed)
@@ -102,18 +104,18 @@ export function PetAgeBreedScreen() {
   )
 }
 
-const petOwner = (w: Words) => [
+const petOwner = (w: Translate) => [
   { value: OWNER_TYPE.SELF, label: w('self') },
   { value: OWNER_TYPE.DEPENDANT, label: w('dependent') },
 ]
-const dependantType = (w: Words) => [
+const dependantType = (w: Translate) => [
   { value: OWNER_TYPE.DEPENDANT_SPOUSE, label: w('spouse') },
   { value: OWNER_TYPE.DEPENDANT_PARENTS, label: w('parent') },
   { value: OWNER_TYPE.DEPENDANT_CHILDREN, label: w('children') },
 ]
 
 export function PetOwnerScreen() {
-  const w = useWordsOf(petOwnerKey)
+  const w = useTexts(petOwnerKey)
   const { pet, frameWith, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_OWNER, 0.4)
   const [ownerType = '', setOwnerType] = useState(pet.ownerDetails?.ownerType)
   const [petOwnerType, petDependantType] = ownerType.split('_')
@@ -135,7 +137,7 @@ export function PetOwnerScreen() {
 }
 
 export function PetWeightScreen() {
-  const w = useWordsOf(petWeightKey)
+  const w = useTexts(petWeightKey)
   const { pet, frame, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_WEIGHT, 0.5)
   const [unit, setUnit] = useState(WEIGHT.KG)
   const [weight, setWeight] = useState(pet.weight)

@@ -1,4 +1,5 @@
 import { FailedState, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -18,16 +19,16 @@ import { Step } from '../../common/components/Step'
 import { Product } from '../../common/constants'
 import { filled, fits } from '../../common/fieldRules'
 import { formatPolicyEndDate, oicFormatDate } from '../../common/formats'
-import { useWordsOf } from '../../common/useWords'
 import { Capture } from '../../documents/components/Capture'
 import { type Sides, UploadImageType } from '../../documents/state'
 import { petContent, petInConclusion, petInsuranceKey, petMicroChipKey, petSuccessKey } from '../petInsuranceConstants'
 import { petIssuePolicy } from '../state'
 import { usePetRows, usePetStep } from '../usePetStep'
 import '../texts'
+import '../../common/texts'
 
 export function PetMicrochipScreen() {
-  const w = useWordsOf(petMicroChipKey)
+  const w = useTexts(petMicroChipKey)
   const { pet, frame, save, waiting } = usePetStep(ROUTE_INSURANCE_PET_MICROCHIP, 0.8)
   const form = useForm(
     { microChipID: pet.microChipID ?? '' },
@@ -85,10 +86,10 @@ export function PetDocumentUploadScreen({ navigation }: ScreenProps) {
 }
 
 export function PetInConclusionScreen({ navigation }: ScreenProps) {
-  const w = useWordsOf(petInsuranceKey)
+  const w = useTexts(petInsuranceKey)
   const { pet, chosen, frame } = usePetStep(ROUTE_INSURANCE_PET_INCONCLUSION, 0.92)
   const rows = usePetRows(pet)
-  const own = useWordsOf(petInConclusion)
+  const own = useTexts(petInConclusion)
   return (
     <Step
       frame={frame}
@@ -107,9 +108,9 @@ export function PetInConclusionScreen({ navigation }: ScreenProps) {
 }
 
 export function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
-  const w = useWordsOf(petInsuranceKey)
+  const w = useTexts(petInsuranceKey)
   const { pet, chosen, frame } = usePetStep(ROUTE_INSURANCE_PET_PAYMENT_SUMMARY, 0.95)
-  const success = useWordsOf(petSuccessKey)
+  const success = useTexts(petSuccessKey)
   const { plan, quoteId } = chosen
   const { sendWithCode } = useOrderWithCode(petIssuePolicy, {
     onSuccess: ({ policyNumber, transactionRefNo }) =>

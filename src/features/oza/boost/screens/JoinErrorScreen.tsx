@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_BOOST_JOIN_GROUP_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -9,7 +9,7 @@ import { joinErrorOf } from '../joinErrors'
 import { useBoostConfig } from '../useBoostConfig'
 
 export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOST_JOIN_GROUP_ERROR>) {
-  const { t } = useTranslation()
+  const text = useTexts('codes.oza.boost.joinError')
   const { membersInGroup, amountAllowedPerGroup, groupExpiryInDays, maxInterestRate } = useBoostConfig()
   const { message, isLong, footer, next } = joinErrorOf(route.params?.errorType)
   const values = {
@@ -18,7 +18,6 @@ export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOS
     maxInterestRate,
     amountAllowedPerGroup: formatNumber(amountAllowedPerGroup),
   }
-  const text = (name: string) => t(`codes.oza.boost.joinError.${name}`, values)
   return (
     <ResultPage
       variant="warning"

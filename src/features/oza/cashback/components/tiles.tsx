@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet } from 'react-native'
 import { Spacer, Text } from '@/core/components'
 import { radius } from '@/core/components/scales'
+import { useTexts } from '@/core/i18n/useTexts'
 import {
   NAVIGATOR_INSURANCE_ONBOARDING,
   ROUTE_CASA_VALIDATE_USER_VTC_STATUS,
@@ -58,8 +59,7 @@ export const QuickRemitCashbackTile = ({ navigation, offerEndDate }: Props) => (
 
 /** Motor insurance joins the campaign later. */
 export function MotorInsuranceCashbackTile({ navigation }: Pick<Props, 'navigation'>) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.earlyBirdCashback.motorInsurance.${key}`)
+  const text = useTexts('codes.oza.earlyBirdCashback.motorInsurance')
   return (
     <EarlyBirdCashbackTile
       statusNo={3}

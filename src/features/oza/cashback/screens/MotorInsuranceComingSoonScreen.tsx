@@ -1,15 +1,14 @@
-import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet } from 'react-native'
 import { Page } from '@/core/components'
 import { radius } from '@/core/components/scales'
+import { useTexts } from '@/core/i18n/useTexts'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import '../texts'
 
 /** Says that motor insurance will join the campaign. */
 export default function MotorInsuranceComingSoonScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.earlyBirdCashback.motorInsurance.comingSoon.${key}`)
+  const text = useTexts('codes.oza.earlyBirdCashback.motorInsurance.comingSoon')
   return (
     <Page
       title={text('header')}

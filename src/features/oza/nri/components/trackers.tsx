@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Button, errorFloatingMessage, Link, ProgressBar, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, ROUTE_NRI_BANK_PREKYC_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
@@ -54,6 +55,7 @@ type Props = { account: NriAccount; stage: Stage; activation: typeof fetchNriAct
 
 function Tracker({ account, stage, activation }: Props) {
   const { t } = useTranslation()
+  const text = useTexts('codes.oza.nriBankPhase2.activationTracker')
   const theme = useTheme()
   const dispatch = useDispatch()
   const { navigate } = useNavigation()
@@ -63,7 +65,6 @@ function Tracker({ account, stage, activation }: Props) {
   const [showsContacts, setShowsContacts] = useState(false)
   useOnVisit(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
 
-  const text = (name: string) => t(`codes.oza.nriBankPhase2.activationTracker.${name}`)
   const handOver = useAsk(activation, {
     onSuccess: ({ isActive }) =>
       isActive

@@ -1,17 +1,16 @@
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
 import { InfoMessageRow, ResultPage, TextBold } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { NRIContactModal } from '../components/contacts'
 
 export default function NRIAccountStatusScreen({ route }: ScreenProps<typeof ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN>) {
-  const { t } = useTranslation()
+  const text = useTexts('codes.oza.nriBankPhase2.bankAccountStatusScreen')
   const [showsContacts, setShowsContacts] = useState(false)
   const isSuccess = route.params?.statusAccount === 'SUCCESS'
-  const text = (name: string) => t(`codes.oza.nriBankPhase2.bankAccountStatusScreen.${name}`)
   return (
     <ResultPage
       variant={isSuccess ? 'success' : 'error'}

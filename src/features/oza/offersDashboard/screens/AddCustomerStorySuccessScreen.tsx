@@ -1,14 +1,13 @@
-import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ResultPage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { clearSubmitCustomerStory } from '../state'
 
 /** Thanks the customer for a story. */
 export default function AddCustomerStorySuccessScreen() {
-  const { t } = useTranslation()
+  const text = useTexts('codes.oza.dashboard.customerStories.addNew.success')
   const dispatch = useDispatch()
-  const text = (key: string) => t(`codes.oza.dashboard.customerStories.addNew.success.${key}`)
   const finish = () => {
     dispatch(clearSubmitCustomerStory())
     backToDashboard()

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { CTAItem, Icon, ShadowType, Spacer } from '@/core/components'
 import { BillIcon, ChevronForwardIcon, RefreshIcon } from '@/core/components/icons/drawings'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { Navigate } from '@/core/navigation/screenProps'
 import type { UncollectedCharges } from '../../types'
@@ -15,13 +15,12 @@ type Props = { navigation: Navigate; product?: { currency?: string } }
 
 /** Tells that charges wait on the account; nothing when none do. */
 export function UncollectedChargesTile({ navigation, product }: Props) {
-  const { t } = useTranslation()
+  const text = useTexts('products.accountDetails.uncollectedCharges')
   const { response, error, retry } = useUncollectedCharges()
   const { receivableAmount = 0, dueTrackDetailsList } = response ?? {}
   const charges =
     receivableAmount > 0 ? { currency: product?.currency ?? '', receivableAmount, dueTrackDetailsList } : undefined
 
-  const text = (key: string) => t(`products.accountDetails.uncollectedCharges.${key}`)
   if (!charges && !error) return null
   const ending = charges ? '' : 'Error'
   return (

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { AppTitledHeader, Layout, Spacer, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type Amount, formatCurrency } from '@/core/utils/amounts'
@@ -14,8 +15,8 @@ type Props = ScreenProps<typeof ROUTE_DASH_UNCOLLECTED_CHARGES>
 /** The charges that wait on an account, and what they come to. */
 export default function UncollectedChargesScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
+  const text = useTexts('products.accountDetails.uncollectedCharges')
   const { currency = '', receivableAmount, dueTrackDetailsList = [] } = route.params?.data ?? {}
-  const text = (key: string) => t(`products.accountDetails.uncollectedCharges.${key}`)
   const amount = (value: Amount) => (currency ? `${currency}\u00a0${formatCurrency(value, currency)}` : '')
   return (
     <Layout.Scrollable

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { CardIcon, DocumentIcon, InfoIcon, MoreIcon, SendIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_ACCOUNT_INFO, ROUTE_DASH_ACCOUNT_TRASACTION_DETAIL } from '@/core/navigation/routeNames'
 import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -30,9 +31,9 @@ const actionIcons = {
 
 export function AccountDetail({ navigation }: Props) {
   const { t } = useTranslation()
+  const text = useTexts('products.accountDetails')
   const { accountType = '', accountNumber, ...account } = useProductRecord()
   const loading = useAppSelector((state) => state.products.account.accountDetails.loading)
-  const text = (key: string) => t(`products.accountDetails.${key}`)
   return (
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
       <UIView.AccountDetail
@@ -74,8 +75,8 @@ export function TransactionDetail() {
 
 export function AccountInfo() {
   const { t } = useTranslation()
+  const text = useTexts('products.accountDetails')
   const { accountType = '', accountNumber, branchName, availableBalance, currency } = useProductRecord()
-  const text = (key: string) => t(`products.accountDetails.${key}`)
   return (
     <InfoPage
       title={text('accountInformation')}

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { ChartIcon, GripIcon, InfoIcon, LockIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_CREDIT_CARD_INFO, ROUTE_DASH_CREDIT_CARD_TRANSACTION } from '@/core/navigation/routeNames'
 import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { tellFailure } from '@/core/state/tellFailure'
@@ -36,6 +37,7 @@ const actionIcons = {
 
 export function CardDetail({ navigation }: Props) {
   const { t } = useTranslation()
+  const text = useTexts('products.cards')
   const dispatch = useDispatch()
   const { encryptedCardNumber = '' } = useProductRecord()
   const { response, loading } = useRead(cardDetails, encryptedCardNumber, {
@@ -47,7 +49,6 @@ export function CardDetail({ navigation }: Props) {
     dispatch(clearCardTransactions())
   }, [dispatch, encryptedCardNumber])
 
-  const text = (key: string) => t(`products.cards.${key}`)
   return (
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
       <UIView.CardDetail
@@ -73,8 +74,8 @@ export function CardDetail({ navigation }: Props) {
 
 export function CardInfo() {
   const { t } = useTranslation()
+  const text = useTexts('products.cards')
   const card = useCard().response ?? nothing
-  const text = (key: string) => t(`products.cards.${key}`)
   const amount = (value: Amount) => getCurrencyFormattedString(value, card.currency)
   return (
     <InfoPage

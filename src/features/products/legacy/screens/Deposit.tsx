@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next'
 import { AppHeader, Layout, UIView } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -32,9 +32,8 @@ function useDeposit() {
 }
 
 export function DepositDetail() {
-  const { t } = useTranslation()
+  const text = useTexts('products.depositDetails')
   const { assetCode, dealReferenceNumber, ...deposit } = useDeposit()
-  const text = (key: string) => t(`products.depositDetails.${key}`)
   return (
     <Layout.Scrollable noAppBody header={<AppHeader hideRight />}>
       <UIView.DepositDetail
@@ -51,10 +50,9 @@ export function DepositDetail() {
 }
 
 export function DepositInfo() {
-  const { t } = useTranslation()
+  const text = useTexts('products.depositDetails')
   const { fullName } = useSession().sessionInfo
   const { dealReferenceNumber, depositAmount, maturityAmount, maturityDate } = useDeposit()
-  const text = (key: string) => t(`products.depositDetails.${key}`)
   return (
     <InfoPage
       title={text('depositInfo')}

@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { AppHeader, Icon, Layout, UIView } from '@/core/components'
 import { InfoIcon, MoreIcon, ShieldIcon } from '@/core/components/icons/drawings'
 import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_DASH_LOAN_INFO } from '@/core/navigation/routeNames'
 import type { Navigation, RouteName } from '@/core/navigation/screenProps'
 import { tellFailure } from '@/core/state/tellFailure'
@@ -61,9 +62,9 @@ export function LoanDetail({ navigation }: Props) {
 
 export function LoanInfo() {
   const { t } = useTranslation()
+  const text = useTexts('products.loanDetails')
   const segmentText = useSegmentBasedTranslation()
   const loan = useLoan().response ?? nothing
-  const text = (key: string) => t(`products.loanDetails.${key}`)
   const amount = (value: Amount) => getCurrencyFormattedString(value, loan.loanCurrency)
   return (
     <InfoPage

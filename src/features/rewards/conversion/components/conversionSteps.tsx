@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { ContactUs, ContactUsTypes, Icon, Loaded, Page, RoundBadge, Section, Text, TextField } from '@/core/components'
 import { UserIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
@@ -113,8 +114,7 @@ type FailProps = {
 }
 
 export function ConversionFail({ words, data = {}, pageTitle, belowMinimum }: FailProps) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`${words}.${key}`)
+  const text = useTexts(`${words}`)
   const button = text('backToRewardsLabel')
   if (keepsReview(data))
     return (

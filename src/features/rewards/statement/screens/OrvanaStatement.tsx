@@ -5,6 +5,7 @@ import { LineSeparator, ListRow, Loaded, Page, Section, Text } from '@/core/comp
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { type Period, inDays } from '@/core/journey/calendars'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
 import { ROUTE_REWARDS_ORVANA_TRANSACTION_VIEW } from '@/core/navigation/routeNames'
@@ -21,11 +22,10 @@ import { OrvanaPointBreakUp, movementKinds, totalOf } from '../movements'
 const FIRST_PERIOD_DAYS = 30
 
 export default function OrvanaStatement({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
+  const text = useTexts('productRewards.orvanaStatement')
   const styles = useStyles()
   const [period, setPeriod] = useState<Period>({ from: inDays(-FIRST_PERIOD_DAYS), to: inDays(0) })
   const read = useRead(fetchOrvanaStatement, { fromDate: period.from, toDate: period.to })
-  const text = (key: string) => t(`productRewards.orvanaStatement.${key}`)
   const dates = { startDate: getFormattedDate(period.from), closingDate: getFormattedDate(period.to) }
 
   const balance = (points: number | undefined, caption: string) => (

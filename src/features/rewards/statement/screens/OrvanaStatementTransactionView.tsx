@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow, Section } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_REWARDS_ORVANA_TRANSACTION_VIEW } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -12,9 +13,9 @@ export default function OrvanaStatementTransactionView({
   route,
 }: ScreenProps<typeof ROUTE_REWARDS_ORVANA_TRANSACTION_VIEW>) {
   const { t } = useTranslation()
+  const text = useTexts('productRewards.orvanaStatement')
   const { kind } = route.params
   const statement = useAppSelector((state) => state.rewards.orvanaSummary.fetchOrvanaStatement.response)
-  const text = (key: string) => t(`productRewards.orvanaStatement.${key}`)
   return (
     <ListPage
       title={text(movementKinds[kind].label)}

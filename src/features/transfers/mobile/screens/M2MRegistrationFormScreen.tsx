@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Page, RadioField, successFloatingMessage } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/sources'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -22,6 +23,7 @@ import '../texts'
 
 export default function M2MRegistrationFormScreen({ route }: ScreenProps<typeof ROUTE_M2M_REGISTRATION_FORM>) {
   const { t } = useTranslation()
+  const text = useTexts('moneyTransfer.m2m.registration')
   const dispatch = useDispatch()
   const { autoPopulate, editConfig, fromSettings } = route.params ?? {}
   const { mobileNumber: ownNumber } = useSession().sessionInfo
@@ -32,7 +34,6 @@ export default function M2MRegistrationFormScreen({ route }: ScreenProps<typeof 
   const registered = accounts?.find(({ accountNumber }) => accountNumber === editConfig?.creditAccountNumber)
   const [account, setAccount] = useSource(accounts, { suggested: registered ?? suggested })
   const otherBank = useBankForm(editConfig)
-  const text = (key: string) => t(`moneyTransfer.m2m.registration.${key}`)
 
   const { register, waiting } = useUserRegistration({
     isSignedIn: true,

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next'
 import { Loaded, Page, PageFooter, PageHeading } from '@/core/components'
 import { NewNumberIllustration } from '@/core/components/messages/illustrations'
 import { Points } from '@/core/components/lists/Points'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_M2M_REGISTRATION_FORM } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isAEDActiveAccountPresent, isAEDDormantAccountPresent } from '@/features/products/productUtilities'
@@ -9,10 +9,9 @@ import { useSourceAccountList } from '../useSourceAccountList'
 import '../texts'
 
 export default function M2MRegistrationIntroScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
+  const text = useTexts('moneyTransfer.m2m.registration')
   const { listing, accounts } = useSourceAccountList()
   const canRegister = isAEDActiveAccountPresent(accounts) || isAEDDormantAccountPresent(accounts)
-  const text = (key: string) => t(`moneyTransfer.m2m.registration.${key}`)
   return (
     <Page title={text('bottomCta')} picture={canRegister && <NewNumberIllustration />}>
       <Loaded

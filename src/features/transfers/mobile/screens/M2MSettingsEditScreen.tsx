@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ListRow, Page, Sheet, successFloatingMessage } from '@/core/components'
 import { BankIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_M2M_REGISTRATION_FORM,
@@ -17,10 +18,10 @@ import '../texts'
 
 export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps<typeof ROUTE_M2M_SETTINGS_EDIT>) {
   const { t } = useTranslation()
+  const text = useTexts('moneyTransfer.m2m.settings')
   const dispatch = useDispatch()
   const { registration } = route.params
   const [isAsking, setIsAsking] = useState(false)
-  const text = (key: string) => t(`moneyTransfer.m2m.settings.${key}`)
   const { send, waiting } = useOrder(requestDeLink, {
     onSuccess: () => {
       finishJourney(ROUTE_M2M_SETTINGS)

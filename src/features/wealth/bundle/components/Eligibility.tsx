@@ -1,11 +1,11 @@
 import { Section } from '@/core/components'
 import { BenefitRow } from '@/core/components/lists/BenefitRow'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import '../texts'
 
 /** The two ways to qualify; either is enough. */
 export function Eligibility() {
-  const w = useSection('investment.startInvesting')
+  const w = useWealthTexts('investment.startInvesting')
   return (
     <Section title={w('eligibility')} gap="sm">
       <BenefitRow text={w('transferOfAed')} />

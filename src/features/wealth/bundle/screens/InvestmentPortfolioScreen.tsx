@@ -6,7 +6,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { useDispatch } from 'react-redux'
 import { ProductTypes } from '@/features/casa/casaConstants'
 import { customerMoreInfoSelector } from '@/features/casa/onboarding/customerRecord'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import { BundleProductCard } from '../components/BundleProductCard'
 import { Eligibility } from '../components/Eligibility'
 import {
@@ -31,7 +31,7 @@ export function InvestmentPortfolioScreen({ navigation }: ScreenProps) {
 }
 
 function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & { isIslamic: boolean }) {
-  const w = useSection('investment')
+  const w = useWealthTexts('investment')
   const dispatch = useDispatch()
   const exit = useExit('initiateWealthJourney', { isOnlyWayOut: isIslamic })
   const casaAccNo = useNewAccountNumber()

@@ -13,7 +13,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { SaxoSurvey } from '../../investments/components/SaxoSurvey'
 import { useWealthLombard } from '../../securedLoan/useWealthLombard'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/products'
 import { activeProductsSelector, type Completed } from '@/features/casa/onboarding/wealthBundle/state'
 import { useBundleStep } from '../useBundleStep'
@@ -26,8 +26,8 @@ const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUN
 /** The chosen products, set up one after the other. */
 export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useSection('bundlePreposition.initiateWealthJourney')
-  const end = useSection('bundlePreposition.confirmation')
+  const w = useWealthTexts('bundlePreposition.initiateWealthJourney')
+  const end = useWealthTexts('bundlePreposition.confirmation')
   const products = useAppSelector(activeProductsSelector)
   const completed = useAppSelector((state) => state.wealthBundle.completedProducts.selectedItem)
   const loan = useWealthLombard(products.includes(SECURED_LOAN))

@@ -11,7 +11,7 @@ import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { endApplication } from '@/features/casa/onboarding/application'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import { Eligibility } from '../components/Eligibility'
 import { clearAllDataRequest } from '@/features/casa/onboarding/wealthBundle/state'
 import { JourneySetupPagination } from '../wealthBundleJourneyData'
@@ -24,7 +24,7 @@ function clearJourney(dispatch: Dispatch) {
 }
 
 export function StartInvestingScreen({ navigation }: ScreenProps) {
-  const w = useSection('investment')
+  const w = useWealthTexts('investment')
   const colour = useTheme().get('primary')
   useClearOnLeaving(clearJourney)
 

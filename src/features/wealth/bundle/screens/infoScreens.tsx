@@ -7,7 +7,7 @@ import { useFeedback } from '@/core/feedback/useFeedback'
 import { ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import { Emblem } from '../components/Emblem'
 import { ProductInfoCard } from '../components/ProductInfoCard'
 import { clearAllDataRequest, setWealthNTBClient } from '@/features/casa/onboarding/wealthBundle/state'
@@ -15,7 +15,7 @@ import { useExit } from '../useExit'
 import '../texts'
 
 export function BeforeWeStartScreen({ navigation }: ScreenProps) {
-  const w = useSection('investment')
+  const w = useWealthTexts('investment')
   const dispatch = useDispatch()
   const proceed = () => {
     dispatch(clearAllDataRequest())
@@ -38,7 +38,7 @@ export function BeforeWeStartScreen({ navigation }: ScreenProps) {
 
 /** For somebody who has an account now, and doesn't qualify for the products. */
 export function WealthPropositionResultScreen({ navigation }: ScreenProps) {
-  const w = useSection('investment.successData')
+  const w = useWealthTexts('investment.successData')
   const done = () => navigation.navigate(ROUTE_NEW_OR_EXISTING_USER_SCREEN)
   useBackKey(done)
   useFeedback('wealthBundlePropositionSuccess', 5000, { evenAfterLeaving: true })
@@ -50,7 +50,7 @@ export function WealthPropositionResultScreen({ navigation }: ScreenProps) {
 }
 
 export function GlobalStockTradingInfoScreen() {
-  const w = useSection('investment.globalStock')
+  const w = useWealthTexts('investment.globalStock')
   return (
     <Page title={w('stockTrading')}>
       <ProductInfoCard
@@ -67,7 +67,7 @@ export function GlobalStockTradingInfoScreen() {
 }
 
 export function TamsaSaverPlusKfsScreen({ navigation }: ScreenProps) {
-  const w = useSection('bundlePreposition.initiateWealthJourney')
+  const w = useWealthTexts('bundlePreposition.initiateWealthJourney')
   return (
     <PdfPage
       title={w('kfsTitle')}

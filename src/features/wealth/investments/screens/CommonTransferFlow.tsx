@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { Page, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -19,7 +20,7 @@ export default function CommonTransferFlow({ navigation, route }: ScreenProps<ty
   const { id, type, investmentAccount } = investmentProductDetails
   const { currency, available } = investmentAccount
   const { reviewRoute, suggestions } = investmentProducts[id]
-  const text = (key: string) => t(`products.investmentDetails.${id}.${type}.${key}`)
+  const text = useTexts(`products.investmentDetails.${id}.${type}`)
 
   const orderOf = (amount: string) => ({
     ...investmentProductDetails,

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { ListRow, Page, SkeletonRows, Text } from '@/core/components'
 import { ChartIcon, RefreshIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/sources'
@@ -36,7 +37,7 @@ export default function InvestmentSelectAccountScreen({
   const { t } = useTranslation()
   const { investmentProductDetails } = route.params
   const { id, type, investmentAccount } = investmentProductDetails
-  const text = (key: string) => t(`products.investmentDetails.${id}.${type}.${key}`)
+  const text = useTexts(`products.investmentDetails.${id}.${type}`)
 
   const listing = useRead(sourceAccounts)
   const accounts = listing.response?.source?.accounts?.filter(

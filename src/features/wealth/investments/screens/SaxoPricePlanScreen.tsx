@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { LineSeparator, Loaded, Page, Section, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { useRead } from '@/core/state/useRead'
 import { getDescriptionLabels } from '../globalStockData'
@@ -12,7 +13,7 @@ import type { PricePlan, PricePlanSection } from '../types'
 
 export default function SaxoPricePlanScreen() {
   const { t } = useTranslation()
-  const text = (key: string) => t(`products.investmentDetails.globalStock.pricePlan.${key}`)
+  const text = useTexts('products.investmentDetails.globalStock.pricePlan')
   const heads = { exchangeHouse: text('exchange'), categoryValue: text('rate'), commission: text('minimum') }
 
   const drawSection = ({ title, data }: PricePlanSection) =>

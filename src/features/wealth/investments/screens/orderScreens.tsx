@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -71,7 +72,7 @@ function useRefusal() {
 function Review({ order, onConfirm, waiting }: { order: InvestmentOrder; onConfirm: () => void; waiting: boolean }) {
   const { t } = useTranslation()
   const { id, type, amount, investmentAccount } = order
-  const text = (key: string) => t(`products.investmentDetails.${id}.${type}.${key}`)
+  const text = useTexts(`products.investmentDetails.${id}.${type}`)
   const label = `${text('reviewCta')} ${getCurrencyFormattedString(amount, investmentAccount.currency)}`
   return (
     <ReviewPage

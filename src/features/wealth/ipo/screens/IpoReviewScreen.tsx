@@ -14,7 +14,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import type { Words } from '../../shared/useSection'
+import type { Translate } from '@/core/utils/errorTexts'
 import {
   CURRENCY,
   CURRENT_IPO,
@@ -28,7 +28,7 @@ import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoSelection } from '../types'
 import { aed, trancheName, useIpoStep, useIpoWords } from '../useIpoStep'
 
-function summaryOf(w: Words, selection: IpoSelection, fee: number): Summary {
+function summaryOf(w: Translate, selection: IpoSelection, fee: number): Summary {
   const { contributionAmount = 0, leverageAmount = 0 } = subscriptionOf(selection) ?? {}
   const { account, tranche, nin, investorName, broker } = selection
   const costs = [

@@ -14,7 +14,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/products'
 import { mayRepeat, useStepEnd } from '../../bundle/useBundleStep'
 import { DocumentToAccept } from '../../shared/DocumentToAccept'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { secureLoanAgreement, secureLoanFacility, secureLoanTermCondition } from '../state'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
@@ -23,7 +23,7 @@ import '../texts'
 
 export function SecureLoanTermsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useSection('investment.securedLoanTerms')
+  const w = useWealthTexts('investment.securedLoanTerms')
   const terms = useRead(secureLoanTermCondition, useBorrower())
   return (
     <DocumentToAccept
@@ -56,8 +56,8 @@ export function SecureLoanTermsScreen({ navigation }: ScreenProps) {
 }
 
 export function SecurityAgreementScreen() {
-  const w = useSection('bundlePreposition.lombard.securityAgreement')
-  const risk = useSection('bundlePreposition.learnTheRisks')
+  const w = useWealthTexts('bundlePreposition.lombard.securityAgreement')
+  const risk = useWealthTexts('bundlePreposition.learnTheRisks')
   const step = useStepEnd(WEALTH_BUNDLE_PRODUCT.SECURED_LOAN)
   const borrower = useBorrower()
   const kfsCheck = useAppSelector((state) => state.wealthLombard.kfsCheck)
@@ -120,7 +120,7 @@ export function SecurityAgreementScreen() {
 }
 
 export function SecureLoanConfirmationScreen() {
-  const w = useSection('investment.secureLoanConfirmation')
+  const w = useWealthTexts('investment.secureLoanConfirmation')
   const facility = useAppSelector((state) => state.wealthLombard.secureLoanFacility.response)
   const limit = w(useIsPrivate() ? 'pvtLimit' : 'goldLimit')
   useFeedback(facility?.status === 'success' && 'wealthSecureLoanFacilityFeedback')

@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { Emblem } from '../../bundle/components/Emblem'
 import { ProductInfoCard } from '../../bundle/components/ProductInfoCard'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import { secureLoanKfsCheck } from '../state'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
 import { useWealthLombard } from '../useWealthLombard'
@@ -24,7 +24,7 @@ import '../texts'
 /** Before sign-in it only informs: somebody new gets the facility with the bundle. */
 export function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const w = useSection('investment.securedLoan')
+  const w = useWealthTexts('investment.securedLoan')
   const isCustomer = isLetIn()
   const { data, loading, error, fetchLombardProductInfo } = useWealthLombard(isCustomer)
   const isOpen = loading || (data.isValid && !data.hasFacility)
@@ -50,7 +50,7 @@ export function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
 }
 
 export function ReviewKeyFactScreen({ navigation }: ScreenProps) {
-  const w = useSection('bundlePreposition.keyFact')
+  const w = useWealthTexts('bundlePreposition.keyFact')
   const dispatch = useDispatch()
   const [isRead, setIsRead] = useState(false)
   const proceed = () => {
@@ -75,7 +75,7 @@ export function ReviewKeyFactScreen({ navigation }: ScreenProps) {
 }
 
 export function LombardKfsDocumentScreen() {
-  const w = useSection('bundlePreposition.keyFact')
+  const w = useWealthTexts('bundlePreposition.keyFact')
   const url = pictureUrl(`wealth/common/lombard/KFS-${useIsPrivate() ? 'Private' : 'Gold'}.pdf`)
   return <PdfPage title={w('keyStatement')} url={url} />
 }

@@ -11,15 +11,15 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Emblem } from '../../bundle/components/Emblem'
-import { useSection } from '../../shared/useSection'
+import { useWealthTexts } from '../../shared/useWealthTexts'
 import { useIsPrivate, useLoanStep } from '../useLoanStep'
 import '../texts'
 
-const useRiskWords = () => useSection('bundlePreposition.learnTheRisks')
+const useRiskWords = () => useWealthTexts('bundlePreposition.learnTheRisks')
 
 /** The box that a page of risks ends on, and its button. */
 function useUnderstanding(next: () => void) {
-  const w = useSection('investment.securedLoan')
+  const w = useWealthTexts('investment.securedLoan')
   const form = useForm({ understood: false }, { understood: rules.required() })
   return { box: form.choice('understood'), action: { label: w('proceed'), onPress: form.submit(next) } }
 }

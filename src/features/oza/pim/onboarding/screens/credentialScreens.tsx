@@ -3,6 +3,7 @@ import { useAnalytics } from '@/core/analytics/useAnalytics'
 import { ListRow, Page, PageHeading, Section } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { DocumentIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -28,8 +29,7 @@ import '../texts'
 const stay = () => {}
 
 export function ETBChildOnboardCreateUserNameScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.username.${key}`)
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.username')
   // The account is open by now: a slip of the finger must not leave it without a login.
   useBackKey(stay)
   return (
@@ -47,8 +47,7 @@ export function ETBChildOnboardCreateUserNameScreen({ navigation }: ScreenProps)
 const showFailure = () => showError({ errorCode: EFRInfoErrorCodes.E_CREATE_USERNAME_FAILED })
 
 export function ETBChildOnboardCreateUserPasswordScreen() {
-  const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.password.${key}`)
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.password')
   const { username } = useAuthCardJourneyUsername()
   const { send, waiting } = useOrder(pimEtbChildOnBoardingCreateCredential, {
     onSuccess: () => finishJourney(ROUTE_PIMCHILD_ETB_ONBOARDING_ACCOUNT_CREATED),

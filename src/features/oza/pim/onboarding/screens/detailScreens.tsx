@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, rules, Section, SelectField, TextField, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -32,7 +33,7 @@ import '../texts'
 
 export function ChildContactInfoScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.contact.${key}`)
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.contact')
   const { setChildInfoData } = useChildOnboardingInfo()
   const form = useForm(
     { mobileNumber: '', emailId: '', receiveOffers: false },
@@ -77,7 +78,7 @@ export function ChildContactInfoScreen({ navigation }: ScreenProps) {
 
 export function ChildTaxDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.tax.${key}`)
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.tax')
   const { eidOcrNationalityCode } = useChildOnboardingInfo()
   const { efrPlaceOfBirth } = useEfrCustomerDetails()
   const form = useForm(

@@ -24,6 +24,7 @@ import {
   TasksIcon,
   WarningIcon,
 } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -63,9 +64,8 @@ export function ChildOnboardingFeaturesScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES>) {
-  const { t } = useTranslation()
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.pimFeatures')
   const dispatch = useDispatch()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.pimFeatures.${key}`)
   const isLinked = Boolean(route.params.targetRoute)
   const mayAsk = isAllowedToFetchOzaPimAccounts(useEntitlement().restrictedActions)
   const eligibility = useRead(ozaPimAccounts, undefined, { skip: !isLinked || !mayAsk })
@@ -118,9 +118,8 @@ export function ChildOnboardingFeaturesScreen({
 
 /** Every application passes here, and so starts clean. */
 export function ChildOnboardingWelcomeScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.welcome')
   const dispatch = useDispatch()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.welcome.${key}`)
   const [index, setIndex] = useState(0)
   useOnVisit(() => {
     dispatch(clearAllEtbOnboardingData())
@@ -149,7 +148,7 @@ function update({ expiryType, enableLiveness }: KycStatus) {
 
 export function ChildOnboardingStepsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.etbChildOnboarding.started.${key}`)
+  const text = useTexts('codes.oza.pim.etbChildOnboarding.started')
   const [due, setDue] = useState<KycStatus>({})
   const [isTelling, setIsTelling] = useState(false)
   const { send, waiting } = useAsk(kycExpiry, {

@@ -17,6 +17,7 @@ import {
 import { ChoiceField, chevronForward } from '@/core/components/forms/ChoiceField'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { BoltIcon, EditIcon, GraduationIcon, HomeIcon, RoadIcon, SparklesIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -48,13 +49,13 @@ const typeIcons = {
 const IDEAS = [1, 2, 3]
 const rewardLimits = { currency: 'AED', min: 1, max: 1000 }
 
-function useTexts(name?: string) {
+function useTaskTexts(name?: string) {
   const { t } = useTranslation()
   return (key: string) => t(`codes.oza.pim.parent.tasks.${key}`, { name })
 }
 
 export function PimParentChooseTaskScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_CHOOSE_TASK>) {
-  const text = useTexts(route.params.title)
+  const text = useTaskTexts(route.params.title)
   const [taskType, setTaskType] = useState<TaskTypes>()
   const options = Object.values(TaskTypes).map((value) => {
     const Drawing = typeIcons[value]
@@ -86,7 +87,7 @@ export function PimParentChooseTaskScreen({ navigation, route }: ScreenProps<typ
 
 export function PimParentAddTaskScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK>) {
   const { title, customerCif: assignedTo, taskType } = route.params
-  const text = useTexts()
+  const text = useTaskTexts()
   const [today] = useState(() => new Date())
   const form = useForm(
     { words: undefined as TaskWords | undefined, reward: '', deadline: undefined as Date | undefined },
@@ -136,7 +137,7 @@ export function PimParentAddTaskScreen({ navigation, route }: ScreenProps<typeof
 
 export function PimParentTaskIdeasScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK_TYPE>) {
   const { taskType, chosen, onSave } = route.params
-  const text = useTexts()
+  const text = useTaskTexts()
   const Drawing = typeIcons[taskType]
   const take = (words: TaskWords) => {
     onSave(words)
@@ -172,7 +173,7 @@ export function PimParentCustomTaskScreen({
 }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK_DETAILS>) {
   const { chosen = { taskName: '', taskDetails: '' }, onSave } = route.params
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.parent.tasks.newTask.step2.customTask.${key}`)
+  const text = useTexts('codes.oza.pim.parent.tasks.newTask.step2.customTask')
   const form = useForm(chosen, { taskName: rules.required() })
   const save = form.submit(({ taskName, taskDetails }) => {
     onSave({ taskName: taskName.trim(), taskDetails: taskDetails.trim() })
@@ -205,7 +206,7 @@ export function PimParentCustomTaskScreen({
 export function PimParentAddTaskReviewScreen({ route }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK_REVIEW>) {
   const { title, ...task } = route.params.taskData
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.parent.tasks.newTask.step3.${key}`)
+  const text = useTexts('codes.oza.pim.parent.tasks.newTask.step3')
   const { send, waiting } = useOrder(ozaPimAssignChallenges, {
     onSuccess: () => finishJourney(ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS, { name: title }),
     lost: { subHeading: text('lost'), btnText: text('lostButton'), navTo: ROUTE_PIMPARENT_CHILD_TASKS },
@@ -229,7 +230,7 @@ export function PimParentAddTaskReviewScreen({ route }: ScreenProps<typeof ROUTE
 }
 
 export function PimParentAddTaskSuccessScreen({ route }: ScreenProps<typeof ROUTE_PIMPARENT_ADD_NEW_TASK_SUCCESS>) {
-  const text = useTexts(route.params.name)
+  const text = useTaskTexts(route.params.name)
   useBackKey(goToTopOfStack)
   return (
     <ResultPage

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { EmptyState, ListRow, Page, rules, Section, Text, useForm } from '@/core/components'
 import { CalendarIcon, EditIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { Pills } from '@/core/journey/Pills'
@@ -40,7 +41,7 @@ const { START_DATE, END_DATE } = SchedulePocketMoneyDates
 export function PocketMoneyScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY>) {
   const child = route.params
   const { t } = useTranslation()
-  const text = (key: string) => t(`codes.oza.pim.parent.schedulePocketMoney.landing.${key}`)
+  const text = useTexts('codes.oza.pim.parent.schedulePocketMoney.landing')
   const payee = useRead(pimFetchTeenBeneId, { teenCif: child.customerCif })
   const options = usePimTransferOptions()
   const form = useForm(

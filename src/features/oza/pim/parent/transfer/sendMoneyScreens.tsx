@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { FailedState, Page, useForm } from '@/core/components'
+import { useTexts } from '@/core/i18n/useTexts'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
@@ -19,8 +20,7 @@ import '../texts'
 
 export function SendMoneyToTeenScreen({ route }: ScreenProps<typeof ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_DETAILS>) {
   const child = route.params
-  const { t } = useTranslation()
-  const text = (key: string, values = {}) => t(`codes.oza.pim.parent.sendMoneyToTeen.landing.${key}`, values)
+  const text = useTexts('codes.oza.pim.parent.sendMoneyToTeen.landing')
   const payee = useRead(pimFetchTeenBeneId, { teenCif: child.customerCif })
   const options = usePimTransferOptions()
   const { pay, waiting } = useTeenTransfer(child, options)

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { SelectField, Sheet, Text } from '@/core/components'
 import { CalendarIcon, CheckIcon, DeleteIcon, WarningIcon } from '@/core/components/icons/drawings'
+import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { useOrder } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
@@ -16,15 +17,10 @@ import '../../texts'
 
 type Props = { transaction: Transaction; type: OrderType; onDismiss: () => void }
 
-function useText() {
-  const { t } = useTranslation()
-  return (key: string, values: Record<string, unknown> = {}) => t(`sendMoney.moneyTransferDashboard.${key}`, values)
-}
-
 function useOutcome(onDismiss: () => void) {
   const { t } = useTranslation()
   const [outcome, setOutcome] = useState<'success' | 'error' | 'lost'>()
-  const text = useText()
+  const text = useTexts('sendMoney.moneyTransferDashboard')
   return {
     hasFailed: outcome === 'error',
     handlers: {
@@ -48,7 +44,7 @@ function useOutcome(onDismiss: () => void) {
 
 export function CancelDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
-  const text = useText()
+  const text = useTexts('sendMoney.moneyTransferDashboard')
   const { hasFailed, handlers, ending } = useOutcome(onDismiss)
   const { send, waiting } = useOrder(cancelTransactionRequest, handlers)
   const isPayLater = type === PAY_LATER
@@ -75,7 +71,7 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
   const { t } = useTranslation()
   const { hasFailed, handlers, ending } = useOutcome(onDismiss)
   const { send, waiting } = useOrder(modifyTransactionRequest, handlers)
-  const text = useText()
+  const text = useTexts('sendMoney.moneyTransferDashboard')
   const isPayLater = schedule.type === PAY_LATER
   const newDate = { label: text('updatedDate'), value: getFormattedDate(schedule.transferDate) }
   return (
@@ -101,7 +97,7 @@ function ModifyConfirmationDialog({ transaction, schedule, onBack, onDismiss }: 
 /** Asks for the new days, and then whether they are right. */
 export function ModifyDialog({ transaction, type, onDismiss }: Props) {
   const { t } = useTranslation()
-  const text = useText()
+  const text = useTexts('sendMoney.moneyTransferDashboard')
   const [schedule, setSchedule] = useState<PaymentSchedule>({ type, frequency: transaction.schedule?.frequency })
   const [isTried, setIsTried] = useState(false)
   const [showModifyConfirmationDialog, setShowModifyConfirmationDialog] = useState(false)
