@@ -1,7 +1,7 @@
 import { EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
 import { getCountryName } from '@/core/utils/countries'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
-import { DateFormat, getDateDiffInDays, getFormattedDate, readDate } from '@/core/utils/dates'
+import { ageOf, bankDay, getDateDiffInDays, getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
 import { EFROCRAPIErrorCodes } from './errorCodes'
 
@@ -32,14 +32,12 @@ export type OcrProperties = Partial<Record<OcrField, string>> & { ppOcrFlag?: bo
 export type OcrResult = { properties?: OcrProperties }
 
 export const twoLettersOf = (code = '') => countryCodeTwoDigitMapper[code] ?? ''
-const sentDay = (day?: string) => getFormattedDate(day, DateFormat.YYYY_MM_DD)
-
 /** A document must be good for a whole day more. */
 export const hasExpired = (expiry?: string) => getDateDiffInDays(new Date(), expiry) >= 0
 
 /** Why a document that was read can't be taken, as an error code; a wrong age goes before an expiry. */
 export function checkDocument({ birth_date, expiry_date }: OcrProperties, type: DocumentType) {
-  const age = type === UPLOAD_DOCUMENT_TYPE.EID ? readDate(new Date()).diff(readDate(birth_date), 'year') : Number.NaN
+  const age = type === UPLOAD_DOCUMENT_TYPE.EID ? ageOf(birth_date) : Number.NaN
   if (age < 18) return EFROCRAPIErrorCodes.E_UNDER_18
   if (age >= 65) return EFROCRAPIErrorCodes.E_ABOVE_65
   return hasExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined
@@ -93,9 +91,9 @@ export const getPassportConfirmData = (
   countryOfBirth,
   nationality: twoLettersOf(read.nationality_code),
   placeOfBirth: read.birth_place ?? '',
-  dateOfBirth: sentDay(read.birth_date),
-  passportIssueDate: sentDay(read.issue_date),
-  passportExpiryDate: sentDay(read.expiry_date),
+  dateOfBirth: bankDay(read.birth_date),
+  passportIssueDate: bankDay(read.issue_date),
+  passportExpiryDate: bankDay(read.expiry_date),
   passportNo: read.passport_number ?? '',
   appRefId,
 })
@@ -103,8 +101,8 @@ export const getPassportConfirmData = (
 export const getVisaConfirmData = (read: OcrProperties, appRefId: string) => ({
   companyName: read.sponsor ?? '',
   designation: read.profession ?? '',
-  visaIssueDate: sentDay(read.issue_date),
-  visaExpiryDate: sentDay(read.expiry_date),
+  visaIssueDate: bankDay(read.issue_date),
+  visaExpiryDate: bankDay(read.expiry_date),
   visaNo: read.visa_number ?? '',
   appRefId,
   emOcrFlag: read.emOcrFlag ?? false,

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
-import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
 import { UploadIdType } from '@/core/utils/documents'
 import { formatEidNo } from '@/core/utils/texts'
 import { CountryCodeField } from '@/features/applicant/fields'
@@ -142,7 +142,7 @@ export function EditKycOcrData({ navigation, route }: ScreenProps<typeof ROUTE_K
         {...choice}
         value={choice.value ? readDate(choice.value).toDate() : null}
         maximumDate={field === 'expiry_date' ? undefined : new Date()}
-        onChange={(day) => form.set(field, getFormattedDate(day, DateFormat.YYYY_MM_DD))}
+        onChange={(day) => form.set(field, bankDay(day))}
       />
     )
   }

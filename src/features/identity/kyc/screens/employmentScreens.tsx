@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { InfoMessageRow, ListRow, rules, Section, TextField, useForm } from '@/core/components'
+import { PageHeading, InfoMessageRow, ListRow, rules, Section, TextField, useForm } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { BankIcon, BriefcaseIcon, HomeIcon } from '@/core/components/icons/drawings'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
@@ -195,13 +195,9 @@ export function AskCompany({ route }: ScreenProps<typeof ROUTE_KYC_INPUT_COMPANY
     }),
   )
   return (
-    <KycQuestionLayout
-      step="employment"
-      title={t('codes.kyc.employment.title')}
-      heading={t('codes.kyc.employment.labels.companyNameTitle')}
-      onContinue={submit}
-    >
+    <KycQuestionLayout step="employment" title={t('codes.kyc.employment.title')} onContinue={submit}>
       <SelectedAnswerCard text={label} />
+      <PageHeading heading={t('codes.kyc.employment.labels.companyNameTitle')} />
       {isOwn ? (
         <TextField label={t('codes.kyc.employment.labels.companyName')} maxLength={100} {...form.text('newCompany')} />
       ) : (

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { ExtraEventParams } from '@/core/analytics/eventParams'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { rules, useForm } from '@/core/components'
+import { PageHeading, rules, useForm } from '@/core/components'
 import { aed, customToFixed } from '@/core/utils/amounts'
 import { DirhamField } from '@/features/applicant/fields'
 import { KycQuestionLayout } from '../KycQuestionLayout'
@@ -46,14 +46,9 @@ function Income({ heading, intro, answer, label, tooLow, most, initial, answersO
     next(answersOf(Number(amount)))
   })
   return (
-    <KycQuestionLayout
-      step="income"
-      title={t('codes.kyc.employment.title')}
-      heading={heading}
-      intro={intro}
-      onContinue={submit}
-    >
+    <KycQuestionLayout step="income" title={t('codes.kyc.employment.title')} onContinue={submit}>
       {!!answer && <SelectedAnswerCard text={answer} />}
+      <PageHeading heading={heading} intro={intro} />
       <DirhamField label={t(label)} {...form.text('amount')} />
     </KycQuestionLayout>
   )
