@@ -49,7 +49,7 @@ export const requestSI = defineRead<string | undefined, StandingInstruction>(
   { types: { request: 'REQUEST_SI', clear: 'RESET_SI' } },
 )
 
-export const QRDashboardReducer = combineReducers({
+export const qrDashboardReducer = combineReducers({
   QRTransactions: requestQRTransactions.reducer,
   QRTransfers: requestQRTransfer.reducer,
   SITransactions: requestSI.reducer,

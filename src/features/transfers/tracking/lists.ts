@@ -1,4 +1,4 @@
-import { DateFormat, type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, type DateInput, getFormattedDate } from '@/core/utils/dates'
 
 /** The same day of another month; one that the month lacks rolls over into the next. */
 export function getDateNoOfMonthsLater(date: Date, months = 6, forward = true) {
@@ -9,8 +9,8 @@ export function getDateNoOfMonthsLater(date: Date, months = 6, forward = true) {
 
 /** From so many months ago until today, as the bank takes days. */
 export const lastMonths = (months: number, now = new Date()) => ({
-  from: getFormattedDate(getDateNoOfMonthsLater(now, months, false), DateFormat.YYYY_MM_DD),
-  to: getFormattedDate(now, DateFormat.YYYY_MM_DD),
+  from: bankDay(getDateNoOfMonthsLater(now, months, false)),
+  to: bankDay(now),
 })
 
 /** The entries that hold the term as plain text, those that do in the first field first; without a term, all. */

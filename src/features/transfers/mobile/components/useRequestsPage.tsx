@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Icon, Text } from '@/core/components'
+import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { MoreIcon, SettingsIcon } from '@/core/components/icons/drawings'
 import { OverlayActionMenu } from '@/core/components/sheets/OverlayActionMenu'
 import { ROUTE_M2M_GENERATION_ENTER_MOBILE, ROUTE_M2M_SETTINGS } from '@/core/navigation/routeNames'
@@ -26,9 +27,9 @@ function Menu() {
   )
   return (
     <>
-      <Icon touchable aria-label={t('kit.menu')} onPress={() => setIsOpen(true)}>
+      <HeaderButton label={t('kit.menu')} onPress={() => setIsOpen(true)}>
         <MoreIcon />
-      </Icon>
+      </HeaderButton>
       {isOpen && (
         <OverlayActionMenu
           data={[{ title: t('global.settings'), icon }]}

@@ -1,13 +1,13 @@
 import { DayCalendar, PeriodCalendar } from '@/core/journey/calendars'
 import type { ReviewRows } from '@/core/journey/summary'
-import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { frequencyText, SI_FREQUENCY } from '../../choices'
 import { PAY_LATER } from '../../vocabulary'
 import type { PaymentSchedule } from '../types'
 import '../texts'
 
-const addOneToDate = (unit: 'd' | 'M' | 'y') => readDate(new Date()).add(1, unit).format(DateFormat.YYYY_MM_DD)
+const addOneToDate = (unit: 'd' | 'M' | 'y') => bankDay(readDate(new Date()).add(1, unit))
 
 type Props = { schedule: PaymentSchedule; onChange: (schedule: PaymentSchedule) => void }
 
