@@ -122,17 +122,27 @@ export async function openApp({ language = 'en', setup, width = 390, given }: Op
   }
 }
 
-/** A phone on which the customer has been before, signed in. */
-export async function signIn(userName: string, options: Options = {}) {
+/** A phone on which somebody has been before. */
+export async function openAtSignIn(options: Options = {}) {
   const app = await openApp({ ...options, setup: { notificationPermissionToBeDisplayed: false, ...options.setup } })
   await app.page.evaluate(() => {
     localStorage.setItem('biometry', 'none')
     localStorage.setItem('secure:firstTime', 'false')
   })
   await app.page.reload()
+  return app
+}
+
+export async function logIn(app: App, userName: string, language?: Options['language']) {
   await app.page.locator('input').first().fill(userName)
   await app.page.locator('input[type=password]').fill('Velmora1!')
-  await app.press(options.language === 'ar' ? 'تسجيل الدخول' : 'Log in')
+  await app.press(language === 'ar' ? 'تسجيل الدخول' : 'Log in')
+}
+
+/** The same phone, signed in. */
+export async function signIn(userName: string, options: Options = {}) {
+  const app = await openAtSignIn(options)
+  await logIn(app, userName, options.language)
   return app
 }
 

@@ -3,7 +3,7 @@ import { JourneyType } from './types'
 export type JourneyValue = string | number | boolean
 export type JourneyEntry = { eventParams: Record<string, JourneyValue>; userProperties?: Record<string, string> }
 
-const LOANS = {
+export const loansAnalyticsParams = {
   JOURNEY_TYPE: 'journeyType',
   APPLICATION_TYPE: 'applicationType',
   MONTHLY_SALARY: 'monthlySalary',
@@ -28,8 +28,7 @@ const emptyParams = (names: readonly string[]): Record<string, string> =>
   Object.fromEntries(names.map((name) => [name, '']))
 const words = (text: string) => text.trim().split(/\s+/)
 
-export const loansAnalyticsParams = LOANS
-export const loansAnalyticsState = emptyParams(Object.values(LOANS))
+export const loansAnalyticsState = emptyParams(Object.values(loansAnalyticsParams))
 export const loansClickEvents = {
   ETB_CONSENT_AGREE_AND_PROCEED: 'EtbConsent_AgreeAndProceed',
   GENERIC_CONSENT_AGREE_AND_PROCEED: 'GenericConsent_AgreeAndProceed',

@@ -42,7 +42,7 @@ import { rewardsReducer } from '@/features/rewards/state'
 import { cardlessCashReducer } from '@/features/services/cardlessCash/state'
 import { estatementsReducer } from '@/features/services/estatements/state'
 import { limitManagementReducer } from '@/features/services/limits/state'
-import { QRDashboardReducer } from '@/features/transfers/quickRemitDashboard/state'
+import { qrDashboardReducer } from '@/features/transfers/quickRemitDashboard/state'
 import { forexAlertReducer } from '@/features/transfers/rates/state'
 import { moneyTransferReducer } from '@/features/transfers/sendMoney/state'
 import { swiftTrackerReducer } from '@/features/transfers/swiftTracker/state'
@@ -96,7 +96,7 @@ export const featureSlices = {
   ramadanDonation: ramadanDonationReducer,
   referral: referralReducer,
   rewards: rewardsReducer,
-  QRDashboard: QRDashboardReducer,
+  QRDashboard: qrDashboardReducer,
   rmInfo: rmInfoReducer,
   salaryTransferReducer,
   searchList: searchListReducer,

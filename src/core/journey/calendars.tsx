@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Calendar } from '@/core/components/pickers/Calendar'
 import { atNoon, withinRange } from '@/core/components/pickers/calendarDays'
-import { DateFormat, type DateInput, readDate } from '@/core/utils/dates'
+import { type DateInput } from '@/core/utils/dates'
 
 /** Days are written as the bank takes them: "2026-12-05". */
 export type Period = { from: string; to: string }
@@ -12,9 +12,6 @@ export type DayLimits = {
   /** Weekends, holidays: days that can't be pressed. */
   isClosed?: (day: string) => boolean
 }
-
-/** The day that lies so many days from today; before it when the count is negative. */
-export const inDays = (count: number) => readDate(new Date()).add(count, 'day').format(DateFormat.YYYY_MM_DD)
 
 const dayOf = (noon: Date) => noon.toISOString().slice(0, 10)
 const noonOf = (day: DateInput) => (day ? atNoon(day) : undefined)

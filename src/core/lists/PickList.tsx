@@ -1,11 +1,11 @@
 import { type ComponentProps, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { SearchField } from './SearchField'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
-import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
-import { CheckIcon, SearchIcon } from '@/core/components/icons/drawings'
+import { CheckIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { EmptyState, Loaded } from '@/core/components/lists/Loaded'
 import { Sheet } from '@/core/components/sheets/Sheet'
@@ -104,18 +104,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
   return (
     <View style={styles.list}>
       {isSearched(props) && (
-        <CustomTextInput
-          placeholder={props.searchLabel ?? t('common.search')}
-          value={typed}
-          onChangeText={setTyped}
-          returnKeyType="search"
-          autoCorrect={false}
-          leftIcon={
-            <Icon themeVariant="neutral.BlueishGray">
-              <SearchIcon />
-            </Icon>
-          }
-        />
+        <SearchField placeholder={props.searchLabel ?? t('common.search')} value={typed} onChangeText={setTyped} />
       )}
       {state && own === undefined ? (
         <Loaded state={{ ...state, response: items }} onRetry={state.retry} empty={props.empty}>

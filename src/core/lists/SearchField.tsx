@@ -1,25 +1,37 @@
 import { useTranslation } from 'react-i18next'
-import { Icon, TextField } from '@/core/components'
+import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
+import { Icon } from '@/core/components/icons/Icon'
 
-type Props = { label: string; value: string; onChangeText: (text: string) => void }
+type Props = CustomTextInputProps & {
+  /** Where ending the search is more than emptying the field. */
+  onClear?: () => void
+  /** Whether it can be ended; while it holds a text, when left out. */
+  isActive?: boolean
+}
 
-/** The search over a list of a page, with a control that empties it. */
-export function SearchField(field: Props) {
+/** The search over a list, with a control that empties it. */
+export function SearchField({ onClear, isActive, ...field }: Props) {
   const { t } = useTranslation()
   return (
-    <TextField
-      {...field}
+    <CustomTextInput
       returnKeyType="search"
       autoCorrect={false}
+      {...field}
+      leftIcon={
+        <Icon themeVariant="neutral.BlueishGray">
+          <SearchIcon />
+        </Icon>
+      }
       right={
-        field.value ? (
-          <Icon touchable aria-label={t('common.clearSearch')} onPress={() => field.onChangeText('')}>
+        (isActive ?? Boolean(field.value)) && (
+          <Icon
+            touchable
+            aria-label={t('common.clearSearch')}
+            themeVariant="neutral.BlueishGray"
+            onPress={onClear ?? (() => field.onChangeText?.(''))}
+          >
             <CloseIcon />
-          </Icon>
-        ) : (
-          <Icon themeVariant="neutral.BlueishGray">
-            <SearchIcon />
           </Icon>
         )
       }

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { CustomTextInput, type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
+import { SearchField } from './SearchField'
+import { type CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import { FormTitle } from '@/core/components/forms/FormTitle'
 import type { AppHeaderProps } from '@/core/components/headers/AppHeader'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { AppHeaderWithProgress } from '@/core/components/headers/AppHeaderWithProgress'
-import { SearchIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
-import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Base } from '@/core/components/layouts/Base'
 import { Spacer } from '@/core/components/spacing/Spacer'
 
@@ -35,17 +33,7 @@ export function SearchPage({ header, formTitle, search, children }: Props) {
           <Spacer size="md" />
           {!!formTitle && <FormTitle title={formTitle} />}
           <Spacer size="md" />
-          <CustomTextInput
-            label={t('common.search')}
-            returnKeyType="search"
-            autoCorrect={false}
-            {...search}
-            right={
-              <Icon size={ICON_SIZE.M} themeVariant="neutral.BlueishGray">
-                <SearchIcon />
-              </Icon>
-            }
-          />
+          <SearchField label={t('common.search')} {...search} />
           <Spacer size="sm" />
         </View>
       )}

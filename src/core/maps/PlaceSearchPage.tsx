@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { CustomTextInput } from '@/core/components/forms/CustomTextInput'
 import { LocationIcon } from '@/core/components/icons/drawings'
 import { Page, type PageProps } from '@/core/components/layouts/Page'
 import { ListRow } from '@/core/components/lists/ListRow'
 import { Loaded } from '@/core/components/lists/Loaded'
+import { SearchField } from '@/core/lists/SearchField'
 import { type Geometry, geometryOf, type Prediction, searchPlaces } from './placeService'
 import './texts'
 
@@ -67,13 +67,7 @@ export function PlaceSearchPage({ label, ownTextLabel, onSelect, ...page }: Prop
 
   return (
     <Page {...page} action={ownTextLabel ? { label: ownTextLabel, onPress: takeText, disabled: !search } : undefined}>
-      <CustomTextInput
-        autoFocus
-        autoCorrect={false}
-        label={label ?? t('maps.search')}
-        value={text}
-        onChangeText={setText}
-      />
+      <SearchField autoFocus label={label ?? t('maps.search')} value={text} onChangeText={setText} />
       {search.length >= SHORTEST && (
         <Loaded state={found} onRetry={retry} empty={{ title: t('common.noResults'), text: t('maps.tryAnother') }}>
           {(places) => (

@@ -1,6 +1,5 @@
-import { MockNetwork } from './mockNetwork'
+import { mockApi } from './mockNetwork'
 
-const { mockApi } = MockNetwork
 const unlucky = 0.49
 
 test.each<[unknown[], number, unknown]>([

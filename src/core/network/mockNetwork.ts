@@ -2,7 +2,11 @@
  * Stands in for a network call whose back end isn't there yet. With `mayFail` given, whatever its value, every second
  * call fails.
  */
-function mockApi<Data = { data: 'random' }>(data?: Data, mayFail?: unknown, delay?: number): Promise<{ data: Data }> {
+export function mockApi<Data = { data: 'random' }>(
+  data?: Data,
+  mayFail?: unknown,
+  delay?: number,
+): Promise<{ data: Data }> {
   const lucky = Math.random() >= 0.5
   return new Promise((resolve, reject) => {
     setTimeout(() => {
@@ -11,5 +15,3 @@ function mockApi<Data = { data: 'random' }>(data?: Data, mayFail?: unknown, dela
     }, delay || 1000)
   })
 }
-
-export const MockNetwork = { mockApi }

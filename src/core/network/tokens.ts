@@ -47,7 +47,6 @@ export function clearLoansToken() {
 }
 
 export const getToken = () => authTokenStore.auth
-export const getAuth = getToken
 export const getLoanToken = () => authTokenStore.loanAuth
 
 const holdsToken = (set: HeaderSet) => Object.keys(set).length > 0

@@ -93,7 +93,6 @@ export const formatNumber = (value: Amount) => format(value, (fraction) => fract
 /** Points and other counts, not money: whole numbers stay whole ("2,500"), others show at least two decimals ("2,500.50"). */
 export const formattedNumber = (value: Amount) =>
   format(value, (fraction) => (/[1-9]/.test(fraction) ? moneyDecimals(fraction) : 0))
-export const toFormattedNumber = formattedNumber
 
 /** A number with that many decimals and no grouping, as back ends take it. */
 export const customToFixed = (value: Amount, decimals = 2) => {

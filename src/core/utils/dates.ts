@@ -41,6 +41,20 @@ export function getFormattedDate(date: DateInput, format: string = DateFormat.DD
   return read.isValid() ? read.locale(currentLanguage()).format(format) : ''
 }
 
+/** A day as back ends and calendars take it: 2026-12-05. */
+export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
+
+/** For a `DateField`; nothing for a date that is missing or none. */
+export const toDate = (date: DateInput) => (readDate(date).isValid() ? readDate(date).toDate() : undefined)
+
+/** The day so many days after today, or after another one. */
+export const inDays = (count: number, from: DateInput = new Date()) => bankDay(readDate(from).add(count, 'day'))
+
+/** How often the calendar turns until that day; negative for one that is past. */
+export const daysUntil = (date: DateInput) => readDate(date).startOf('day').diff(dayjs().startOf('day'), 'day')
+
+export const ageOf = (birthday: DateInput) => dayjs().diff(readDate(birthday), 'year')
+
 /** A time of day such as "14:30" as "2:30 PM". */
 export function formatTimeToAmPm(time: string): string {
   const [, hours, minutes] = /^(\d{1,2}):(\d{2})/.exec(time) ?? []

@@ -4,7 +4,6 @@ import { THEMES } from '@/themes/segments'
 
 /** Whether this build is the digital brand's app. */
 export const isOzaApp = () => buildConfig.APP_ID === 'OZA'
-export const isOzaApplication = isOzaApp
 
 /** The segments of Islamic banking. */
 export const islamicSegments: readonly string[] = [THEMES.ISLAMIC, THEMES.ISLAMICGOLD, THEMES.ISLAMICPRIVATE]

@@ -20,7 +20,6 @@ export function getInitials(name: string | null | undefined): string {
     .join(/\p{Script=Arabic}/u.test(initials[0] ?? '') ? '\u200c' : '')
     .toUpperCase()
 }
-export const getUserNameInitials = getInitials
 
 /** One line of a text that customers send to others; lines are joined as they are. */
 export const getColonFormattedString = (label: string, value: string | null | undefined) => `${label}: ${value ?? ''}\n`

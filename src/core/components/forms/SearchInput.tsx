@@ -3,13 +3,11 @@ import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { AppTitledHeader } from '@/core/components/headers/AppTitledHeader'
-import { CloseIcon } from '@/core/components/icons/drawings'
-import { Icon } from '@/core/components/icons/Icon'
 import { Base } from '@/core/components/layouts/Base'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { SearchField } from '@/core/lists/SearchField'
 import { makeStyles } from '@/core/theme/theme'
-import { CustomTextInput } from './CustomTextInput'
 
 type Props<Item> = {
   data?: readonly Item[]
@@ -38,25 +36,7 @@ export function SearchInput<Item extends object>({
   const found = texts.filter((text) => text.toLowerCase().includes(search.toLowerCase()))
   return (
     <Base header={<AppTitledHeader hideRight title={title} handleLeft={onBackPressed} />}>
-      <CustomTextInput
-        label={searchInputLabel}
-        placeholder={t('common.search')}
-        returnKeyType="search"
-        value={search}
-        onChangeText={setSearch}
-        right={
-          search ? (
-            <Icon
-              touchable
-              aria-label={t('common.clearSearch')}
-              themeVariant="neutral.BlueishGray"
-              onPress={() => setSearch('')}
-            >
-              <CloseIcon />
-            </Icon>
-          ) : null
-        }
-      />
+      <SearchField label={searchInputLabel} placeholder={t('common.search')} value={search} onChangeText={setSearch} />
       <Spacer />
       <FlatList
         data={found}

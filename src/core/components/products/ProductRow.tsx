@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { BankIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem, type ActionItemProps } from '@/core/components/lists/ActionItem'
-import { type Amount, toFormattedNumber } from '@/core/utils/amounts'
+import { type Amount, formattedNumber } from '@/core/utils/amounts'
 import { AccountLines } from './AccountRow'
 
 type Fields = {
@@ -51,7 +51,7 @@ export function ProductRow(props: ProductRowProps) {
   const greyed = look === 'LeftIconedGreyed'
   const investment = look === 'InvestmentProduct'
   const shown = greyed
-    ? { identifier: toFormattedNumber(identifierText) }
+    ? { identifier: formattedNumber(identifierText) }
     : { identifier: investment || currency ? identifier : undefined, currency, amount }
   return (
     <ActionItem

@@ -108,51 +108,37 @@ export const { success: triggerOTPDrivenAPIRequestSuccess, failure: triggerOTPDr
 export const orderSentWithCode = defineAction('OTP_ORDER_SENT')
 export const orderRefusedWithCode = defineAction<ApiFailure>('OTP_ORDER_REFUSED')
 
-export type OtpState = {
-  otpError: ApiFailure | null
-  otpMinutesLeftToUnblock: number
-  otpVerificationAttemptsRemaining: number
-  /** The last answer: of the sending, the check or the journey's own request. */
-  otpData: unknown
-  generatingOTP: boolean
-  generated: boolean
-  validatingOTP: boolean
-  validated: boolean
-  isLocked: boolean
-  isInvalidOTP: boolean
-  /** The code is too old, or the bank failed while it checked. */
-  hasExpired: boolean
-  /** Goes back to the bank with the code. */
-  challengeToken: string
-  failedToSendOTPToUser: boolean
-  isInvalidRequest: boolean
-  isNonOTPError: boolean
-  isUserRelatedError: boolean
-  timeLeftUntilOTPGenerationAllowed: number
-  /** Where the code went, when not to a phone. */
-  email: string
-}
-
-const initial: OtpState = {
-  otpError: null,
+/** What is known of a code, a customer's or an applicant's, before it has been sent. */
+export const unsentCode = {
+  otpError: null as ApiFailure | null,
   otpMinutesLeftToUnblock: 0,
   otpVerificationAttemptsRemaining: 3,
-  otpData: {},
   generatingOTP: false,
   generated: false,
   validatingOTP: false,
   validated: false,
   isLocked: false,
   isInvalidOTP: false,
+  /** The code is too old, or the bank failed while it checked. */
   hasExpired: false,
-  challengeToken: '',
   failedToSendOTPToUser: false,
   isInvalidRequest: false,
+  timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
+}
+type CodeState = typeof unsentCode
+
+const initial = {
+  ...unsentCode,
+  /** The last answer: of the sending, the check or the journey's own request. */
+  otpData: {} as unknown,
+  /** Goes back to the bank with the code. */
+  challengeToken: '',
   isNonOTPError: false,
   isUserRelatedError: false,
-  timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
+  /** Where the code went, when not to a phone. */
   email: '',
 }
+export type OtpState = typeof initial
 
 const drivenCodes: readonly string[] = Object.values(OTPDrivenAPIErrorCodes)
 
@@ -186,7 +172,8 @@ export function isAboutCode({ errorCode }: ApiFailure) {
   return !isNonOTPError || isInvalidOTP || isLocked || hasExpired
 }
 
-function check(state: OtpState): OtpState {
+/** A code is on its way to be checked: what was said of the last one no longer holds. */
+export function checking<State extends CodeState>(state: State): State {
   const cleared = { validated: false, isLocked: false, isInvalidOTP: false, hasExpired: false }
   return { ...state, ...cleared, otpError: null, otpData: {}, validatingOTP: true }
 }
@@ -225,11 +212,14 @@ function failToSend({ payload }: { payload: ApiFailure }): OtpState {
   }
 }
 
-function countDown(state: OtpState, action: UnknownAction): OtpState {
+type Timer = Record<'resetTimer' | 'updateTimer', { type: string }>
+
+/** The wait until another code may be asked for. */
+export function countDown<State extends CodeState>(state: State, { type }: UnknownAction, timer: Timer): State {
   const left = state.timeLeftUntilOTPGenerationAllowed
-  if (resetGenerationTimer.match(action))
+  if (type === timer.resetTimer.type)
     return { ...state, timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS }
-  return updateGenerationTimer.match(action) ? { ...state, timeLeftUntilOTPGenerationAllowed: left - 1 } : state
+  return type === timer.updateTimer.type ? { ...state, timeLeftUntilOTPGenerationAllowed: left - 1 } : state
 }
 
 /** The one-time password that the customer is asked for, of whichever journey. */
@@ -244,9 +234,9 @@ export function otpReducer(state = initial, action: UnknownAction): OtpState {
   }
   if (generateOTPFailure.match(action)) return failToSend(action)
   if ([validation.request, drivenRequest.request, orderSentWithCode].some(({ type }) => type === action.type))
-    return check(state)
+    return checking(state)
   if (orderRefusedWithCode.match(action)) return refuse(state, action)
   if (validateOTPSuccess.match(action) || triggerOTPDrivenAPIRequestSuccess.match(action)) return accept(state, action)
   if (validateOTPFailure.match(action) || triggerOTPDrivenAPIRequestFailure.match(action)) return refuse(state, action)
-  return countDown(state, action)
+  return countDown(state, action, { resetTimer: resetGenerationTimer, updateTimer: updateGenerationTimer })
 }

@@ -31,9 +31,8 @@ export const {
   request: checkUserExist,
   success: checkUserExistSuccess,
   failure: checkUserExistFailure,
-  clear: checkUserExistClear,
+  clear: clearExistingUserDetails,
 } = userExists
-export const clearExistingUserDetails = checkUserExistClear
 
 export const userExistsSkipCvv = defineRead<CardAuthRequest, CardAuthAnswer>(
   'CHECK_USER_EXIST_SKIP_CVV',

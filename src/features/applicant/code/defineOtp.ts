@@ -4,7 +4,7 @@ import { post } from '@/core/network/requests'
 import { defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
-import { OTP_RESEND_COOLDOWN_SECONDS } from '@/features/access/otp/state'
+import { checking, countDown, unsentCode } from '@/features/access/otp/state'
 
 /** The address to post to, with the fields of the body beside it. */
 export type OtpRequest = { url: string; [field: string]: unknown }
@@ -12,23 +12,11 @@ export type OtpVerdict = { otpValid?: boolean; numberOfRemainingAttempts?: numbe
 type Body<Data> = { status?: string; data?: Data }
 
 const initial = {
-  otpError: null as ApiFailure | null,
-  otpMinutesLeftToUnblock: 0,
-  otpVerificationAttemptsRemaining: 3,
+  ...unsentCode,
   otpData: {} as object,
   generatedOtpData: {} as object,
-  generatingOTP: false,
-  generated: false,
-  validatingOTP: false,
-  validated: false,
-  isLocked: false,
-  isInvalidOTP: false,
-  hasExpired: false,
-  failedToSendOTPToUser: false,
-  isInvalidRequest: false,
   /** The refusal of the application that came in place of a verdict on the code. */
   isNonOTPError: '',
-  timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS,
 }
 export type ApplicantOtpState = typeof initial
 
@@ -110,20 +98,15 @@ export function defineOtp<Answer extends object = OtpVerdict>(definition: Defini
   const updateTimer = defineAction(definition.updateTimer)
 
   function reducer(state = initial, action: UnknownAction): ApplicantOtpState {
-    const unjudged = { otpError: null, otpData: {}, isLocked: false, isInvalidOTP: false, hasExpired: false }
     if (generation.request.match(action)) return { ...initial, generatingOTP: true }
     if (generation.success.match(action))
       return { ...state, generatingOTP: false, generated: true, generatedOtpData: action.payload }
     if (generation.failure.match(action)) return afterFailedSending(action.payload)
-    if (validation.request.match(action))
-      return { ...state, ...unjudged, validatingOTP: true, validated: false, isNonOTPError: '' }
+    if (validation.request.match(action)) return { ...checking(state), isNonOTPError: '' }
     if (action.type === validation.success.type)
       return { ...state, validatingOTP: false, validated: true, otpData: action.payload as Answer }
     if (validation.failure.match(action)) return afterFailedCheck(state, action.payload)
-    if (resetTimer.match(action)) return { ...state, timeLeftUntilOTPGenerationAllowed: OTP_RESEND_COOLDOWN_SECONDS }
-    if (updateTimer.match(action))
-      return { ...state, timeLeftUntilOTPGenerationAllowed: state.timeLeftUntilOTPGenerationAllowed - 1 }
-    return reset.match(action) ? initial : state
+    return reset.match(action) ? initial : countDown(state, action, { resetTimer, updateTimer })
   }
 
   return { generation, validation, reset, resetTimer, updateTimer, reducer }

@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Icon, ListPage, ListRow, TextField } from '@/core/components'
-import { BankIcon, CashIcon, CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
+import { ListPage, ListRow } from '@/core/components'
+import { BankIcon, CashIcon } from '@/core/components/icons/drawings'
 import type { PageProps } from '@/core/components/layouts/Page'
+import { SearchField } from '@/core/lists/SearchField'
 import { useLocation } from '@/core/maps/useLocation'
 import { useRead } from '@/core/state/useRead'
 import { searchArray, transformList } from '../locationUtils'
@@ -47,35 +48,18 @@ export function LocatorPage({ pick, onSelect, children, ...page }: Props) {
       empty={{ title: t('common.noResults'), text: t('atmLocator.noneText') }}
     >
       {children}
-      <TextField
+      <SearchField
         placeholder={t('common.search')}
         aria-label={t('common.search')}
         value={typed}
         onChangeText={setTyped}
         onFocus={() => setIsTyping(true)}
         onSubmitEditing={() => setIsTyping(false)}
-        returnKeyType="search"
-        autoCorrect={false}
-        leftIcon={
-          <Icon themeVariant="neutral.BlueishGray">
-            <SearchIcon />
-          </Icon>
-        }
-        right={
-          (isTyping || !!typed) && (
-            <Icon
-              touchable
-              aria-label={t('common.clearSearch')}
-              themeVariant="neutral.BlueishGray"
-              onPress={() => {
-                setTyped('')
-                setIsTyping(false)
-              }}
-            >
-              <CloseIcon />
-            </Icon>
-          )
-        }
+        isActive={isTyping || !!typed}
+        onClear={() => {
+          setTyped('')
+          setIsTyping(false)
+        }}
       />
       {/* With the keyboard open the results need the room. */}
       {!isTyping && <LocationsMap data={places} location={location} onSelectItem={onSelect} />}

@@ -11,7 +11,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Target } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
-import { type DateInput, readDate } from '@/core/utils/dates'
+import { type DateInput, daysUntil } from '@/core/utils/dates'
 import {
   BALANCE_THRESHOLD_VALUE,
   CARD_SPENDS_THRESHOLD_VALUE,
@@ -68,5 +68,4 @@ export const waysOf = (earned: Earned[] = []) =>
     .sort((one, other) => Number(one.complete) - Number(other.complete))
 
 /** Calendar days from today; none for a day that has passed, NaN for one that can't be read. */
-export const getDaysLeft = (endDate: DateInput) =>
-  Math.max(0, readDate(endDate).startOf('day').diff(readDate(new Date()).startOf('day'), 'day'))
+export const getDaysLeft = (endDate: DateInput) => Math.max(0, daysUntil(endDate))

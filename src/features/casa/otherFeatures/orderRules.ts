@@ -1,4 +1,4 @@
-import { type DateInput, readDate } from '@/core/utils/dates'
+import { bankDay, type DateInput, readDate } from '@/core/utils/dates'
 
 /** The books of an account that is younger than six months are thinner. */
 export const leavesOf = (creationDate: DateInput, today: DateInput = new Date()) =>
@@ -9,6 +9,6 @@ export const StatementPeriod = { ONEMONTH: 1, THREEMONTHS: 3, SIXMONTHS: 6, ONEY
 export type StatementPeriod = keyof typeof StatementPeriod
 
 export function getStatementDateRange(period: StatementPeriod, today: DateInput = new Date()) {
-  const monthsAgo = (months: number) => readDate(today).subtract(months, 'month').format('YYYY-MM-DD')
+  const monthsAgo = (months: number) => bankDay(readDate(today).subtract(months, 'month'))
   return { fromDateValue: monthsAgo(StatementPeriod[period]), toDateValue: monthsAgo(0) }
 }

@@ -17,7 +17,6 @@ export const formatEID = (number?: string) => number?.replaceAll('-', '')
 
 /** A day as the insurer takes it; a missing one stays missing. */
 export const oicFormatDate = (date: DateInput) => (date ? readDate(date).format(DateFormat.DD_MM_YYYY) : undefined)
-export const toDate = (date: DateInput) => (readDate(date).isValid() ? readDate(date).toDate() : undefined)
 export const isDateExpired = (date: DateInput) => readDate(date).endOf('day').isBefore(new Date())
 
 /** The last day of a motor policy, which runs for thirteen months. */

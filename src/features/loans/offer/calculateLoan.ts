@@ -1,4 +1,4 @@
-import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, readDate } from '@/core/utils/dates'
 import { calculateRegulatoryCapMul } from '../buyOut/buyOut'
 import {
   AGENCY_FEE_AED_DEFAULT,
@@ -109,9 +109,7 @@ export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotio
 
   const maxEligilibiltyBasedOnDSR = calculateMaxEligilibiltyBasedOnDSR(capacityOver(tenor), terms)
   const approxEMI = roundUp(calculateNewEMI(amount, terms))
-  const firstDate = firstSelectedDueDate
-    ? startDate || firstSelectedDueDate
-    : getFormattedDate(new Date(), 'YYYY-MM-DD')
+  const firstDate = firstSelectedDueDate ? startDate || firstSelectedDueDate : bankDay(new Date())
   const loanSchedule = scheduleOf({
     amount,
     rate,

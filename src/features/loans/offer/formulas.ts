@@ -1,4 +1,4 @@
-import { readDate } from '@/core/utils/dates'
+import { bankDay, readDate } from '@/core/utils/dates'
 import { AGENCY_FEE_AED_DEFAULT } from '../loansConstants'
 import { type LoanProductType, PRODUCT_TYPE } from '../loansEnums'
 import type { ScheduleEntry } from './types'
@@ -58,7 +58,7 @@ export function scheduleOf({ amount, rate, tenor, emi, moraEMI, startDate }: Pla
     const totalInterest = interest + moraEMI
     const principal = month === months - 1 ? os : Math.min(os, emi - totalInterest)
     os -= principal
-    const paymentDate = readDate(startDate).add(month, 'month').format('YYYY-MM-DD')
+    const paymentDate = bankDay(readDate(startDate).add(month, 'month'))
     return { paymentDate, interest, totalInterest, principal, os, emi: principal + totalInterest, moraEMI }
   })
 }

@@ -1,7 +1,7 @@
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { DateFormat, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, type DateInput, readDate } from '@/core/utils/dates'
 import type { ProductDetails, Transaction, TransactionsQuery } from '../types'
 
 /** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
@@ -9,8 +9,6 @@ export type Period = { from: string; to: string; search: string }
 
 /** How many entries the bank sends at a time. */
 export const PAGE_SIZE = 50
-
-const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
 
 /** The last three months. */
 export const usualPeriod = (): Period => ({

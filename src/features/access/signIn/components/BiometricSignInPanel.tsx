@@ -19,7 +19,7 @@ type Props = {
   onSignIn: () => void
   onGetQuickBalance: () => void
   /** Left out while nobody can send money in this app. */
-  onSendMoney?: () => void
+  onSendMoney: () => void
 }
 
 /** The sign-in by finger or face, and the ways round it. */
@@ -42,7 +42,7 @@ export function BiometricSignInPanel({ biometric, navigation, onSignIn, onGetQui
         />
       </View>
       <QuickBalanceCallout onPress={onGetQuickBalance} />
-      {!isOzaApp() && onSendMoney && (
+      {!isOzaApp() && (
         <Button transparent onPress={onSendMoney}>
           {t('biometric.sendMoney')}
         </Button>

@@ -1,6 +1,6 @@
 import type { TFunction } from 'i18next'
 import { Endpoints } from '@/core/network/endpoints'
-import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { bankDay } from '@/core/utils/dates'
 import { ProductTypes } from '../../casaConstants'
 import type { SaveEnvelope } from '../state'
 import type { TimeSlot } from './state'
@@ -16,7 +16,7 @@ export const getBookAppointmentDataToSave = (
 
 /** A time at the bank as an instant, wherever the phone thinks it is. */
 export const isoDate = (date: string, time: string, offset = '+04:00') =>
-  new Date(`${getFormattedDate(date, DateFormat.YYYY_MM_DD)}T${time.padStart(5, '0')}${offset}`).toISOString()
+  new Date(`${bankDay(date)}T${time.padStart(5, '0')}${offset}`).toISOString()
 
 export function getCalendarLabels(t: TFunction, isHighRisk: boolean, productType: string, gold = false) {
   const word = gold ? 'gold' : productType === ProductTypes.ISLAMIC && 'islamic'

@@ -5,7 +5,7 @@ import { Page, Text } from '@/core/components'
 import { ROUTE_CASA_ONBOARDING_CONTACT_INFO } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { isOzaApplication } from '@/core/utils/segments'
+import { isOzaApp } from '@/core/utils/segments'
 import { Slides } from '@/features/applicant/Slides'
 import { clearApplication } from '../application'
 import { setAppType } from '../customerRecord'
@@ -15,7 +15,7 @@ import { useStep } from '../useStep'
 const pictures = [AccountPicture, SalaryPicture, AppPicture]
 
 function getCarousalData() {
-  const brand = isOzaApplication() ? 'oza' : 'velmora'
+  const brand = isOzaApp() ? 'oza' : 'velmora'
   return pictures.map((Picture, at) => ({
     heading: `codes.casa.carousal.${brand}.screen${at + 1}Heading`,
     desc: `codes.casa.carousal.${brand}.screen${at + 1}Desc`,
@@ -35,7 +35,7 @@ export default function CarousalScreen({ navigation }: ScreenProps) {
   })
   useOnOpen(() => {
     clearApplication()
-    dispatch(setAppType(isOzaApplication()))
+    dispatch(setAppType(isOzaApp()))
   })
 
   return (

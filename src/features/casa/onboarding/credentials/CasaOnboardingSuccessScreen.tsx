@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { formatNumber } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatIban } from '@/core/utils/masks'
-import { isOzaApplication } from '@/core/utils/segments'
+import { isOzaApp } from '@/core/utils/segments'
 import { useHandOver } from '../wealthBundle/useHandOver'
 import { bookAppointmentSelector } from '../appointment/state'
 import { customerMoreInfoSelector } from '../customerRecord'
@@ -92,7 +92,7 @@ export default function CasaOnboardingSuccessScreen() {
             icon={<UserPlusIcon />}
             title={t('codes.casa.onboarding.successScreen.nonHighRisk.referFriends')}
             text={
-              isOzaApplication()
+              isOzaApp()
                 ? t('codes.casa.onboarding.successScreen.nonHighRisk.referralBonusOza')
                 : t('codes.casa.onboarding.successScreen.nonHighRisk.referralBonus', {
                     productLabel,

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { PlaceSearchPage } from '@/core/maps/PlaceSearchPage'
 import { ROUTE_CASA_ONBOARDING_FIND_LANDMARK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { isOzaApplication } from '@/core/utils/segments'
+import { isOzaApp } from '@/core/utils/segments'
 
 export default function FindLandmarkScreen({
   navigation,
@@ -16,7 +16,7 @@ export default function FindLandmarkScreen({
       progress={0.8}
       intro={t('codes.casa.common.searchTextHeader')}
       label={t('codes.casa.common.searchText')}
-      ownTextLabel={isOzaApplication() ? t('codes.casa.common.save') : undefined}
+      ownTextLabel={isOzaApp() ? t('codes.casa.common.save') : undefined}
       onSelect={(landmark) => {
         onLandMarkSelected?.(landmark)
         navigation.goBack()

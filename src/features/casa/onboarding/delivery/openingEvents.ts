@@ -1,5 +1,5 @@
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
-import { isOzaApplication } from '@/core/utils/segments'
+import { isOzaApp } from '@/core/utils/segments'
 import { AccountTypes, ProductTypes } from '../../casaConstants'
 import { MAX_SALARY_OZA, MIN_SALARY_OZA } from '../employment/employmentRules'
 import { AccountProductCodes, type AdjustStep } from '../product/productSelectionHelpers'
@@ -42,7 +42,7 @@ export function logAllOpenAccountOzaEvents(
   log: Step['logAnalyticEvents'],
   isHighRisk: boolean,
 ) {
-  if (!isOzaApplication()) return
+  if (!isOzaApp()) return
   log({ adjustEventName: 'ZACOPEN' })
   log({ adjustEventName: isHighRisk ? 'ZACOPNXRO' : 'ZACOPENXRO' })
   log({ adjustEventName: getOzaAccountType(productCode) })

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import { Endpoints } from '@/core/network/endpoints'
 import { formatNumber } from '@/core/utils/amounts'
-import { isOzaApplication } from '@/core/utils/segments'
+import { isOzaApp } from '@/core/utils/segments'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
 import type { EmploymentDetailsDto, OtherIncomeSource } from '../savedApplication'
 import type { SaveEnvelope } from '../state'
@@ -70,7 +70,7 @@ export const askedOf = (type: string, form: Partial<EmploymentForm>, skip: boole
 function rangeError(t: TFunction, text: string, key: string, least: number, most: number) {
   const amount = getActualValue(text)
   if (amount < least)
-    return t(`codes.casa.onboarding.employmentInfo.validBalances.${key}${isOzaApplication() ? 'Oza' : ''}`, {
+    return t(`codes.casa.onboarding.employmentInfo.validBalances.${key}${isOzaApp() ? 'Oza' : ''}`, {
       amount: least,
     })
   return amount > most

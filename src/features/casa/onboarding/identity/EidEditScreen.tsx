@@ -5,15 +5,13 @@ import { DateField, Page, SelectField, TextField, rules, useForm } from '@/core/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
-import { readDate } from '@/core/utils/dates'
+import { toDate } from '@/core/utils/dates'
 import { emiratesIdRegex } from '@/core/utils/texts'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { customerMoreInfoSelector, setEidDetails } from '../customerRecord'
 import { useStep } from '../useStep'
 import { fullNameOf, getManualEditEidData, nationalityOf, readingOf } from './casaOcrUtils'
 import { editManual } from './state'
-
-const dayOf = (text?: string) => (readDate(text).isValid() ? readDate(text).toDate() : null)
 
 export default function EidEditScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -28,8 +26,8 @@ export default function EidEditScreen({ navigation }: ScreenProps) {
       number: (eid.identity_number ?? '').replace(/\D/g, ''),
       gender: eid.gender?.[0] ?? '',
       nationality: nationalityOf(eid),
-      born: dayOf(eid.birth_date),
-      expires: dayOf(eid.expiry_date),
+      born: toDate(eid.birth_date) ?? null,
+      expires: toDate(eid.expiry_date) ?? null,
     },
     {
       name: [required, rules.matches(/^[A-Za-z][A-Za-z '.-]+$/, t('codes.casa.onboarding.eid.nameError'))],

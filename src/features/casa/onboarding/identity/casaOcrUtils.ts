@@ -2,7 +2,7 @@ import english from 'i18n-iso-countries/langs/en.json'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { getBase64FromFormData } from '@/core/files/files'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
-import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { bankDay } from '@/core/utils/dates'
 import type { Reading } from '../customerRecord'
 import { type Correction, type Upload, UploadImageType } from './state'
 
@@ -34,8 +34,8 @@ type Typed = Record<'name' | 'number' | 'gender' | 'nationality', string> & Reco
 
 export const getManualEditEidData = ({ name, number, gender, nationality, born, expires }: Typed): Correction => ({
   gender,
-  birthDate: getFormattedDate(born, DateFormat.YYYY_MM_DD),
-  expiryDate: getFormattedDate(expires, DateFormat.YYYY_MM_DD),
+  birthDate: bankDay(born),
+  expiryDate: bankDay(expires),
   nationality: englishName(nationality),
   nameFront: name.trim(),
   nationalityCode: threeLettersOf(nationality),

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Layout, Page, TextField } from '@/core/components'
+import { Layout, Page } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { CountryMark } from '@/core/lists/CountryCard'
 import { PickList, type PickListProps } from '@/core/lists/PickList'
+import { SearchField } from '@/core/lists/SearchField'
 import {
   ROUTE_CASA_ONBOARDING_SELECTION_API,
   ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE,
@@ -64,7 +65,7 @@ export function SearchTextSelectionScreen({
   return (
     <Page title={title} onBack={end} action={{ label: t('kit.done'), onPress: end }}>
       {searchRequired && (
-        <TextField label={t('common.search')} value={text} onChangeText={setText} onSubmitEditing={end} />
+        <SearchField label={t('common.search')} value={text} onChangeText={setText} onSubmitEditing={end} />
       )}
     </Page>
   )

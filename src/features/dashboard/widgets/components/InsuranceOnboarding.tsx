@@ -50,11 +50,11 @@ function useInsuranceLink(data: InsuranceCriteria, { navigation, themeColor }: H
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
   const link = useAppSelector((state) => state.app.setup.deeplinkInitialUrl)
+  const isDue = isFocused && parseUrl(link, true).query.type === ProductType.InsuranceOnboarding
   const follow = useEffectEvent(() => {
     if (!isFocused || !link || !data.isValid) return
-    if (parseUrl(link, true).query.type === ProductType.InsuranceOnboarding)
-      navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, { emptyProductDetails: { key, themeColor } })
+    if (isDue) navigation.navigate(NAVIGATOR_INSURANCE_ONBOARDING, { emptyProductDetails: { key, themeColor } })
     dispatch(setInitialUrl(''))
   })
-  useEffect(() => follow(), [data])
+  useEffect(() => follow(), [data, isDue])
 }

@@ -7,14 +7,14 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { pictureUrl } from '@/core/utils/pictureUrl'
-import { isIslamic, isOzaApplication } from '@/core/utils/segments'
+import { isIslamic, isOzaApp } from '@/core/utils/segments'
 import { CURRENT_IPO } from '@/features/wealth/ipo/ipoConstants'
 import { PictureBanner } from './PictureBanner'
 import type { HomeWidgetProps } from '../types'
 
 const ipoBanner = (segment: string) =>
   pictureUrl(
-    `wealth/mobile/ipo/${CURRENT_IPO}/ipo-banner${isOzaApplication() ? '-oza' : isIslamic(segment) ? '-sufra' : ''}.png`,
+    `wealth/mobile/ipo/${CURRENT_IPO}/ipo-banner${isOzaApp() ? '-oza' : isIslamic(segment) ? '-sufra' : ''}.png`,
   )
 
 export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {

@@ -11,11 +11,12 @@ import {
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS,
 } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
+import { toDate } from '@/core/utils/dates'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
 import { CodeField, Points } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
 import { contactRules, filled } from '../../common/fieldRules'
-import { formatMobileNum, oicFormatDate, toDate, today } from '../../common/formats'
+import { formatMobileNum, oicFormatDate, today } from '../../common/formats'
 import { causeOfExp, customerPortfolio } from '../../common/state'
 import { emiratesList, termOptions, useWords } from '../../common/useWords'
 import { canBeClaimedOn, ClaimPolicyRows } from '../components/ClaimPolicyRows'

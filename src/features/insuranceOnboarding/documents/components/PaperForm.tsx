@@ -1,8 +1,7 @@
 import { DateField, SelectField, TextField, useForm } from '@/core/components'
-import { DateFormat, readDate } from '@/core/utils/dates'
+import { bankDay, toDate } from '@/core/utils/dates'
 import { InsuranceInfoSheet, Picture } from '../../common/components/pieces'
 import { type Frame, Step } from '../../common/components/Step'
-import { toDate } from '../../common/formats'
 import { termOptions, useWords } from '../../common/useWords'
 import { type PaperField, rulesOf } from '../papers'
 import type { Paper } from '../state'
@@ -27,7 +26,7 @@ export function PaperForm({ frame, fields, initial, handleNext }: Props) {
           label={label}
           {...form.choice(name)}
           value={toDate(form.values[name])}
-          onChange={(day) => form.set(name, readDate(day).format(DateFormat.YYYY_MM_DD))}
+          onChange={(day) => form.set(name, bankDay(day))}
         />
       )
     return (

@@ -5,7 +5,7 @@ import { Pills } from '@/core/journey/Pills'
 import { ROUTE_LOANS_EMI_CALENDAR, ROUTE_LOANS_LOAN_SCHEDULE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed, formatNumber } from '@/core/utils/amounts'
-import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import type { ScheduleEntry } from '../types'
 
@@ -26,7 +26,7 @@ export function EMICalendar({ navigation, route }: ScreenProps<typeof ROUTE_LOAN
     >
       {calendarList.map(({ title, data }) => {
         const month = getFormattedDate(title, 'MMM YY')
-        const dateOf = (day: number) => readDate(title).date(day).format('YYYY-MM-DD')
+        const dateOf = (day: number) => bankDay(readDate(title).date(day))
         return (
           <Section key={title} title={month}>
             <Pills

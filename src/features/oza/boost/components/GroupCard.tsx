@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { ProgressBar, Text, ThemedTag } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { aed } from '@/core/utils/amounts'
+import { daysUntil } from '@/core/utils/dates'
 import { OutlinedCard } from '../../shared/OutlinedCard'
-import { getDaysLeft } from '../dates'
 import { rateText } from '../rates'
 import type { Group } from '../types'
 import { useBoostConfig } from '../useBoostConfig'
@@ -33,7 +33,7 @@ export function GroupCard({ group, onPress }: { group: Group; onPress?: () => vo
   const { groupName, memberCount, totalAmount, interestRate, status, expiryDate, slabName } = group
   const isOpen = status === 'ACTIVE'
   const time = isOpen
-    ? t('codes.oza.boost.group.daysLeft', { count: Math.max(0, getDaysLeft(expiryDate)) + 1 })
+    ? t('codes.oza.boost.group.daysLeft', { count: Math.max(0, daysUntil(expiryDate)) + 1 })
     : t('codes.oza.boost.group.closed')
   return (
     <OutlinedCard onPress={onPress}>

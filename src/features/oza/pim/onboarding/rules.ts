@@ -1,16 +1,13 @@
-import { type DateInput, readDate } from '@/core/utils/dates'
+import { ageOf } from '@/core/utils/dates'
 import { type Fatca, fatcaOf, type TaxResidency, US_QUESTIONS } from '@/features/applicant/tax/tax'
 import type { DeliveryAddress } from '@/features/identity/onboarding/components/useAddressFields'
 import { hasExpired, type OcrProperties } from '@/features/identity/shared/documents'
 import { EFROCRAPIErrorCodes, EtbChildOnboardingErrorCodes } from '@/features/identity/shared/errorCodes'
 
-/** The whole years from a day until now. */
-export const getDateDiff = (date: DateInput) => readDate(new Date()).diff(readDate(date), 'year')
-
 /** Why a child's Emirates ID can't be taken, as an error code; a wrong age goes before an expiry. */
 export function checkChildId({ identity_number, birth_date, expiry_date }: OcrProperties) {
   if (!identity_number) return EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS
-  const age = getDateDiff(birth_date)
+  const age = ageOf(birth_date)
   if (age < 12) return EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_UNDER_12
   if (age > 17) return EtbChildOnboardingErrorCodes.E_INVALID_OCR_AGE_ABOVE_17
   return hasExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined

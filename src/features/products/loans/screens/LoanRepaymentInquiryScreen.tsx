@@ -8,7 +8,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { DateFormat, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
 import { NoTransactionsNotice } from '../../transactions/components/NoTransactionsNotice'
 import { TransactionLoadError } from '../../transactions/components/TransactionLoadError'
@@ -40,8 +40,8 @@ export default function LoanRepaymentInquiryScreen(props: ScreenProps) {
     accountNumber: loan.loanAccNo ?? '',
     branch: loan.branchId ?? '',
     loanType: 'HOME_LOAN',
-    fromDate: getFormattedDate(term.startDate, DateFormat.YYYY_MM_DD),
-    toDate: getFormattedDate(term.endDate, DateFormat.YYYY_MM_DD),
+    fromDate: bankDay(term.startDate),
+    toDate: bankDay(term.endDate),
   })
 
   const repayments = response?.transactions ?? []

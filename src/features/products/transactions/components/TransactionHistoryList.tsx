@@ -1,17 +1,18 @@
 import { memo, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
-import { DatePickerSheet, Forms, Icon, Text } from '@/core/components'
-import { CloseIcon, SearchIcon } from '@/core/components/icons/drawings'
+import { DatePickerSheet, Icon, Text } from '@/core/components'
+import { SearchIcon } from '@/core/components/icons/drawings'
 import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
 import { useShortScreen } from '@/core/components/layouts/useShortScreen'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { LongSectionList } from '@/core/components/lists/LongSectionList'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { SearchField } from '@/core/lists/SearchField'
 import { useTimer } from '@/core/state/useTimer'
 import { makeStyles, useTheme } from '@/core/theme/theme'
-import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../bankWord'
 import type { ProductDetails, Transaction, TransactionFilter } from '../../types'
 import { DateRangeStrip, FromTo, type RangeEnd } from '@/core/components/pickers/DateRangeStrip'
@@ -141,7 +142,7 @@ export function TransactionHistoryList({
   const changeDay = (day: Date) => {
     const end = edited === FromTo.FROM ? 'from' : 'to'
     setEdited(undefined)
-    start({ ...period, [end]: getFormattedDate(day, DateFormat.YYYY_MM_DD) })
+    start({ ...period, [end]: bankDay(day) })
   }
 
   const chips = filters && (
@@ -193,29 +194,11 @@ export function TransactionHistoryList({
               )}
               {!children && !isFolded && (
                 <View>
-                  <Forms.CustomTextInput
+                  <SearchField
                     label={t('products.transactions.search')}
                     value={period.search}
                     onChangeText={search}
-                    returnKeyType="search"
-                    autoCorrect={false}
-                    leftIcon={
-                      <Icon themeVariant="neutral.700">
-                        <SearchIcon />
-                      </Icon>
-                    }
-                    right={
-                      period.search ? (
-                        <Icon
-                          touchable
-                          themeVariant="neutral.700"
-                          aria-label={t('common.clearSearch')}
-                          onPress={() => start({ ...period, search: '' })}
-                        >
-                          <CloseIcon />
-                        </Icon>
-                      ) : null
-                    }
+                    onClear={() => start({ ...period, search: '' })}
                   />
                   <Spacer size="md" />
                   <DateRangeStrip

@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { FilterChips, ListPage, ListRow, Loaded, Page, Section, TextField } from '@/core/components'
+import { FilterChips, ListPage, ListRow, Loaded, Page, Section } from '@/core/components'
 import { BasketIcon, LocationIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { translate } from '@/core/i18n/texts'
 import { searchItems } from '@/core/lists/search'
+import { SearchField } from '@/core/lists/SearchField'
 import { hasPosition } from '@/core/maps/mapTypes'
 import { PlacesMap } from '@/core/maps/PlacesMap'
 import { ROUTE_ORVANA_POS_STOREDETAIL, ROUTE_ORVANA_POS_STORELIST } from '@/core/navigation/routeNames'
@@ -98,7 +99,7 @@ export function StoreList({ navigation }: ScreenProps) {
         />
       )}
     >
-      <TextField label={text('search')} value={search} onChangeText={setSearch} />
+      <SearchField label={text('search')} value={search} onChangeText={setSearch} />
       <FilterChips filters={filters} onFilterSelected={({ id }) => setCategory(id)} />
     </ListPage>
   )

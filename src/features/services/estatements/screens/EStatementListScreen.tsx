@@ -6,7 +6,7 @@ import type { ROUTE_ESTATEMENT_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { maskNumber } from '@/core/utils/masks'
 import { useHandOver } from '@/features/profile/docVault/useHandOver'
 import type { Statement } from '../state'
@@ -17,9 +17,7 @@ function StatementCard({ statement }: { statement: Statement }) {
   const { t } = useTranslation()
   const { save } = useHandOver()
   const { generatedOn, sentOn, accountNumber, creditCardNo, email } = statement
-  const name = ['Statement', creditCardNo?.slice(-4), getFormattedDate(generatedOn, DateFormat.YYYY_MM_DD)]
-    .filter(Boolean)
-    .join(' ')
+  const name = ['Statement', creditCardNo?.slice(-4), bankDay(generatedOn)].filter(Boolean).join(' ')
   const { send, waiting } = useAsk(requestDownloadEStatement, {
     onSuccess: (data) => save({ data, name, fileType: 'pdf', customFormat: true }),
   })

@@ -33,7 +33,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { DateFormat, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { TaskTypes } from '../../shared/constants'
 import type { TaskWords } from '../routes'
 import { ozaPimAssignChallenges } from '../state'
@@ -103,7 +103,7 @@ export function PimParentAddTaskScreen({ navigation, route }: ScreenProps<typeof
         name: words?.taskName ?? '',
         description: words?.taskDetails ?? '',
         reward: Number(reward),
-        deadline: getFormattedDate(deadline, DateFormat.YYYY_MM_DD),
+        deadline: bankDay(deadline),
       },
     }),
   )

@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next'
-import { DateFormat, type DateInput, readDate } from '@/core/utils/dates'
+import { type DateInput, inDays, readDate } from '@/core/utils/dates'
 import '../texts'
 
 export const SchedulePocketMoneyAllowanceTypes = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const
@@ -15,10 +15,8 @@ export const getFrequencyPayload = (allowance: SchedulePocketMoneyAllowanceTypes
     ? SchedulePocketMoneyFrequencyPayloadTypes.MONTH
     : SchedulePocketMoneyFrequencyPayloadTypes.WEEK
 
-const daysAfter = (day: DateInput, days: number) => readDate(day).add(days, 'day').format(DateFormat.YYYY_MM_DD)
-
 /** The last day of the year that begins on this one. */
-export const yearsEnd = (day: DateInput) => daysAfter(readDate(day).add(1, 'year'), -1)
+export const yearsEnd = (day: DateInput) => inDays(-1, readDate(day).add(1, 'year'))
 
 /** Pocket money starts tomorrow at the earliest, and runs for a week at least and a year at most. */
 export function getCalendarProps(kind: SchedulePocketMoneyDates, t: TFunction, startDate = '') {
@@ -26,7 +24,7 @@ export function getCalendarProps(kind: SchedulePocketMoneyDates, t: TFunction, s
   const base = (!isStart && startDate) || new Date()
   const text = (key: string) => t(`codes.oza.pim.parent.schedulePocketMoney.landing.calendar.${key}`)
   return {
-    minDate: daysAfter(base, isStart ? 1 : 7),
+    minDate: inDays(isStart ? 1 : 7, base),
     maxDate: yearsEnd(base),
     heading: text(isStart ? 'selectStartDate' : 'selectEndDate'),
     subHeading: text(isStart ? 'transBegin' : 'transEnd'),
