@@ -39,9 +39,17 @@ const insurersLogo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 2
   <path d="M133 48l13 13 22-25" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round" stroke-linejoin="round"/>
   <text x="150" y="176" text-anchor="middle" font-size="88" font-weight="600">Sidra</text></svg>`
 
+/** Debit cards whose code alone tells their segment. */
+const segmentOfCard: Record<string, string> = {
+  UDVSG: 'CONV_GOLD',
+  UDVIR: 'CONV_PRIVATE',
+  UDVIG: 'ISLAMIC',
+  UDVSI: 'ISLAMIC_GOLD',
+}
+
 /** The path ends in the product's code and the segment: cards/front/VMDUNE-ISLAMIC.png. */
 function card(path: string) {
-  const [, side, code, segment] = /cards\/(front|back)\/(\w+)(?:-(\w+))?/.exec(path) ?? []
+  const [, side, code = '', segment = segmentOfCard[code]] = /cards\/(front|back)\/(\w+)(?:-(\w+))?/.exec(path) ?? []
   return cardArt({ segment, back: side === 'back', engraving: code === cardProducts.pearl.code ? 'pearl' : 'dune' })
 }
 

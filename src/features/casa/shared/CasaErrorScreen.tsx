@@ -19,7 +19,9 @@ export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeo
       text={errorDetails}
       action={{ label: text('common.casaPossibleErrorCodes.backToHomeScreen'), onPress: backToDashboard }}
       secondary={
-        isInterestRateError ? { label: text('common.tryAgain'), onPress: () => navigation.goBack() } : undefined
+        isInterestRateError
+          ? { label: text('onboarding.errors.tryAgain'), onPress: () => navigation.goBack() }
+          : undefined
       }
     >
       {updateKyc && (
