@@ -9,7 +9,7 @@ import { joinErrorOf } from '../joinErrors'
 import { useBoostConfig } from '../useBoostConfig'
 
 export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOST_JOIN_GROUP_ERROR>) {
-  const text = useTexts('codes.oza.boost.joinError')
+  const errorText = useTexts('codes.oza.boost.joinError')
   const { membersInGroup, amountAllowedPerGroup, groupExpiryInDays, maxInterestRate } = useBoostConfig()
   const { message, isLong, footer, next } = joinErrorOf(route.params?.errorType)
   const values = {
@@ -18,6 +18,7 @@ export default function JoinErrorScreen({ route }: ScreenProps<typeof ROUTE_BOOS
     maxInterestRate,
     amountAllowedPerGroup: formatNumber(amountAllowedPerGroup),
   }
+  const text = (name: string) => errorText(name, values)
   return (
     <ResultPage
       variant="warning"
