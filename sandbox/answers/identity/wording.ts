@@ -2,9 +2,9 @@
 export const sanctionsUndertaking = {
   en: `I undertake that:
 
-- I don't live in a country under comprehensive sanctions, and run no business there.
-- I won't use my accounts to send money to or receive money from such a country, directly or through others.
-- I won't use them for a person or company on a sanctions list.
+- I don’t live in a country under comprehensive sanctions, and run no business there.
+- I won’t use my accounts to send money to or receive money from such a country, directly or through others.
+- I won’t use them for a person or company on a sanctions list.
 - I will tell the bank at once if any of this changes.
 
 The bank may refuse a payment or close my accounts if I break this undertaking.`,

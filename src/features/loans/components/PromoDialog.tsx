@@ -31,6 +31,7 @@ export function PromoDialog({ onDismiss, applyPromo, waiting }: Props) {
       onDismiss={onDismiss}
       icon={<GiftIcon />}
       title={lt('labels.promoCode')}
+      secondary={{ label: lt('actions.close'), onPress: onDismiss }}
       action={{ label: lt('actions.apply'), onPress: apply, disabled: !form.isValid, loading: waiting }}
     >
       <TextField
