@@ -11,6 +11,7 @@ import { cents, DAY } from '../bank/numbers'
 import { type ContentItem, content, type Text } from '../content/content'
 import { media } from '../media/serveMedia'
 import { nriOf } from './nri/answers'
+import { wordsFor } from './wealth/onboardingQuestions'
 
 type Offer = {
   type: string
@@ -83,7 +84,7 @@ const offers: Offer[] = [
   },
   {
     type: 'DC_OFFERS',
-    title: { en: 'AED 10 off each ride', ar: 'خصم 10 دراهم على كل رحلة' },
+    title: { en: 'AED 10 off each ride', ar: 'خصم AED\u00a010 على كل رحلة' },
     text: { en: 'Desert Line Taxi, ten rides a month.', ar: 'ديزرت لاين تاكسي، عشر رحلات في الشهر.' },
     picture: 'taxi',
     benefits: [{ en: 'Pay in the car with your debit card', ar: 'ادفع في السيارة ببطاقة الخصم' }],
@@ -160,7 +161,7 @@ const offers: Offer[] = [
   ...[
     ['car', 'Car', 'السيارة', 'From AED 850 a year', 'ابتداءً من AED\u00a0850 في السنة'],
     ['home', 'Home', 'المنزل', 'From AED 25 a month', 'ابتداءً من AED\u00a025 في الشهر'],
-    ['trip', 'Travel', 'السفر', 'From AED 39 a trip', 'ابتداءً من AED\u00a039 للرحلة'],
+    ['life', 'Life', 'الحياة', 'From AED 39 a month', 'ابتداءً من AED\u00a039 في الشهر'],
   ].map(
     ([picture = '', en = '', ar = '', price = '', arabicPrice = '']): Offer => ({
       type: 'INSURANCE',
@@ -250,17 +251,21 @@ answers.on(
   'GET',
   Endpoints.OZA_OFFERS_VTC_CHECK,
   [],
-  ({ bank, customer: { certificates } }): CertificateStatus & Partial<CertificateCashback> => {
+  ({ bank, customer: { certificates }, headers }): CertificateStatus & Partial<CertificateCashback> => {
     const now = new Date(bank.clock())
     const draw = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)
-    const held = certificates.length
+    const [held, days] = [certificates.length, Math.ceil((draw - bank.clock()) / DAY)]
+    const say = wordsFor(headers)
     return {
       existing: held > 0,
       exVmCert: held,
-      timeRemaining: `Next draw in ${Math.ceil((draw - bank.clock()) / DAY)} days`,
+      timeRemaining: say(
+        `Next draw in ${days} ${days === 1 ? 'day' : 'days'}`,
+        `الأيام المتبقية للسحب القادم: ${days}`,
+      ),
       dashboardMsg: held
-        ? 'More certificates, more chances to win AED 1 million'
-        : 'From AED 1,000 you could win AED 1 million',
+        ? say('More certificates, more chances to win AED 1 million', 'شهادات أكثر، فرص أكبر لربح AED\u00a01,000,000')
+        : say('From AED 1,000 you could win AED 1 million', 'ابدأ بمبلغ AED\u00a01,000 وقد تربح AED\u00a01,000,000'),
     }
   },
 )

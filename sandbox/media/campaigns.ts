@@ -352,15 +352,6 @@ const pictures: Record<string, Picture> = {
       box(112, 200, 176, 106, '#ffffff') +
       box(176, 236, 48, 70, '#1f9568', 6),
   ),
-  trip: sign(
-    ['#dcebff', '#bcd6ff'],
-    at(
-      190,
-      204,
-      0.86,
-      shape('M-130 20L150-90L60 110L10 50Z', '#2a6df0') + shape('M10 50L150-90L-30 34L-24 100Z', '#1746a8'),
-    ),
-  ),
   life: sign(
     ['#ffe3ec', '#ffc6d8'],
     at(

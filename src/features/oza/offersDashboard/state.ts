@@ -1,5 +1,6 @@
 import { combineReducers, type UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
+import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import { get, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes, defineAction } from '@/core/state/requestState'
@@ -119,7 +120,7 @@ export const {
 
 export const vtcStatus = defineRead<void, CertificateCard[]>(
   'INQUIRE_VTC_STATUS',
-  () => get(Endpoints.OZA_OFFERS_VTC_CHECK),
+  () => inOwnLanguage(get(Endpoints.OZA_OFFERS_VTC_CHECK)),
   { ...optionsOf('INQUIRE_VTC_STATUS'), response: ({ data }: { data: CertificateStatus }) => getVtcOffersData(data) },
 )
 export const {

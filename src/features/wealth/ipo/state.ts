@@ -7,7 +7,7 @@ import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { accLoanDep } from '@/features/products/holdings/state'
-import { inOwnLanguage } from '../shared/inOwnLanguage'
+import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import { CURRENT_IPO, ELIGIBILITY_ERROR_CODE } from './ipoConstants'
 import type {
   Broker,

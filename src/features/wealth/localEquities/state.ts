@@ -5,7 +5,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post, put } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
-import { inOwnLanguage } from '../shared/inOwnLanguage'
+import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import { convertDocumentToFile, convertStoredDocuments } from './documentFiles'
 import { ELIGIBILITY_ERROR_CODE } from './localEquitiesConstants'
 import type {

@@ -6,7 +6,7 @@ import { defineAction } from '@/core/state/requestState'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep, wealthOnboarding } from '@/features/products/holdings/state'
 import { postAsNewcomer } from '@/features/casa/onboarding/wealthBundle/state'
-import { inOwnLanguage } from '../shared/inOwnLanguage'
+import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import type { PostedAnswer, Question } from '../shared/questionnaire/types'
 import type { Currency, MasterAgreement, OnboardingStatus, OpenedAccounts, RiskResult } from './types'
 

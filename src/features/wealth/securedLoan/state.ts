@@ -6,7 +6,7 @@ import { post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { clearAllDataRequest, postAsNewcomer } from '@/features/casa/onboarding/wealthBundle/state'
-import { inOwnLanguage } from '../shared/inOwnLanguage'
+import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 
 /** Who asks: a customer who has signed in ("etb"), or somebody new, known by the account that has just been opened. */
 export type Borrower = { mode: 'etb' } | { mode: 'ntb'; casaAccNo?: string }

@@ -1,7 +1,7 @@
 import { currentLanguage } from '@/core/i18n/texts'
-import type { NetworkRequest } from '@/core/network/makeNetworkCall'
+import type { NetworkRequest } from './makeNetworkCall'
 
-/** For questions and documents, which the bank words itself. */
+/** For what the bank words itself, such as questions and documents. */
 export const inOwnLanguage = (request: NetworkRequest): NetworkRequest => ({
   ...request,
   headers: { 'Accept-Language': currentLanguage() },
