@@ -31,8 +31,7 @@ type Options = {
 
 const Elsewhere = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>
 
-/** Makes the routes exist for menus and tiles, for the rest of the test file. */
-export const declareRoutes = (names: string[]) =>
+const declareRoutes = (names: string[]) =>
   joinJourneys(names.map((name) => journey('always', undefined, { [name]: screen() })))
 
 /**

@@ -3,7 +3,7 @@ import { changeLanguage } from '@/core/i18n/texts'
 import { NAVIGATOR_EFRCheck, NAVIGATOR_KYC, NAVIGATOR_DOC_VAULT } from '@/core/navigation/routeNames'
 import { selectSession } from '@/core/session/sessionActions'
 import { selectLanguage } from '@/core/state/appActions'
-import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { kycExpirySuccessRequest } from '@/features/customerStatus/state'
 import { AuthorizationRequestsTile } from './components/AuthorizationRequestsTile'
 import { HomeBannerChooser } from './components/HomeBannerChooser'
@@ -11,9 +11,6 @@ import { LastLogin, WelcomePanel } from './components/WelcomePanel'
 import './texts'
 
 const journeys = [NAVIGATOR_KYC, NAVIGATOR_EFRCheck, NAVIGATOR_DOC_VAULT]
-beforeAll(() => {
-  declareRoutes(journeys)
-})
 
 test.each([
   ['', 'Welcome to your first visit'],

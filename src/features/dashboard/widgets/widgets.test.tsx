@@ -5,7 +5,7 @@ import {
   ROUTE_PRODUCT_INFO_VIEW,
 } from '@/core/navigation/routeNames'
 import { selectSession } from '@/core/session/sessionActions'
-import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { accountActivationStatusSuccessRequest } from '@/features/customerStatus/state'
 import {
   requestAccLoanDepFailure,
@@ -19,9 +19,6 @@ import './components/HomeWidgets'
 import type { HomeWidgetProps } from './types'
 
 const routes = [ROUTE_PRODUCT_INFO_VIEW, ROUTE_CARD_INFO_VIEW, ROUTE_CASA_CREATE_NEW_ACCOUNT]
-beforeAll(() => {
-  declareRoutes(routes)
-})
 
 const account = (nickname: string, availableBalance: number) =>
   ({ nickname, availableBalance, accountNo: '1041', currency: 'AED', status: 'ACTIVE' }) as AccountProduct

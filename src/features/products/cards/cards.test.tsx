@@ -1,19 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
-import {
-  NAVIGATOR_CARD_CANCELLATION,
-  ROUTE_CARD_ACTIVATION,
-  ROUTE_CARD_CONTROL,
-  ROUTE_CARD_INFO_VIEW,
-  ROUTE_CARD_YOUR_DEALS,
-  ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
-} from '@/core/navigation/routeNames'
+import { ROUTE_CARD_ACTIVATION, ROUTE_CARD_INFO_VIEW } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { BEPPActions } from '@/features/cards/bepp/state'
 import { eppBooking, eppEnquiry } from '../instalments/state'
 import { cards as cardSummary } from '../holdings/state'
-import { declareRoutes, renderScreen } from '../../../../scripts/jest/renderScreen'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { ProductActionRow } from '../accounts/components/ProductActionRow'
 import { EppConversionSheet } from '../instalments/components/EppConversionSheet'
 import ProductTypeList from '../list/screens/ProductTypeList'
@@ -110,13 +103,6 @@ test('a card’s actions begin with those of every week, and its activation take
   const { ACTIVATE_CARD, CARD_CONTROL, CARD_CANCELLATION, MANAGE_ESTATEMENT, INSTANT_CASH } = ActionKeys
   const actionList = [CARD_CANCELLATION, INSTANT_CASH, MANAGE_ESTATEMENT, CARD_CONTROL, ACTIVATE_CARD]
   const navigate = jest.fn()
-  declareRoutes([
-    ROUTE_CARD_ACTIVATION,
-    ROUTE_CARD_CONTROL,
-    ROUTE_CARD_YOUR_DEALS,
-    NAVIGATOR_CARD_CANCELLATION,
-    ROUTE_ESTATEMENT_SUBSCRIBE_OR_MANAGE_SCREEN,
-  ])
   renderScreen(
     () => (
       <ProductActionRow
@@ -158,7 +144,6 @@ test('a purchase without a plan says so and offers nothing to press but the way 
 })
 
 test('a primary card with a supplementary one asks which of them is meant; any other opens at once', () => {
-  declareRoutes([ROUTE_CARD_INFO_VIEW])
   const crd = [
     { ...card, cardNo: '0001', plasticTypeDescription: 'PEARL', currency: 'AED' },
     { cardType: 'S', encryptedCardNumber: 'two', encryptedPrimaryCard: 'one', cardNo: '0002', currency: 'AED' },

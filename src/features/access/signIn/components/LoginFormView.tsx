@@ -58,7 +58,7 @@ export function LoginFormView({ ref, onLogin, isSubmitDisabled, signInLoading, .
         loading={signInLoading}
         onPress={submit}
       >
-        {t('prelaunch.signIn')}
+        {t('lable.submitlogin')}
       </Button>
       {isShort && (
         <>

@@ -11,7 +11,7 @@ type Props = {
   index: number
   /** How many supplementary cards belong to a card. */
   furtherCards: number
-  onSelect?: (product: object, productSubType?: string) => void
+  onSelect: (product: object, productSubType?: string) => void
 }
 
 /** One product in its family's tile. */
@@ -24,7 +24,7 @@ export function ProductTileRow({ type, product, index, furtherCards, onSelect }:
       {...testProps(`${type}${index}`)}
       divided
       noOfCards={furtherCards}
-      onSelect={onSelect && (() => onSelect(product, productSubType))}
+      onSelect={() => onSelect(product, productSubType)}
       style={{ marginHorizontal: spacing.md }}
     />
   )
