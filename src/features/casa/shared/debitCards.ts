@@ -1,11 +1,13 @@
+import { USER_SEGMENT } from '../casaConstants'
+
 const cardFiles: Record<string, string> = {
-  CONV_GOLD: 'UDVSG',
-  CONV_PRIVATE: 'UDVIR',
-  ISLAMIC: 'UDVIG',
-  ISL_GOLD: 'UDVSI',
-  ISLAMIC_GOLD: 'UDVSI',
-  ISL_PVT: 'UDVIG',
-  ISLAMIC_PRIVATE: 'UDVIG',
+  [USER_SEGMENT.CONV_GOLD]: 'UDVSG',
+  [USER_SEGMENT.CONV_PRIVATE]: 'UDVIR',
+  [USER_SEGMENT.ISLAMIC]: 'UDVIG',
+  [USER_SEGMENT.ISL_GOLD]: 'UDVSI',
+  [USER_SEGMENT.ISLAMIC_GOLD]: 'UDVSI',
+  [USER_SEGMENT.ISL_PVT]: 'UDVIG',
+  [USER_SEGMENT.ISLAMIC_PRIVATE]: 'UDVIG',
 }
 
 /** Where the editors keep the picture of a segment's debit card. */
