@@ -5,7 +5,7 @@ import { fetchPreAuth } from '@/core/session/preAuth'
 import { defineOrder } from '@/core/state/defineRequest'
 import { requestFamily } from '@/core/state/requestState'
 
-export type BiometricRegistration = Partial<
+export type BiometricRegistrationRequest = Partial<
   Pick<DeviceInfo, 'deviceId' | 'deviceAgent' | 'deviceName' | 'deviceType'>
 > & {
   hashedCif?: string
@@ -30,7 +30,7 @@ async function register({
   deviceType = '',
   hashedCif = '',
   secret = '',
-}: BiometricRegistration) {
+}: BiometricRegistrationRequest) {
   const { data: keys } = await fetchPreAuth({ payload: { type: 'BIO' } })
   const { useKeys } = await import('@/core/crypto/useKeys')
   const { challengeToken, encPassword } = useKeys(secret, keys.data)
@@ -52,7 +52,7 @@ const unregister = ({ deviceId, ignore = false, ...rest }: BiometricDeregistrati
     deviceId: ignore ? deviceId : getDevicePublishId(deviceId),
   })
 
-export const registration = defineOrder<BiometricRegistration, unknown>('BIOMETRIC_REGISTER', register, {
+export const registration = defineOrder<BiometricRegistrationRequest, unknown>('BIOMETRIC_REGISTER', register, {
   types: { request: 'BIOMETRIC_REGISTER' },
   whole: true,
 })
