@@ -31,6 +31,7 @@ import {
   type ProductDataSection,
 } from '../productActions'
 import type { AmortizationSummary, LoanDetails, ScheduledInstalment } from '../types'
+import '../accounts/texts'
 import '../summary/texts'
 import '../texts'
 
