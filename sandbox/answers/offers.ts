@@ -10,6 +10,7 @@ import type { Customer } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { type ContentItem, content, type Text } from '../content/content'
 import { media } from '../media/serveMedia'
+import { nextDrawOf } from './accountServices/certificates'
 import { nriOf } from './nri/answers'
 import { wordsFor } from './wealth/onboardingQuestions'
 
@@ -251,10 +252,11 @@ answers.on(
   'GET',
   Endpoints.OZA_OFFERS_VTC_CHECK,
   [],
-  ({ bank, customer: { certificates }, headers }): CertificateStatus & Partial<CertificateCashback> => {
-    const now = new Date(bank.clock())
-    const draw = Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1, 1)
-    const [held, days] = [certificates.length, Math.ceil((draw - bank.clock()) / DAY)]
+  ({ bank, customer, headers }): CertificateStatus & Partial<CertificateCashback> => {
+    const [held, days] = [
+      customer.certificates.length,
+      Math.max(1, Math.ceil((nextDrawOf(bank, customer) - bank.clock()) / DAY)),
+    ]
     const say = wordsFor(headers)
     return {
       existing: held > 0,

@@ -136,14 +136,14 @@ answers.on('GET', Endpoints.LOAN_DETAILS_ENDPOINT, ['loanAccountNumber'], ({ cus
 
 answers.on('POST', Endpoints.LOAN_REPAYMENT_PLAN, [], ({ customer, body }): RepaymentPlan => {
   const loan = loanOf(customer, body.text('accountNumber'))
-  const { currency, transactions, instalment, rate, nextDue } = loan
+  const { currency, transactions, instalment, nextDue } = loan
   const [tenure, paid] = [instalmentsOf(loan), transactions.length]
   const schedule: RepaymentPlan['schedule'] = []
   for (let owed = -loan.balance; owed > 0; ) {
     const installmentNumber = paid + schedule.length + 1
-    const interestAmount = cents((owed * rate) / 1200)
-    // The last instalment takes whatever is left.
-    const principal = installmentNumber >= tenure ? owed : Math.min(owed, cents(instalment - interestAmount))
+    // The rate is a flat one: every instalment left repays the same share.
+    const principal = cents(owed / Math.max(1, tenure - installmentNumber + 1))
+    const interestAmount = Math.max(0, cents(instalment - principal))
     const dueDate = dayjs(dayOf(nextDue)).add(schedule.length, 'month').format('YYYY-MM-DD')
     schedule.push({
       currency,

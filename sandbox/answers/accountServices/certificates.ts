@@ -24,7 +24,7 @@ const groupOf = (certificate: Certificate, status: string): CertificateGroup => 
   issueDate: dayOf(certificate.bought),
 })
 
-const nextDrawOf = (bank: Bank, { certificates }: Customer) => certificates[0]?.nextDraw ?? bank.clock() + MONTH
+export const nextDrawOf = (bank: Bank, { certificates }: Customer) => certificates[0]?.nextDraw ?? bank.clock() + MONTH
 
 function orderIn(body: Fields) {
   const [count, amount] = [body.number('noOfCertificates'), body.number('amount')]

@@ -19,6 +19,7 @@ export default function AmortizationDetailScreen({ route }: ScreenProps<typeof R
     <ListPage
       title={t('productActions.amortizationDetails')}
       state={plan}
+      cards
       items={plan.response?.schedule ?? []}
       empty={{ title: t('products.loanDetails.noInstalmentsLeft') }}
       row={(instalment) => {
