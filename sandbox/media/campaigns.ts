@@ -122,6 +122,15 @@ const charity = (heartX: number, text: string) =>
     circle(heartX, 210, 200, '#ffffff', 'opacity=".1"') + at(heartX, 206, 1.3, heart('#ff7a5c')) + text,
   )
 
+const cardToActivate = (front: string, behind: string) =>
+  figure(
+    at(330, 226, 1.15, plastic(behind), -14) +
+      at(320, 206, 1.15, plastic(front), -4) +
+      circle(476, 312, 52, '#1b8a5a') +
+      line('M452 314l17 17l32-36', '#ffffff', 13) +
+      sparkle(120, 90, 30, '#ffb627'),
+  )
+
 const pictures: Record<string, Picture> = {
   // Banners of the bank's home
   'ipo-banner': banner(
@@ -155,13 +164,8 @@ const pictures: Record<string, Picture> = {
   CharityDalrElber_small_ar: charity(226, words(956, 245, 110, 'دار البر', 'end')),
 
   // What can be done with cards
-  'dashboard-tile@3x': figure(
-    at(330, 226, 1.15, plastic('#7a2500'), -14) +
-      at(320, 206, 1.15, plastic('#e04e00'), -4) +
-      circle(476, 312, 52, '#1b8a5a') +
-      line('M452 314l17 17l32-36', '#ffffff', 13) +
-      sparkle(120, 90, 30, '#ffb627'),
-  ),
+  'dashboard-tile@3x': cardToActivate('#e04e00', '#7a2500'),
+  'oza-credit-card': cardToActivate('#1a4198', '#8ba3d9'),
   'easy_cash@3x': figure(
     at(300, 170, 1.1, plastic('#1a4198'), -8) +
       coins(210, 350, 3) +
@@ -377,7 +381,7 @@ const sameAs: Record<string, string> = {
 
 /** The campaign picture that a path names; undefined for all other files. */
 export function campaignPicture(path: string): string | undefined {
-  if (!/offers\/|cashback\/|campaigns\/|banners\/|\/ipo\/|instant-cash|card-activation/.test(path)) return undefined
+  if (!/offers\/|cashback\/|campaigns\/|banners\/|\/ipo\/|instant-cash|activation\//.test(path)) return undefined
   const name = path.replace(/^.*\/|\.\w+$/g, '')
   const picture = pictures[sameAs[name] ?? name]
   if (!picture) return undefined
