@@ -4,20 +4,18 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsProvider } from '@/core/analytics/types'
-import { Card, Icon, ICON_SIZE, Permission, SkeletonBlock, Spacer, Text } from '@/core/components'
+import { Icon, ICON_SIZE, Permission, SkeletonBlock, Spacer } from '@/core/components'
 import { CashIcon } from '@/core/components/icons/drawings'
-import { GUTTER, radius } from '@/core/components/scales'
-import { spacing } from '@/core/components/spacing/Spacer'
+import { GUTTER } from '@/core/components/scales'
 import { ROUTE_LOANS_WELCOME } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { inkOf } from '@/core/theme/readableOn'
-import { useTheme } from '@/core/theme/theme'
 import { testProps } from '@/core/utils/testProps'
 import { requestLoanActiveOffer, requestLoanActiveOfferClear } from '@/features/products/holdings/state'
 import type { LoanOffer } from '@/features/products/holdings/types'
 import { JOURNEY_TYPE, LOANS_APPLICATION_TYPE } from '@/features/loans/loansEnums'
+import { EntryCard } from '@/features/oza/shared/EntryCard'
 import { AccountStatusForOffers } from '../state'
 import { useOzaOffers } from '../useOffers'
 import type { SectionProps } from './types'
@@ -32,7 +30,6 @@ function textKeyOf({ journeyType, applicatonType }: LoanOffer) {
 /** The loan that the bank has approved for the customer already. */
 export function OffersLoansBanner({ navigation }: SectionProps) {
   const { t } = useTranslation()
-  const theme = useTheme()
   const dispatch = useDispatch()
   const isWithheld = useEntitlement().isRestrictedKeys(keys)
   const { accountStatus } = useOzaOffers(({ init }) => init)
@@ -63,32 +60,22 @@ export function OffersLoansBanner({ navigation }: SectionProps) {
   const text = textKeyOf(response)
   return (
     <Permission restrictKeys={keys}>
-      <Card.Base flat border onPress={open} style={styles.card} {...testProps('OffersDashboardLoansBanner')}>
-        <View style={styles.texts}>
-          <Text variant="subtitle1" color={inkOf(theme)}>
-            {t(`${text}.title`)}
-          </Text>
-          <Text variant="paragraph4">{t(`${text}.message`)}</Text>
-          <Text variant="caption1" color={inkOf(theme, 'action')}>
-            {t('codes.oza.loanBanner.footer')}
-          </Text>
-        </View>
-        <Icon chip chipSize={112} size={ICON_SIZE.XXXXL} themeVariant="primary">
-          <CashIcon />
-        </Icon>
-      </Card.Base>
+      <View style={styles.place} {...testProps('OffersDashboardLoansBanner')}>
+        <EntryCard
+          title={t(`${text}.title`)}
+          text={t(`${text}.message`)}
+          link={t('codes.oza.loanBanner.footer')}
+          picture={
+            <Icon chip chipSize={72} size={ICON_SIZE.XXL} themeVariant="primary">
+              <CashIcon />
+            </Icon>
+          }
+          onPress={open}
+        />
+      </View>
       <Spacer size="xl" />
     </Permission>
   )
 }
 
-const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.md,
-    marginHorizontal: GUTTER,
-    borderRadius: radius.lg,
-  },
-  texts: { flex: 1, gap: spacing.md },
-})
+const styles = StyleSheet.create({ place: { marginHorizontal: GUTTER } })
