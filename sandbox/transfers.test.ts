@@ -4,6 +4,7 @@ import { addBeneficiary, beneficiariesOf, personAt } from './answers/beneficiari
 import { cancel, ordersOf } from './answers/transfers/book'
 import './answers/transfers/initiate'
 import { createBank } from './bank/Bank'
+import { restrictionsOf } from './bank/entitlements'
 import { cents, DAY } from './bank/numbers'
 import { freezeOf, newTransactionNumber } from './bank/sources'
 import { Fields } from './http/fields'
@@ -58,6 +59,13 @@ test('another customer gets the money once, however often the order arrives', ()
   const finTxnNo = newTransactionNumber(customer)
   expect([send('Fatima', { finTxnNo }), send('Fatima', { finTxnNo })]).toEqual(['COMPLETED', 'TN-1104'])
   expect([spent(), cents(hers.balance - before)]).toEqual([1000, 1000])
+})
+
+test('with a child’s entitlements money stays in the country', () => {
+  const { customer, send } = open()
+  customer.facts.restrictedActions = restrictionsOf('OZA_PIM', false)
+  expect([send('Thomas', { currency: 'EUR' }), send('Priya', {}, true)]).toEqual(['TN-5001', 'TN-5001'])
+  expect([send('Rashid'), send('Fatima')]).toEqual(['COMPLETED', 'COMPLETED'])
 })
 
 test('what is refused moves nothing', () => {

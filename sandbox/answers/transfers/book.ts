@@ -1,3 +1,4 @@
+import { ActionKeys } from '../../../src/core/session/actionKeys'
 import {
   type Frequency,
   type OrderType,
@@ -79,10 +80,18 @@ function receivingAccount(bank: Bank, { kind, ownAccount, beneficiary }: Instruc
   return findAccount(bank, beneficiary?.accountNumber ?? '')?.account ?? refuse('TN-5100', 'There is no such account.')
 }
 
+/** The keys by which the ways abroad are withheld, from a child for one. */
+const ABROAD: Partial<Record<Instruction['kind'], string>> = {
+  INFT: ActionKeys.MONEYTRANSFERS_INTERNATIONALACCOUNT_VIEW,
+  QRT: ActionKeys.MONEYTRANSFERS_QUICKREMIT_VIEW,
+}
+
 /** Everything but the funds, which count only when the money moves. Nothing has happened when it refuses. */
 export function check(bank: Bank, customer: Customer, instruction: Instruction) {
   const { source, beneficiary } = instruction
   if (beneficiary) checkKyc(customer)
+  if (customer.facts.restrictedActions.includes(ABROAD[instruction.kind] ?? ''))
+    refuse('TN-5001', 'This customer cannot send money abroad.')
   const target = receivingAccount(bank, instruction)
   if (target === source) refuse('TN-5001', 'Both accounts are the same.')
   if (source.status !== 'ACTIVE' || target?.status === 'CLOSED') refuse('TN-4102', 'The account is not active.')
