@@ -12,7 +12,8 @@ export type Document = Content & { name: string; fileType: string }
 /** A document that is ready to be written: its name is safe as part of a path. */
 export type ReadyFile = { bytes: Bytes; name: string; type: string }
 
-export type Mail = { to: string; subject: string; body: string }
+/** `html` is the same message for Android's composer. */
+export type Mail = { to: string; subject: string; body: string; html?: string }
 
 const mimeTypes = new Map([
   ['jpg', 'image/jpeg'],

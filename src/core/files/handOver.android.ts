@@ -36,9 +36,10 @@ export async function open(file: ReadyFile): Promise<boolean> {
   )
 }
 
-export async function mail(file: ReadyFile, { to, subject, body }: Mail): Promise<boolean> {
+export async function mail(file: ReadyFile, { to, subject, body, html }: Mail): Promise<boolean> {
   const { composeAsync } = await import('expo-mail-composer')
-  return composeAsync({ recipients: [to], subject, body, attachments: [writeCopy(file)] }).then(
+  const message = html ? { body: html, isHtml: true } : { body }
+  return composeAsync({ recipients: [to], subject, ...message, attachments: [writeCopy(file)] }).then(
     () => true,
     () => share(file, subject),
   )

@@ -11,15 +11,15 @@ function emailDomainCheck(address: string, word: string) {
 export const isEmailDomainBelongToVelmora = (address: string) => emailDomainCheck(address, 'velmora')
 export const isValidHrEmailId = (address: string) => isValidEmail(address) && !isEmailDomainBelongToVelmora(address)
 
-/** Plain text on every phone, so nothing that was typed can become markup. Employers read it, so it stays in English. */
-export const hrMail = (
+const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`)
+
+/** Employers read it, so it stays in English. */
+export function hrMail(
   to: string,
   contact: string,
   { name, accountNumber, iban, swiftCode }: CustomerAccountInfo,
-): Mail => ({
-  to,
-  subject: 'Transfer my salary to Velmora Oza',
-  body: [
+): Mail {
+  const lines = [
     `Dear ${contact.trim() || 'HR'},`,
     'I request you to start transferring my salary/payroll to Velmora Oza immediately',
     'You can find all the necessary account details below:',
@@ -29,5 +29,11 @@ export const hrMail = (
     `Swift Code:${swiftCode}`,
     'Please let me know if you have any queries.',
     'Thank you.',
-  ].join('\n\n'),
-})
+  ]
+  return {
+    to,
+    subject: 'Transfer my salary to Velmora Oza',
+    body: lines.join('\n\n'),
+    html: lines.map((line) => `<p>${escaped(line)}</p><br>`).join(''),
+  }
+}
