@@ -7,7 +7,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { makeStyles } from '@/core/theme/theme'
+import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Party, type ReviewRow, type ReviewRows, type Summary, shownRows } from './summary'
 import './texts'
 
@@ -24,8 +24,9 @@ export function ReviewList({ rows }: { rows: ReviewRows | undefined }) {
   )
 }
 
-function Row({ label, value, note, strong, onEdit, isFirst }: ReviewRow & { isFirst: boolean }) {
+function Row({ label, value, note, strong, positive, onEdit, isFirst }: ReviewRow & { isFirst: boolean }) {
   const { t } = useTranslation()
+  const theme = useTheme()
   const styles = useStyles()
   return (
     <View style={[styles.row, !isFirst && styles.divided]}>
@@ -34,7 +35,11 @@ function Row({ label, value, note, strong, onEdit, isFirst }: ReviewRow & { isFi
           {label}
         </Text>
         <View style={styles.value}>
-          <Text align="end" variant={strong ? 'subtitle2Bold' : 'subtitle3'}>
+          <Text
+            align="end"
+            variant={strong ? 'subtitle2Bold' : 'subtitle3'}
+            color={positive ? theme.get('semantic.success') : undefined}
+          >
             {String(value)}
           </Text>
           {!!note && (

@@ -10,6 +10,8 @@ export type ReviewRow = {
   note?: string
   /** The total, or whatever else the customer must not miss. */
   strong?: boolean
+  /** A status that is good news, in green. */
+  positive?: boolean
   onEdit?: () => void
 }
 export type ReviewRows = readonly (ReviewRow | false | null | undefined | '')[]

@@ -15,7 +15,7 @@ import { useSession } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { getFormattedDate } from '@/core/utils/dates'
+import { type DateInput, getFormattedDate } from '@/core/utils/dates'
 import { IconTextList, InfoCard } from '../shared/cards'
 import { errorDataOf } from '../shared/errorCodes'
 import { type CertificateGroup, getVM, isHeld, nextDrawDate, valueOf } from './state'
@@ -51,10 +51,9 @@ export function TavrinorCertificateIntroScreen({ navigation }: ScreenProps) {
   )
 }
 
-/** The holdings stand without it when the date can't be had. */
-function NextDrawCard() {
+function NextDrawCard({ day }: { day: DateInput }) {
   const text = useTexts('codes.casa.tavrinor.holecertificates')
-  const date = getFormattedDate(useRead(nextDrawDate).response)
+  const date = getFormattedDate(day)
   if (!date) return null
   return (
     <InfoCard
@@ -79,6 +78,10 @@ export function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
   const text = useTexts('codes.casa.tavrinor.holecertificates')
   const { holeData, typeListFilter = [] } = useAppSelector((state) => state.casa.getVM.response) ?? {}
   const counted = useCounted()
+  const nextDraw = useRead(nextDrawDate, undefined, {
+    onError: ({ errorCode }) =>
+      navigation.navigate(ROUTE_CASA_ERROR_SCREEN, { errorData: errorDataOf(errorCode ?? '') }),
+  })
   return (
     <Page
       title={text('heading')}
@@ -88,7 +91,7 @@ export function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
         <SummaryAmount caption={text('totalInested')} amount={holeData?.totalAmount} currency="AED" />
         <Text grey align="center">{`${text('youHaveATotal')} ${counted(holeData?.exVmCert)}`}</Text>
       </View>
-      <NextDrawCard />
+      <NextDrawCard day={nextDraw.response} />
       <Section gap="none">
         {typeListFilter.map((item, at) => (
           <ListRow
@@ -141,7 +144,7 @@ function CertificateDetailsCard({ itemData: item }: { itemData: CertificateGroup
             value: [item.certificateStartNum, item.certificateEndNum].filter(Boolean).join(' - '),
           },
           { label: text('certHolderName'), value: fullName },
-          { label: text('status'), value: text(isHeld(item) ? 'active' : 'notActive') },
+          { label: text('status'), value: text(isHeld(item) ? 'active' : 'notActive'), positive: isHeld(item) },
           { label: text('noOfCertificates'), value: item.noOfCertificates },
           { label: text('issueDate'), value: getFormattedDate(item.issueDate) },
         ]}
