@@ -18,7 +18,7 @@ import { searchItems } from './search'
 export type PickListProps<Item> = {
   items: readonly Item[] | null | undefined
   titleOf: (item: Item) => string
-  /** What the empty search field says. */
+  /** What the empty search field says. With it, a short list has its search too. */
   searchLabel?: string
   /** A second line; it is searched too. */
   textOf?: (item: Item) => string | undefined
@@ -40,8 +40,12 @@ export type PickListProps<Item> = {
 /** From this length on a list has a search. */
 const LONG = 9
 
-const isSearched = ({ items, fromText }: Pick<PickListProps<unknown>, 'items' | 'fromText'>) =>
-  !items || items.length >= LONG || Boolean(fromText)
+const isSearched = ({
+  items,
+  fromText,
+  searchLabel,
+}: Pick<PickListProps<unknown>, 'items' | 'fromText' | 'searchLabel'>) =>
+  !items || items.length >= LONG || Boolean(fromText ?? searchLabel)
 
 /** A list to choose one from, of any length. It scrolls by itself. */
 export function PickList<Item>(props: PickListProps<Item>) {
