@@ -34,7 +34,7 @@ export const boostRouteMap = journey('signedIn', () => import('./BoostStack'), {
   [ROUTE_BOOST_JOIN_GROUP_ERROR]: screen<{ errorType?: string }>(),
   [ROUTE_BOOST_GROUP_HISTORY]: screen<{ groupCode: string }>({ hub: true }),
   [ROUTE_BOOST_GROUP_INTEREST_SLAB]: screen<{ slabName?: string }>(),
-  [ROUTE_BOOST_MAKE_DEPOSIT_LANDING]: screen<{ group: Group }>(),
+  [ROUTE_BOOST_MAKE_DEPOSIT_LANDING]: screen<{ group: Group & { totalAmount: number } }>(),
   [ROUTE_BOOST_MAKE_DEPOSIT_REVIEW]: screen<DepositOrder>(),
   [ROUTE_BOOST_MAKE_DEPOSIT_SUCCESS]: screen<{ order: DepositOrder; reference?: string }>(),
   [ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS]: screen<{ accountNo: string; groupCode: string }>(),
@@ -43,7 +43,7 @@ export const boostRouteMap = journey('signedIn', () => import('./BoostStack'), {
     reviewParams: ReviewParams
     newFunds: number
     minAmount: number
-    groupEndDate: string
+    groupEndDate?: string
   }>(),
   [ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION]: screen<{ groupCode: string; isMemberContributed?: boolean }>(),
   [ROUTE_BOOST_GROUP_LEAVE_SUCCESS]: screen<{ isMemberContributed?: boolean; amount?: number; accNum?: string }>(),

@@ -32,11 +32,11 @@ export type Group = {
   /** A group keeps the table of rates that it was started with. */
   slabName?: string
   status: 'ACTIVE' | 'EXPIRED' | 'DISSOLVED'
-  memberCount: number
-  totalAmount: number
-  interestRate: number
+  memberCount?: number
+  totalAmount?: number
+  interestRate?: number
   /** The last day for joining and paying in. */
-  expiryDate: string
+  expiryDate?: string
   maturityDate: string
   isMember: boolean
   memberContribution?: number

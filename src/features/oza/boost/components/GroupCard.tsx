@@ -33,32 +33,36 @@ export function GroupCard({ group, onPress }: { group: Group; onPress?: () => vo
   const { groupName, memberCount, totalAmount, interestRate, status, expiryDate, slabName } = group
   const isOpen = status === 'ACTIVE'
   const time = isOpen
-    ? t('codes.oza.boost.group.daysLeft', { count: Math.max(0, daysUntil(expiryDate)) + 1 })
+    ? expiryDate && t('codes.oza.boost.group.daysLeft', { count: Math.max(0, daysUntil(expiryDate)) + 1 })
     : t('codes.oza.boost.group.closed')
+  const members = memberCount !== undefined && t('codes.oza.boost.group.members', { count: memberCount })
   return (
     <OutlinedCard onPress={onPress}>
       <View style={styles.row}>
         <GroupAvatar {...group} />
         <View style={styles.words}>
           <Text variant="subtitle2Bold">{groupName}</Text>
-          <Text
-            variant="paragraph5"
-            grey
-          >{`${t('codes.oza.boost.group.members', { count: memberCount })} · ${time}`}</Text>
+          <Text variant="paragraph5" grey>
+            {[members, time].filter(Boolean).join(' · ')}
+          </Text>
         </View>
       </View>
       <View style={[styles.row, styles.figures]}>
-        <View>
-          <Text variant="paragraph5" grey>
-            {t('codes.oza.boost.group.total')}
-          </Text>
-          <Text variant="subtitle1Bold">{aed(totalAmount)}</Text>
-        </View>
-        <ThemedTag textVariant="caption2">
-          {t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) })}
-        </ThemedTag>
+        {totalAmount !== undefined && (
+          <View>
+            <Text variant="paragraph5" grey>
+              {t('codes.oza.boost.group.total')}
+            </Text>
+            <Text variant="subtitle1Bold">{aed(totalAmount)}</Text>
+          </View>
+        )}
+        {interestRate !== undefined && (
+          <ThemedTag textVariant="caption2">
+            {t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) })}
+          </ThemedTag>
+        )}
       </View>
-      {isOpen && <RateProgress total={totalAmount} slabName={slabName} />}
+      {isOpen && totalAmount !== undefined && <RateProgress total={totalAmount} slabName={slabName} />}
     </OutlinedCard>
   )
 }

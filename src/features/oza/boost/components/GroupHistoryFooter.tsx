@@ -25,7 +25,10 @@ const renderSlideUpContent = (
       rows={[
         {
           label: t('codes.oza.boost.groupHistory.myInterestRate'),
-          value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) }),
+          value:
+            interestRate === undefined
+              ? null
+              : t('codes.oza.boost.dashboard.deposits.interestRate', { rate: rateText(interestRate) }),
         },
         {
           label: t('codes.oza.boost.groupHistory.myDepositStartDate'),

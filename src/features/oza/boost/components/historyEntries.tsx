@@ -49,9 +49,9 @@ const GroupHistoryMemberRow = ({ memberName, des, icon, isYou }: EntryProps) => 
   </View>
 )
 
-/** One entry of a group's history; nothing for a kind that the app doesn't know. */
+/** One entry of a group's history; nothing for a kind that the app doesn't know, or a change without its rates. */
 export function renderGroupHistoryAction(t: TFunction, entry: HistoryEntry, name: string) {
-  const { isYou, amount = 0, interestRate = 0, prevInterestRate = 0 } = entry
+  const { isYou, amount, interestRate, prevInterestRate } = entry
   const memberName = isYou
     ? t('codes.oza.boost.groupHistory.you')
     : entry.memberName || t('codes.oza.boost.groupHistory.member')
@@ -92,6 +92,7 @@ export function renderGroupHistoryAction(t: TFunction, entry: HistoryEntry, name
         />
       )
     case OzaBoostGroupActionTypes.INTEREST_RATE_CHANGE:
+      if (interestRate === undefined || prevInterestRate === undefined) return null
       return (
         <GroupHistoryMessageCard
           isBank

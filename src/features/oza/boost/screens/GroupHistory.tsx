@@ -1,6 +1,7 @@
 import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { InfoMessageRow, Loaded, Page, PageFooter, Text } from '@/core/components'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, InfoMessageRow, Loaded, Page, PageFooter, Text } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import {
@@ -42,15 +43,16 @@ export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_G
         )
       }
     >
-      <Loaded state={details}>{(loaded) => <History group={loaded} />}</Loaded>
+      <Loaded state={details}>{(loaded) => <History group={loaded} onRetry={details.retry} />}</Loaded>
       {group && showsOptions && <GroupOptions group={group} onDismiss={() => setShowsOptions(false)} />}
     </Page>
   )
 }
 
-function History({ group }: { group: GroupDetails }) {
+function History({ group, onRetry }: { group: GroupDetails; onRetry: () => void }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
+  const dispatch = useDispatch()
   const { groupCode, groupName, memberContribution = 0, totalAmount, expiryDate, history = [] } = group
   const config = useBoostConfig(group.slabName)
   const { minMemberInGroup, minInterestRate, maxInterestRate } = config
@@ -62,17 +64,23 @@ function History({ group }: { group: GroupDetails }) {
   const entries = history.filter(({ action }) => action in OzaBoostGroupActionTypes).reverse()
   const lastChange = entries.find(({ action }) => action === OzaBoostGroupActionTypes.INTEREST_RATE_CHANGE)
 
-  const makeDeposit = () =>
-    whyNoDeposit(config, memberContribution, totalAmount)
-      ? navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_ERROR, {
-          userContribution: memberContribution,
-          currentGroupAmount: totalAmount,
-        })
-      : navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_LANDING, { group })
+  const makeDeposit = () => {
+    // A deposit's limits and its rate follow from the group's total.
+    if (totalAmount === undefined) {
+      errorFloatingMessage(dispatch, t('kit.notLoaded'))
+      return onRetry()
+    }
+    if (whyNoDeposit(config, memberContribution, totalAmount))
+      navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_ERROR, {
+        userContribution: memberContribution,
+        currentGroupAmount: totalAmount,
+      })
+    else navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_LANDING, { group: { ...group, totalAmount } })
+  }
 
   return (
     <>
-      {lastChange && lastChange === entries[0] && (
+      {lastChange?.interestRate !== undefined && lastChange === entries[0] && (
         <NewInterestRateBanner
           key={entries.length}
           message={t('codes.oza.boost.groupHistory.newRate', { rate: rateText(lastChange.interestRate) })}
@@ -87,7 +95,7 @@ function History({ group }: { group: GroupDetails }) {
             </Text>
           )}
           {renderGroupHistoryAction(t, entry, groupName)}
-          {entry === lastChange && group.status === 'ACTIVE' && (
+          {entry === lastChange && group.status === 'ACTIVE' && !!expiryDate && (
             <InfoMessageRow
               infoMessage={t('codes.oza.boost.groupHistory.info', {
                 date: getFormattedDate(expiryDate),

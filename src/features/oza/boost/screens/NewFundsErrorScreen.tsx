@@ -54,7 +54,7 @@ export default function NewFundsErrorScreen({
         }
       }
     >
-      <InfoMessageRow infoMessage={t(whatNewFund, { newFundDate })} />
+      {!!newFundDate && <InfoMessageRow infoMessage={t(whatNewFund, { newFundDate })} />}
     </ResultPage>
   )
 }
