@@ -29,7 +29,9 @@ export type Phase2Account = NriAccount & { customerStatus?: NRIPhase2Status; acc
 export type Phase1Eligibility = { eligible?: boolean; account?: Phase1Account }
 export type Phase2Eligibility = { eligible?: boolean; account?: Phase2Account[] }
 
-export type Branch = { ifscCode: string; name: string; city: string; state: string }
+export type Branch = { ifscCode: string; name: string; city?: string; state?: string }
+export const branchTitle = ({ name, city }: Branch) => [name, city].filter(Boolean).join(', ')
+
 export type Application = Record<'address' | 'city' | 'state' | 'pinCode' | 'mobile' | 'ifscCode', string>
 
 const bare = (name: string) => ({ types: bareTypes(name, `${name}_CLEAR`) })

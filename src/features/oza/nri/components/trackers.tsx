@@ -8,6 +8,8 @@ import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, ROUTE_NRI_BANK_PREKYC_SCREEN } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { Permission } from '@/core/session/Permission'
 import { useAsk } from '@/core/state/useOrder'
 import { useTheme } from '@/core/theme/theme'
 import { OutlinedCard } from '../../shared/OutlinedCard'
@@ -104,9 +106,11 @@ function Tracker({ account, stage, activation }: Props) {
         )}
       </View>
       {stage === 'ACTIVATED' && (
-        <Button onPress={() => handOver.send()} loading={handOver.waiting}>
-          {text('addBeneficiary')}
-        </Button>
+        <Permission restrictKeys={[ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD]}>
+          <Button onPress={() => handOver.send()} loading={handOver.waiting}>
+            {text('addBeneficiary')}
+          </Button>
+        </Permission>
       )}
       {stage === 'INITIATED' && (
         <Button onPress={() => navigate(ROUTE_NRI_BANK_PREKYC_SCREEN, { isResume: true })}>{text('resume')}</Button>

@@ -7,7 +7,7 @@ import { ROUTE_NRI_REVIEW_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { indiaStates } from '../indiaStates'
-import { type Branch, fetchNriBranches } from '../state'
+import { type Branch, branchTitle, fetchNriBranches } from '../state'
 
 const empty = {
   address: '',
@@ -77,7 +77,7 @@ export default function NRIDetailsFormScreen({ navigation }: ScreenProps) {
         label={t('codes.oza.dariruzBankNRI.detailsScreen.preferredBranch')}
         state={branches}
         items={branches.response}
-        titleOf={({ name, city }) => `${name}, ${city}`}
+        titleOf={branchTitle}
         textOf={({ state }) => state}
         {...form.choice('branch')}
       />

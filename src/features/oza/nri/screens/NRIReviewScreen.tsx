@@ -13,7 +13,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { maskMobile } from '@/core/utils/masks'
 import { customerDetails } from '@/features/casa/shared/state'
-import { openNRIAccount } from '../state'
+import { branchTitle, openNRIAccount } from '../state'
 
 export default function NRIReviewScreen({ navigation, route }: ScreenProps<typeof ROUTE_NRI_REVIEW_SCREEN>) {
   const { t } = useTranslation()
@@ -41,7 +41,7 @@ export default function NRIReviewScreen({ navigation, route }: ScreenProps<typeo
     { label: t('codes.oza.dariruzBankNRI.detailsScreen.mobile'), value: mobile, onEdit },
     {
       label: t('codes.oza.dariruzBankNRI.detailsScreen.preferredBranch'),
-      value: `${branch.name}, ${branch.city}`,
+      value: branchTitle(branch),
       note: branch.ifscCode,
       onEdit,
     },
