@@ -79,6 +79,7 @@ function AutopayForm({ card, fromPayments }: { card: CardDetails; fromPayments?:
       <Sheet
         visible={isExplained}
         onDismiss={() => setIsExplained(false)}
+        action={{ label: t('lable.gotIt'), onPress: () => setIsExplained(false) }}
         icon={<RepeatIcon />}
         title={text('howDoesWorkLabel')}
         text={text('howDoesWorkDescription')}

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Button, errorFloatingMessage, InputPinType, Page, PinInputRow, Sheet } from '@/core/components'
 import type { PinInputRowRef } from '@/core/components/forms/PinInputRow'
@@ -18,6 +19,7 @@ const advice = ['uniquePin', 'noSequentialNumber', 'avoidEasilyAccessibleInfo', 
 /** The page on which a new PIN is typed twice. It forgets the PIN as soon as it has handed it over. */
 export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
   const dispatch = useDispatch()
+  const { t } = useTranslation()
   const text = useCardTexts('creditCards.maintainence.pinReset')
   const [pins, setPins] = useState(noPins)
   const [isHelperModalOpen, setHelperModalOpen] = useState(false)
@@ -51,6 +53,7 @@ export function PinSetForm({ buttonLabel, handleSubmit, ...header }: Props) {
       <Sheet
         visible={isHelperModalOpen}
         onDismiss={() => setHelperModalOpen(false)}
+        action={{ label: t('lable.gotIt'), onPress: () => setHelperModalOpen(false) }}
         icon={<ShieldIcon />}
         title={text('pinResetHelperModal.title')}
         text={text('pinResetHelperModal.subTitle')}

@@ -23,8 +23,13 @@ export function AccountBeneficiaryPickerSheet({ title, state, onSelect, onAdd, o
     onDismiss()
     then()
   }
+  const hasNoChoice = !onAdd && state.response?.length === 0
   return (
-    <Sheet title={title} onDismiss={onDismiss}>
+    <Sheet
+      title={title}
+      onDismiss={onDismiss}
+      action={hasNoChoice ? { label: t('lable.gotIt'), onPress: onDismiss } : undefined}
+    >
       <View>
         <Loaded state={state} empty={t(onAdd ? 'sendMoney.addBeneficiary.noBene.title' : 'sendMoney.noOtherAccount')}>
           {(list) =>
