@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Dot } from '@/core/components/carousels/Dot'
 import { PageDots } from '@/core/components/carousels/PageDots'
 import { Pager } from '@/core/components/carousels/Pager'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { makeStyles } from '@/core/theme/theme'
+import { useTheme } from '@/core/theme/theme'
 
 type Props = {
   slides: { mark: ReactElement; title: string; text: string }[]
@@ -14,7 +15,7 @@ type Props = {
 
 /** What an account offers, a slide at a time, in the middle of a page. */
 export function Slides({ slides, ...position }: Props) {
-  const styles = useStyles()
+  const color = useTheme().get('action')
   return (
     <View style={styles.middle}>
       <Pager {...position}>
@@ -25,19 +26,15 @@ export function Slides({ slides, ...position }: Props) {
       <PageDots
         {...position}
         count={slides.length}
-        dot={<View style={styles.dot} />}
-        activeDot={<View style={[styles.dot, styles.active]} />}
+        dot={<Dot color={color} />}
+        activeDot={<Dot active color={color} />}
         style={styles.dots}
       />
     </View>
   )
 }
 
-const useStyles = makeStyles((theme) =>
-  StyleSheet.create({
-    middle: { flexGrow: 1, justifyContent: 'center', gap: spacing.md },
-    dots: { alignSelf: 'center' },
-    dot: { width: 8, height: 8, borderRadius: 4, margin: spacing.xs, backgroundColor: theme.get('neutral.400') },
-    active: { width: 20, backgroundColor: theme.get('action') },
-  }),
-)
+const styles = StyleSheet.create({
+  middle: { flexGrow: 1, justifyContent: 'center', gap: spacing.md },
+  dots: { alignSelf: 'center' },
+})

@@ -2,9 +2,9 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SvgUri } from 'react-native-svg'
 import { CHIP_SIZE, useUserSegment } from '@/core/components'
+import { Dot } from '@/core/components/carousels/Dot'
 import { PageDots } from '@/core/components/carousels/PageDots'
 import { Pager } from '@/core/components/carousels/Pager'
-import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
 import { getDotBacgroundColor } from '@/themes/dotColor'
@@ -13,7 +13,7 @@ import { Framed } from '../../components/tiles'
 export function PosStoreCarousel({ data }: { data: { illustrationUrl: string; textComponent: ReactNode }[] }) {
   const [index, setIndex] = useState(0)
   const theme = useTheme()
-  const backgroundColor = getDotBacgroundColor(useUserSegment().userSegments) || theme.get('primary')
+  const color = getDotBacgroundColor(useUserSegment().userSegments) || theme.get('primary')
   return (
     <View>
       <Pager index={index} onIndexChange={setIndex}>
@@ -30,8 +30,8 @@ export function PosStoreCarousel({ data }: { data: { illustrationUrl: string; te
         count={data.length}
         index={index}
         onIndexChange={setIndex}
-        dot={<View style={styles.dot} />}
-        activeDot={<View style={[styles.front, { backgroundColor }]} />}
+        dot={<Dot color={color} />}
+        activeDot={<Dot active color={color} />}
         style={styles.dots}
       />
     </View>
@@ -41,7 +41,5 @@ export function PosStoreCarousel({ data }: { data: { illustrationUrl: string; te
 const styles = StyleSheet.create({
   slide: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, minHeight: CHIP_SIZE.XL },
   words: { flex: 1 },
-  dots: { gap: spacing.xs, marginTop: spacing.md },
-  dot: { width: 10, height: 10, borderRadius: radius.round, backgroundColor: '#738794', opacity: 0.5 },
-  front: { width: 30, height: 10, borderRadius: radius.round },
+  dots: { alignSelf: 'center', marginTop: spacing.sm },
 })

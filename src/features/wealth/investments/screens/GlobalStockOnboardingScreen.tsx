@@ -2,15 +2,15 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Link, Page, ResultPage } from '@/core/components'
+import { Dot } from '@/core/components/carousels/Dot'
 import { PageDots } from '@/core/components/carousels/PageDots'
 import { Pager } from '@/core/components/carousels/Pager'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
-import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_SAXO_SURVEY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { makeStyles } from '@/core/theme/theme'
+import { useTheme } from '@/core/theme/theme'
 import type { Translate } from '@/core/utils/errorTexts'
 import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { isAEDActiveAccountPresent } from '@/features/products/productUtilities'
@@ -28,7 +28,7 @@ const getOnBoardingData = (t: Translate) =>
 
 export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const styles = useStyles()
+  const color = useTheme().get('text')
   const { accountProducts, investmentProducts: isKnown } = useAccLoanDep()
   const [index, setIndex] = useState(0)
 
@@ -60,8 +60,8 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
           count={pages.length}
           index={index}
           onIndexChange={setIndex}
-          dot={<View style={styles.dot} />}
-          activeDot={<View style={[styles.dot, styles.active]} />}
+          dot={<Dot color={color} />}
+          activeDot={<Dot active color={color} />}
           style={[styles.dots, isLast && styles.unseen]}
         />
       }
@@ -71,7 +71,7 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
           : { label: t('kit.next'), onPress: () => setIndex(index + 1) }
       }
     >
-      <Pager index={index} onIndexChange={setIndex} style={styles.pages}>
+      <Pager index={index} onIndexChange={setIndex}>
         {pages.map(({ id, title, subTitle, picture }) => (
           <View key={id} style={styles.page}>
             <MessageBlock centered mark={picture} title={title} text={subTitle} />
@@ -82,13 +82,8 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
   )
 }
 
-const useStyles = makeStyles((theme) =>
-  StyleSheet.create({
-    pages: { marginHorizontal: -GUTTER },
-    page: { paddingHorizontal: GUTTER, paddingTop: spacing.xl },
-    dots: { alignSelf: 'center', gap: spacing.md, paddingVertical: spacing.sm },
-    unseen: { opacity: 0 },
-    dot: { width: spacing.sm, height: spacing.sm, borderRadius: spacing.sm, backgroundColor: theme.get('neutral.400') },
-    active: { backgroundColor: theme.get('text') },
-  }),
-)
+const styles = StyleSheet.create({
+  page: { paddingTop: spacing.xl },
+  dots: { alignSelf: 'center', paddingVertical: spacing.sm },
+  unseen: { opacity: 0 },
+})
