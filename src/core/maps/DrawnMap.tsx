@@ -73,7 +73,10 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
           ))}
         </View>
       </GestureDetector>
-      <ZoomButtons onZoom={(step) => zoom(2 ** step)} />
+      <ZoomButtons
+        limit={region.span <= NEIGHBOURHOOD ? 1 : region.span >= WIDEST ? -1 : 0}
+        onZoom={(step) => zoom(2 ** step)}
+      />
     </>
   )
 }

@@ -9,22 +9,33 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { translate } from '@/core/i18n/texts'
 import './texts'
 
-type Props = { label: string; style: ViewStyle; onPress: () => void; children: ReactElement<DrawingProps> }
+type Props = {
+  label: string
+  style: ViewStyle
+  disabled?: boolean
+  onPress: () => void
+  children: ReactElement<DrawingProps>
+}
 
 /** A round button at the map's edge; `style` says how high. */
-export const MapButton = ({ label, style, onPress, children }: Props) => (
-  <Touchable role="button" aria-label={label} onPress={onPress} style={[styles.button, style]}>
-    <Icon themeVariant="neutral.900">{children}</Icon>
+export const MapButton = ({ label, style, disabled, onPress, children }: Props) => (
+  <Touchable role="button" aria-label={label} disabled={disabled} onPress={onPress} style={[styles.button, style]}>
+    <Icon themeVariant={disabled ? 'neutral.400' : 'neutral.900'}>{children}</Icon>
   </Touchable>
 )
 
-/** `onZoom` gets 1 for nearer and -1 for further away. */
-export const ZoomButtons = ({ onZoom }: { onZoom: (step: number) => void }) => (
+/** `onZoom` gets 1 for nearer and -1 for further away; `limit` is the step that the map can't take any more. */
+export const ZoomButtons = ({ onZoom, limit }: { onZoom: (step: number) => void; limit?: number }) => (
   <>
-    <MapButton label={translate('maps.zoomIn')} style={styles.first} onPress={() => onZoom(1)}>
+    <MapButton label={translate('maps.zoomIn')} style={styles.first} disabled={limit === 1} onPress={() => onZoom(1)}>
       <PlusIcon />
     </MapButton>
-    <MapButton label={translate('maps.zoomOut')} style={styles.second} onPress={() => onZoom(-1)}>
+    <MapButton
+      label={translate('maps.zoomOut')}
+      style={styles.second}
+      disabled={limit === -1}
+      onPress={() => onZoom(-1)}
+    >
       <MinusIcon />
     </MapButton>
   </>

@@ -70,12 +70,16 @@ export default function MapCanvas({ ref, initialRegion, markers, selectedId, use
   const element = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<Leaflet.Map>()
   const [span, setSpan] = useState(initialRegion.span)
+  const [limit, setLimit] = useState(0)
   useImperativeHandle(ref, () => ({ show: (region) => map?.fitBounds(boundsOf(region)) }))
 
   const make = useEffectEvent(() => makeMap(element.current!, initialRegion))
   useEffect(() => {
     const made = make()
-    const measure = () => setSpan(made.getBounds().getEast() - made.getBounds().getWest())
+    const measure = () => {
+      setSpan(made.getBounds().getEast() - made.getBounds().getWest())
+      setLimit(made.getZoom() >= made.getMaxZoom() ? 1 : made.getZoom() <= made.getMinZoom() ? -1 : 0)
+    }
     const resizing = new ResizeObserver(() => made.invalidateSize())
     resizing.observe(made.getContainer())
     made.on('zoomend resize', measure)
@@ -116,7 +120,7 @@ export default function MapCanvas({ ref, initialRegion, markers, selectedId, use
           <div style={{ padding: 7, border: '3px solid #fff', borderRadius: '50%', background: groundColours.user }} />
         </Spot>
       )}
-      <ZoomButtons onZoom={(step) => map?.setZoom(map.getZoom() + step)} />
+      <ZoomButtons limit={limit} onZoom={(step) => map?.setZoom(map.getZoom() + step)} />
     </>
   )
 }
