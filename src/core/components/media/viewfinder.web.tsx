@@ -7,6 +7,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { GUTTER, radius } from '@/core/components/scales'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { prompt } from '@/core/components/sheets/Prompts'
+import { Text } from '@/core/components/typography/Text'
 import { keepFile } from '@/core/files/files'
 import { translate } from '@/core/i18n/texts'
 import { CameraType, type PickedFile } from './pickerActions'
@@ -44,6 +45,9 @@ function Viewfinder({ stream, mirrored, onDone }: Props) {
         onPlaying={() => setLive(true)}
         style={{ flex: 1, minHeight: 0, width: '100%', transform: mirrored ? 'scaleX(-1)' : undefined }}
       />
+      <Text color="#fff" align="center" style={styles.hint}>
+        {t(mirrored ? 'media.faceHint' : 'media.documentHint')}
+      </Text>
       <Touchable
         role="button"
         aria-label={t('media.shutter')}
@@ -79,6 +83,7 @@ export async function openViewfinder(facing: CameraType): Promise<PickedFile | u
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#000' },
   top: { alignItems: 'flex-end', padding: GUTTER },
+  hint: { marginTop: GUTTER, marginHorizontal: GUTTER },
   shutter: {
     alignSelf: 'center',
     width: 72,
