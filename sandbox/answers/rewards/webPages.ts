@@ -10,7 +10,11 @@ function site(path: RegExp, title: string, topics: Record<string, string>) {
       : `<h2>${title}</h2>${links.join('')}`
     return file(
       `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<body style="font:16px/1.5 system-ui;margin:24px">${body}`,
+<style>
+  body { font: 16px/1.5 system-ui; margin: 24px; color: #313131 }
+  a { display: block; padding: 16px; border: 1px solid #ddd; border-radius: 12px; color: inherit; text-decoration: none }
+</style>
+<body>${body}`,
       'text/html',
     )
   })

@@ -3,6 +3,8 @@ import { useTranslation } from 'react-i18next'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { LoadFailed } from '@/core/components/media/LoadFailed'
 import { Loader } from '@/core/components/loaders/Loader'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { bytesOf } from '@/core/files/files'
 import type { Bytes } from '@/core/files/fileTypes'
 import { openUrl } from '@/core/platform/openUrl'
@@ -70,5 +72,15 @@ function Attempt({ url, data, title, onRetry }: Props & { onRetry: () => void })
 }
 
 const useStyles = makeStyles((theme) =>
-  StyleSheet.create({ ground: { flex: 1, overflow: 'hidden', backgroundColor: theme.get('neutral.300') } }),
+  StyleSheet.create({
+    ground: {
+      flex: 1,
+      overflow: 'hidden',
+      backgroundColor: theme.get('neutral.300'),
+      // White paper needs an edge on a white page.
+      borderColor: theme.get('neutral.300'),
+      borderWidth: spacing.xs,
+      borderRadius: radius.md,
+    },
+  }),
 )

@@ -37,7 +37,13 @@ export function MarkupText({ html, variant = 'paragraph4', variants = {} }: Prop
   return (
     <View style={{ gap: spacing.xs }}>
       {readMarkup(html, Object.keys(variants)).map((block, index) => (
-        <Text key={index} heighted variant={variantOf(block)} role={block.tag in headings ? 'heading' : undefined}>
+        <Text
+          key={index}
+          heighted
+          variant={variantOf(block)}
+          role={block.tag in headings ? 'heading' : undefined}
+          style={index > 0 && block.tag in headings && { marginTop: spacing.md }}
+        >
           {block.runs.map((run, at) => drawRun(run, at, variantOf(block)))}
         </Text>
       ))}

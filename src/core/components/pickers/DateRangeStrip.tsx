@@ -5,7 +5,7 @@ import { Icon } from '@/core/components/icons/Icon'
 import { Text } from '@/core/components/typography/Text'
 import { ChevronDownIcon } from '@/core/components/icons/drawings'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
-import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
+import { GUTTER, radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { groundFor, inkOf } from '@/core/theme/readableOn'
 import { makeStyles, useTheme } from '@/core/theme/theme'
@@ -29,7 +29,7 @@ export function DateRangeStrip({ startDate, endDate, changeDateRange = () => {},
   const { t } = useTranslation()
   const styles = useStyles()
   return (
-    <View style={[styles.strip, !noMargin && styles.bleed]}>
+    <View style={[styles.strip, noMargin ? styles.inset : styles.bleed]}>
       <RangeDate
         label={t('lable.from')}
         date={startDate}
@@ -66,10 +66,10 @@ const useStyles = makeStyles((theme) =>
       flexDirection: 'row',
       flexWrap: 'wrap',
       justifyContent: 'space-between',
-      paddingHorizontal: GUTTER,
       backgroundColor: theme.get('neutral.200'),
     },
-    bleed: { marginHorizontal: -GUTTER },
+    bleed: { marginHorizontal: -GUTTER, paddingHorizontal: GUTTER },
+    inset: { paddingHorizontal: spacing.sm, borderRadius: radius.md },
     date: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs, minHeight: TOUCH_TARGET },
   }),
 )

@@ -226,7 +226,7 @@ export function CardFaqSetsList({ card }: Props) {
 }
 
 export const OfferPicture = ({ name = '', height }: { name?: string; height?: number }) => (
-  <SegmentPicture path={`cards/onboarding/welcomeOffers/{segment}/${name}.png`} height={height} />
+  <SegmentPicture fills path={`cards/onboarding/welcomeOffers/{segment}/${name}.png`} height={height} />
 )
 
 function WelcomeOfferCard({ offer, onSelect }: { offer: WelcomeOffer; onSelect: () => void }) {

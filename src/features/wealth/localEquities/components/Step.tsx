@@ -6,5 +6,5 @@ import { useApplicationStep } from '../hooks'
 export const Step = (props: PageProps) => <Page {...useApplicationStep()} {...props} />
 
 export const Notice = ({ message }: { message: string }) => (
-  <InlineBanner variant={BannerVariant.INFO} dismissable={false} fullWidth={false} message={message} />
+  <InlineBanner variant={BannerVariant.INFO} dismissable={false} message={message} />
 )

@@ -25,6 +25,7 @@ export const Shortcuts = ({ items }: { items: (Shortcut | false | undefined)[] }
 )
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.md },
-  item: { width: '25%', alignItems: 'center', gap: spacing.sm, paddingHorizontal: spacing.xxs },
+  // On a narrow phone the labels need some of the page's side padding.
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.md, marginHorizontal: -spacing.sm },
+  item: { width: '25%', alignItems: 'center', gap: spacing.sm },
 })
