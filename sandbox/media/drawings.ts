@@ -83,9 +83,12 @@ function landscape(path: string) {
     return `<path d="${crest}V800H0Z" fill="${colour}" opacity="${opacity}"/>`
   })
   const drawn = `<g transform="translate(${x - 96} 164) scale(8)" fill="none" stroke="${strong}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"><path d="${motif}"/></g>`
+  // An illustration stands free on its page; other pictures get their corners from the frame around them.
+  const corners = path.includes('/illustrations/') ? 64 : 0
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1200 800" width="1200" height="800">
-    <defs>${gradient('sky', pale, soft, 'x1="0" y1="0" x2="0" y2="1"')}</defs>
-    <rect width="1200" height="800" fill="url(#sky)"/>
+    <defs>${gradient('sky', pale, soft, 'x1="0" y1="0" x2="0" y2="1"')}
+    <clipPath id="edge"><rect width="1200" height="800" rx="${corners}"/></clipPath></defs>
+    <g clip-path="url(#edge)"><rect width="1200" height="800" fill="url(#sky)"/>
     <circle cx="${x}" cy="260" r="216" fill="#fff" opacity=".35"/><circle cx="${x}" cy="260" r="160" fill="#fff" opacity=".9"/>
-    ${dunes.join('')}${motif ? drawn : ''}</svg>`
+    ${dunes.join('')}${motif ? drawn : ''}</g></svg>`
 }

@@ -58,7 +58,7 @@ export function PinInputRow({
 }
 
 const styles = StyleSheet.create({
-  row: { width: '85%' },
+  row: { width: '85%', alignSelf: 'center' },
   boxes: { marginTop: spacing.sm, marginBottom: spacing.xs, minHeight: TOUCH_TARGET, alignItems: 'center' },
   box: { width: 40, height: 40 },
   wrong: { borderColor: '#b00020', backgroundColor: '#fff' },
