@@ -1,5 +1,5 @@
 const { createHash } = require('node:crypto')
-const { existsSync, mkdirSync, writeFileSync } = require('node:fs')
+const { existsSync, mkdirSync, readdirSync, writeFileSync } = require('node:fs')
 const { dirname, join, relative } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const splitByJourney = require('./scripts/metro/splitByJourney')
@@ -20,10 +20,21 @@ function writeSettings() {
 }
 const settingsFile = writeSettings()
 
+const filesIn = (folder) =>
+  readdirSync(join(__dirname, folder), { recursive: true }).map((file) => join(__dirname, folder, file))
+/** What `fetchAhead` loads while the customer types: there, and not after the sign-in, is the time to run its imports. */
+const ahead = [
+  ...['useKeys', 'encryptWithAesKey', 'ame2eeaEc', 'seal'].map((name) => join(__dirname, `src/core/crypto/${name}.ts`)),
+  ...['home', 'widgets', 'tabs/components'].flatMap((folder) => filesIn(`src/features/dashboard/${folder}`)),
+]
+
 const config = getDefaultConfig(__dirname)
 // Run a module when it is first used, not when the file that imports it is.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: true },
+  transform: {
+    experimentalImportSupport: false,
+    inlineRequires: { blockList: Object.fromEntries(ahead.map((file) => [file, true])) },
+  },
 })
 config.resolver.assetExts.push('wasm')
 if (isSandbox) config.resolver.sourceExts.unshift(...standIns)

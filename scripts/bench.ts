@@ -130,7 +130,9 @@ async function walk(slowed: number): Promise<Figures> {
 
   await page.mouse.wheel(0, -2000)
   const opened = await timeOf(page, page.getByTestId('Accounts0'), 'Transactions')
-  const { usedSize } = await tools.send('Runtime.getHeapUsage')
+  const withGarbage = await tools.send('Runtime.getHeapUsage')
+  await tools.send('HeapProfiler.collectGarbage')
+  const kept = await tools.send('Runtime.getHeapUsage')
   await page.goBack()
 
   const named = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last()
@@ -154,7 +156,8 @@ async function walk(slowed: number): Promise<Figures> {
     'opening the largest journey (ms)': largest,
     'opening a transfer (ms)': transfer,
     'from its confirmation to the receipt (ms)': sent,
-    'memory (MB)': usedSize / 1024 / 1024,
+    'memory (MB)': kept.usedSize / 1024 / 1024,
+    'with garbage not yet collected (MB)': withGarbage.usedSize / 1024 / 1024,
   }
 }
 

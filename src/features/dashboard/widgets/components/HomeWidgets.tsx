@@ -1,5 +1,6 @@
 import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
@@ -50,12 +51,16 @@ export const homeWidgetIndex: HomeWidget[] = [
 /** So many widgets fill a phone's screen. */
 const IN_SIGHT = 3
 
-/** What is in sight is drawn first; the rest follows a screenful at a time, without keeping the customer waiting. */
+/** What is in sight is drawn first. The rest follows a screenful at a time, once the bank has told of the accounts. */
 export function HomeWidgetList(props: HomeWidgetProps) {
   const [count, setCount] = useState(IN_SIGHT)
+  const isAnswered = useAppSelector(({ dashboard }) => {
+    const { response, error } = dashboard.widgets.productSummary.accountLoanDeposit
+    return Boolean(response || error)
+  })
   useEffect(() => {
-    if (count < homeWidgetIndex.length) startTransition(() => setCount(count + IN_SIGHT))
-  }, [count])
+    if (isAnswered && count < homeWidgetIndex.length) startTransition(() => setCount(count + IN_SIGHT))
+  }, [isAnswered, count])
   return homeWidgetIndex.slice(0, count).map(({ name, Widget }) => (
     <WidgetBoundary key={name}>
       <Widget {...props} />
