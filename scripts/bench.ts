@@ -66,18 +66,18 @@ async function longestFrame(page: Page) {
   })
 }
 
-/** Opens an exported app on the phone of a customer who has been here before. */
-async function openApp(folder: string, slowed: number) {
+/** Opens an exported app on the phone of a customer who has been here before, or of somebody new. */
+async function openApp(folder: string, slowed: number, isNew = false) {
   const [browser, site, bank] = await Promise.all([openBrowser(), serveApp(folder), startBank({ port: 0 })])
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } })
   await page.addInitScript(NAMES_FOR_PAGES)
-  await page.addInitScript(() => {
+  await page.addInitScript((firstTime) => {
     addEventListener('pointerup', ({ timeStamp }) => Object.assign(globalThis, { touched: timeStamp }), true)
     localStorage.setItem('biometry', 'none')
-    localStorage.setItem('secure:firstTime', 'false')
+    if (!firstTime) localStorage.setItem('secure:firstTime', 'false')
     const setup = JSON.stringify({ setup: { lang: 'en', notificationPermissionToBeDisplayed: false } })
     localStorage.setItem('persist:root', JSON.stringify({ app: setup }))
-  })
+  }, isNew)
   await page.route(`${settled}/**`, (route) =>
     route.continue({ url: route.request().url().replace(settled, new URL(bank.url).origin) }),
   )
@@ -97,6 +97,22 @@ async function startFrame(slowed: number): Promise<Figures> {
   const shown = await usable(page, 'Log in')
   await close()
   return { 'first screen of the frame alone (ms)': shown }
+}
+
+/** The largest journey is that of somebody new, who opens it after a look at the welcome. */
+async function openLargest(slowed: number): Promise<Figures> {
+  const { page, close } = await openApp('dist/web', slowed, true)
+  await usable(page, 'Open an account')
+  await page.waitForTimeout(3000)
+  // The slides move on by themselves, so this press doesn't wait for one to stand still.
+  const button = page.getByRole('button', { name: 'Open an account' }).first()
+  await button.evaluate((control: HTMLElement) => {
+    Object.assign(globalThis, { touched: performance.now() })
+    control.click()
+  })
+  const opened = (await usable(page, 'Get started')) - (await touched(page))
+  await close()
+  return { 'opening the largest journey (ms)': opened }
 }
 
 async function walk(slowed: number): Promise<Figures> {
@@ -136,10 +152,6 @@ async function walk(slowed: number): Promise<Figures> {
   await page.goBack()
 
   const named = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last()
-  await page.getByRole('tab', { name: 'More' }).click()
-  const largest = await timeOf(page, named('Apply for a credit card'), 'Apply for this card')
-  await page.goBack()
-
   await page.getByRole('tab', { name: 'Send' }).click()
   const transfer = await timeOf(page, named('Fatima'), 'Continue')
   await page.getByRole('textbox', { name: /^Amount, / }).fill('10')
@@ -153,7 +165,6 @@ async function walk(slowed: number): Promise<Figures> {
     'from its last answer to the home (ms)': home - answered,
     'longest picture while scrolling (ms)': frame,
     'opening an account (ms)': opened,
-    'opening the largest journey (ms)': largest,
     'opening a transfer (ms)': transfer,
     'from its confirmation to the receipt (ms)': sent,
     'memory (MB)': kept.usedSize / 1024 / 1024,
@@ -172,7 +183,8 @@ const AIMS = {
 
 async function measure(slowed: number) {
   const results: Figures[] = []
-  for (let run = 0; run < RUNS; run++) results.push({ ...(await startFrame(slowed)), ...(await walk(slowed)) })
+  for (let run = 0; run < RUNS; run++)
+    results.push({ ...(await startFrame(slowed)), ...(await walk(slowed)), ...(await openLargest(slowed)) })
   const medianOf = (key: string) => median(results.map((one) => one[key] ?? 0))
   const frame = medianOf('first screen of the frame alone (ms)')
   return Object.fromEntries([
