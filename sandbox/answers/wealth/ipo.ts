@@ -86,8 +86,8 @@ answers.on(
   Endpoints.IPO_PROSPECTUS,
   ['issuerVal'],
   ({ bank }): Prospectus => ({
-    minPrice: 1.31,
-    maxPrice: 1.33,
+    minPrice: 1.8,
+    maxPrice: 1.95,
     closingDate: inDays(bank, 7),
     listingDate: inDays(bank, 15),
   }),

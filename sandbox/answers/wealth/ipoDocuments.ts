@@ -87,22 +87,22 @@ export const declarations = {
 media.data(
   /^wealth\/common\/ipo\/\w+\/details_\w+_en\.json$/,
   (): IpoDetails => ({
-    about: 'Own a share of the company that keeps the city’s homes and offices cool.',
+    about: 'Own a share of the company that grows the city’s greens indoors.',
     facts: [
-      { icon: 9, text: 'District cooling for more than 1,400 buildings' },
-      { icon: 3, text: 'Uses up to half the energy of ordinary air conditioning' },
-      { icon: 10, text: 'Plans to pay a dividend twice a year' },
+      { icon: 9, text: 'Twelve indoor farms in four emirates' },
+      { icon: 3, text: 'Runs on its own solar power' },
+      { icon: 10, text: 'Plans to pay a yearly dividend' },
     ],
   }),
 )
 media.data(
   /^wealth\/common\/ipo\/\w+\/details_\w+_ar\.json$/,
   (): IpoDetails => ({
-    about: 'امتلك حصة في الشركة التي تبرّد منازل المدينة ومكاتبها.',
+    about: 'امتلك حصة في الشركة التي تزرع خضروات المدينة في مزارع مغلقة.',
     facts: [
-      { icon: 9, text: 'تبريد مركزي لأكثر من 1,400 مبنى' },
-      { icon: 3, text: 'توفّر حتى نصف الطاقة مقارنة بالتكييف التقليدي' },
-      { icon: 10, text: 'تعتزم توزيع أرباح مرتين سنوياً' },
+      { icon: 9, text: 'اثنتا عشرة مزرعة مغلقة في أربع إمارات' },
+      { icon: 3, text: 'تعمل بطاقتها الشمسية الخاصة' },
+      { icon: 10, text: 'تعتزم توزيع أرباح سنوية' },
     ],
   }),
 )
