@@ -5,17 +5,14 @@ import { NAVIGATOR_LOCAL_EQUITIES, ROUTE_DASHBOARD } from '@/core/navigation/rou
 import { showMessage } from '@/core/navigation/showMessage'
 import type { MessageScreenInfo } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import type { Translate } from '@/core/utils/errorTexts'
 import { useWealthTexts } from '../shared/useWealthTexts'
-import { CURRENCY, ENTRY_POINTS } from './ipoConstants'
+import { ENTRY_POINTS } from './ipoConstants'
 import { ipoSubscriptionSelector, setEntryPointData, setIpoSelectedData } from './state'
 import type { IpoSelection, Tranche } from './types'
 import './texts'
 
 const STEPS = ['leverage', 'risks', 'nin', 'tranche', 'amount', 'account', 'documents', 'review'] as const
-
-export const aed = (amount: Amount) => getCurrencyFormattedString(amount, CURRENCY)
 
 export const trancheName = (w: Translate, { category }: Tranche) =>
   w(`tranche.${category}`, { defaultValue: w('tranche.other', { category }) })

@@ -5,7 +5,8 @@ import { reach } from '@/core/components/buttons/Touchable'
 import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { aed, useIpoWords } from '../useIpoStep'
+import { aed } from '@/core/utils/amounts'
+import { useIpoWords } from '../useIpoStep'
 
 export function AmountRow({ label, amount, explanation }: { label: string; amount: number; explanation?: string }) {
   const w = useIpoWords()

@@ -11,12 +11,13 @@ import {
 } from '@/core/navigation/routeNames'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { aed } from '@/core/utils/amounts'
 import { Emphasis } from '../components/Emphasis'
 import { CURRENT_IPO, VALIDATION_ERROR_CODE } from '../ipoConstants'
 import { freezeDetails, ipoAccounts, validateData } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoAccount } from '../types'
-import { aed, useIpoStep } from '../useIpoStep'
+import { useIpoStep } from '../useIpoStep'
 import '../../localEquities/texts'
 
 /** Has the exchange check the subscription, which moves nothing, and leads to what is still to be read. */

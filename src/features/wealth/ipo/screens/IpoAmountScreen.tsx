@@ -2,10 +2,11 @@ import { Page, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
 import { ROUTE_IPO_SUBSCRIPTION_SELECT_ACCOUNT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { AmountRow } from '../components/AmountRow'
 import { CURRENCY, INVESTMENT_AMOUNT_TYPE } from '../ipoConstants'
 import { checkIpoInvestmentAmount, leverageFee } from '../subscription'
-import { aed, useIpoStep } from '../useIpoStep'
+import { useIpoStep } from '../useIpoStep'
 
 const { CONTRIBUTION_AMOUNT, LEVERAGE_AMOUNT } = INVESTMENT_AMOUNT_TYPE
 

@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
+import { aed } from '@/core/utils/amounts'
 import { useClearOnLeaving } from '../../shared/useClearOnLeaving'
 import { WealthErrorView } from '../../shared/WealthErrorView'
 import { getFactsIcon } from '../components/getFactsIcon'
@@ -35,7 +36,7 @@ import {
   ipoSubscriptionEligibility,
 } from '../state'
 import type { Tranche } from '../types'
-import { aed, useIpoWords } from '../useIpoStep'
+import { useIpoWords } from '../useIpoStep'
 
 const offer = { issuer: CURRENT_IPO }
 

@@ -15,6 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import type { Translate } from '@/core/utils/errorTexts'
+import { aed } from '@/core/utils/amounts'
 import {
   CURRENCY,
   CURRENT_IPO,
@@ -26,7 +27,7 @@ import {
 import { ipoSubmit } from '../state'
 import { leverageFee, subscriptionOf } from '../subscription'
 import type { IpoSelection } from '../types'
-import { aed, trancheName, useIpoStep, useIpoWords } from '../useIpoStep'
+import { trancheName, useIpoStep, useIpoWords } from '../useIpoStep'
 
 function summaryOf(w: Translate, selection: IpoSelection, fee: number): Summary {
   const { contributionAmount = 0, leverageAmount = 0 } = subscriptionOf(selection) ?? {}

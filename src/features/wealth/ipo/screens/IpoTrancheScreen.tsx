@@ -4,8 +4,9 @@ import {
   ROUTE_IPO_SUBSCRIPTION_LEVERAGE_INVESTMENT_DETAILS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { aed } from '@/core/utils/amounts'
 import { CURRENT_IPO_TEXT_VIEW, TRANCHE_CATEGORY } from '../ipoConstants'
-import { aed, trancheName, useIpoStep } from '../useIpoStep'
+import { trancheName, useIpoStep } from '../useIpoStep'
 
 export function IpoTrancheScreen({ navigation }: ScreenProps) {
   const { t, w, page, details, selection, choose } = useIpoStep('tranche')
