@@ -2,18 +2,13 @@ import type { CaptureTexts } from '@/core/documents/DocumentUploadView'
 import type { LocalFile } from '@/core/files/fileTypes'
 import type { Translate } from '@/core/utils/errorTexts'
 import { RegEx } from '@/core/utils/validators'
+import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
+import { UploadImageType } from '@/features/profile/docVault/state'
 import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
 import type { CustomerDetails, DocumentKind, OcrResult, ReviewDetails, TradingCountry } from './types'
 import './texts'
 
-export const UploadImageType = { EIDA: 'EIDA', PASSPORT: 'PASSPORT' } as const
-
 const getI18nDocumentKey = (type: DocumentKind) => (type === UploadImageType.EIDA ? 'eid' : 'passport')
-
-export const getOCRDocumentKey = (type: DocumentKind) =>
-  type === UploadImageType.EIDA
-    ? { code: type, submitValue: 'Identity Card', displayValue: 'docVault.documentDetails.titles.emiratesId' }
-    : { code: type, submitValue: 'Passport', displayValue: 'docVault.documentDetails.titles.passport' }
 
 /** The words of the upload page, which differ when the bank has the document already. */
 export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile): CaptureTexts {

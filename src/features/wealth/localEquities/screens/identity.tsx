@@ -25,13 +25,9 @@ import {
   useStoredIdDocuments,
 } from '../hooks'
 import { PERFORM_OCR_ERROR_CODES } from '../localEquitiesConstants'
-import {
-  getBannerMsgs,
-  getOCRDocumentKey,
-  getStringDataToDisplay,
-  reviewOCRDataStructure,
-  UploadImageType,
-} from '../localEquitiesFormHelpers'
+import { getBannerMsgs, getStringDataToDisplay, reviewOCRDataStructure } from '../localEquitiesFormHelpers'
+import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
+import { UploadImageType } from '@/features/profile/docVault/state'
 import { documentUpload } from '../state'
 import type { OcrResult } from '../types'
 import '../texts'
