@@ -1,0 +1,41 @@
+import { useRef } from 'react'
+import { Layout } from '@/core/components'
+import { ChoiceField, chevronForward } from '@/core/components/forms/ChoiceField'
+import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { PageHeader } from '@/core/components/layouts/Page'
+import { useNavigation } from '@/core/navigation/screenProps'
+import { PickList, type PickListProps } from './PickList'
+
+type Props<Item> = PickListProps<Item> & { title?: string; progress?: number }
+
+/** A list as a page of its own, which closes with its first choice. */
+export function ChoicePage<Item>({ title, progress, onChange, ...list }: Props<Item>) {
+  const navigation = useNavigation()
+  const isPicked = useRef(false)
+  const pick = (item: Item) => {
+    if (isPicked.current) return
+    isPicked.current = true
+    navigation.goBack()
+    onChange(item)
+  }
+  return (
+    <Layout.Base header={<PageHeader title={title} progress={progress} />}>
+      <PickList {...list} onChange={pick} />
+    </Layout.Base>
+  )
+}
+
+type FieldProps = FieldBoxProps & { label: string; value?: string; onPress: () => void }
+
+/** A form's field that leads to such a page. */
+export const ChoicePageField = ({ label, value, onPress, ...box }: FieldProps) => (
+  <FieldBox {...box}>
+    <ChoiceField
+      label={label}
+      value={value}
+      state={box.error ? 'error' : undefined}
+      right={chevronForward}
+      onPress={onPress}
+    />
+  </FieldBox>
+)
