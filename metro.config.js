@@ -24,7 +24,9 @@ const filesIn = (folder) =>
   readdirSync(join(__dirname, folder), { recursive: true }).map((file) => join(__dirname, folder, file))
 /** What `fetchAhead` loads while the customer types: there, and not after the sign-in, is the time to run its imports. */
 const ahead = [
-  ...['useKeys', 'encryptWithAesKey', 'ame2eeaEc', 'seal'].map((name) => join(__dirname, `src/core/crypto/${name}.ts`)),
+  ...['useKeys', 'encrypt', 'encryptWithAesKey', 'ame2eeaEc', 'seal'].map((name) =>
+    join(__dirname, `src/core/crypto/${name}.ts`),
+  ),
   ...['home', 'widgets', 'tabs/components'].flatMap((folder) => filesIn(`src/features/dashboard/${folder}`)),
 ]
 

@@ -1,5 +1,5 @@
 import { Platform } from 'react-native'
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { registerForNotification } from '@/core/device/pushRegistration'
 import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'

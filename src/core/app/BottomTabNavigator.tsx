@@ -2,7 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import type { NavigationState } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
 import { Platform } from 'react-native'
-import { componentOf, stackProps } from '@/core/navigation/journeyScreens'
+import { componentOf, preloadRoute, stackProps } from '@/core/navigation/journeyScreens'
 import { ROUTE_OFFERS_DASHBOARD } from '@/core/navigation/routeNames'
 import { tabRouter } from '@/core/navigation/router'
 import { type DeclaredRoute, declaredRoutes, routeNamed } from '@/core/navigation/screens'
@@ -28,10 +28,7 @@ function options({ route, navigation }: TabProps): BottomTabNavigationOptions {
 }
 
 /** Fetches the home that most customers of this app have. */
-export async function preloadHome() {
-  const home = routeNamed(isOzaApp() ? ROUTE_OFFERS_DASHBOARD : BottomNavs.Main)
-  if (home) await componentOf(home).preload()
-}
+export const preloadHome = () => preloadRoute(isOzaApp() ? ROUTE_OFFERS_DASHBOARD : BottomNavs.Main)
 
 /** The pages that stand in a tab, above the bar. All other screens open over the tabs. */
 function Pages({ first }: { first: DeclaredRoute }) {

@@ -10,5 +10,6 @@ export const Tabs = later(async () => (await import('./BottomTabNavigator')).def
 export async function fetchAhead() {
   await whenIdle()
   const home = import('./BottomTabNavigator').then(({ preloadHome }) => preloadHome())
-  await Promise.all([featuresJoined(), Tabs.preload(), import('@/core/crypto/useKeys'), home])
+  const ciphers = [import('@/core/crypto/useKeys'), import('@/core/crypto/encrypt')]
+  await Promise.all([featuresJoined(), Tabs.preload(), ...ciphers, home])
 }

@@ -1,6 +1,6 @@
-import { combineReducers } from 'redux'
 import { countriesReducer } from '@/core/lists/countries'
 import { searchListReducer } from '@/core/lists/searchList'
+import { combineReducers } from '@/core/state/combineReducers'
 import { paymentSourceViewReducer } from '@/core/state/paymentSource'
 import { atmBranchReducer } from '@/features/atmLocator/state'
 import { beneficiariesReducer } from '@/features/transfers/beneficiariesSlice'

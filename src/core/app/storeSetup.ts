@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import {
   applyMiddleware,
-  combineReducers,
   compose,
   legacy_createStore as createStore,
   type Middleware,
@@ -13,6 +12,7 @@ import { createTransform, persistReducer, persistStore } from 'redux-persist'
 import createSagaMiddleware, { stdChannel } from 'redux-saga'
 import { all, fork } from 'redux-saga/effects'
 import type { AppState } from '@/core/state/appReducer'
+import { combineReducers } from '@/core/state/combineReducers'
 import { REQUEST_RESET } from '@/core/state/globalActions'
 import { requestMiddleware } from '@/core/state/requestMiddleware'
 import { appStateEnhancer } from './appStateEnhancer'

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { combineReducers, legacy_createStore as createStore } from 'redux'
+import { legacy_createStore as createStore } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import '@/core/i18n/coreTexts'
 import { requestAppReview } from '@/core/platform/review'
 import { appReducer } from '@/core/state/appReducer'

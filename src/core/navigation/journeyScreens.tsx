@@ -4,7 +4,8 @@ import { ScreenBoundary } from '@/core/components/errors/boundaries'
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
 import { Loader } from '@/core/components/loaders/Loader'
 import { later } from '@/core/utils/later'
-import type { DeclaredRoute, Journey, Screen } from './screens'
+import type { RouteName } from './screenProps'
+import { type DeclaredRoute, type Journey, routeNamed, type Screen } from './screens'
 
 /** Draws whichever screen of a journey its route names; the journey's code comes in one piece. */
 const lazyJourney = ({ load }: Journey) =>
@@ -23,6 +24,15 @@ const components = new Map<Journey, ReturnType<typeof lazyJourney>>()
 export function componentOf({ journey }: DeclaredRoute) {
   if (!components.has(journey)) components.set(journey, lazyJourney(journey))
   return components.get(journey)!
+}
+
+/** Fetches the code of a route's journey before it is opened. What can't be had now is asked for again then. */
+export async function preloadRoute(name: RouteName) {
+  const route = routeNamed(name)
+  if (route)
+    await componentOf(route)
+      .preload()
+      .catch(() => undefined)
 }
 
 export const optionsOf = ({ fromBelow }: DeclaredRoute): StackNavigationOptions | undefined =>

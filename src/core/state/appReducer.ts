@@ -1,8 +1,8 @@
-import { combineReducers } from 'redux'
 import { buildConfig } from '@/core/config/buildConfig'
 import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
 import type * as actions from './appActions'
 import { type LanguageCode, SessionValidationState } from './appActions'
+import { combineReducers } from './combineReducers'
 import { watchReducer } from './wristWatchState'
 
 type AppSetup = {

@@ -1,6 +1,7 @@
-import { combineReducers, type UnknownAction } from 'redux'
+import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
+import { combineReducers } from './combineReducers'
 import { defineOrder, defineRead } from './defineRequest'
 import { defineAction, getBasicReducer } from './requestState'
 

@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import type { Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get } from '@/core/network/requests'
+import { combineReducers } from './combineReducers'
 import { defineRead } from './defineRequest'
 
 /** An account, or a card with the number that the bank knows it by. */

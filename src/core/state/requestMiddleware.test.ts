@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { takeEvery } from 'redux-saga/effects'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get, post } from '@/core/network/requests'

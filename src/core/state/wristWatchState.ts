@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux'
-import { combineReducers } from 'redux'
 import { defineAction } from '@/core/state/requestState'
+import { combineReducers } from './combineReducers'
 
 /** `owner` is the hashed number of the customer whom the watch serves: others on this phone may register it anew. */
 type WatchRegistration = { watchRegistered: boolean; watchDeviceId: string; owner: string }

@@ -1,4 +1,3 @@
-import { combineReducers } from 'redux'
 import { dit } from '@/core/crypto/ditKeys'
 import { getMaintenanceReducer } from '@/core/session/maintenance'
 import {
@@ -10,6 +9,7 @@ import {
   selectAuthCard,
   selectSession,
 } from '@/core/session/sessionActions'
+import { combineReducers } from '@/core/state/combineReducers'
 import { getBasicSelectReducer } from '@/core/state/requestState'
 import { deregistration, registration, signin } from './biometrics/state'
 import { passwordReset, temporaryReplacement, usernameRetrieval } from './recovery/state'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { cardActivation } from './activation/state'
 import { cardAutopayRegister } from './autopay/state'
 import { cardBlocking } from './blocking/state'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { certificateReducers } from './certificates/state'
 import { closureReducers } from './closure/state'
 import { depositReducers } from './deposits/state'

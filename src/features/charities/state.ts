@@ -1,8 +1,8 @@
-import { combineReducers } from 'redux'
 import type { Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { transferReads } from '@/features/products/transferReads'
 

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { signoutReducer } from '@/features/access/session/signout'
 import { contactFormReducer, serviceRequestReducer } from '@/features/services/help/slice'
 import {

@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { fillPath, get, put } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import { readDate } from '@/core/utils/dates'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { type MotorClaimProgress, motorClaimSave, saveMotorClaimJourney } from './claim/state'
 import {
   clearAllJourneyData,

@@ -1,4 +1,5 @@
-import { type UnknownAction, combineReducers } from 'redux'
+import type { UnknownAction } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import {
   checkCustomerReference,
   fetchApprovedCompanies,

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { ProductType } from '@/core/components/products/productTypes'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { settle, startStore } from '../../../scripts/jest/startStore'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { getCustomerProfile } from './details/state'
 import { docVaultReducer } from './docVault/state'
 

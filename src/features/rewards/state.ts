@@ -1,6 +1,6 @@
-import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { type Read, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { rewards as pointsWidget } from '@/features/products/holdings/relationship'
 import { cards, orvan } from '@/features/products/holdings/state'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { moneyTransfer } from './slice'
 import { billpayment } from '@/features/beneficiaries/billPayment/state'
 import { moneyTransferBene } from '@/features/beneficiaries/state'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { fetchCurrencyRate, interactions } from './flow/state'
 import { fetchLimitsInfo, velmora } from './legacy/state'
 import { m2m } from './mobile/state'

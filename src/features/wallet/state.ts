@@ -1,4 +1,5 @@
-import { combineReducers, type UnknownAction } from 'redux'
+import type { UnknownAction } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineAction } from '@/core/state/requestState'
 import { getVevoRegistrationDetails, vevoChannelReducer } from './channel'
 import { vevoInitReducer } from './sdk/init'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { ipoSubscriptionReducer } from './ipo/state'
 import { localEquitiesReducer } from './localEquities/state'
 

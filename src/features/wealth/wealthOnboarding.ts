@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { classificationFields } from './classification/state'
 import { coolingOffFields } from './coolingOff/state'
 import { onboardingFields } from './onboarding/state'

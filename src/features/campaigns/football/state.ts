@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { readState } from '@/core/state/store'
 import { pictureUrl } from '@/core/utils/pictureUrl'

@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import { currentLanguage } from '@/core/i18n/texts'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { BankRecord } from '@/features/beneficiaries/vocabulary'
 import { accLoanDep } from '@/features/products/holdings/state'

@@ -1,6 +1,6 @@
-import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import { beneficiaryReads } from '@/features/beneficiaries/state'

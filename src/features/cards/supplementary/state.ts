@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import type { Multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { cards } from '@/features/products/holdings/state'
 import type { CardCmsRecord } from '../content/useCardContent'

@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import { ClientType } from '@/core/network/clientType'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { Amount } from '@/core/utils/amounts'

@@ -1,8 +1,8 @@
-import { combineReducers } from 'redux'
 import { keepFile } from '@/core/files/files'
 import { multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { Receipt } from '../shared/state'
 

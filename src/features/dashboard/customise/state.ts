@@ -1,5 +1,6 @@
-import { combineReducers, type UnknownAction } from 'redux'
+import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 

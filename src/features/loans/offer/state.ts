@@ -1,6 +1,7 @@
-import { type UnknownAction, combineReducers } from 'redux'
+import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, defineAction } from '@/core/state/requestState'
 import { accLoanDep, loanActiveOffer } from '@/features/products/holdings/state'

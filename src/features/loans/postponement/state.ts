@@ -1,6 +1,6 @@
-import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess } from '../requests'

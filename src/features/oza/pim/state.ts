@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { avatarReducer } from './child/avatars/state'
 import { pimChildReducer } from './child/state'
 import { ozaPimParentReducer } from './parent/state'

@@ -1,6 +1,7 @@
-import { combineReducers, type UnknownAction } from 'redux'
+import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { get } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
 import { type ApiFailure, type RequestFamily } from '@/core/state/requestState'
 import { readState } from '@/core/state/store'

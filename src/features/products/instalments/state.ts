@@ -1,6 +1,6 @@
-import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
 /** A way to repay a purchase month by month. */

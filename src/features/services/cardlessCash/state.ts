@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import type { Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { accountDetails } from '@/features/products/state'

@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { contactCategories, escalateComplaint, requestComplaint, trackComplaint } from '../complaints/state'
 import {
   requestAuthenticateService,

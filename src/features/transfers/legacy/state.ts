@@ -1,6 +1,6 @@
-import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
 import { QRCountry } from '@/features/beneficiaries/vocabulary'
 import { selectionOf } from '../flow/state'

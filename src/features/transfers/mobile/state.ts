@@ -1,7 +1,7 @@
-import { combineReducers } from 'redux'
 import { fetchDIT } from '@/core/crypto/ditKeys'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { requestedAs } from '@/core/state/requestState'
 import { followsTransfers, transferReads } from '@/features/products/transferReads'

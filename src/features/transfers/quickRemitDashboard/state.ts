@@ -1,6 +1,6 @@
-import { combineReducers } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
 import type { TrackerEvent } from '../tracking/PaymentTrackerView'
 

@@ -1,9 +1,12 @@
 import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
+import { preloadRoute } from '@/core/navigation/journeyScreens'
+import { ROUTE_PRODUCT_INFO_VIEW } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
+import { whenIdle } from '@/core/utils/whenIdle'
 import { Accounts } from './Accounts'
 import { Cards } from './Cards'
 import { CardsMarketingBanner } from './CardsMarketingBanner'
@@ -61,6 +64,10 @@ export function HomeWidgetList(props: HomeWidgetProps) {
   useEffect(() => {
     if (isAnswered && count < homeWidgetIndex.length) startTransition(() => setCount(count + IN_SIGHT))
   }, [isAnswered, count])
+  useEffect(() => {
+    // Most visits go on to an account or a card.
+    if (isAnswered) whenIdle().then(() => preloadRoute(ROUTE_PRODUCT_INFO_VIEW))
+  }, [isAnswered])
   return homeWidgetIndex.slice(0, count).map(({ name, Widget }) => (
     <WidgetBoundary key={name}>
       <Widget {...props} />

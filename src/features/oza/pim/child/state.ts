@@ -1,6 +1,7 @@
-import { combineReducers, type UnknownAction } from 'redux'
+import type { UnknownAction } from 'redux'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
+import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import type { AccountDetails } from '@/features/products/types'

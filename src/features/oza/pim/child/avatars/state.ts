@@ -1,4 +1,4 @@
-import { combineReducers } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, post } from '@/core/network/requests'
