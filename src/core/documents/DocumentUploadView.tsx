@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/core/components/buttons/Button'
+import { useFormFields } from '@/core/components/forms/useFormFields'
 import { IdCardIcon, LightbulbIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Page, type PageHeaderProps } from '@/core/components/layouts/Page'
-import { FileUploadPicker } from '@/core/components/media/FileUploadPicker'
+import { FileUploadPicker, type PickerWords } from '@/core/components/media/FileUploadPicker'
 import { FileUploadType } from '@/core/components/media/pickerActions'
 import { Sheet } from '@/core/components/sheets/Sheet'
 import { Text } from '@/core/components/typography/Text'
@@ -38,6 +39,7 @@ type Props = Omit<PageHeaderProps, 'title'> & {
   textConfig?: CaptureTexts
   uploadType?: keyof typeof UploadIdType
   fileUploadType?: FileUploadType
+  pickerWords?: PickerWords
   /** In bytes, after compression. */
   maxSize?: number
   /** Pictures that the bank has, or that were taken earlier. */
@@ -64,6 +66,7 @@ export function DocumentUploadView({
   textConfig = {},
   uploadType = UploadIdType.DOUBLE_SIDED,
   fileUploadType = FileUploadType.IMAGE,
+  pickerWords,
   maxSize = 2_000_000,
   initFront,
   initBack,
@@ -77,7 +80,7 @@ export function DocumentUploadView({
 }: Props) {
   const { t } = useTranslation()
   // A side is absent until the customer touches it: the bank's pictures may arrive after the page.
-  const [chosen, setChosen] = useState<{ front?: LocalFile; back?: LocalFile }>({})
+  const [chosen, setChosen] = useFormFields<{ front?: LocalFile; back?: LocalFile }>({})
   const [showsTips, setShowsTips] = useState(false)
 
   const hasBack = uploadType === UploadIdType.DOUBLE_SIDED
@@ -116,6 +119,7 @@ export function DocumentUploadView({
             key={`${side} ${initial[side]?.uri}`}
             canRetake
             type={fileUploadType}
+            words={pickerWords}
             title={title}
             previewTitle={title}
             subtitle={text(`${side}Text`, 'how')}
@@ -128,11 +132,11 @@ export function DocumentUploadView({
             compressionProps={compression}
             initFileData={files[side]}
             onSelect={(file) => {
-              setChosen((before) => ({ ...before, [side]: file }))
+              setChosen(side, file)
               onTake?.(side)
             }}
             onRemove={() => {
-              setChosen((before) => ({ ...before, [side]: undefined }))
+              setChosen(side, undefined)
               onRemove?.(side)
             }}
           />

@@ -1,4 +1,4 @@
-import { createContext, type ComponentType, type ReactNode, useContext } from 'react'
+import { createContext, type ReactNode, useContext } from 'react'
 import type { AppTheme } from '@/themes/individual/shared/getTheme'
 
 const ThemeContext = createContext<AppTheme | null>(null)
@@ -12,13 +12,6 @@ export function useTheme(): AppTheme {
   const theme = useContext(ThemeContext)
   if (!theme) throw new Error('useTheme needs a ThemeProvider above it')
   return theme
-}
-
-/** Gives a component the theme as its property `theme`. */
-export function withTheme<Props extends { theme: AppTheme }>(Component: ComponentType<Props>) {
-  return function Themed(props: Omit<Props, 'theme'>) {
-    return <Component {...({ ...props, theme: useTheme() } as unknown as Props)} />
-  }
 }
 
 /**

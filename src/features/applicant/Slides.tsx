@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Dot } from '@/core/components/carousels/Dot'
 import { PageDots } from '@/core/components/carousels/PageDots'
 import { Pager } from '@/core/components/carousels/Pager'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
@@ -23,13 +22,7 @@ export function Slides({ slides, ...position }: Props) {
           <MessageBlock centered key={slide.title} {...slide} />
         ))}
       </Pager>
-      <PageDots
-        {...position}
-        count={slides.length}
-        dot={<Dot color={color} />}
-        activeDot={<Dot active color={color} />}
-        style={styles.dots}
-      />
+      <PageDots {...position} count={slides.length} color={color} style={styles.dots} />
     </View>
   )
 }

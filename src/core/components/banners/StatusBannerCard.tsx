@@ -6,7 +6,7 @@ import { ExclamationIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { CTAItem } from '@/core/components/lists/CTAItem'
-import { SkeletonBlock } from '@/core/components/loaders/SkeletonBlock'
+import { Skeleton } from '@/core/components/loaders/Skeleton'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 
@@ -36,7 +36,7 @@ type Props = {
 
 /** A card that tells of something to be done and leads there. */
 export function StatusBannerCard({ config = {}, loading = false, onClose, onSelect, testProps }: Props) {
-  if (loading) return <SkeletonBlock />
+  if (loading) return <Skeleton layout={bones} containerStyle={styles.loading} />
   if (!Object.keys(config).length) return null
   const { icon = <ExclamationIcon />, dismissable = false, actionIcon = true, borderConfig } = config
   const chip = icon && (
@@ -68,7 +68,13 @@ export function StatusBannerCard({ config = {}, loading = false, onClose, onSele
   )
 }
 
+const bones: ViewStyle[] = [
+  { width: '60%', height: 24, marginBottom: 12 },
+  { width: '100%', height: 24, marginBottom: spacing.md },
+]
+
 const styles = StyleSheet.create({
+  loading: { width: '100%', paddingVertical: spacing.xs },
   place: { justifyContent: 'center', marginBottom: spacing.md },
   room: { width: CHIP_SIZE.XXS },
   close: { position: 'absolute', end: spacing.md },

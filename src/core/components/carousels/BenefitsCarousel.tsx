@@ -4,7 +4,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useTheme } from '@/core/theme/theme'
 import { Carousel, type RenderSlide } from './Carousel'
-import { Dot } from './Dot'
 
 type Benefit = { title?: string; subtitle?: string }
 
@@ -61,8 +60,7 @@ export function BenefitsCarousel<Item extends Benefit = Benefit>({
         autoplay={autoplay}
         slideStyle={{ maxWidth: itemWidth }}
         dotsStyle={{ marginTop: spacing.md }}
-        dot={<Dot color={color} />}
-        activeDot={<Dot active color={color} />}
+        dotColor={color}
       />
     </View>
   )

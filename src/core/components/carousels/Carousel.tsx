@@ -12,8 +12,8 @@ export type CarouselProps<Item> = Pick<PagerProps, 'loop' | 'swipeable'> & {
   renderItem: RenderSlide<Item>
   onSnapToItem?: (index: number) => void
   autoplay?: boolean
-  dot: ReactElement
-  activeDot: ReactElement
+  dotColor: string
+  activeDot?: ReactElement
   style?: StyleProp<ViewStyle>
   slideStyle?: StyleProp<ViewStyle>
   dotsStyle?: StyleProp<ViewStyle>
@@ -27,7 +27,7 @@ export function Carousel<Item>({
   autoplay = false,
   loop = autoplay,
   swipeable,
-  dot,
+  dotColor,
   activeDot,
   style,
   slideStyle,
@@ -52,7 +52,7 @@ export function Carousel<Item>({
         count={data.length}
         index={index}
         onIndexChange={turnTo}
-        dot={dot}
+        color={dotColor}
         activeDot={activeDot}
         style={dotsStyle}
       />

@@ -2,20 +2,23 @@ import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { Dot } from './Dot'
 
 type Props = {
   count: number
   index: number
   onIndexChange: (index: number) => void
-  dot: ReactNode
-  activeDot: ReactNode
+  /** Of the usual dots; `dot` and `activeDot` are drawn in their place. */
+  color?: string
+  dot?: ReactNode
+  activeDot?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
 type KeyPress = { nativeEvent: { key?: string } }
 
 /** Shows which page is in view, and turns the pages: by a press, by arrow keys, by a screen reader's gestures. */
-export function PageDots({ count, index, onIndexChange, dot, activeDot, style }: Props) {
+export function PageDots({ count, index, onIndexChange, color = '#131313', dot, activeDot, style }: Props) {
   const { t } = useTranslation()
   const go = (step: number) => onIndexChange(Math.min(count - 1, Math.max(0, index + step)))
   const onKeyDown = ({ nativeEvent: { key } }: KeyPress) => {
@@ -39,7 +42,7 @@ export function PageDots({ count, index, onIndexChange, dot, activeDot, style }:
     >
       {Array.from({ length: count }, (_, at) => (
         <Pressable key={at} tabIndex={-1} hitSlop={12} onPress={() => onIndexChange(at)}>
-          {at === index ? activeDot : dot}
+          {(at === index ? activeDot : dot) ?? <Dot active={at === index} color={color} />}
         </Pressable>
       ))}
     </View>

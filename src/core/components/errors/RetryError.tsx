@@ -1,9 +1,6 @@
-import type { ReactNode } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { useTranslation } from 'react-i18next'
 import { MessagePage } from '@/core/components/messages/MessagePage'
 import { StatusPicture } from '@/core/components/messages/StatusPicture'
-import { GUTTER } from '@/core/components/scales'
 
 type Props = { title?: string; description?: string; retryLabel?: string; handleRetry: () => void }
 
@@ -19,18 +16,3 @@ export function RetryError({ title, description, retryLabel, handleRetry }: Prop
     />
   )
 }
-
-/** Fills the room and holds its content in the middle. */
-export const CenteredWrapper = ({ children }: { children?: ReactNode }) => (
-  <View style={styles.centered}>{children}</View>
-)
-
-/** Fills the room and holds its content at the bottom. */
-export const BottomedWrapper = ({ children }: { children?: ReactNode }) => (
-  <View style={styles.bottomed}>{children}</View>
-)
-
-const styles = StyleSheet.create({
-  centered: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: GUTTER },
-  bottomed: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
-})

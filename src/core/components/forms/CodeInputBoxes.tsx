@@ -16,6 +16,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { makeStyles } from '@/core/theme/theme'
 import { withoutBrowserOutline } from './FieldFrame'
+import { fillOtpCode } from './fillOtpCode'
 import { LeftToRight } from './LeftToRight'
 import { cleanNumber } from './textFormats'
 
@@ -108,7 +109,7 @@ export function CodeInputBoxes({
       onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width || 1)}
       style={[styles.row, isRTL && styles.reversed, style]}
     >
-      {Array.from({ length: numberOfInputs }, (_, at) => {
+      {Object.values(fillOtpCode(numberOfInputs, code)).map((character, at) => {
         const isCurrent = focused && at === Math.min(code.length, numberOfInputs - 1)
         return (
           <View
@@ -116,11 +117,11 @@ export function CodeInputBoxes({
             aria-hidden
             style={[styles.box, boxStyle, isCurrent && [styles.focusedBox, focusStyle], invalid && styles.invalidBox]}
           >
-            {isCurrent && !code[at] ? (
+            {isCurrent && !character ? (
               <View style={styles.cursor} />
             ) : (
               <Text maxFontSizeMultiplier={1.3} align="center" style={[styles.text, textStyle]}>
-                {code[at] && secureTextEntry ? '•' : code[at]}
+                {character && secureTextEntry ? '•' : character}
               </Text>
             )}
           </View>

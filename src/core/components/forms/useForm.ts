@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native'
 import type { CustomTextInputRef } from './CustomTextInput'
 import type { FieldBoxRef } from './FieldBox'
 import type { Rule } from './rules'
+import { useFormFields } from './useFormFields'
 
 type Rules<Values> = { [Name in keyof Values]?: Rule<Values[Name], Values> | Rule<Values[Name], Values>[] }
 type Input = Partial<CustomTextInputRef & FieldBoxRef> | null
@@ -31,7 +32,7 @@ function check<Values extends object>(values: Values, rules: Rules<Values>) {
  *     <TextField label={…} {...form.text('email')} />
  */
 export function useForm<Values extends object>(initial: Values, rules: Rules<NoInfer<Values>> = {}) {
-  const [values, setValues] = useState(initial)
+  const [values, setValue] = useFormFields(initial)
   const [left, setLeft] = useState<(keyof Values)[]>([])
   const [isTried, setIsTried] = useState(false)
   const [refused, setRefused] = useState<Messages<Values>>({})
@@ -42,7 +43,7 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
   const errorOf = (name: keyof Values) => refused[name] ?? (isTried || left.includes(name) ? broken[name] : undefined)
 
   const set = <Name extends keyof Values>(name: Name, value: Values[Name]) => {
-    setValues((before) => ({ ...before, [name]: value }))
+    setValue(name, value)
     setRefused({})
   }
 

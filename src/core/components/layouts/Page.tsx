@@ -17,6 +17,7 @@ export type PageHeaderProps = {
   onExit?: (() => void) | true
   /** What that question says, where it isn't true that nothing is saved. */
   exitText?: string
+  exitTitle?: string
   /** A control at the header's end. */
   headerRight?: ReactNode
   /** In place of the whole header; `null` for none. */
@@ -26,13 +27,25 @@ export type PageHeaderProps = {
 export type PageProps = PageHeaderProps &
   PageHeadingProps &
   FooterProps &
-  Pick<ScrollableProps, 'refreshControl' | 'scrollRef' | 'isTextOnly' | 'backgroundColor' | 'testID'> & {
+  Pick<
+    ScrollableProps,
+    'refreshControl' | 'scrollRef' | 'isTextOnly' | 'backgroundColor' | 'imageBgProps' | 'testID'
+  > & {
     /** An illustration above the heading. */
     picture?: ReactNode
     children?: ReactNode
   }
 
-export function PageHeader({ title, progress, onBack, onExit, exitText, headerRight, header }: PageHeaderProps) {
+export function PageHeader({
+  title,
+  progress,
+  onBack,
+  onExit,
+  exitText,
+  exitTitle,
+  headerRight,
+  header,
+}: PageHeaderProps) {
   if (header !== undefined) return header
   return (
     <AppHeaderWithProgress
@@ -44,6 +57,7 @@ export function PageHeader({ title, progress, onBack, onExit, exitText, headerRi
       right={headerRight}
       hideRight={!onExit && !headerRight}
       onExitConfirm={onExit === true ? undefined : onExit}
+      closeConfirmTitle={exitTitle}
       closeConfirmMessage={exitText}
     />
   )
@@ -52,10 +66,10 @@ export function PageHeader({ title, progress, onBack, onExit, exitText, headerRi
 /** The page that screens start from: a header and a footer that stay, and between them its children, evenly spaced. */
 export function Page(props: PageProps) {
   const { heading, intro, picture, progress, children } = props
-  const { refreshControl, scrollRef, isTextOnly, backgroundColor, testID } = props
+  const { refreshControl, scrollRef, isTextOnly, backgroundColor, imageBgProps, testID } = props
   return (
     <Scrollable
-      {...{ refreshControl, scrollRef, isTextOnly, backgroundColor, testID }}
+      {...{ refreshControl, scrollRef, isTextOnly, backgroundColor, imageBgProps, testID }}
       header={props.header === null ? undefined : <PageHeader {...props} />}
       footer={footerOf(props)}
       style={[styles.body, progress !== undefined && styles.underBar]}

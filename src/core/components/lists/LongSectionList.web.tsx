@@ -26,7 +26,10 @@ function useNearness(scroller: Scroller, report: (entry: IntersectionObserverEnt
   const tell = useEffectEvent(report)
   useEffect(() => {
     const root: HTMLElement = scroller.current?.getScrollableNode()
-    const observer = new IntersectionObserver(([entry]) => entry && tell(entry), { root, rootMargin: `${AHEAD} 0%` })
+    const observer = new IntersectionObserver((entries) => entries.forEach((entry) => tell(entry)), {
+      root,
+      rootMargin: `${AHEAD} 0%`,
+    })
     observer.observe(element.current as unknown as HTMLElement)
     return () => observer.disconnect()
   }, [scroller, content])

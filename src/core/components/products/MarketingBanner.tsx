@@ -1,6 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { Carousel, type RenderSlide } from '@/core/components/carousels/Carousel'
-import { Dot } from '@/core/components/carousels/Dot'
 import { Skeleton } from '@/core/components/loaders/Skeleton'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -25,8 +24,7 @@ export function MarketingBanner<Item extends Banner>({ items = [], renderItem = 
         renderItem={renderItem}
         slideStyle={styles.slides}
         dotsStyle={styles.dots}
-        dot={<Dot color={color} />}
-        activeDot={<Dot active color={color} />}
+        dotColor={color}
       />
     </View>
   )

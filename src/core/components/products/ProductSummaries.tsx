@@ -5,7 +5,6 @@ import { Text } from '@/core/components/typography/Text'
 import { isRightToLeft } from '@/core/i18n/texts'
 import type { Amount } from '@/core/utils/amounts'
 import { type DateInput, getFormattedDate } from '@/core/utils/dates'
-import { maskNumber } from '@/core/utils/masks'
 import { AccountRow } from './AccountRow'
 import { getProductIcon } from './productIcons'
 import { type ProductKind, ProductShortCode, ProductType } from './productTypes'
@@ -124,7 +123,7 @@ export const ProductsIOwe = ({ data = {}, labels, onSelect }: OweProps) => (
       items={data.crd}
       row={({ assetCode, cardNo, currentBalance }) => ({
         name: assetCode,
-        detail: maskNumber(cardNo),
+        detail: cardNo && `...${cardNo.slice(-4)}`,
         balance: currentBalance,
       })}
       onSelect={onSelect}

@@ -66,7 +66,7 @@ test('what the customer owes: cards by their last digits, loans by their end', (
     lon: [{ assetCode: 'Car', loanClosureDate: '2026-03-05' }, { assetCode: 'Home' }],
   }
   show(<ProductsIOwe labels={labels} data={data} />)
-  expect(screen.getByText('**** 1234')).toBeTruthy()
+  expect(screen.getByText('...1234')).toBeTruthy()
   expect(screen.getByText('Until March 5, 2026')).toBeTruthy()
   expect(screen.queryByText(/undefined|Invalid|^Until$|^\*+$/)).toBeNull()
 })

@@ -4,16 +4,6 @@ import { View, type ViewProps } from 'react-native'
 export const spacing = { xxs: 2, xs: 4, sm: 8, md: 16, lg: 24, xl: 32, xxl: 40, xxxl: 48 }
 export type SpacerSize = keyof typeof spacing
 
-export const SpacerSizeVariants = {
-  XS: 'xs',
-  SM: 'sm',
-  MD: 'md',
-  LG: 'lg',
-  XL: 'xl',
-  XXL: 'xxl',
-  XXXL: 'xxxl',
-} as const
-
 type Props = ViewProps & { size?: SpacerSize; horizontal?: boolean; vertical?: boolean }
 
 /** An empty gap between blocks, down the page or across a row. */

@@ -4,7 +4,8 @@ import { useSharedValue } from 'react-native-reanimated'
 import type { EventData } from '@/core/analytics/types'
 import { type FireEvent, withAnalytics } from '@/core/analytics/withAnalytics'
 import { Pager } from '@/core/components/carousels/Pager'
-import { TabBar } from './TabBar'
+import { CustomTab } from './CustomTab'
+import { TabContent } from './TabContent'
 
 type TabProps = {
   title?: string
@@ -63,7 +64,7 @@ function TabView({ children, initialIndex = 0, indexValue, refresh = true, onFir
   const content = refresh ? readTabs(children) : tabs
   return (
     <View style={styles.view}>
-      <TabBar
+      <CustomTab
         activeTextColor="#000000"
         inactiveTextColor="#000"
         backgroundColor="#fff"
@@ -77,11 +78,11 @@ function TabView({ children, initialIndex = 0, indexValue, refresh = true, onFir
         {tabs.map(({ key }) => {
           const { children: own, tabView = own, props } = content.find((tab) => tab.key === key)?.props ?? {}
           return (
-            <View key={key} style={styles.view}>
+            <TabContent key={key}>
               {isValidElement(tabView)
                 ? cloneElement(tabView as ReactElement<object>, { ...props, jumpTo } as object)
                 : tabView}
-            </View>
+            </TabContent>
           )
         })}
       </Pager>

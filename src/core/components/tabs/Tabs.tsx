@@ -2,7 +2,7 @@ import { Children, isValidElement, type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { Pager } from '@/core/components/carousels/Pager'
-import { type Badge, TabBar, type TabLook } from './TabBar'
+import { type Badge, CustomTab, type TabLook } from './CustomTab'
 
 type PageProps = { tabLabel?: string; badge?: Badge }
 
@@ -43,7 +43,7 @@ export function Tabs({
   }
   return (
     <View style={[styles.view, containerStyle]}>
-      <TabBar
+      <CustomTab
         activeTextColor={tabTextColor}
         inactiveTextColor={tabBarInactiveTextColor}
         underlineStyle={tabBarUnderlineStyle}

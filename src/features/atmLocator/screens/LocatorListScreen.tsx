@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useSharedValue } from 'react-native-reanimated'
-import { TabBar } from '@/core/components/tabs/TabBar'
+import { CustomTab } from '@/core/components/tabs/CustomTab'
 import { ATM_LOCATOR_DETAIL, type ATM_LOCATOR_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { LocatorPage } from '../components/LocatorPage'
@@ -23,7 +23,7 @@ export default function LocatorListScreen({ navigation, route }: ScreenProps<typ
       pick={(locations) => locations[kinds[tab]!]}
       onSelect={(bankDetail) => navigation.navigate(ATM_LOCATOR_DETAIL, { bankDetail })}
     >
-      <TabBar
+      <CustomTab
         tabs={kinds.map((kind) => ({ label: t(`atmLocator.${kind}`) }))}
         activeTab={tab}
         goToPage={open}

@@ -1,6 +1,9 @@
 import { type ReactNode, useState } from 'react'
-import { LogoLoader, LogoLoaderOpacity, ResultPage } from '@/core/components'
+import { StyleSheet, View } from 'react-native'
+import { LogoLoader, LogoLoaderOpacity, Page } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { MessageBlock } from '@/core/components/messages/MessageBlock'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { Reference } from '@/core/journey/ReceiptPage'
 import { backToDashboard, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_FOOTBALL_FEVER_STACK } from '@/core/navigation/routeNames'
@@ -28,14 +31,14 @@ export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, a
   const [canPlayGame, setCanPlayGame] = useState<boolean>()
   // The top-up has gone through, whatever becomes of the game.
   const noGame = () => setCanPlayGame(false)
-  const { send } = useOrder(saveFootballFeverLead, {
+  const { send: onLeadSave } = useOrder(saveFootballFeverLead, {
     onSuccess: () => setCanPlayGame(true),
     onError: noGame,
     onLost: noGame,
   })
   const isDue =
     canPlayGame === undefined && canLeadSave && amount >= amountThreshold && !!mwReferenceNo && !!fromAccountNo
-  useOnVisit(() => isDue && send({ fromAccountNo, transactionRefNo: mwReferenceNo, amount }), isDue)
+  useOnVisit(() => isDue && onLeadSave({ fromAccountNo, transactionRefNo: mwReferenceNo, amount }), isDue)
 
   if (canPlayGame) return <PimFootballFeverTopUpSuccess transRefNo={transRefNo} />
   return (
@@ -56,14 +59,25 @@ function PimFootballFeverTopUpSuccess({ transRefNo }: { transRefNo?: string }) {
     navigate(ROUTE_FOOTBALL_FEVER_STACK, { isOzaPim: true })
   }
   return (
-    <ResultPage
-      picture={<Drawing uri={earned} width={180} height={180} />}
-      title={`${text('heading')}\n${text('title')}`}
-      text={text('message')}
+    <Page
+      header={null}
+      imageBgProps={{ showImageBackground: true }}
       action={{ label: text('info'), onPress: play }}
       secondary={{ label: text('primaryButton'), onPress: backToDashboard }}
     >
-      {!!transRefNo && <Reference label={text('transRefNo')} reference={transRefNo} />}
-    </ResultPage>
+      <View style={styles.middle}>
+        <MessageBlock centered title={text('heading')} />
+        {!!transRefNo && <Reference label={text('transRefNo')} reference={transRefNo} />}
+        <MessageBlock
+          centered
+          mark={<Drawing uri={earned} width={160} height={160} />}
+          title={text('title')}
+          titleVariant="heading5"
+          text={text('message')}
+        />
+      </View>
+    </Page>
   )
 }
+
+const styles = StyleSheet.create({ middle: { flexGrow: 1, justifyContent: 'center', gap: spacing.md } })

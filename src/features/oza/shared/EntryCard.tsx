@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Text } from '@/core/components'
+import { OutlinedCard, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { OutlinedCard } from './OutlinedCard'
 
 type Props = { title: string; text: ReactNode; link: string; picture: ReactNode; onPress: () => void }
 

@@ -124,6 +124,16 @@ export const privatePalette: Palette = {
   900: '#1F1D1B',
 }
 
+/** Greys and white that stay the same in every segment. */
+export const neutralColors = {
+  copyGray: '#333333',
+  darkGray: '#4C4C4C',
+  blueishGray: '#7C7C7C',
+  grayishGray: '#D7D7D7',
+  Field: '#FBFBFB',
+  white: '#ffffff',
+}
+
 /** The one neutral palette of every theme, with a few greys that screens call by name. */
 export const neutralPalettes = {
   ...{
@@ -138,21 +148,11 @@ export const neutralPalettes = {
     800: '#545454',
     900: '#313131',
   },
-  CopyGray: '#333333',
-  DarkGray: '#4C4C4C',
-  BlueishGray: '#7C7C7C',
-  GrayishGray: '#D7D7D7',
-  Field: '#FBFBFB',
-}
-
-/** Greys and white that stay the same in every segment. */
-export const neutralColors = {
-  copyGray: '#333333',
-  darkGray: '#4C4C4C',
-  blueishGray: '#7C7C7C',
-  grayishGray: '#D7D7D7',
-  Field: '#FBFBFB',
-  white: '#ffffff',
+  CopyGray: neutralColors.copyGray,
+  DarkGray: neutralColors.darkGray,
+  BlueishGray: neutralColors.blueishGray,
+  GrayishGray: neutralColors.grayishGray,
+  Field: neutralColors.Field,
 }
 
 /** Status colours; success, error and warning are dark enough to be read as text on white. */
@@ -285,12 +285,4 @@ export const Mapper = {
   InsuranceOnboarding: { themeColor: '#f2442c' },
   WealthOnboarding: { themeColor: '#D93636' },
   OzaPimAccounts: { themeColor: '#A2348A' },
-}
-
-/** The greys of the insurance screens. */
-export const legacyNeutralColors = {
-  CopyGray: '#313131',
-  DarkGray: '#4A5052',
-  BlueishGray: '#738794',
-  GrayishGray: '#DDE0E9',
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
 import { Group, say } from '@/core/app/dev/Group'
+import { ActionIcon } from '@/core/components/cards/ActionIcon'
 import { ActionInfo } from '@/core/components/cards/ActionInfo'
 import { Base } from '@/core/components/cards/Base'
 import { CallOutCard } from '@/core/components/cards/CallOutCard'
@@ -7,6 +8,7 @@ import { CardWidget } from '@/core/components/cards/CardWidget'
 import { DetailsCard } from '@/core/components/cards/DetailsCard'
 import { InfoCard } from '@/core/components/cards/InfoCard'
 import { InsuranceCard } from '@/core/components/cards/InsuranceCard'
+import { OutlinedCard } from '@/core/components/cards/OutlinedCard'
 import { Tile } from '@/core/components/cards/Tile'
 import { LocationIcon } from '@/core/components/icons/drawings'
 import { LabelValue } from '@/core/components/info/LabelValue'
@@ -30,6 +32,15 @@ export default function CardsSection() {
         <Base disabled onPress={press}>
           {text}
         </Base>
+      </Group>
+      <Group title="OutlinedCard">
+        <OutlinedCard row onPress={press}>
+          <LocationIcon />
+          {text}
+        </OutlinedCard>
+        <OutlinedCard head={text} control={<ActionIcon dismissable onPress={press} />}>
+          {text}
+        </OutlinedCard>
       </Group>
       <Group title="Card.Tile">
         {Object.keys(Mapper).map((type) => (

@@ -12,12 +12,15 @@ import { RadioButton } from '@/core/components/forms/RadioButton'
 import { RadioGroup } from '@/core/components/forms/RadioGroup'
 import { ReasonGroup } from '@/core/components/forms/ReasonGroup'
 import { Select } from '@/core/components/forms/Select'
+import { SelectableHighlightCard } from '@/core/components/forms/SelectableHighlightCard'
+import { SelectableOptionCard } from '@/core/components/forms/SelectableOptionCard'
 import { SelectActionItem } from '@/core/components/forms/SelectActionItem'
 import { SelectionContainer } from '@/core/components/forms/SelectionContainer'
 import { SelectSheetField } from '@/core/components/forms/SelectSheetField'
 import { Switch } from '@/core/components/forms/Switch'
 import { BankIcon, CardIcon, HomeIcon } from '@/core/components/icons/drawings'
 import { Datepicker } from '@/core/components/pickers/Datepicker'
+import { DateRangeStrip } from '@/core/components/pickers/DateRangeStrip'
 
 const emirates = ['Abu Dhabi', 'Dubai', 'Ajman', 'Sharjah', 'Fujairah', 'Ras Al Khaimah', 'Umm Al Quwain']
 const reasons = [
@@ -66,6 +69,12 @@ export default function ChoicesSection() {
         onValueUpdate={(value) => setKind(String(value))}
         list={[{ value: 'Flat' }, { value: 'Villa' }]}
       />
+      <SelectableHighlightCard
+        title="Villa"
+        descText="With a garden"
+        checked={kind === 'Villa'}
+        onSelect={() => setKind('Villa')}
+      />
       <Datepicker label="Date of birth" value="" datePickerProps={{ maximumDate: new Date('2006-06-15') }} />
       <Datepicker label="Start" value="2024-03-05" editable={false} />
       <LabelledValueRow onSelect={() => {}} title="Occupation" />
@@ -112,6 +121,8 @@ export default function ChoicesSection() {
         ]}
       />
       <ReasonGroup data={reasons} actionIcon />
+      <SelectableOptionCard checked title="By courier" descText="2 working days" />
+      <DateRangeStrip noMargin startDate="01/11/2026" endDate="05/12/2026" />
       <Pins />
     </View>
   )

@@ -10,7 +10,9 @@ import { PasswordInput } from '@/core/components/forms/PasswordInput'
 import { TextInput } from '@/core/components/forms/TextInput'
 import { TextInputWithProgress } from '@/core/components/forms/TextInputWithProgress'
 import { ValidatedCustomTextInput } from '@/core/components/forms/ValidatedCustomTextInput'
+import { ValidatedFormGroup } from '@/core/components/forms/ValidatedFormGroup'
 import { ValidatedTextInput } from '@/core/components/forms/ValidatedTextInput'
+import { VariantTextInput } from '@/core/components/forms/VariantTextInput'
 import { SearchIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 
@@ -105,6 +107,13 @@ export default function FormsSection() {
         label="Date of birth"
         placeholder="DD/MM/YYYY"
         variant={TextInputVariant.DobTextInput}
+      />
+      <ValidatedFormGroup
+        Input={VariantTextInput}
+        inputs={{
+          card: { label: 'Card number', variant: TextInputVariant.CardTextInput, right: 'info' },
+          code: { label: 'CVV', variant: TextInputVariant.CvvTextInput, right: 'info', maxLength: 3 },
+        }}
       />
     </View>
   )

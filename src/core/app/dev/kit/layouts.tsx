@@ -5,12 +5,16 @@ import { Button } from '@/core/components/buttons/Button'
 import { StickyFooterButtons } from '@/core/components/buttons/StickyFooterButtons'
 import { IconTile } from '@/core/components/cards/IconTile'
 import { ShadowCard } from '@/core/components/cards/ShadowCard'
+import { AbsoluteBottomContainer } from '@/core/components/containers/AbsoluteBottomContainer'
 import { FromToConnector } from '@/core/components/containers/FromToConnector'
 import { FullWidth } from '@/core/components/containers/FullWidth'
 import { GreySection } from '@/core/components/containers/GreySection'
+import RouteErrorScreen from '@/core/components/errors/RouteErrorScreen'
 import { AppHeader } from '@/core/components/headers/AppHeader'
 import { AppHeaderWithLanguage } from '@/core/components/headers/AppHeaderWithLanguage'
 import * as Layout from '@/core/components/layouts/family'
+import { ScrollablePage } from '@/core/components/layouts/ScrollablePage'
+import { TabbedPage } from '@/core/components/layouts/TabbedPage'
 import { FullScreen } from '@/core/components/sheets/FullScreen'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
@@ -107,6 +111,31 @@ const drawPages = (): Record<string, ReactNode> => ({
       <Text heighted>{story()}</Text>
     </Layout.StickyButtonLayout>
   ),
+  'Header scrolls away': (
+    <ScrollablePage header={<AppHeader headerText={say('Terms', 'الشروط')} />}>
+      <Text heighted>{story()}</Text>
+    </ScrollablePage>
+  ),
+  'Button at the bottom': (
+    <View style={{ flex: 1, backgroundColor: '#fff' }}>
+      <Layout.BaseLayoutWOFlex header={<AppHeader headerText={say('Send money', 'تحويل الأموال')} />}>
+        <Blocks />
+        <AbsoluteBottomContainer style={{ paddingBottom: 16 }}>
+          <Button>{say('Confirm', 'تأكيد')}</Button>
+        </AbsoluteBottomContainer>
+      </Layout.BaseLayoutWOFlex>
+    </View>
+  ),
+  Tabs: (
+    <TabbedPage
+      title={say('Requests', 'الطلبات')}
+      tabs={[
+        { label: say('Active', 'نشطة'), badge: 2, content: <Blocks /> },
+        { label: say('Past', 'سابقة'), content: <Text heighted>{story()}</Text> },
+      ]}
+    />
+  ),
+  Failure: <RouteErrorScreen route={{ params: { button: { text: say('Back', 'رجوع') } } }} />,
   'Signed in': (
     <Layout.Auth>
       <Text>{say("A product's page", 'صفحة منتج')}</Text>

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Group, say } from '@/core/app/dev/Group'
+import { ListRenderer } from '@/core/components/containers/ListRenderer'
 import { BankIcon, CardIcon, DeleteIcon, EditIcon, LocationIcon, SettingsIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { Chip } from '@/core/components/info/Chip'
@@ -10,12 +11,14 @@ import { Accordion } from '@/core/components/lists/Accordion'
 import { ActionItem } from '@/core/components/lists/ActionItem'
 import { ActionListUI } from '@/core/components/lists/ActionListUI'
 import { Beneficiary } from '@/core/components/lists/Beneficiary'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { BgImageCTAItem } from '@/core/components/lists/BgImageCTAItem'
 import { Checked } from '@/core/components/lists/Checked'
 import { CTAItem } from '@/core/components/lists/CTAItem'
 import { CTAItemGrey } from '@/core/components/lists/CTAItemGrey'
 import { CustomerCareRow } from '@/core/components/lists/CustomerCareRow'
 import { InfoActionListUI } from '@/core/components/lists/InfoActionListUI'
+import { Points } from '@/core/components/lists/Points'
 import { SectionedActionList } from '@/core/components/lists/SectionedActionList'
 import { SectionedActionListHeader } from '@/core/components/lists/SectionedActionListHeader'
 import { SectionHeader } from '@/core/components/lists/SectionHeader'
@@ -192,6 +195,11 @@ export default function ListsSection() {
           <Chip index={1} leftText={say('Cards', 'البطاقات')} rightText="3" onPress={press} />
         </View>
         <TextWithAction leftText={say('Total balance', 'إجمالي الرصيد')} onPress={press} />
+      </Group>
+      <Group title="BenefitRow, Points, ListRenderer">
+        <BenefitRow title={say('No fees', 'بلا رسوم')} text={say('For the first year', 'للسنة الأولى')} />
+        <Points lines={[say('Your Emirates ID', 'هويتك الإماراتية'), say('A salary letter', 'شهادة راتب')]} />
+        <ListRenderer data={['AED', 'USD']} renderItem={({ item }) => <ActionItem middleText={item} />} />
       </Group>
     </View>
   )

@@ -7,7 +7,9 @@ import { ListLoaderGeneric } from '@/core/components/loaders/ListLoaderGeneric'
 import { Loader } from '@/core/components/loaders/Loader'
 import { LogoLoader } from '@/core/components/loaders/LogoLoader'
 import { SkeletonList } from '@/core/components/loaders/SkeletonList'
+import { SkeletonRows } from '@/core/components/loaders/SkeletonRows'
 import { TextLoader } from '@/core/components/loaders/TextLoader'
+import { ProgressBar } from '@/core/components/progress/ProgressBar'
 
 export default function LoadersSection() {
   const [shown, setShown] = useState('')
@@ -26,6 +28,8 @@ export default function LoadersSection() {
         caption={say('Just a moment', 'لحظة من فضلك')}
         text={say('We are fetching your cards.', 'نحضر بطاقاتك.')}
       />
+      <ProgressBar progress={0.6} height={8} />
+      <SkeletonRows count={2} />
       <ListLoaderGeneric />
       <SkeletonList count={2} padded={false} />
       {shown === 'Cover' && <LogoLoader />}

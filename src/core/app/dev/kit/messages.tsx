@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Banner } from '@/core/components/banners/Banner'
 import { Disclaimer } from '@/core/components/banners/Disclaimer'
 import { DismissableErrorBanner } from '@/core/components/banners/DismissableErrorBanner'
-import { FloatingErrorMessage } from '@/core/components/banners/FloatingErrorMessage'
+import { DismissibleNotice, FloatingErrorMessage } from '@/core/components/banners/FloatingErrorMessage'
 import {
   errorFloatingMessage,
   successFloatingMessage,
@@ -14,16 +14,24 @@ import { InfoMessageRow } from '@/core/components/banners/InfoMessageRow'
 import { InlineBanner } from '@/core/components/banners/InlineBanner'
 import { BannerVariant } from '@/core/components/banners/looks'
 import { OverlayHost } from '@/core/components/banners/Overlay'
+import { StatusBannerCard } from '@/core/components/banners/StatusBannerCard'
 import { Button } from '@/core/components/buttons/Button'
 import { RetryError } from '@/core/components/errors/RetryError'
 import { ScreenLoadError } from '@/core/components/errors/ScreenLoadError'
-import { ErrorBlock } from '@/core/components/errors/SomethingWentWrong'
+import { SomethingWentWrong } from '@/core/components/errors/SomethingWentWrong'
 import { TapToRefresh } from '@/core/components/errors/TapToRefresh'
 import { ButtonList } from '@/core/components/messages/ButtonList'
 import { ChipMessageRow } from '@/core/components/messages/ChipMessageRow'
 import { DetailAttribute } from '@/core/components/messages/DetailAttribute'
 import { FullWidthInfo } from '@/core/components/messages/FullWidthInfo'
-import { MaintenanceIllustration, UpdateIllustration } from '@/core/components/messages/illustrations'
+import {
+  FaceIllustration,
+  FingerprintIllustration,
+  MaintenanceIllustration,
+  NewNumberIllustration,
+  UpdateIllustration,
+} from '@/core/components/messages/illustrations'
+import { IllustrationView } from '@/core/components/messages/IllustrationView'
 import { NoPaymentModeWarning } from '@/core/components/messages/NoPaymentModeWarning'
 import { NoRecord } from '@/core/components/messages/NoRecord'
 import { StatusBadge } from '@/core/components/messages/StatusBadge'
@@ -37,6 +45,7 @@ const nothing = () => undefined
 function Banners() {
   const dispatch = useDispatch()
   const [floating, setFloating] = useState(false)
+  const [notice, setNotice] = useState(false)
   const [error, setError] = useState(true)
   return (
     <>
@@ -55,6 +64,19 @@ function Banners() {
           onDismiss={() => setFloating(false)}
         />
       )}
+      <Button onPress={() => setNotice(true)}>Notice</Button>
+      {notice && (
+        <DismissibleNotice
+          message="More than the daily limit"
+          messageRight="AED 50,000"
+          onClose={() => setNotice(false)}
+        />
+      )}
+      <StatusBannerCard
+        config={{ text: 'Your Emirates ID expires soon', subText: 'Update it now' }}
+        onSelect={nothing}
+      />
+      <StatusBannerCard loading />
       {Object.values(BannerVariant).map((variant) => (
         <InlineBanner key={variant} variant={variant} message={`A line of the kind "${variant}" within a page.`} />
       ))}
@@ -91,13 +113,16 @@ export default function Messages() {
           heading="Your money is on its way"
           subHeading="AED 2,500.00 will reach Sara Haddad today."
         />
-        <ErrorBlock />
+        <SomethingWentWrong />
         <WarningMessageBlock text="Nothing to pay with" subText="Open an account first." buttonText="Open an account" />
         <NoRecord title="No transactions yet" message="What you spend and receive will show here." />
         <View style={{ flexDirection: 'row' }}>
           <MaintenanceIllustration width={160} />
           <UpdateIllustration width={160} />
         </View>
+        {[FaceIllustration, FingerprintIllustration, NewNumberIllustration].map((Illustration, at) => (
+          <IllustrationView key={at} Illustration={Illustration} />
+        ))}
         <View style={{ height: 560 }}>
           <ScreenLoadError onRetry={nothing} />
         </View>

@@ -10,7 +10,14 @@ import { InsufficientFunds } from '@/core/components/products/InsufficientFunds'
 import { LearnMoreBanner } from '@/core/components/products/LearnMoreBanner'
 import { MarketingBanner } from '@/core/components/products/MarketingBanner'
 import { Product, type ProductProps } from '@/core/components/products/Product'
-import { AccountDetail, CardDetail, TransactionDetail } from '@/core/components/products/ProductDetails'
+import {
+  AccountDetail,
+  CardDetail,
+  DepositDetail,
+  LoanDetail,
+  TransactionDetail,
+  VTCDetail,
+} from '@/core/components/products/ProductDetails'
 import { ProductPlaceholder } from '@/core/components/products/ProductPlaceholder'
 import { ProductsIHave, ProductsIOwe } from '@/core/components/products/ProductSummaries'
 
@@ -158,6 +165,13 @@ export default function ProductsSection() {
       <Group title="UIView details">
         <AccountDetail info={info} labels={labels} actions={actions} />
         <CardDetail info={info} labels={labels} actions={actions} />
+        <LoanDetail
+          info={{ ...info, totalLoanAmount: 80_000, totalOutstanding: 45_000 }}
+          labels={labels}
+          actions={actions}
+        />
+        <DepositDetail info={{ ...info, maturityDate: '05/03/2027' }} labels={labels} />
+        <VTCDetail info={{ ...info, certificateStartNum: 1001, certificateEndNum: 1050 }} labels={labels} />
         <TransactionDetail
           info={info}
           transactions={Array.from({ length: 8 }, (_, index) => ({ description: `Noon Market ${index}`, amount: -45 }))}

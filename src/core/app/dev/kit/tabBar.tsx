@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { type ComponentProps, useState } from 'react'
 import { View } from 'react-native'
+import { BottomNavigation } from '@/core/components/tabs/BottomNavigation'
 import { TabBar } from '@/features/dashboard/tabs/components/TabBar'
 import { tabsFor } from '../../tabs'
 import '@/features/dashboard/tabs/texts'
@@ -27,6 +28,10 @@ export default function TabBars() {
       <Bar tabs={all} />
       <Bar tabs={all.filter((_, at) => at !== 1 && at !== 3)} />
       <Bar tabs={tabsFor(true, nothingWithheld)} />
+      {/* It stands over the end of what comes before it. */}
+      <View style={{ paddingTop: 50 }}>
+        <BottomNavigation.Auth />
+      </View>
     </View>
   )
 }

@@ -1,5 +1,7 @@
 import { View } from 'react-native'
 import { say } from '@/core/app/dev/Group'
+import { MarkupText } from '@/core/components/info/MarkupText'
+import { SubHeading } from '@/core/components/typography/SubHeading'
 import { Text } from '@/core/components/typography/Text'
 import { TextBold } from '@/core/components/typography/TextBold'
 import { TextFlag } from '@/core/components/typography/TextFlag'
@@ -11,6 +13,13 @@ export default function TypographySection() {
     <View style={{ gap: 12 }}>
       <TextBold text={say('Send **AED 50** to **Sara** now', 'أرسل **AED 50** إلى **سارة** الآن')} />
       <TextFlag text={say('To the Emirates', 'إلى الإمارات')} code="AE" />
+      <SubHeading>{sample}</SubHeading>
+      <MarkupText
+        html={say(
+          '<h4>Fees</h4><p>The first <b>two</b> are free.</p>',
+          '<h4>الرسوم</h4><p>أول <b>اثنين</b> مجاناً.</p>',
+        )}
+      />
       <Text currency variant="heading3">
         AED -12345.6
       </Text>

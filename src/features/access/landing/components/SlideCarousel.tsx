@@ -48,7 +48,7 @@ export function SlideCarousel({ data, onItemClicked, isOpen }: Props) {
           </View>
         </Touchable>
       )}
-      dot={<Dot color="#fff" />}
+      dotColor="#fff"
       activeDot={<Dot color={getDotBacgroundColor(segment) || '#fff'} active />}
       dotsStyle={styles.dots}
     />

@@ -43,6 +43,7 @@ export function RamadanDonationLandingScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={text('landing.header')}
+      imageBgProps={{ showImageBackground: true }}
       action={{
         label: text('existingLanding.button'),
         onPress: () => navigation.navigate(ROUTE_RAMADAN_DONATION_ENTERAMOUNT),

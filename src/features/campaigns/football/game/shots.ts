@@ -12,7 +12,18 @@ export const NO_OF_ATTEMPTS = 3
 
 export const GAME_STATUS = { GOAL_SCORED: 'GOAL_SCORED', GOAL_NOT_SCORED: 'GOAL_NOT_SCORED' } as const
 
-export type GoalStatus = 'STRAIGHT' | 'TOP_LEFT' | 'TOP_RIGHT' | `${'HIGH' | 'LOW'}_${'STRAIGHT' | 'LEFT' | 'RIGHT'}`
+export const GOAL_STATUSES = {
+  STRAIGHT: 'STRAIGHT',
+  HIGH_STRAIGHT: 'HIGH_STRAIGHT',
+  LOW_STRAIGHT: 'LOW_STRAIGHT',
+  TOP_LEFT: 'TOP_LEFT',
+  TOP_RIGHT: 'TOP_RIGHT',
+  HIGH_LEFT: 'HIGH_LEFT',
+  LOW_LEFT: 'LOW_LEFT',
+  HIGH_RIGHT: 'HIGH_RIGHT',
+  LOW_RIGHT: 'LOW_RIGHT',
+} as const
+export type GoalStatus = keyof typeof GOAL_STATUSES
 export type Swing = { power: number; angle: number }
 
 export const swingOf = (x: number, y: number, pitchHeight: number): Swing => ({
@@ -40,12 +51,12 @@ const flights = {
 export type Flight = (typeof flights)[keyof typeof flights]
 
 const flightOf: Record<string, Flight> = {
-  STRAIGHT: flights.goalStraight,
-  TOP_LEFT: flights.goalTopLeft,
-  TOP_RIGHT: flights.goalTopRight,
-  HIGH_LEFT: flights.noGoalTopLeft,
-  HIGH_RIGHT: flights.noGoalTopRight,
-  HIGH_STRAIGHT: flights.noGoalHighStraight,
+  [GOAL_STATUSES.STRAIGHT]: flights.goalStraight,
+  [GOAL_STATUSES.TOP_LEFT]: flights.goalTopLeft,
+  [GOAL_STATUSES.TOP_RIGHT]: flights.goalTopRight,
+  [GOAL_STATUSES.HIGH_LEFT]: flights.noGoalTopLeft,
+  [GOAL_STATUSES.HIGH_RIGHT]: flights.noGoalTopRight,
+  [GOAL_STATUSES.HIGH_STRAIGHT]: flights.noGoalHighStraight,
 }
 
 export const getGoalAnimation = (outcome: string) => flightOf[outcome] ?? flights.noGoalWeakShot

@@ -3,7 +3,16 @@ import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsClickAction } from '@/core/analytics/types'
-import { FileUploadPicker, FileUploadType, ListRow, Loaded, Page, ResultPage } from '@/core/components'
+import {
+  FileUploadPicker,
+  FileUploadType,
+  ListRow,
+  Loaded,
+  Page,
+  ResultPage,
+  Section,
+  useFormFields,
+} from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { GiftIcon } from '@/core/components/icons/drawings'
 import type { LocalFile } from '@/core/files/fileTypes'
@@ -146,7 +155,7 @@ export function PostLoginVisaUploadScreen() {
 export function SponsorshipDocumentsUploadScreen() {
   const { t } = useTranslation()
   const { customerVisaDetails, customerPassportDetails } = useOnboardingCustomerInfo()
-  const [files, setFiles] = useState<{ passport?: LocalFile; visa?: LocalFile }>({})
+  const [files, setFile] = useFormFields<{ passport?: LocalFile; visa?: LocalFile }>({})
   const { send, waiting } = useOrder(erfOnBoardingSponsorshipDocumentsUpload, {
     onError: repeatable.onError,
     onSuccess: () => finishJourney(ROUTE_POST_LOGIN_UPLOAD_SUCCESS),
@@ -173,8 +182,8 @@ export function SponsorshipDocumentsUploadScreen() {
           previewTitle={t(`codes.oza.efrOnboarding.documents.sponsor.${name}.title`)}
           subtitle={t(`codes.oza.efrOnboarding.documents.sponsor.${name}.subtitle`)}
           compressionProps={{ maxWidth: 1024, maxHeight: 1024, quality: 95 }}
-          onSelect={(file) => setFiles((before) => ({ ...before, [name]: file }))}
-          onRemove={() => setFiles((before) => ({ ...before, [name]: undefined }))}
+          onSelect={(file) => setFile(name, file)}
+          onRemove={() => setFile(name, undefined)}
         />
       ))}
     </Page>
@@ -203,11 +212,13 @@ export function PostLoginUploadSuccessScreen() {
       }
     >
       {mayRefer && (
-        <ListRow
-          icon={<GiftIcon />}
-          title={t('codes.oza.efrOnboarding.accountOpened.refer_header')}
-          text={t('codes.oza.efrOnboarding.accountOpened.refer_info')}
-        />
+        <Section title={t('codes.oza.efrOnboarding.accountOpened.refer')} gap="none">
+          <ListRow
+            icon={<GiftIcon />}
+            title={t('codes.oza.efrOnboarding.accountOpened.refer_header')}
+            text={t('codes.oza.efrOnboarding.accountOpened.refer_info')}
+          />
+        </Section>
       )}
     </ResultPage>
   )

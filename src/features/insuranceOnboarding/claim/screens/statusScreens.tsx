@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Button, Icon, ICON_SIZE, Page, Section, Text } from '@/core/components'
+import { Button, Icon, ICON_SIZE, OutlinedCard, Page, Section, Text } from '@/core/components'
 import { CheckIcon, ClockIcon, InfoIcon, TargetIcon } from '@/core/components/icons/drawings'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -10,7 +10,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate } from '@/core/utils/dates'
-import { Panel } from '../../common/components/pieces'
 import { useWords } from '../../common/useWords'
 import { carNameOf } from '../components/ClaimPolicyRows'
 import { mainStages, stagesOf, subStages, trackerDetails } from '../tracker'
@@ -63,11 +62,11 @@ export function MotorClaimStatusScreen({
           { label: w('reported'), value: getFormattedDate(policy.claimSubmittedDate) },
         ]}
       />
-      <Panel>
+      <OutlinedCard>
         <ClaimStatusTimeline stages={mainStages} current={main}>
           {main === 1 && <ClaimStatusTimeline stages={subStages} current={sub} />}
         </ClaimStatusTimeline>
-      </Panel>
+      </OutlinedCard>
       <Button
         link
         icon={<InfoIcon />}

@@ -8,7 +8,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Pills } from '@/core/journey/Pills'
 import { PickField, type PickFieldProps } from '@/core/lists/PickList'
 import type { RequestState } from '@/core/state/requestState'
-import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { INSURER_LOGO } from '../constants'
 import type { Code } from '../state'
@@ -16,12 +15,6 @@ import { termOf, useWords } from '../useWords'
 import '../texts'
 
 export type Drawing = ComponentProps<typeof Icon>['children']
-
-/** A box around what belongs together: a plan, a quotation, a beneficiary. */
-export function Panel({ children }: { children: ReactNode }) {
-  const theme = useTheme()
-  return <View style={[styles.panel, { borderColor: theme.get('neutral.300') }]}>{children}</View>
-}
 
 /** Things side by side, the first and the last at the edges. */
 export const Spread = ({ children }: { children: ReactNode }) => <View style={styles.spread}>{children}</View>
@@ -126,7 +119,6 @@ export function YesNoField({ label, value, onChange }: AnswerProps) {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: spacing.md, padding: spacing.md, borderWidth: 1, borderRadius: radius.lg },
   spread: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Checkbox, InfoMessageRow, RadioField, SelectField, TextField, useForm } from '@/core/components'
+import { Checkbox, InfoMessageRow, OutlinedCard, RadioField, SelectField, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
 import {
   ROUTE_INSURANCE_HOME_COVER_OPTION,
@@ -16,7 +16,7 @@ import { useRead } from '@/core/state/useRead'
 import type { Translate } from '@/core/utils/errorTexts'
 import { RegEx } from '@/core/utils/validators'
 import { isWithin } from '../../common/components/CoverAmountSlider'
-import { CodeField, Panel } from '../../common/components/pieces'
+import { CodeField } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
 import { filled, fits } from '../../common/fieldRules'
 import type { Code } from '../../common/state'
@@ -185,7 +185,7 @@ function HomeCoverCheckList({ options, checkedValue, onChangeBox }: CheckListPro
   return options.map((cover) => {
     const { descriptionHead, description } = coverData[cover]
     return (
-      <Panel key={cover}>
+      <OutlinedCard key={cover}>
         <Checkbox
           boldText
           spacerSize="md"
@@ -195,7 +195,7 @@ function HomeCoverCheckList({ options, checkedValue, onChangeBox }: CheckListPro
           onChange={() => onChangeBox(cover)}
         />
         <KeyFactsSheet cover={cover} title={w(descriptionHead)} />
-      </Panel>
+      </OutlinedCard>
     )
   })
 }

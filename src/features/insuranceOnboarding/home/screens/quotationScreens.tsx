@@ -4,6 +4,7 @@ import {
   FailedState,
   ListRow,
   Loaded,
+  OutlinedCard,
   Section,
   SelectField,
   TextField,
@@ -33,7 +34,7 @@ import { formatEidNo } from '@/core/utils/texts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
 import { type Payment, PaymentStep, paymentTelling } from '../../common/components/PaymentStep'
-import { Panel, Points } from '../../common/components/pieces'
+import { Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { type Frame, LoadedStep, Step } from '../../common/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../common/constants'
@@ -87,7 +88,7 @@ function HomeQuoteCard({ premium: { total, totalBeforeDiscount }, rows }: { prem
   const w = useWords()
   const totalSaved = totalBeforeDiscount && totalBeforeDiscount - total
   return (
-    <Panel>
+    <OutlinedCard>
       {!!totalSaved && (
         <ThemedTag themeVariant="semantic.success" alignSelf="flex-start">
           {w('promotionalOffer')}
@@ -95,7 +96,7 @@ function HomeQuoteCard({ premium: { total, totalBeforeDiscount }, rows }: { prem
       )}
       <PlanHead name={w('quote.homeInsurance.perYear')} total={total} before={totalBeforeDiscount} />
       <ReviewList rows={[...rows, { label: w('youSaved'), value: totalSaved ? inDirhams(totalSaved) : undefined }]} />
-    </Panel>
+    </OutlinedCard>
   )
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { Text } from '@/core/components'
+import { OutlinedCard, Text } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ROUTE_IO_TI_HEALTH_DECLARATION } from '@/core/navigation/routeNames'
@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectSessionInfo } from '@/core/session/useSession'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { InsuranceInfoSheet, Panel } from '../../common/components/pieces'
+import { InsuranceInfoSheet } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
 import { TERM_LIFE_INSURANCE_KEY } from '../../common/constants'
 import type { LifeKey } from '../../common/state'
@@ -52,12 +52,12 @@ const DeclarationList = ({
   declarationHeading: string
   declarations: string[]
 }) => (
-  <Panel>
+  <OutlinedCard>
     <Text variant="subtitle3">{declarationHeading}</Text>
     {declarations.map((declaration) => (
       <Text key={declaration}>{declaration}</Text>
     ))}
-  </Panel>
+  </OutlinedCard>
 )
 
 type Checks = Record<'healthDecChecked' | 'uaeResidentChecked' | 'acknowledgmentChecked', boolean>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { Text, Touchable } from '@/core/components'
+import { OutlinedCard, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { Note, Panel, Picture, Spread } from '../../common/components/pieces'
+import { Note, Picture, Spread } from '../../common/components/pieces'
 
 /** An offer beside its picture. */
 export function OfferCard({
@@ -23,7 +23,7 @@ export function OfferCard({
   const theme = useTheme()
   return (
     <Touchable role="button" onPress={onPress}>
-      <Panel>
+      <OutlinedCard>
         <Spread>
           <View style={styles.words}>
             <Text variant="subtitle2">{title}</Text>
@@ -36,7 +36,7 @@ export function OfferCard({
           </View>
           <Picture path={picture} width={96} height={72} fills />
         </Spread>
-      </Panel>
+      </OutlinedCard>
     </Touchable>
   )
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Button } from '@/core/components'
+import { Button, OutlinedCard } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { useAsk, useOrder } from '@/core/state/useOrder'
-import { InsuranceInfoSheet, Panel, Points } from '../../common/components/pieces'
+import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
 import { type Frame, Step } from '../../common/components/Step'
@@ -94,7 +94,7 @@ function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
   const w = useWords('quotation.motorInsurance')
   const name = termOf(plan.name)
   return (
-    <Panel>
+    <OutlinedCard>
       <PlanHead
         name={name}
         total={priceOf(plan).total}
@@ -119,7 +119,7 @@ function PlanCard({ plan, isUpdating, onToggle, onChoose }: CardProps) {
       <Button primary disabled={isUpdating} onPress={onChoose}>
         {w('choose', { name })}
       </Button>
-    </Panel>
+    </OutlinedCard>
   )
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Button, Loaded } from '@/core/components'
+import { Button, Loaded, OutlinedCard } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } from '@/core/navigation/routeNames'
@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import type { Translate } from '@/core/utils/errorTexts'
-import { InsuranceInfoSheet, Panel, Points } from '../../common/components/pieces'
+import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
 import { Step } from '../../common/components/Step'
@@ -75,7 +75,7 @@ function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => vo
     { label: w('excess'), value: plan.excess ? numberFormat(plan.excess) : undefined },
   ]
   return (
-    <Panel>
+    <OutlinedCard>
       <PlanHead name={w(plan.id)} total={plan.premiumIncVAT} />
       <ReviewList rows={coverageOptions} />
       <InsuranceInfoSheet label={w('learnMore')} title={w(plan.id)}>
@@ -84,6 +84,6 @@ function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => vo
       <Button primary onPress={handleNext}>
         {w('choose', { name: w(plan.id) })}
       </Button>
-    </Panel>
+    </OutlinedCard>
   )
 }

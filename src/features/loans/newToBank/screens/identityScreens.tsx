@@ -1,16 +1,16 @@
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import {
+  errorFloatingMessage,
   FieldBox,
   FileUploadPicker,
   FileUploadType,
   Page,
   type PickedFile,
   RadioField,
-  TextField,
-  errorFloatingMessage,
   rules,
+  TextField,
   useForm,
+  useFormFields,
 } from '@/core/components'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { PickerField } from '@/core/lists/PickerField'
@@ -44,7 +44,7 @@ const compression = { maxWidth: 1024, maxHeight: 1024, quality: 95 }
 export function EIDUpload({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
-  const [sides, setSides] = useState<{ front?: PickedFile; back?: PickedFile }>({})
+  const [sides, setSide] = useFormFields<{ front?: PickedFile; back?: PickedFile }>({})
   const { front: frontImage, back: backImage } = sides
   const { send, waiting } = useCapture(eidUpload, () => navigation.navigate(ROUTE_LOANS_EID_REVIEW))
   const upload = () => {
@@ -71,8 +71,8 @@ export function EIDUpload({ navigation }: ScreenProps) {
           subtitle={lt('ocr.filePickerDesc')}
           maxSize={MAX_SIZE}
           compressionProps={compression}
-          onSelect={(file) => setSides((held) => ({ ...held, [side]: file }))}
-          onRemove={() => setSides((held) => ({ ...held, [side]: undefined }))}
+          onSelect={(file) => setSide(side, file)}
+          onRemove={() => setSide(side, undefined)}
           onError={(error) =>
             error === 'EXCEEDED_MAX_SIZE' && errorFloatingMessage(dispatch, lt('ocr.fileExceedError'), true)
           }

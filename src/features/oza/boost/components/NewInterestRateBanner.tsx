@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Icon, Text } from '@/core/components'
+import { Icon, OutlinedCard, Text } from '@/core/components'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { useTheme } from '@/core/theme/theme'
-import { OutlinedCard } from '../../shared/OutlinedCard'
 
 export function NewInterestRateBanner({ message }: { message: string }) {
   const { t } = useTranslation()

@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet } from 'react-native'
-import { Icon, InfoMessageRow, Sheet, Text, TextBold } from '@/core/components'
+import { Icon, InfoMessageRow, OutlinedCard, Sheet, Text, TextBold } from '@/core/components'
 import { GiftIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { formatNumber } from '@/core/utils/amounts'
-import { OutlinedCard } from '../../shared/OutlinedCard'
 
 export function BoostBonusBanner({ onToggleBonusModal }: { onToggleBonusModal: () => void }) {
   const { t } = useTranslation()

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next'
 import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Icon, Text } from '@/core/components'
+import { Icon, OutlinedCard, Text } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import {
   ArrowDownIcon,
@@ -15,7 +15,6 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf, tintOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { aed } from '@/core/utils/amounts'
-import { OutlinedCard } from '../../shared/OutlinedCard'
 import { rateText } from '../rates'
 import { type HistoryEntry, OzaBoostGroupActionTypes } from '../types'
 

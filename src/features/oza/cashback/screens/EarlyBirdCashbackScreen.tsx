@@ -1,13 +1,12 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Icon, ICON_SIZE, Spacer, Text } from '@/core/components'
+import { FailedState, Icon, ICON_SIZE, Spacer, Text } from '@/core/components'
 import { ArrowBackIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
 import { setCashbackImageHeaderHeight } from '@/features/oza/offersDashboard/state'
@@ -27,17 +26,17 @@ import '../texts'
 export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const isFocused = useIsFocused()
   const headerHeight = useHeaderHeight('cashbackBgHeight', setCashbackImageHeaderHeight)
   const { offerEndDate } = useAppSelector((state) => state.offersDashboard.earlyBirdCashback.eligibility.response) ?? {}
+  const hasFailed = useAppSelector((state) => Boolean(state.offersDashboard.earlyBirdCashback.cashbackDetails.error))
   const tile = { navigation, offerEndDate }
 
-  useEffect(() => {
-    if (!isFocused) return
-    // The customer may have spent something since: the products report anew when the answer comes.
+  const ask = () => {
     dispatch(resetTotalCashbackCheckStatus())
     dispatch(getEarlyBirdCashbackDetails())
-  }, [isFocused, dispatch])
+  }
+  // The customer may have spent something since: the products report anew when the answer comes.
+  useOnVisit(ask)
 
   return (
     <BannerPage
@@ -51,11 +50,12 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
           <Text variant="heading5" role="heading" color="#ffffff">
             {t('codes.oza.earlyBirdCashback.header')}
           </Text>
-          <TotalCashbackLabel />
+          {!hasFailed && <TotalCashbackLabel />}
         </View>
       }
     >
       <View style={styles.tiles}>
+        {hasFailed && <FailedState onRetry={ask} />}
         <DebitCardCashbackTile {...tile} />
         <QuickRemitCashbackTile {...tile} />
         <MotorInsuranceCashbackTile {...tile} />

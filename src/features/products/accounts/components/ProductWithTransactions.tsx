@@ -7,7 +7,7 @@ import { Layout, ProductType } from '@/core/components'
 import type { ProductKind } from '@/core/components/products/productTypes'
 import { motion } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { TabBar } from '@/core/components/tabs/TabBar'
+import { CustomTab } from '@/core/components/tabs/CustomTab'
 import type { Navigation } from '@/core/navigation/screenProps'
 import { UncollectedChargesTile } from '../../charges/components/UncollectedChargesTile'
 import { ProductDetailSections } from '../../summary/components/ProductDetailSections'
@@ -54,7 +54,7 @@ export function ProductWithTransactions({ header, summary, tabs, details, ...pro
             {product.productType === ProductType.Account && (
               <UncollectedChargesTile navigation={product.navigation} product={product.productDetails} />
             )}
-            <TabBar tabs={shownTabs} activeTab={tab} goToPage={open} scrollValue={place} style={styles.tabs} />
+            <CustomTab tabs={shownTabs} activeTab={tab} goToPage={open} scrollValue={place} style={styles.tabs} />
           </>
         )}
       >

@@ -2,7 +2,6 @@ import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SvgUri } from 'react-native-svg'
 import { CHIP_SIZE, useUserSegment } from '@/core/components'
-import { Dot } from '@/core/components/carousels/Dot'
 import { PageDots } from '@/core/components/carousels/PageDots'
 import { Pager } from '@/core/components/carousels/Pager'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -26,14 +25,7 @@ export function PosStoreCarousel({ data }: { data: { illustrationUrl: string; te
           </Framed>
         ))}
       </Pager>
-      <PageDots
-        count={data.length}
-        index={index}
-        onIndexChange={setIndex}
-        dot={<Dot color={color} />}
-        activeDot={<Dot active color={color} />}
-        style={styles.dots}
-      />
+      <PageDots count={data.length} index={index} onIndexChange={setIndex} color={color} style={styles.dots} />
     </View>
   )
 }

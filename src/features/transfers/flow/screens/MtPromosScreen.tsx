@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Button, Link, ListPage, Text } from '@/core/components'
+import { Button, Link, ListPage, OutlinedCard, Text } from '@/core/components'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { OutlinedCard } from '../components/OutlinedCard'
 import { getPromoProps } from '../components/promos'
 import { clearPromo, fetchPromos, selectPromo } from '../state'
 import type { PromoCode } from '../types'
@@ -28,6 +27,10 @@ export default function MtPromosScreen({ navigation }: ScreenProps) {
       title={t('moneyTransfer.account.promoCode.header')}
       onExit={backToTransfers}
       state={list}
+      failed={{
+        title: t('moneyTransfer.amountSelection.apiError.title'),
+        text: t('moneyTransfer.amountSelection.apiError.subtitle'),
+      }}
       empty={{
         title: t('moneyTransfer.account.promoCode.noPromo.title'),
         text: t('moneyTransfer.account.promoCode.noPromo.subtitle'),

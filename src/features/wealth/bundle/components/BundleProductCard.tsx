@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Checkbox, Link, Text } from '@/core/components'
-import { radius } from '@/core/components/scales'
+import { Checkbox, Link, OutlinedCard, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
 
@@ -25,7 +24,7 @@ export function BundleProductCard({
 }: Props) {
   const styles = useStyles()
   return (
-    <View style={styles.card}>
+    <OutlinedCard style={styles.card}>
       <Checkbox
         boldText
         text={accountTitle}
@@ -40,19 +39,13 @@ export function BundleProductCard({
         </Text>
         <Link text={buttonTitle} disabled={isDisabled} onPress={onViewPress} />
       </View>
-    </View>
+    </OutlinedCard>
   )
 }
 
 const useStyles = makeStyles((theme) =>
   StyleSheet.create({
-    card: {
-      gap: spacing.sm,
-      padding: spacing.md,
-      borderWidth: 1,
-      borderColor: theme.get('neutral.300'),
-      borderRadius: radius.md,
-    },
+    card: { gap: spacing.sm },
     body: { gap: spacing.sm, paddingTop: spacing.sm, borderTopWidth: 1, borderTopColor: theme.get('neutral.200') },
   }),
 )

@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { Dispatch } from 'redux'
 import { Page, Text } from '@/core/components'
 import { Carousel } from '@/core/components/carousels/Carousel'
-import { Dot } from '@/core/components/carousels/Dot'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_INVESTMENT_PORTFOLIO } from '@/core/navigation/routeNames'
@@ -39,8 +38,7 @@ export function StartInvestingScreen({ navigation }: ScreenProps) {
         autoplay
         data={JourneySetupPagination}
         dotsStyle={styles.dots}
-        dot={<Dot color={colour} />}
-        activeDot={<Dot active color={colour} />}
+        dotColor={colour}
         renderItem={({ item }) => (
           <View style={styles.slide}>
             <Image alt="" source={{ uri: pictureUrl(`wealth/wealthbundleP/${item.image}`) }} style={styles.image} />

@@ -1,9 +1,7 @@
-import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Page, rules, Text, useForm } from '@/core/components'
+import { NativeSlider, Page, rules, Text, useForm, useFormFields } from '@/core/components'
 import { radius } from '@/core/components/scales'
-import { Slider } from '@/core/components/sliders/Slider'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ConsentLine } from '@/core/journey/ConsentLine'
@@ -18,7 +16,7 @@ const documents = `${buildConfig.CMS_BASE_IMAGE_URL}wealth/common/globalStocks`
 /** What the broker asks before it opens an account, as a whole page. */
 export function SaxoSurvey({ onSubmit, waiting }: { onSubmit: (answers: SurveyAnswers) => void; waiting?: boolean }) {
   const { t } = useTranslation()
-  const [values, setValues] = useState(defaultSliderValue)
+  const [values, setValue] = useFormFields(defaultSliderValue)
   const form = useForm({ agreed: false }, { agreed: rules.required(t('products.investmentDetails.survey.mustAgree')) })
   const questions = questionary(t)
   const submit = () =>
@@ -35,7 +33,7 @@ export function SaxoSurvey({ onSubmit, waiting }: { onSubmit: (answers: SurveyAn
           key={question.id}
           {...question}
           value={values[question.id]}
-          onChange={(value) => setValues((before) => ({ ...before, [question.id]: value }))}
+          onChange={(value) => setValue(question.id, value)}
         />
       ))}
       <ConsentLine
@@ -69,24 +67,18 @@ function SurveySliderQuestion(props: QuestionProps) {
           </Text>
         </View>
       </View>
-      <View>
-        <Slider
-          {...{ value, minimumValue, maximumValue, step }}
-          accessibilityLabel={question}
-          minimumTrackTintColor={theme.get('primary')}
-          maximumTrackTintColor={theme.get('neutral.300')}
-          thumbTintColor={theme.get('primary')}
-          onValueChange={onChange}
-          onSlidingComplete={onChange}
-        />
-        <View style={styles.line}>
-          {sliderLables.map((mark) => (
-            <Text key={mark} variant="caption2" grey>
-              {mark}
-            </Text>
-          ))}
-        </View>
-      </View>
+      <NativeSlider
+        {...{ value, minimumValue, maximumValue }}
+        sliderStep={step}
+        lables={sliderLables.map((mark) => mark ?? '')}
+        gap="xxs"
+        accessibilityLabel={question}
+        minimumTrackTintColor={theme.get('primary')}
+        maximumTrackTintColor={theme.get('neutral.300')}
+        thumbTintColor={theme.get('primary')}
+        onValueChange={(_, next) => onChange(next)}
+        onSlidingComplete={onChange}
+      />
     </View>
   )
 }

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Link, Page, ResultPage } from '@/core/components'
-import { Dot } from '@/core/components/carousels/Dot'
 import { PageDots } from '@/core/components/carousels/PageDots'
 import { Pager } from '@/core/components/carousels/Pager'
 import { PageHeader } from '@/core/components/layouts/Page'
@@ -60,8 +59,7 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
           count={pages.length}
           index={index}
           onIndexChange={setIndex}
-          dot={<Dot color={color} />}
-          activeDot={<Dot active color={color} />}
+          color={color}
           style={[styles.dots, isLast && styles.unseen]}
         />
       }

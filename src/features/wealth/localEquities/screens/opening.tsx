@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { InfoMessageRow, LogoLoader, Page, PageHeading, Text } from '@/core/components'
 import { Carousel } from '@/core/components/carousels/Carousel'
-import { Dot } from '@/core/components/carousels/Dot'
 import { spacing } from '@/core/components/spacing/Spacer'
 import {
   ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN,
@@ -67,8 +66,7 @@ export function LocalEquitiesDescriptionScreen({ navigation }: ScreenProps) {
         data={slides}
         style={styles.carousel}
         dotsStyle={styles.dots}
-        dot={<Dot color={colour} />}
-        activeDot={<Dot active color={colour} />}
+        dotColor={colour}
         renderItem={({ item: Picture, index }) => (
           <View style={styles.slide}>
             <Picture width={260} />

@@ -39,7 +39,7 @@ const isText = (badge: Badge | undefined): badge is string | number =>
   typeof badge === 'string' || typeof badge === 'number'
 
 /** The tabs over the pages, with a line under them that moves with the pages. */
-export function TabBar({ tabs, activeTab, goToPage, scrollValue, ...look }: Props) {
+export function CustomTab({ tabs, activeTab, goToPage, scrollValue, ...look }: Props) {
   const theme = useTheme()
   const [width, setWidth] = useState(0)
   const tabWidth = width / tabs.length

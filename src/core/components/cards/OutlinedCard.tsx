@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { makeStyles } from '@/core/theme/theme'
+
+type Props = ViewProps & {
+  /** The children stand side by side. */
+  row?: boolean
+  /** The first lines, and a `control` beside them. */
+  head?: ReactNode
+  control?: ReactNode
+  onPress?: () => void
+}
+
+/** A flat frame around what belongs together. */
+export function OutlinedCard({ row, head, control, onPress, style, children, ...rest }: Props) {
+  const styles = useStyles()
+  const card = { ...rest, style: [styles.card, row && styles.row, style] }
+  const content = (
+    <>
+      {head && (
+        <View style={styles.row}>
+          <View style={styles.head}>{head}</View>
+          {control}
+        </View>
+      )}
+      {children}
+    </>
+  )
+  return onPress ? (
+    <Touchable {...card} onPress={onPress}>
+      {content}
+    </Touchable>
+  ) : (
+    <View {...card}>{content}</View>
+  )
+}
+
+const useStyles = makeStyles((theme) =>
+  StyleSheet.create({
+    card: {
+      gap: spacing.md,
+      padding: spacing.md,
+      borderWidth: 1,
+      borderRadius: radius.lg,
+      borderColor: theme.get('neutral.300'),
+      backgroundColor: theme.get('background'),
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+    head: { flex: 1, gap: spacing.xxs, alignItems: 'flex-start' },
+  }),
+)
