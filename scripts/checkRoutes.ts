@@ -1,5 +1,6 @@
 /** Fails for a journey or a stack that is not part of the app, and for a route that code names and no journey declares. */
 import { dirname, join } from 'node:path'
+import { JourneyType } from '../src/core/analytics/types'
 import * as journeys from '../src/core/app/journeys'
 import * as routeNames from '../src/core/navigation/routeNames'
 import type { Journey } from '../src/core/navigation/screens'
@@ -17,6 +18,14 @@ for (const [owner, { routes }] of Object.entries<Journey>(journeys))
     if (typeof route === 'string' && typeof routes[route] !== 'object')
       problems.push(`${name} stands for ${route}, which is no screen of ${owner}.`)
   }
+
+// Analytics reads the journey from a route's first word: a step that has another's would lose what it reports.
+const followed = new Set<string>(Object.values(JourneyType))
+for (const [owner, { routes }] of Object.entries<Journey>(journeys)) {
+  const screens = Object.keys(routes).filter((name) => typeof routes[name] === 'object')
+  const words = new Set(screens.map((name) => name.split('_')[0]!.toLowerCase()).filter((word) => followed.has(word)))
+  if (words.size > 1) problems.push(`The routes of ${owner} name several analytics journeys: ${[...words].join(', ')}.`)
+}
 
 const loadedBy = new Map<string, string>()
 for (const { path, text } of sources)

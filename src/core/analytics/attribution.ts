@@ -20,11 +20,6 @@ export const AdjustVelmoraEventCodes = namesOf(tokens.velmora)
 export const EfrAdjustEventNames = namesOf(tokens.onboarding)
 export const EfrAdjustEventCodes: Readonly<Record<string, string | undefined>> = tokens.onboarding
 
-export enum AdjustEventType {
-  Start = 0,
-  End = 1,
-}
-
 type Tokens = Record<string, { test?: string; prod?: string } | undefined>
 
 function tokenOf(table: Tokens, name: string): string | undefined {

@@ -1,7 +1,7 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { getCurrentRoute } from '@/core/navigation/navigationService'
-import { APP_ID } from '@/core/state/appActions'
+import { isOzaApp } from '@/core/utils/segments'
 import { MoengageEvents } from './moengageEvents'
 import { AnalyticEventType, AnalyticsClickAction, AnalyticsProvider } from './types'
 
@@ -13,10 +13,7 @@ export const MOB_ANALYTICS_GA_SCREN_NAV_EVENT_NAME = 'Screen_Loaded'
 /** Screens whose route starts so report no screen event. */
 export const MOB_ANALYTICS_NO_EVENT_LOGGING_PREFIX = 'NoGALogging_'
 
-const isDigitalBrand = () => buildConfig.APP_ID === APP_ID.OZA
-
-export const getEventPrefix = () =>
-  isDigitalBrand() ? MOB_ANALYTICS_OZA_EVENT_PREFIX : MOB_ANALYTICS_VELMORA_EVENT_PREFIX
+export const getEventPrefix = () => (isOzaApp() ? MOB_ANALYTICS_OZA_EVENT_PREFIX : MOB_ANALYTICS_VELMORA_EVENT_PREFIX)
 
 export function getScreenName(): string {
   const route = getCurrentRoute()
@@ -65,7 +62,7 @@ export function getEventName(
 
 /** The digital brand's MoEngage account takes only the events that were set up for it. */
 export function isBlackListedMoengageEvent(finalName: string): boolean {
-  if (!isDigitalBrand()) return false
+  if (!isOzaApp()) return false
   const allowed = Object.keys(MoengageEvents[buildConfig.MOB_CHANNEL_NAME] ?? {})
   return allowed.length > 0 && !allowed.some((name) => name.toLowerCase() === finalName.toLowerCase())
 }

@@ -74,5 +74,3 @@ export const InsuranceExtraEventParams = {
   ASSET_AMOUNT: 'AssetAmount',
   PERSONAL_BELONG_VALUE: 'PersonalBelongingsValue',
 } as const
-
-export const UserAttributesParams = { WHATS_APP_FLAG: 'WhatsappOpt' } as const

@@ -1,5 +1,3 @@
-import type { Dispatch } from 'redux'
-import { captureEvents } from './analyticsActions'
 import { getActualAdjustEvent, getActualVelmoraAdjustEvent } from './attribution'
 import { type AnalyticsEvent, AnalyticsProvider, type EventData, type UserProperties } from './types'
 
@@ -31,5 +29,3 @@ export const getAppsflyerEventObj = (eventName: string): AnalyticsEvent => ({
   eventData: {},
   providers: [AnalyticsProvider.APPSFLYER],
 })
-
-export const dispatchAnalyticsEvents = (dispatch: Dispatch, events: AnalyticsEvent[]) => dispatch(captureEvents(events))

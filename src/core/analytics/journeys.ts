@@ -1,3 +1,4 @@
+import { InsuranceExtraEventParams } from './eventParams'
 import { JourneyType } from './types'
 
 export type JourneyValue = string | number | boolean
@@ -82,12 +83,12 @@ export const journeyEntries = {
     userProperties: {},
   },
   [JourneyType.INSURANCE_ONBOARDING]: {
-    eventParams: emptyParams(
-      words(`insuranceType productName productVariant applicationId Premium Frequency NoOfBeneficiary PaymentMethod age
-        entryPoint insuranceVendor retrieveQuote CarMakeModel mortgage promoCode Discount emailType nationality gender
-        CarValue Owner PlanOpted BuildingValue AssetAmount PersonalBelongingsValue addOns mid eid emirate carModel
-        claimReportDate policyExpiry policyNumber repairCategory error`),
-    ),
+    eventParams: emptyParams([
+      ...words(`productName productVariant applicationId Premium Frequency NoOfBeneficiary PaymentMethod age entryPoint
+        promoCode Discount emailType nationality gender addOns mid eid emirate carModel claimReportDate policyExpiry
+        policyNumber repairCategory error`),
+      ...Object.values(InsuranceExtraEventParams),
+    ]),
     userProperties: {},
   },
   [JourneyType.BASIC_SAVINGS]: { eventParams: { debitCardOpted: '' } },

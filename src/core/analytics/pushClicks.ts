@@ -17,7 +17,12 @@ function openPushLink(payload: PushPayload) {
 export const moengageListener = () => moengage.onPushClicked(openPushLink)
 export const inAppNotificationListener = () => moengage.onInAppCampaignClicked(handleInAppDeepLink)
 
+let isStarted = false
+
+/** Once a run, although the app starts over after a maintenance: a second listener would open each link again. */
 export function initializeMoEngage() {
+  if (isStarted) return
+  isStarted = true
   moengage.start()
   moengageListener()
   inAppNotificationListener()

@@ -13,6 +13,7 @@ import {
   getScreenName,
   isBlackListedMoengageEvent,
 } from './eventNames'
+import { getAppsflyerEventObj } from './eventRecords'
 import {
   type AnalyticEventType,
   type AnalyticsEvent,
@@ -70,8 +71,7 @@ export function fireAdjustEvent(request: AttributionRequest, dispatch: Dispatch)
   const records: AnalyticsEvent[] = [
     { eventName: adjustEventCode, eventData: { ...adjustEventData }, providers: [AnalyticsProvider.ADJUST] },
   ]
-  if (fireAppsFlyerEvent)
-    records.push({ eventName: adjustEventName, eventData: {}, providers: [AnalyticsProvider.APPSFLYER] })
+  if (fireAppsFlyerEvent) records.push(getAppsflyerEventObj(adjustEventName))
   dispatch(captureEvents(records))
 }
 

@@ -1,12 +1,8 @@
 import { useDispatch } from 'react-redux'
 import { isOzaApp } from '@/core/utils/segments'
 import { captureEvents } from './analyticsActions'
-import {
-  type AdjustEventCodes,
-  type AdjustVelmoraEventCodes,
-  getActualAdjustEvent,
-  getActualVelmoraAdjustEvent,
-} from './attribution'
+import type { AdjustEventCodes, AdjustVelmoraEventCodes } from './attribution'
+import { AppType, getAdjustEventObj } from './eventRecords'
 import { AnalyticsProvider, type EventData } from './types'
 
 /** One step under the name that each service knows it by. */
@@ -22,12 +18,11 @@ export function useCasaJourneyAnalytics(journeySection: string, screenName: stri
   const dispatch = useDispatch()
   const logAnalyticEvents = (events: JourneyEvents, parameters: EventData = {}) => {
     const { adjustEventName = '', adjustVelmoraEventName = '', gaEventName } = events
-    const token = isOzaApp()
-      ? getActualAdjustEvent(adjustEventName)
-      : getActualVelmoraAdjustEvent(adjustVelmoraEventName)
     const eventData = { JourneySection: journeySection, ScreenName: screenName, ...parameters }
     const records = [
-      { eventName: token, eventData, providers: [AnalyticsProvider.ADJUST] },
+      isOzaApp()
+        ? getAdjustEventObj(adjustEventName, AppType.OZA, eventData)
+        : getAdjustEventObj(adjustVelmoraEventName, AppType.VELMORA, eventData),
       { eventName: gaEventName, eventData, providers: [AnalyticsProvider.GA] },
     ]
     dispatch(captureEvents(records.filter(({ eventName }) => eventName)))

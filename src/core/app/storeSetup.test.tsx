@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { takeEvery } from 'redux-saga/effects'
 import { selectSession } from '@/core/session/sessionActions'
-import { selectTheme, setPasscode } from '@/core/state/appActions'
+import { selectTheme } from '@/core/state/appActions'
 import { requestReset } from '@/core/state/globalActions'
 import { charityList } from '@/features/charities/state'
 import { frameWatchers } from './frameState'
@@ -31,7 +31,7 @@ test('the segment outlives a session and the run, the customer neither, and no s
   jest.useFakeTimers()
   const { store, stored } = await start()
   store.dispatch(selectTheme({ userSegments: 'ISLAMIC' }))
-  store.dispatch(setPasscode('2468'))
+  store.dispatch({ type: 'SET_PASSCODE', passcode: '2468' })
   store.dispatch(selectSession({ fullName: 'Sara' }))
   await stored.flush()
   const written = await AsyncStorage.getItem('persist:root')

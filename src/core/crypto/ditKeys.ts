@@ -14,9 +14,3 @@ const ditRequest = get(Endpoints.DIT_API_ENDPOINT)
 export const fetchDIT = () => makeNetworkCall<{ data: DitKeyMaterial }>(ditRequest)
 
 export const dit = defineRead<unknown, DitKeyMaterial>('DIT', () => ditRequest)
-export const {
-  request: requestDIT,
-  success: requestDITSuccess,
-  failure: requestDITFailure,
-  clear: requestDITClear,
-} = dit

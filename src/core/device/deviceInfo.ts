@@ -1,7 +1,7 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import * as phone from './phone'
 import { SecureStorageUtils } from './secureStorage'
-import { EXISTING_USER_KEY, FIRST_TIME_KEY } from './storageKeys'
+import { FIRST_TIME_KEY } from './storageKeys'
 
 export type DeviceInfo = {
   /** The user agent of the platform's web views. */
@@ -22,7 +22,6 @@ export type AndroidDeviceType = keyof typeof AndroidDeviceType
 export const getUniqueId = (): Promise<string> => phone.getUniqueId()
 
 export const setFirstTime = (flag: boolean) => SecureStorageUtils.setValue(FIRST_TIME_KEY, String(flag))
-export const removeFirstTime = () => SecureStorageUtils.removeKey(FIRST_TIME_KEY)
 
 /** Whether the app is new on this device; it is too when nobody can tell. */
 export async function getFirstTime(): Promise<boolean> {
@@ -32,10 +31,6 @@ export async function getFirstTime(): Promise<boolean> {
     return true
   }
 }
-
-export const setIsExistingUser = (value: string) => SecureStorageUtils.setValue(EXISTING_USER_KEY, value)
-export const getIsExistingUser = () => SecureStorageUtils.getValue(EXISTING_USER_KEY)
-export const removeIsExistingUser = () => SecureStorageUtils.removeKey(EXISTING_USER_KEY)
 
 /** An empty record when the phone does not tell. */
 export async function getDeviceInfo(): Promise<Partial<DeviceInfo>> {

@@ -8,4 +8,3 @@ export const BIOMETRICS_REGISTRATION_KEY = 'bioReg'
 /** The remembered user name, encrypted. */
 export const REMEMBERED_USER_KEY = 'usrm'
 export const FIRST_TIME_KEY = 'firstTime'
-export const EXISTING_USER_KEY = 'IsExistingUser'

@@ -1,4 +1,5 @@
-export type FeedbackSetting = { settingKey?: string; settingValues?: string | null }
+import type { FeedbackSetting } from '@/core/state/commonState'
+import { prefixZero } from '@/core/utils/texts'
 
 /** The transfer kinds whose customers are asked, by the bank's service codes. */
 const WITHIN_VELMORA = 'WAVA'
@@ -31,8 +32,12 @@ function readCount(settingValues: string | null | undefined): { month?: string; 
  * Counts one more payment of this kind. `display` tells whether the customer is to be asked now; `data` is the setting
  * to store.
  */
-export function feedbackDisplayTransform({ settingValues }: FeedbackSetting, settingKey: string, now = new Date()) {
-  const thisMonth = String(now.getMonth() + 1).padStart(2, '0')
+export function feedbackDisplayTransform(
+  { settingValues }: Partial<FeedbackSetting>,
+  settingKey: string,
+  now = new Date(),
+) {
+  const thisMonth = prefixZero(now.getMonth() + 1)
   const { month = thisMonth, count = 1 } = readCount(settingValues)
   const answer = (display: boolean, next?: number) => ({
     display,

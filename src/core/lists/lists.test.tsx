@@ -1,7 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { ROUTE_COUNTRY_LIST, ROUTE_SEARCH_LIST } from '@/core/navigation/routeNames'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { CheckableListItem } from './CheckableListItem'
 import CountryListScreen from './CountryListScreen'
+import { CountrySelect } from './CountrySelect'
 import SearchListScreen from './SearchListScreen'
+import { SearchListSelect } from './SearchListSelect'
 import { getCountriesFailed } from './countries'
 import { getListFailed, getListSuccess } from './searchList'
 
@@ -56,4 +61,46 @@ test('a search without a match offers the typed text, where that is allowed', ()
   fireEvent.changeText(field, 'my own shop')
   fireEvent.press(screen.getByText('My Own Shop'))
   expect(onSelect).toHaveBeenCalledWith({ name: 'my own shop' })
+})
+
+test('a country field opens its list and hears of the choice', () => {
+  const onSelect = jest.fn()
+  const Form = () => {
+    const [isOpen, setIsOpen] = useState(false)
+    const select = (...choice: unknown[]) => (choice.length ? onSelect(...choice) : setIsOpen(true))
+    return (
+      <CountrySelect
+        defaultLabel="Born in"
+        goBackOnInputClick={false}
+        initialLoad={isOpen}
+        useStaticList={countries}
+        onSelect={select}
+      />
+    )
+  }
+  renderScreen(Form, { screens: { [ROUTE_COUNTRY_LIST]: CountryListScreen } })
+  fireEvent.press(screen.getByText('Born in'))
+  fireEvent.press(screen.getByText('Qatar'))
+  expect(onSelect).toHaveBeenCalledWith(countries[1], true)
+})
+
+test('a search field opens the bank’s list, and leaves nothing of it behind', async () => {
+  const onSelect = jest.fn()
+  const list = { url: '/companies', searchItemKey: 'name' }
+  const { happens, store } = renderScreen(
+    () => <SearchListSelect defaultLabel="Employer" searchListProps={list} onSelect={onSelect} />,
+    { screens: { [ROUTE_SEARCH_LIST]: SearchListScreen } },
+  )
+  fireEvent.press(screen.getByText('Employer'))
+  await happens(getListSuccess([{ name: 'DUNE WORKS' }]))
+  fireEvent.press(screen.getByText('Dune Works'))
+  expect(onSelect).toHaveBeenCalledWith({ name: 'DUNE WORKS' })
+  expect(store.getState().searchList.list).toEqual([])
+})
+
+test('a row of a checklist tells the screen reader that it is ticked', () => {
+  const onSelect = jest.fn()
+  renderScreen(() => <CheckableListItem checked title="I pay tax abroad" onSelect={onSelect} />)
+  fireEvent.press(screen.getByRole('checkbox', { checked: true }))
+  expect(onSelect).toHaveBeenCalledTimes(1)
 })

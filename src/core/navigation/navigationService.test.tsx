@@ -58,3 +58,9 @@ test('finds the screen before the focused one in its own stack', () => {
   })
   expect(service.getPreviousRouteFromState({})).toBeUndefined()
 })
+
+test('finds the innermost route of a tree', () => {
+  const tabs = { index: 1, routes: [{ routeName: 'Home' }, { routeName: 'More' }] }
+  expect(service.getActiveRouteName({ index: 0, routes: [{ routeName: 'Tabs', ...tabs }] })).toBe('More')
+  expect(service.getActiveRouteName(undefined)).toBeNull()
+})

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
 import { getRouteForUrl } from './deepLinks'
-import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER, ROUTE_SIGNIN_SCREEN } from './routeNames'
+import { NAVIGATOR_PRE_LOGIN, ROUTE_DASHBOARD, ROUTE_REDIRECT_HANDLER } from './routeNames'
 import { isFor, isLetInto } from './router'
 import type { Open, ParamsArgument, RouteName } from './screenProps'
 import { routeNamed } from './screens'
@@ -59,8 +59,6 @@ export function navWithReset(params: object = {}, name: RouteName = NAVIGATOR_PR
   backToDashboard()
   navigate(name, params)
 }
-
-export const resetNavigationStack = () => navWithReset({}, ROUTE_SIGNIN_SCREEN)
 
 export function popToTopThenNavigate(name: RouteName | '', params?: object) {
   goToTopOfStack()

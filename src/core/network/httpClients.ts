@@ -4,7 +4,7 @@ import { formDataOf, isMultipart } from '@/core/files/multipart'
 import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
 import { readState } from '@/core/state/store'
 import { ClientType } from './clientType'
-import { ERROR_TYPES } from './errors'
+import { type ApiError, ERROR_TYPES } from './errors'
 import type { NetworkRequest } from './makeNetworkCall'
 import { isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
 import { withoutNulls } from './withoutNulls'
@@ -37,7 +37,7 @@ const isUnwanted = (request?: Request) => request?.hasEnded?.() && !request.outl
 const namesError = (body: Body) =>
   ['errorId', 'errorMessage', 'errorCode', 'message'].some((field) => body[field] !== undefined)
 
-const networkError = { errorType: ERROR_TYPES.GLOBAL_NETWORK_ERROR }
+const networkError: ApiError = { errorType: ERROR_TYPES.GLOBAL_NETWORK_ERROR }
 
 /** The fields of an answer. A download asks for bytes and gets them also when the bank answers with an error. */
 function fieldsOf(response: AxiosResponse | undefined): Body {

@@ -4,5 +4,5 @@ import type { NetworkRequest } from './makeNetworkCall'
 /** For what the bank words itself, such as questions and documents. */
 export const inOwnLanguage = (request: NetworkRequest): NetworkRequest => ({
   ...request,
-  headers: { 'Accept-Language': currentLanguage() },
+  headers: { ...request.headers, 'Accept-Language': currentLanguage() },
 })

@@ -26,8 +26,3 @@ export async function makeNetworkCall<Body>(
   const hasEnded = clientType === ClientType.EFR ? undefined : followSession()
   return client.request<Body>({ ...request, hasEnded } as NetworkRequest)
 }
-
-/** Adds a header for whoever uses the client itself; the next network call starts from a fresh set. */
-export function addGlobalHeader(name: string, value: string, clientType: ClientType = ClientType.VOL) {
-  getHttpClient(clientType).defaults.headers.common[name] = value
-}

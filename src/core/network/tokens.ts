@@ -46,15 +46,8 @@ export function clearLoansToken() {
   authTokenStore.loanAuth = {}
 }
 
-export const getToken = () => authTokenStore.auth
-export const getLoanToken = () => authTokenStore.loanAuth
-
-const holdsToken = (set: HeaderSet) => Object.keys(set).length > 0
-
 /** Whether a customer is signed in, for the whole app. */
-export const isLoggedIn = () => holdsToken(authTokenStore.auth)
-export const isCasaLoggedIn = () => holdsToken(authTokenStore.casaAuth)
-export const isLoansLoggedIn = () => holdsToken(authTokenStore.loanAuth)
+export const isLoggedIn = () => Object.keys(authTokenStore.auth).length > 0
 
 let endedSessions = 0
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ActionKeys } from './actionKeys'
-import { Permission } from './Permission'
+import { Allow, Permission } from './Permission'
 import { selectSession } from './sessionActions'
 import { useSession } from './useSession'
 
@@ -32,6 +32,19 @@ test('a feature follows what the bank withholds now; one that names no keys stay
   })
   screen.getByText('cards')
   expect(screen.queryByText('unnamed')).toBeNull()
+})
+
+test.each([
+  [['BLOCK'], 'block'],
+  [['PAY'], 'nothing'],
+  [undefined, 'nothing'],
+])('a product that allows %j shows %s', (allowedKeys, shown) => {
+  renderScreen(() => (
+    <Allow allowedKeys={allowedKeys} itemKey="BLOCK" fallback={<Text>nothing</Text>}>
+      <Text>block</Text>
+    </Allow>
+  ))
+  screen.getByText(shown)
 })
 
 test('saving a session drops what the sign-in needed, and lays the new facts over the old', () => {

@@ -58,20 +58,10 @@ export const quickBalance = defineRead<string, QuickBalance>(
   (deviceId) => post(Endpoints.QUICK_BALANACE, { deviceId }),
   { types: { request: 'REQUEST_QUICK_BALANCE_ACCOUNTS' }, whole: true },
 )
-export const {
-  request: requestQuickBalanceAccount,
-  success: requestQuickBalanceAccountSuccess,
-  failure: requestQuickBalanceAccountFailure,
-  clear: requestQuickBalanceAccountClear,
-} = quickBalance
+export const { request: requestQuickBalanceAccount, clear: requestQuickBalanceAccountClear } = quickBalance
 
 export const preAuthRequest = ({ type }: { type: FactorType }) =>
   get(fillPath(Endpoints.PRE_AUTH_ENDPOINT, { factorAuthType: type }))
 
 export const preAuth = defineRead<{ type: FactorType }, PreAuthData>('PRE_AUTH', preAuthRequest, { needsData: true })
-export const {
-  request: requestPreAuth,
-  success: requestPreAuthSuccess,
-  failure: requestPreAuthFailure,
-  clear: requestPreAuthClear,
-} = preAuth
+export const { clear: requestPreAuthClear } = preAuth

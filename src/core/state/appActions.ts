@@ -8,7 +8,6 @@ export const OS = { Android: 'android', IOS: 'ios' } as const
 export const Env = { DEV: 'dev', UAT: 'uat', PROD: 'prod' } as const
 export const COUNTRY = { AE: 'AE', QA: 'QA', BH: 'BH', EG: 'EG', KW: 'KW' } as const
 export const APP_ID = { VELMORAUAE: 'VELMORA_UAE', OZA: 'OZA' } as const
-export const APP_DEFAULT_CURRENCIES = { AED: 'AED', EGP: 'EGP' } as const
 
 export enum SessionValidationState {
   SESSSION_VALID = 'SESSSION_VALID',
@@ -18,16 +17,10 @@ export enum SessionValidationState {
 
 export const selectTheme = (payload: SegmentChoice) => ({ type: 'SELECT_THEME', payload }) as const
 export const setFirstTime = (firstTime: boolean) => ({ type: 'SET_FIRST_TIME', firstTime }) as const
-export const selectDarkMode = (isDarkMode: boolean) => ({ type: 'SELECT_DARK_MODE', isDarkMode }) as const
 export const selectLanguage = (lang: LanguageCode) => ({ type: 'SELECT_LANGUAGE', lang }) as const
-export const languageSelected = (selected: boolean) => ({ type: 'LANGUAGE_SELECTED', selected }) as const
-export const setRestore = (restore: string) => ({ type: 'RESTORE', restore }) as const
 export const clearRestore = () => ({ type: 'CLEAR_RESTORE' }) as const
 export const setBiometric = (biometric: string) => ({ type: 'SET_BIOMETRIC', biometric }) as const
 export const clearBiometric = () => ({ type: 'CLEAR_BIOMETRIC' }) as const
-export const setPasscode = (passcode: string) => ({ type: 'SET_PASSCODE', passcode }) as const
-export const clearPasscode = () => ({ type: 'CLEAR_PASSCODE' }) as const
-export const setUserAlias = (userAlias: string) => ({ type: 'SET_USER_ALIAS', userAlias }) as const
 export const setNotificationPermissionVisibility = () => ({ type: 'SET_NOTIFICATION_PERMISSION_DISPLAY' }) as const
 export const setInitialUrl = (payload: string) => ({ type: 'SET_DEEPLINK_URL', payload }) as const
 export const setDeepLinkObj = (payload: DeepLinkTarget) => ({ type: 'SET_DEEPLINK_OBJ', payload }) as const

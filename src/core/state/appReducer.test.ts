@@ -15,7 +15,7 @@ test('a theme keeps what it does not name', () => {
 test('the marker is stored by the type "RESTORE" only', () => {
   const start = after()
   expect(setupReducer(start.setup, { type: 'SET_RESTORE', restore: 'x' } as never)).toBe(start.setup)
-  expect(after(app.setRestore('x')).setup.restore).toBe('x')
+  expect(after({ type: 'RESTORE', restore: 'x' }).setup.restore).toBe('x')
 })
 
 test('language, session and sign-in animation', () => {

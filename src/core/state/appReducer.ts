@@ -54,6 +54,12 @@ const initial: AppSetup = {
 type Creators = typeof actions
 type AppAction =
   | ReturnType<Extract<Creators[keyof Creators], (...args: never[]) => { type: string }>>
+  | { type: 'SELECT_DARK_MODE'; isDarkMode: boolean }
+  | { type: 'LANGUAGE_SELECTED'; selected: boolean }
+  | { type: 'RESTORE'; restore: string }
+  | { type: 'SET_PASSCODE'; passcode: string }
+  | { type: 'CLEAR_PASSCODE' }
+  | { type: 'SET_USER_ALIAS'; userAlias: string }
   | { type: 'NOTIFICATION_REGISTER'; payload: string }
   | { type: 'SESSION_FAILURE' }
   | { type: 'VALIDATED_SESSION' }

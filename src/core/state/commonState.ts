@@ -19,18 +19,16 @@ export const accountSummary = defineRead<string, AccountSummary>(
   (identifier) => get(fillPath(Endpoints.ACCOUNT_DETAIL_ENDPOINT, { accountNumber: identifier })),
   { types: { request: 'FETCH_ACCOUNT_SUMMARY', clear: 'CLEAR_FETCH_ACCOUNT_SUMMARY' } },
 )
-export const { request: requestAccountSummary, clear: clearAccountSummary } = accountSummary
+export const { clear: clearAccountSummary } = accountSummary
 
 export const mobileNumber = defineRead<void, unknown>('MOBILE_NUMBER', () => get(Endpoints.GET_MOBILE_NUMBER), {
   types: { request: 'REQUEST_MOBILE_NUMBER' },
 })
-export const { request: requestMobileNumber, clear: mobileNumberClear } = mobileNumber
 
 type OzaAccount = { name: string; accountNumber: string; iban: string; swiftCode: string }
 export const ozaAccount = defineRead<void, OzaAccount>('FETCH_OZA_ACCOUNT', () => get(Endpoints.GET_OZA_ACCOUNT), {
   types: { request: 'FETCH_OZA_ACCOUNT', clear: 'CLEAR_FETCH_OZA_ACCOUNT' },
 })
-export const { request: requestOzaAccount, clear: clearRequestOzaAccount } = ozaAccount
 
 export type IbanCheck = { accountNumber: string; serviceTypeCode?: string }
 export const ibanValidation = defineRead<IbanCheck, unknown>(
@@ -39,7 +37,6 @@ export const ibanValidation = defineRead<IbanCheck, unknown>(
     post(Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, { accountNumber, serviceTypeCode }),
   { types: { request: 'REQUEST_IBAN_VALIDATION' } },
 )
-export const { request: requestIbanValidation, clear: requestIbanValidationClear } = ibanValidation
 
 /** Whether the question how easy the bank was is to be asked now, and about what. */
 type FeedbackPrompt = { isFeedbackVisible: boolean; feedbackId?: string }

@@ -4,8 +4,8 @@ import {
   formatNumber,
   formattedNumber,
   getCurrencyFormattedString,
-  getNumberParts,
   intToString,
+  rateText,
   sumAmounts,
 } from './amounts'
 
@@ -40,7 +40,10 @@ test('other ways to write a number', () => {
   expect(formatNumber('12345.5')).toBe('12,345.5')
   expect([2500, 2500.5, '2500.00'].map(formattedNumber)).toEqual(['2,500', '2,500.50', '2,500'])
   expect(customToFixed(1234.567)).toBe('1234.57')
-  expect(getNumberParts(1234.5)).toEqual({ whole: '1,234', decimals: '50' })
+  expect([9698.2, 0.27229].map((rate) => rateText('XAU', rate, 'AED').split('AED\u00a0')[1])).toEqual([
+    '9,698.20',
+    '0.27229',
+  ])
 })
 
 test('sums are exact', () => {

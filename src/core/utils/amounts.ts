@@ -100,11 +100,9 @@ export const customToFixed = (value: Amount, decimals = 2) => {
   return decimal ? write(round(decimal, decimals), '') : ''
 }
 
-/** The whole part with its grouping, and the decimals, of an amount that shows them in two sizes. */
-export function getNumberParts(amount: Amount, currency?: string) {
-  const [whole = '', decimals = ''] = formatCurrency(amount, currency).split('.')
-  return { whole, decimals }
-}
+/** "XAG 1.00 = AED 111.443": a rate keeps all its decimals, or the amounts would not follow from it. */
+export const rateText = (one: string, rate: number, other: string) =>
+  `${one}\u00a01.00 = ${other}\u00a0${format(rate, (fraction) => Math.max(2, fraction.length))}`
 
 /** The exact sum: 0.1 and 0.2 make 0.3. Amounts that are missing count as nothing. */
 export function sumAmounts(amounts: readonly Amount[]): number {

@@ -31,8 +31,6 @@ export function getFlag(countryCode: string | null | undefined): Flag | string {
   return xml ? (flags[code] ??= makeFlag(xml)) : code
 }
 
-export const getUAEFlag = () => getFlag('AE') as Flag
-
 /** Currencies that more countries share, or whose code does not start with that of their country. */
 const homes: Record<string, string> = { EUR: 'EU', ANG: 'CW', XCD: 'AG', XPF: 'PF', XOF: 'SN', XAF: 'CM' }
 

@@ -1,7 +1,4 @@
-import { Platform } from 'react-native'
 import { openUrl } from '@/core/platform/openUrl'
-
-export const isPlatformAndroid = () => Platform.OS === 'android'
 
 export const callNumber = (number: string) => openUrl(`tel:${number.replace(/[^\d+]/g, '')}`)
 export const sendEmail = (address: string, subject = '') =>

@@ -1,7 +1,7 @@
 import { addTexts, translate as t } from '@/core/i18n/texts'
 import { getBeneficiaryUserTypeFromQr } from './payeeQr'
 import { getCardAsAccount, getCreditCardProductName, getMappedProduct } from './products'
-import { generateSectionList, getSectionData } from './sections'
+import { getSectionData } from './sections'
 import { getUserSegmentTextIDs } from './segments'
 import { formatEidNo, getInitials, maskUsername, titleCasedString } from './texts'
 
@@ -38,10 +38,6 @@ test('sections: whole numbers first, then as they appear; each sorted when asked
   ).toEqual([3, 1])
   expect(getSectionData(list)[0]?.data[0]).not.toBe(list[2])
   expect([getSectionData([]), getSectionData(null)]).toEqual([[], []])
-  expect(generateSectionList({ near: [1], all: [2, 3] })).toEqual([
-    { title: 'near', data: [1] },
-    { title: 'all', data: [2, 3] },
-  ])
 })
 
 test('short forms of names and numbers', () => {

@@ -2,14 +2,6 @@ import type { Translate } from './errorTexts'
 import { maskNumber } from './masks'
 import { titleCasedString } from './texts'
 
-/** The account products of the digital brand. */
-export const OzaProductCodes = {
-  OzaSmart: 'CURNEW',
-  OzaSalaried: 'CURSMT',
-  OzaSavings: 'SAVOZA',
-  OzaSimple: 'CURBZ1',
-} as const
-
 /** The display name of an account product; nothing for a code that has none. */
 export function getProductName(t: Translate, accountType: string | null | undefined): string | undefined {
   if (!accountType) return undefined

@@ -38,12 +38,3 @@ export function getSectionData<Item extends object>(
 /** The same grouping under the names that transfer lists use. */
 export const getSectionedList = <Item extends object>(list: readonly Item[] | null | undefined, field: string) =>
   groupBy(list, field).map(([section, data]) => ({ section, data }))
-
-/** The sections of a list with headers: one for each named list, or one without a title for a plain list. */
-export function generateSectionList<Item>(
-  lists: readonly Item[] | Record<string, readonly Item[]> | null | undefined,
-): { title: string; data: readonly Item[] }[] {
-  if (!lists) return []
-  if (Array.isArray(lists)) return lists.length ? [{ title: '', data: lists }] : []
-  return Object.entries(lists).map(([title, data]) => ({ title, data }))
-}

@@ -1,9 +1,10 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { APP_ID } from '@/core/state/appActions'
 import { THEMES } from '@/themes/segments'
 
 /** Whether this build is the digital brand's app. */
-export const isOzaApp = () => buildConfig.APP_ID === 'OZA'
+export const isOzaApp = () => buildConfig.APP_ID === APP_ID.OZA
 
 /** The segments of Islamic banking. */
 export const islamicSegments: readonly string[] = [THEMES.ISLAMIC, THEMES.ISLAMICGOLD, THEMES.ISLAMICPRIVATE]
@@ -26,9 +27,6 @@ export const getUserSegmentTextIDs = (segment: string | undefined): string[] => 
 
 /** The chip of a user type, such as "retail". */
 export const getUserTypeTextID = (userType: string | undefined) => (userType ?? '').toLowerCase()
-
-/** The segments whose customers may open an account for their child. */
-export const getPimChildOnBoadingETBSegmentsAllowed = (): string[] => [THEMES.OZA, THEMES.OZA_SIMPLE, THEMES.OZA_BUDGET]
 
 /** The keys that withhold products of a currency: gold and silver are investments. */
 export const getViewProductPermissionsKeys = (currency: string | undefined): string[] =>

@@ -5,7 +5,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import { currentLanguage } from '@/core/i18n/texts'
 import { navigateWithDeeplink } from '@/core/navigation/linking'
 import { ClientType } from '@/core/network/clientType'
-import { AUTHORISATION, getHeader, X_AUTH_TOKEN } from '@/core/network/tokens'
+import { AUTHORISATION, getHeader, LOGIN_ID, PREFERED_LANGUAGE, X_AUTH, X_AUTH_TOKEN } from '@/core/network/tokens'
 import { useSession } from '@/core/session/useSession'
 import { getChatbotSdk } from './chatbotSdk'
 import type { ChatEvent } from './chatbotSdk'
@@ -27,10 +27,10 @@ function showChatBot(loginID: string, onUnavailable: () => void) {
     jwt_server_url: buildConfig.BOT_JWT_SERVER_URL,
     branding_server_url: buildConfig.BOT_BRANDING_SERVER_URL,
     account_id: buildConfig.BOT_ACCOUNT_ID,
-    authorization: headers[AUTHORISATION] ?? '',
-    xauth: headers[X_AUTH_TOKEN] ?? '',
-    preferred_language: currentLanguage(),
-    login_id: loginID,
+    [AUTHORISATION]: headers[AUTHORISATION] ?? '',
+    [X_AUTH]: headers[X_AUTH_TOKEN] ?? '',
+    [PREFERED_LANGUAGE]: currentLanguage(),
+    [LOGIN_ID]: loginID,
   })
   sdk.isSessionExpired((isExpired) => (isExpired ? onUnavailable() : sdk.show(onChatEvent)))
 }

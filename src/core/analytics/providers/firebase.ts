@@ -3,9 +3,7 @@ import { vendorSdk } from './vendor'
 
 type GoogleAnalyticsSdk = {
   logEvent(name: string, parameters: EventData): Promise<void>
-  logPurchase(parameters: EventData): Promise<void>
   setUserProperties(properties: UserProperties): Promise<void>
-  setCurrentScreen(screen: { screenName: string; screenClass: string }): Promise<void>
 }
 type CrashReportsSdk = {
   setCollectionEnabled(enabled: boolean): Promise<void>
@@ -19,12 +17,8 @@ const crashReports = vendorSdk<CrashReportsSdk>('crashReports')
 
 export const logFirebaseEvent = async (name: string, parameters: EventData = {}) =>
   googleAnalytics.logEvent(name, parameters)
-export const logPurchaseEvent = async (parameters: EventData) => googleAnalytics.logPurchase(parameters)
 export const firebaseSetUserProperties = async (properties: UserProperties) =>
   googleAnalytics.setUserProperties(properties)
-export const screenTracking = (screenName: string) => {
-  googleAnalytics.setCurrentScreen({ screenName, screenClass: screenName })
-}
 
 export const setCrashlyticsCollectionEnabled = async () => crashReports.setCollectionEnabled(true)
 export const setCrashlyticsUserId = async (id: string) => crashReports.setUserId(id)

@@ -1,9 +1,9 @@
 import {
   BIOMETRIC_SCREEN,
-  NAVIGATOR_BIOMETRIC_REGISTER,
   ROUTE_BIOMETRIC_ERROR,
   ROUTE_BIOMETRIC_LOADER,
   ROUTE_BIOMETRIC_SETTINGS,
+  ROUTE_ENABLE_FACE,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { ApiFailure } from '@/core/state/requestState'
@@ -13,9 +13,9 @@ type Params = { biometricVariant?: BiometricVariant; info?: { error?: ApiFailure
 
 /** Sets up biometric sign-in, after a sign-in or from the wallet. */
 export const biometricRoutes = journey('always', () => import('./BiometricRegisterStack'), {
-  [NAVIGATOR_BIOMETRIC_REGISTER]: BIOMETRIC_SCREEN,
   [BIOMETRIC_SCREEN]: screen<Params>(),
   [ROUTE_BIOMETRIC_LOADER]: screen(),
   [ROUTE_BIOMETRIC_SETTINGS]: screen<Params>(),
   [ROUTE_BIOMETRIC_ERROR]: screen<Params>(),
+  [ROUTE_ENABLE_FACE]: screen(),
 })

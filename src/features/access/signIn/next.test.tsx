@@ -31,7 +31,7 @@ test.each<[string, Situation, string, string, object?]>([
     'a first sign-in whose terms are accepted',
     { deviceInfo: { firstTime: true }, firstTimeAccepted: true, biometric: face },
     'NAVIGATE',
-    'Common_Biometric_Register_Stack',
+    'Access_Biometric',
     { biometricVariant: 'LOGIN' },
   ],
   [
@@ -52,12 +52,7 @@ test.each<[string, Situation, string, string, object?]>([
     { config: expect.objectContaining({ tncType: 'biometric-login' }) },
   ],
   ['biometrics not wanted', { biometric: face }, 'LET_IN', 'home'],
-  [
-    'biometrics wanted',
-    { biometric: { ...face, enableBiometric: true } },
-    'NAVIGATE',
-    'Common_Biometric_Register_Stack',
-  ],
+  ['biometrics wanted', { biometric: { ...face, enableBiometric: true } }, 'NAVIGATE', 'Access_Biometric'],
   [
     'an error with biometric terms',
     { data: { custbio: { error: 'E' } }, biometric: { ...face, enableBiometric: true } },

@@ -2,7 +2,7 @@ import type { MessageScreenInfo } from '@/core/components/messages/CommonMessage
 import type { DeepLinkTarget } from '@/core/navigation/deepLinks'
 import { letIn } from '@/core/navigation/linking'
 import {
-  NAVIGATOR_BIOMETRIC_REGISTER,
+  BIOMETRIC_SCREEN,
   ROUTE_NEW_OR_EXISTING_USER_SCREEN,
   ROUTE_NOTIFICATION_PERMISSION,
   ROUTE_TnC,
@@ -55,7 +55,7 @@ export function next(situation: Situation, t: Translate) {
       },
     })
   else if (hasBiometrics && !biometric.registered && (deviceInfo.firstTime || biometric.enableBiometric))
-    navigation.navigate(NAVIGATOR_BIOMETRIC_REGISTER, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })
+    navigation.navigate(BIOMETRIC_SCREEN, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })
   else if (situation.isNotiPermissionVisible && !situation.deeplinkInitialObj?.journey)
     navigation.navigate(ROUTE_NOTIFICATION_PERMISSION)
   else letIn()

@@ -4,7 +4,7 @@ import { encrypt } from '@/core/crypto/encrypt'
 import { clearBiometricRegistrationKey } from '@/core/device/biometrics'
 import { SecureStorageUtils } from '@/core/device/secureStorage'
 import { clearAuth } from '@/core/network/tokens'
-import { requestQuickBalanceAccountSuccess } from '@/core/session/sessionActions'
+import { quickBalance } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import UsernameLoginScreen from './screens/UsernameLoginScreen'
 import { requestSignInFailure, requestSignInSuccess } from './state'
@@ -64,6 +64,16 @@ test('a remembered name is shown half hidden and signs in; once unticked it is f
   expect(storage.removeKey).toHaveBeenCalledWith('usrm')
 })
 
+test('analytics hears whose events follow, and nothing else of the customer', async () => {
+  const { signIn, happens, sent } = await open('fatima')
+  signIn()
+  const customer = { hashedCif: 'a1b2', userType: 'RETAIL', userSegments: 'ISLAMIC' }
+  await happens(requestSignInSuccess({ authenticated: true, fullName: 'Fatima', ...customer }))
+  expect(sent.filter(({ type }) => type === 'ANALYTICS_LOGIN')).toEqual([
+    { type: 'ANALYTICS_LOGIN', payload: customer },
+  ])
+})
+
 test('a new name is remembered only when the bank has accepted it', async () => {
   const { signIn, happens } = await open()
   fireEvent.changeText(usernameField(), 'omar')
@@ -107,7 +117,7 @@ test('a lost biometric registration is forgotten, without a message', async () =
 
 test('a sign-in ends the look at the balances, which would sign the customer out when the app is left', async () => {
   const { signIn, happens, store } = await open()
-  await happens(requestQuickBalanceAccountSuccess({ data: {} }))
+  await happens(quickBalance.success({ data: {} }))
   fireEvent.changeText(usernameField(), 'omar')
   signIn()
   await happens(requestSignInSuccess({ authenticated: true }))

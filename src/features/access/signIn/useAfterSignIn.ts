@@ -1,5 +1,7 @@
 import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
+import { analyticsLogin } from '@/core/analytics/analyticsActions'
 import { setFirstTime } from '@/core/device/deviceInfo'
 import { useNotificationPermission } from '@/core/gates/useNotificationPermission'
 import type { Navigation } from '@/core/navigation/screenProps'
@@ -18,6 +20,7 @@ const properties: Record<Terms, string> = { custtnc: 'tnCVersion', custbio: 'bio
 /** What follows an accepted sign-in: the session is kept, new terms are accepted one after the other, then comes home. */
 export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo) {
   const { t } = useTranslation()
+  const dispatch = useDispatch()
   const { saveSession } = useSession()
   const { deeplinkInitialObj } = useAppSelector((state) => state.app.setup)
   const deviceInfo = useAppSelector((state) => state.device.info)
@@ -53,6 +56,8 @@ export function useAfterSignIn(navigation: Navigation, biometric: BiometricInfo)
   return (accepted: SignInResponse) => {
     answer.current = accepted
     saveSession(accepted)
+    const { hashedCif, userType, userSegments } = accepted
+    dispatch(analyticsLogin({ hashedCif, userType, userSegments }))
     goOn(false)
   }
 }

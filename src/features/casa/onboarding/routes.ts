@@ -49,7 +49,7 @@ import { journey, screen } from '@/core/navigation/screens'
 import type { ErrorPageParams } from './errors/getCommonError'
 import type { CountryListParams, SearchTextParams, TypeListParams } from './lists/listParams'
 import type { AccountChoice } from './product/productSelectionHelpers'
-import type { UploadImageType } from './identity/state'
+import type { UploadType } from './identity/state'
 import type { TaxEntry } from './tax/state'
 import type { CountryEntry } from '@/features/applicant/countries'
 import type { WealthInfoType } from '@/features/applicant/wealth/wealth'
@@ -68,7 +68,7 @@ export const accountOpeningRoutes = journey('beforeSignIn', () => import('./Acco
   [ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION]: screen(),
   [ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION]: screen<Partial<AccountChoice>>(),
   [ROUTE_CASA_ONBOARDING_EARLY_BIRD_CASHBACK]: screen(),
-  [ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE]: screen<{ uploadType?: UploadImageType }>(),
+  [ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE]: screen<{ uploadType?: UploadType }>(),
   [ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE_PP]: screen(),
   [ROUTE_CASA_ONBOARDING_EID_VERIFICATION]: screen(),
   [ROUTE_CASA_ONBOARDING_EID_EDIT]: screen(),

@@ -1,4 +1,4 @@
-import { EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
+import { DocsToUpload, EfrJourneyTypes } from '@/core/analytics/onboardingTypes'
 import { getCountryName } from '@/core/utils/countries'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 import { ageOf, bankDay, getDateDiffInDays, getFormattedDate } from '@/core/utils/dates'
@@ -43,10 +43,10 @@ export function checkDocument({ birth_date, expiry_date }: OcrProperties, type: 
   return hasExpired(expiry_date) ? EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED : undefined
 }
 
-const documentsOwed: Record<string, ('passport' | 'visa')[]> = {
-  [EfrJourneyTypes.POST_LOGIN]: ['passport', 'visa'],
-  [EfrJourneyTypes.POST_LOGIN_PASSPORT]: ['passport'],
-  [EfrJourneyTypes.POST_LOGIN_VISA]: ['visa'],
+const documentsOwed: Record<string, DocsToUpload[]> = {
+  [EfrJourneyTypes.POST_LOGIN]: [DocsToUpload.PASSPORT, DocsToUpload.VISA],
+  [EfrJourneyTypes.POST_LOGIN_PASSPORT]: [DocsToUpload.PASSPORT],
+  [EfrJourneyTypes.POST_LOGIN_VISA]: [DocsToUpload.VISA],
 }
 /** What the bank still wants to see once an account is open. */
 export const getDocsToShow = (journeyType = '') => documentsOwed[journeyType] ?? []

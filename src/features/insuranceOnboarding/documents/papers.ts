@@ -1,12 +1,13 @@
 import type { Rule } from '@/core/components/forms/rules'
 import { translate } from '@/core/i18n/texts'
+import { UploadImageType } from '@/core/utils/documents'
 import { formatEidNo } from '@/core/utils/texts'
 import { RegEx } from '@/core/utils/validators'
 import { CountyCode, EMIRATES, Gender } from '../common/constants'
 import { emiratesIdRules, filled, fits, nameRules } from '../common/fieldRules'
 import { isDateExpired } from '../common/formats'
 import type { Code } from '../common/state'
-import { dlFile, dlOcr, eidFile, eidOcr, type Paper, type PaperKind, UploadImageType, vrFile, vrOcr } from './state'
+import { dlFile, dlOcr, eidFile, eidOcr, type Paper, type PaperKind, vrFile, vrOcr } from './state'
 import './texts'
 
 export type PaperField = {

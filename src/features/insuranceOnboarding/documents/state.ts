@@ -13,18 +13,6 @@ import {
 } from '@/features/profile/docVault/state'
 import { Gender } from '../common/constants'
 
-export const UploadImageType = {
-  EIDA: 'EIDA',
-  DRIVING_LICENCE: 'DRIVING_LICENCE',
-  VEHICLE_REGISTRATION: 'VEHICLE_REGISTRATION',
-  PET_IMAGE: 'PET_IMAGE',
-  PET_VACCINE: 'VACCINATION_CARD',
-  POLICE_REPORT: 'POLICE_REPORT',
-  CAR_IMAGES: 'CAR_IMAGES',
-  CAR_IMAGE: 'CAR_IMAGE',
-  EID: 'EID',
-} as const
-
 const submitValues: Record<string, string | undefined> = {
   EIDA: 'Identity Card',
   DRIVING_LICENCE: 'Driving Licence',

@@ -1,7 +1,8 @@
 import { useRead } from '@/core/state/useRead'
+import { UploadImageType } from '@/core/utils/documents'
 import { formatEidNo } from '@/core/utils/texts'
 import { type FileReference, filesOf } from '@/features/profile/docVault/state'
-import { type DocumentSearch, genderOf, motorDocSearch, type Paper, pullEid, UploadImageType } from './state'
+import { type DocumentSearch, genderOf, motorDocSearch, type Paper, pullEid } from './state'
 
 /** The Emirates ID that the bank holds, with what it says. */
 export function useVaultEmiratesId(fetch: boolean) {

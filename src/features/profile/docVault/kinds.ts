@@ -1,7 +1,8 @@
 import { getFormattedDate } from '@/core/utils/dates'
+import { UploadImageType } from '@/core/utils/documents'
 import type { Translate } from '@/core/utils/errorTexts'
 import { emiratesIdRegex, formatEidNo } from '@/core/utils/texts'
-import { type DocumentKind, UploadImageType, type VaultDocument, type VaultListing } from './state'
+import { type DocumentKind, documentKinds, type VaultDocument, type VaultListing } from './state'
 import './texts'
 
 const kinds = {
@@ -25,24 +26,33 @@ export const getStringDataToDisplay = (kind: DocumentKind) => ({
   heading: `docVault.uploadDocument.${kinds[kind].reviewKey}.heading`,
 })
 
-const ocrFields = {
-  EIDA: { idNo: 'identity_number', expiryDate: 'expiry_date', nationality: 'nationality', dob: 'birth_date' },
-  VISA: { idNo: 'visa_number', profession: 'profession', issueDate: 'issue_date', expiryDate: 'expiry_date' },
-  PASSPORT: {
-    idNo: 'passport_number',
-    issueDate: 'issue_date',
-    expiryDate: 'expiry_date',
-    nationality: 'nationality',
-    dob: 'birth_date',
-  },
-}
+const reviewRows = {
+  EIDA: ['idNo', 'expiryDate', 'nationality', 'dob'],
+  VISA: ['idNo', 'profession', 'issueDate', 'expiryDate'],
+  PASSPORT: ['idNo', 'issueDate', 'expiryDate', 'nationality', 'dob'],
+} as const
 
-/** The rows in which the customer checks what was read. */
-export const reviewOCRDataStructure = (kind: DocumentKind) =>
-  Object.entries(ocrFields[kind]).map(([name, valueKey]) => ({
-    label: `docVault.reviewOCRData.${kinds[kind].reviewKey}.${name}`,
-    valueKey,
-  }))
+type ReviewRow = (typeof reviewRows)[DocumentKind][number]
+
+const numberFields = { EIDA: 'identity_number', VISA: 'visa_number', PASSPORT: 'passport_number' }
+const vaultFields = (kind: DocumentKind): Record<ReviewRow, string> => ({
+  idNo: numberFields[kind],
+  profession: 'profession',
+  issueDate: 'issue_date',
+  expiryDate: 'expiry_date',
+  nationality: 'nationality',
+  dob: 'birth_date',
+})
+
+/** The rows in which the customer checks what was read; `fields` for a recognition that names them otherwise. */
+export const reviewOCRDataStructure = <Field extends string = string>(
+  kind: DocumentKind,
+  fields = vaultFields(kind) as Partial<Record<ReviewRow, Field>>,
+) =>
+  reviewRows[kind].flatMap((row) => {
+    const valueKey = fields[row]
+    return valueKey ? { label: `docVault.reviewOCRData.${kinds[kind].reviewKey}.${row}`, valueKey } : []
+  })
 
 export const withFallbackText = (value: string | undefined, t: Translate) =>
   value || t('docVault.documentDetails.notDataAvailable')
@@ -57,7 +67,7 @@ export const genderText = (gender: string | undefined, t: Translate) =>
 export const knownDocuments = ({ latest = [] }: VaultListing) => latest.filter(({ docType }) => docType in kinds)
 
 export const missingKinds = ({ latest = [], isGcc }: VaultListing) =>
-  Object.values(UploadImageType).filter(
+  documentKinds.filter(
     (kind) => !(isGcc && kind === UploadImageType.VISA) && !latest.some(({ docType }) => docType === kind),
   )
 

@@ -5,11 +5,12 @@ import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { get, post, fillPath } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { UploadImageType } from '@/core/utils/documents'
 import { kycExpiry } from '@/features/customerStatus/state'
 import { getCustomerProfile } from '../details/state'
 
-export const UploadImageType = { EIDA: 'EIDA', VISA: 'VISA', PASSPORT: 'PASSPORT' } as const
-export type DocumentKind = keyof typeof UploadImageType
+export const documentKinds = [UploadImageType.EIDA, UploadImageType.VISA, UploadImageType.PASSPORT] as const
+export type DocumentKind = (typeof documentKinds)[number]
 
 export type VaultDocument = {
   docType: DocumentKind

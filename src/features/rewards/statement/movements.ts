@@ -1,5 +1,6 @@
 import type { Amount } from '@/core/utils/amounts'
 import { getSectionData } from '@/core/utils/sections'
+import { prefixZero } from '@/core/utils/texts'
 import type { Statement } from '../types'
 
 export enum OrvanaPointBreakUp {
@@ -18,7 +19,7 @@ const LENIENT = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/
 
 function dayOf(text = '', pattern = LENIENT) {
   const [, day, month, year] = pattern.exec(text) ?? []
-  return day && month ? `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}` : ''
+  return day && month ? `${year}-${prefixZero(month)}-${prefixZero(day)}` : ''
 }
 
 type Kind = {

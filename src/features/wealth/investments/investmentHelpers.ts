@@ -1,5 +1,5 @@
 import { ProductStatus } from '@/core/components/products/productTypes'
-import { type Amount, formatCurrencyWithFixedDecimal } from '@/core/utils/amounts'
+import type { Amount } from '@/core/utils/amounts'
 import { isCcyXauXag } from '@/features/transfers/vocabulary'
 import { CURRENCY_AED, GOLD_TRANSACTION_TYPE, SAXO_TRANSACTION_TYPE } from './investmentConstants'
 import type {
@@ -67,12 +67,6 @@ export function rateQueryOf({ type, investmentAccount }: InvestmentTransfer, acc
     transactionCurrency: currency,
     conversionType: 'AC-TRN',
   }
-}
-
-/** "XAG 1.00 = AED 111.443": a rate keeps all its decimals, or the amounts would not follow from it. */
-export function rateText(currency: string, accountCurrency: string, rate: number) {
-  const decimals = Math.max(2, String(rate).split('.')[1]?.length ?? 0)
-  return `${currency}\u00a01.00 = ${accountCurrency}\u00a0${formatCurrencyWithFixedDecimal(rate, decimals)}`
 }
 
 export function fundTransferOf(order: InvestmentOrder): FundTransfer {

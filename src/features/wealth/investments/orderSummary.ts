@@ -1,8 +1,8 @@
 import { describeSource } from '@/core/journey/sources'
 import type { ReviewRows, Summary } from '@/core/journey/summary'
-import { getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
 import type { Translate } from '@/core/utils/errorTexts'
-import { isSell, rateText } from './investmentHelpers'
+import { isSell } from './investmentHelpers'
 import './texts'
 import type { InvestmentOrder } from './types'
 
@@ -19,7 +19,7 @@ export function priceRows(t: Translate, order: InvestmentOrder, total?: string):
     },
     currency !== investmentAccount.currency && {
       label: t('products.investmentDetails.gold.buy.liveRate'),
-      value: rateText(investmentAccount.currency, currency, liveRate),
+      value: rateText(investmentAccount.currency, liveRate, currency),
     },
   ]
 }

@@ -1,11 +1,11 @@
 import type { CaptureTexts } from '@/core/documents/DocumentUploadView'
 import type { LocalFile } from '@/core/files/fileTypes'
+import { UploadImageType } from '@/core/utils/documents'
 import type { Translate } from '@/core/utils/errorTexts'
 import { RegEx } from '@/core/utils/validators'
 import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
-import { UploadImageType } from '@/features/profile/docVault/state'
 import { PERFORM_OCR_ERROR_CODES } from './localEquitiesConstants'
-import type { CustomerDetails, DocumentKind, OcrResult, ReviewDetails, TradingCountry } from './types'
+import type { CustomerDetails, DocumentKind, ReviewDetails, TradingCountry } from './types'
 import './texts'
 
 const getI18nDocumentKey = (type: DocumentKind) => (type === UploadImageType.EIDA ? 'eid' : 'passport')
@@ -24,18 +24,14 @@ export function getStringDataToDisplay(type: DocumentKind, frontFile?: LocalFile
   }
 }
 
-const ocrRows: [label: string, valueKey: keyof OcrResult][] = [
-  ['idNo', 'identityNumber'],
-  ['issueDate', 'dateOfIssue'],
-  ['expiryDate', 'dateOfExpiry'],
-  ['nationality', 'nationality'],
-  ['dob', 'dateOfBirth'],
-]
-
-export const reviewOCRDataStructure = (type: DocumentKind) =>
-  ocrRows
-    .filter(([, valueKey]) => type === UploadImageType.PASSPORT || valueKey !== 'dateOfIssue')
-    .map(([label, valueKey]) => ({ label: `docVault.reviewOCRData.${getI18nDocumentKey(type)}.${label}`, valueKey }))
+/** What the securities arm's recognition calls each row of the review. */
+export const ocrFields = {
+  idNo: 'identityNumber',
+  issueDate: 'dateOfIssue',
+  expiryDate: 'dateOfExpiry',
+  nationality: 'nationality',
+  dob: 'dateOfBirth',
+} as const
 
 const rejections: Record<string, [eid: string, passport: string] | undefined> = {
   [PERFORM_OCR_ERROR_CODES.BIRTH_DATE_NOT_VALID]: ['birthDateMisMatchEid', 'birthDateMisMatchPassport'],

@@ -5,14 +5,12 @@ import { Icon } from '@/core/components/icons/Icon'
 import { IllustratedMessage, InlineErrorState, SuccessHeader } from '@/core/components/messages/notices'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { OverlayActionMenu } from '@/core/components/sheets/OverlayActionMenu'
-import { JourneyExitConfirmSheet } from '@/core/gates/JourneyExitConfirmSheet'
 import { Agreement } from '@/core/journey/Agreement'
 import { type Appointment, AppointmentSlots, type Slot } from '@/core/journey/AppointmentSlots'
 import { DayCalendar } from '@/core/journey/calendars'
 import { CardNumberField, IbanField } from '@/core/journey/numberFields'
 import { PeriodStrip } from '@/core/journey/PeriodSheet'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
-import { useReturnBackConfirm } from '@/core/journey/useReturnBackConfirm'
 import { CountryField } from '@/core/lists/CountryField'
 import type { Country } from '@/core/lists/countries'
 import { PickField } from '@/core/lists/PickList'
@@ -35,7 +33,6 @@ export default function JourneyFields() {
   const [day, setDay] = useState<string>()
   const [appointment, setAppointment] = useState<Appointment<Slot>>()
   const [open, setOpen] = useState<'menu' | 'info'>()
-  const quitting = useReturnBackConfirm(true)
   const close = () => setOpen(undefined)
   const rule = say('Fees are taken **once a month** from your account.', 'تُخصم الرسوم من حسابك **مرة كل شهر**.')
   return (
@@ -77,9 +74,6 @@ export default function JourneyFields() {
         <Button transparent onPress={() => setOpen('info')}>
           GotItInfoSheet
         </Button>
-        <Button transparent onPress={() => quitting.setExitConfirm(true)}>
-          useReturnBackConfirm
-        </Button>
         {open === 'menu' && (
           <OverlayActionMenu
             data={[
@@ -103,7 +97,6 @@ export default function JourneyFields() {
           content={rule.replaceAll('*', '')}
           onDismiss={close}
         />
-        <JourneyExitConfirmSheet {...quitting.sheet} />
       </Group>
       <Group title="Notices and pictures">
         <InlineErrorState onRetry={close} />

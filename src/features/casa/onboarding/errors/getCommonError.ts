@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next'
 import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import { UploadImageType } from '../identity/state'
+import { UploadImageType } from '@/core/utils/documents'
 import { getAccountCreatedLabel } from '../product/links'
 import { errorIdOf } from './errorIdOf'
 

@@ -9,14 +9,28 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
+import { UploadImageType } from '@/core/utils/documents'
 import { type Reading, setEidDetails, setPassportDetails } from '../customerRecord'
 import { employmentInfoSelector } from '../employment/state'
 import { refusalWith } from '../errors/getCommonError'
 import { type Step, useStep } from '../useStep'
 import { getEidImageDataToUpload } from './casaOcrUtils'
-import { UploadImageType, uploadImages } from './state'
+import { uploadImages, type UploadType } from './state'
 
-function useUpload(step: Step, uploadType: UploadImageType, onRead: (reading: Reading) => void) {
+const pickerWords = {
+  title: 'codes.casa.onboarding.capture.picker.title',
+  CAMERA: 'codes.casa.onboarding.capture.picker.takePhoto',
+  GALLERY: 'codes.casa.onboarding.capture.picker.gallery',
+  cancel: 'common.cancel',
+  refused: {
+    title: 'codes.casa.onboarding.capture.picker.denied',
+    text: 'codes.casa.onboarding.capture.picker.deniedText',
+    retry: 'codes.casa.onboarding.capture.picker.retry',
+    leave: 'codes.casa.onboarding.capture.picker.sure',
+  },
+}
+
+function useUpload(step: Step, uploadType: UploadType, onRead: (reading: Reading) => void) {
   const fail = (failure: ApiFailure) => step.fail({ ...failure, uploadType })
   const { send, waiting } = useOrder(uploadImages, {
     onSuccess: ({ properties }) => onRead(properties),
@@ -32,7 +46,7 @@ function useUpload(step: Step, uploadType: UploadImageType, onRead: (reading: Re
     if (upload) send(upload)
     else fail(refusalWith('E_INVALID_OCR_BLANK'))
   }
-  return { next, loading: waiting }
+  return { next, loading: waiting, pickerWords }
 }
 
 const textsOf = (document: string) => ({
@@ -58,7 +72,7 @@ export function ImageCaptureScreen({ navigation }: ScreenProps) {
     })
     navigation.navigate(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
   })
-  return <DocumentUploadView progress={0.42} textConfig={textsOf('eid')} {...upload} />
+  return <DocumentUploadView progress={0.36} textConfig={textsOf('eid')} {...upload} />
 }
 
 /** Asked of Gold applicants only. */
@@ -76,5 +90,5 @@ export function PassportCaptureScreen({ navigation }: ScreenProps) {
     })
     navigation.navigate(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
   })
-  return <DocumentUploadView progress={0.5} uploadType="SINGLE" textConfig={textsOf('passport')} {...upload} />
+  return <DocumentUploadView progress={0.38} uploadType="SINGLE" textConfig={textsOf('passport')} {...upload} />
 }

@@ -4,13 +4,13 @@ import { getBase64FromFormData } from '@/core/files/files'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 import { bankDay } from '@/core/utils/dates'
 import type { Reading } from '../customerRecord'
-import { type Correction, type Upload, UploadImageType } from './state'
+import type { Correction, Upload, UploadType } from './state'
 
 const ImageType = { EID: 'Identity Card', PASSPORT: 'Passport' } as const
 
 /** The body of an upload, front before back; nothing when one of the pictures can't be read. */
 export async function getEidImageDataToUpload(
-  uploadType: UploadImageType,
+  uploadType: UploadType,
   pictures: LocalFile[],
 ): Promise<Upload | undefined> {
   const contents = await Promise.all(pictures.map(getBase64FromFormData))

@@ -3,10 +3,10 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
+import type { UploadImageType } from '@/core/utils/documents'
 import type { Reading } from '../customerRecord'
 
-export const UploadImageType = { EID: 'EID', PASSPORT: 'PASSPORT' } as const
-export type UploadImageType = keyof typeof UploadImageType
+export type UploadType = (typeof UploadImageType)['EID' | 'PASSPORT']
 
 export type Upload = { fileContents: { type: string; documents: { decodedContent: string; documentName: string }[] }[] }
 export type Correction = Record<

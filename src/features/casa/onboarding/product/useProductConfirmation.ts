@@ -2,9 +2,9 @@ import { useDispatch } from 'react-redux'
 import { ROUTE_CASA_ONBOARDING_IMAGE_CAPTURE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { Endpoints } from '@/core/network/endpoints'
+import { UploadImageType } from '@/core/utils/documents'
 import { AccountTypes } from '../../casaConstants'
 import { setSelectedProductCode, setSelectedProductDetails } from '../customerRecord'
-import { UploadImageType } from '../identity/state'
 import { type Step, useCasaCommonSave } from '../useStep'
 import {
   type AccountChoice,

@@ -83,7 +83,7 @@ export function AccountOpenDoneScreen() {
           <ListRow
             key={name}
             icon={<DocumentIcon />}
-            title={t(`codes.oza.efrOnboarding.accountOpened.infoForCustomer.docsRequired.${name}`)}
+            title={t(`codes.oza.efrOnboarding.accountOpened.infoForCustomer.docsRequired.${name.toLowerCase()}`)}
           />
         ))}
         <ReviewList

@@ -1,9 +1,8 @@
 import { DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import { type ROUTE_DOCUMENT_UPLOAD, ROUTE_REVIEW_DOCUMENT } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { UploadIdType } from '@/core/utils/documents'
+import { UploadIdType, UploadImageType } from '@/core/utils/documents'
 import { getStringDataToDisplay } from '../kinds'
-import { UploadImageType } from '../state'
 
 export default function DocumentUploadScreen({ navigation, route }: ScreenProps<typeof ROUTE_DOCUMENT_UPLOAD>) {
   const { uploadType = UploadImageType.EIDA, jointHolderId } = route.params

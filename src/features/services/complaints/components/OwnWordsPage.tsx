@@ -8,7 +8,7 @@ import '../texts'
 const SHORTEST = 20
 const LONGEST = 500
 
-type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit'> & {
+type Props = Pick<PageProps, 'title' | 'heading' | 'progress' | 'onExit' | 'exitTitle' | 'exitText'> & {
   rows: ReviewRows
   label: string
   onSend: (text: string) => void

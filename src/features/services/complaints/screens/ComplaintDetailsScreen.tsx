@@ -3,7 +3,7 @@ import { type ROUTE_COMPLANT_DETAILS, ROUTE_HELP_SCREEN } from '@/core/navigatio
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import { backToHelp, lookInComplaints } from '../../help/backToHelp'
+import { backToHelp, lookInComplaints, withReference } from '../../help/backToHelp'
 import { caseName } from '../../help/caseName'
 import { OwnWordsPage } from '../components/OwnWordsPage'
 import { requestComplaint } from '../state'
@@ -17,7 +17,7 @@ export default function ComplaintDetailsScreen({ navigation, route }: ScreenProp
       showMessage(navigation, {
         variant: 'success',
         heading: t('global.contactForm.complaint.received'),
-        subHeading: t('global.contactForm.complaint.receivedText', { referenceNo }),
+        subHeading: withReference(referenceNo, t('global.contactForm.complaint.receivedText')),
         btnText: t('global.contactForm.backToHelpScreen'),
         navTo: ROUTE_HELP_SCREEN,
       }),
@@ -28,6 +28,8 @@ export default function ComplaintDetailsScreen({ navigation, route }: ScreenProp
       title={t('global.contactForm.options.RaisCompaint')}
       heading={t('global.contactForm.complaint.tellUs')}
       onExit={backToHelp}
+      exitTitle={t('codes.wealthOnboarding.return_back.confirmation')}
+      exitText={t('codes.wealthOnboarding.return_back.warning_not_saved')}
       rows={[
         { label: t('global.contactForm.complaint.topic'), value: caseName(requestData.caseSubType) },
         { label: t('global.contactForm.complaint.about'), value: about?.name, note: about?.identifier },

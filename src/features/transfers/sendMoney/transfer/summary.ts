@@ -1,7 +1,7 @@
 import { isRightToLeft } from '@/core/i18n/texts'
 import { describeSource } from '@/core/journey/sources'
 import type { ReviewRows, Summary } from '@/core/journey/summary'
-import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getCurrencyFormattedString, rateText } from '@/core/utils/amounts'
 import type { Translate } from '@/core/utils/errorTexts'
 import { accountText } from '@/features/beneficiaries/components/status'
 import { chargeBearerText, purposeText } from '../../choices'
@@ -15,17 +15,19 @@ import { chargeBearerOf, hasChargeBearer } from './payloads'
 import type { Transfer } from './transfer'
 import '../texts'
 
-/** "1 EUR = 3.9999 AED", with the stronger currency first. */
-export function rateText(one: string, rate: number, other: string): string {
-  if (rate < 1) return rateText(other, 1 / rate, one)
-  return `\u20661 ${one} = ${formatNumber(Number(rate.toPrecision(6)))} ${other}\u2069`
-}
+/** "EUR 1.00 = AED 3.9999", with the stronger currency first. */
+export const exchangeRateText = (one: string, rate: number, other: string): string =>
+  rate < 1 ? exchangeRateText(other, 1 / rate, one) : rateText(one, Number(rate.toPrecision(6)), other)
 
 export function exchangeRateDisplay({ source, currency, quotes, verdict }: Transfer) {
   if (source && source.currency !== currency)
-    return quotes.exchangeRate ? rateText(currency, quotes.exchangeRate.exchangeRate, source.currency) : undefined
+    return quotes.exchangeRate
+      ? exchangeRateText(currency, quotes.exchangeRate.exchangeRate, source.currency)
+      : undefined
   const received = verdict?.received
-  return received && received.currency !== currency ? rateText(currency, received.rate, received.currency) : undefined
+  return received && received.currency !== currency
+    ? exchangeRateText(currency, received.rate, received.currency)
+    : undefined
 }
 
 export const promotionTexts = ({

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { ListRow } from '@/core/components'
 import { InvestmentIcon } from '@/core/components/icons/drawings'
-import { rateText } from '../investmentHelpers'
+import { rateText } from '@/core/utils/amounts'
 import '../texts'
 
 type Props = { rate: number; currency: string; accountCurrency: string }
@@ -13,7 +13,7 @@ export function LiveRateView({ rate, currency, accountCurrency }: Props) {
   return (
     <ListRow
       icon={<InvestmentIcon />}
-      title={rateText(currency, accountCurrency, rate)}
+      title={rateText(currency, rate, accountCurrency)}
       text={t('products.investmentDetails.gold.buy.liveRate')}
     />
   )

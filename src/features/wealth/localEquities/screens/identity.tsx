@@ -14,7 +14,7 @@ import type { Navigation, ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
 import { readDate } from '@/core/utils/dates'
-import { UploadIdType } from '@/core/utils/documents'
+import { UploadIdType, UploadImageType } from '@/core/utils/documents'
 import { Step } from '../components/Step'
 import {
   useApplicationStep,
@@ -25,9 +25,8 @@ import {
   useStoredIdDocuments,
 } from '../hooks'
 import { PERFORM_OCR_ERROR_CODES } from '../localEquitiesConstants'
-import { getBannerMsgs, getStringDataToDisplay, reviewOCRDataStructure } from '../localEquitiesFormHelpers'
-import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
-import { UploadImageType } from '@/features/profile/docVault/state'
+import { getBannerMsgs, getStringDataToDisplay, ocrFields } from '../localEquitiesFormHelpers'
+import { getOCRDocumentKey, reviewOCRDataStructure } from '@/features/profile/docVault/kinds'
 import { documentUpload } from '../state'
 import type { OcrResult } from '../types'
 import '../texts'
@@ -104,7 +103,7 @@ export function LocalEquitiesReviewDocumentScreen({ navigation }: ScreenProps) {
           picture={reading.user_pic}
           name={reading.engFullName}
           gender={reading.gender && text(`gender.${reading.gender}`, { defaultValue: reading.gender })}
-          otherData={reviewOCRDataStructure(kind)
+          otherData={reviewOCRDataStructure(kind, ocrFields)
             .map(({ label, valueKey }) => ({ label: t(label), value: shown(reading, valueKey) }))
             .filter(({ value }) => value)}
         />

@@ -16,6 +16,7 @@ import { FeeSchedule } from '../components/FeeSchedule'
 import { account, imaDocument } from '../state'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
+import '@/core/journey/texts'
 import '../texts'
 
 export default function WealthImaScreen() {
@@ -45,6 +46,7 @@ export default function WealthImaScreen() {
       title={t('stepper.master_agreement')}
       progress={0.9}
       onExit={leave}
+      exitTitle={t('return_back.confirmation')}
       exitText={t('accountDetails.profileIsKept')}
     >
       <Loaded state={document} isEmpty={({ sections }) => !sections?.length}>

@@ -92,7 +92,7 @@ export function ChildAccountCreatedScreen() {
       {documents.length > 0 && (
         <Section title={text('docsRequired.title')} gap="none">
           {documents.map((name) => (
-            <ListRow key={name} icon={<DocumentIcon />} title={text(`docsRequired.${name}`)} />
+            <ListRow key={name} icon={<DocumentIcon />} title={text(`docsRequired.${name.toLowerCase()}`)} />
           ))}
         </Section>
       )}

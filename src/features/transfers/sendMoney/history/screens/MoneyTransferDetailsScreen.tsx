@@ -17,7 +17,7 @@ import { chargeBearerText, purposeText } from '../../../choices'
 import { PaymentTrackerView } from '../../../tracking/PaymentTrackerView'
 import { Panel } from '../../components/Panel'
 import { scheduleRows } from '../../components/schedule'
-import { chargesText, rateText } from '../../transfer/summary'
+import { chargesText, exchangeRateText } from '../../transfer/summary'
 import { ReceiptButtons, useReceipt } from '../components/receipt'
 import { TransactionRow } from '../components/TransactionRow'
 import { payeeNameOf, stepsOf } from '../rules'
@@ -37,7 +37,7 @@ function rowsOf(details: Details, t: Translate): ReviewRows {
     source &&
       source.currency !== currency && {
         label: t('sendMoney.exchangeRate'),
-        value: exchangeRate && rateText(currency, exchangeRate, source.currency),
+        value: exchangeRate && exchangeRateText(currency, exchangeRate, source.currency),
       },
     { label: t('sendMoney.charges'), value: chargesText(charges, source?.currency, details.chargeBearer, t) },
     { label: t('sendMoney.total'), value: money(details.debitAmount), strong: true },
