@@ -3,6 +3,7 @@ import {
   ROUTE_BIOMETRIC_ERROR,
   ROUTE_BIOMETRIC_LOADER,
   ROUTE_BIOMETRIC_SETTINGS,
+  ROUTE_ENABLE_FACE,
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { biometricRoutes } from './routes'
@@ -10,6 +11,7 @@ import BiometricEnablePromptScreen from './screens/BiometricEnablePromptScreen'
 import BiometricErrorScreen from './screens/BiometricErrorScreen'
 import BiometricLoaderScreen from './screens/BiometricLoaderScreen'
 import WalletBiometricRedirect from './screens/WalletBiometricRedirect'
+import EnableFaceScreen from './screens/EnableFaceScreen'
 import './texts'
 
 export default stack(biometricRoutes, {
@@ -17,4 +19,5 @@ export default stack(biometricRoutes, {
   [ROUTE_BIOMETRIC_LOADER]: WalletBiometricRedirect,
   [ROUTE_BIOMETRIC_SETTINGS]: BiometricEnablePromptScreen,
   [ROUTE_BIOMETRIC_ERROR]: BiometricErrorScreen,
+  [ROUTE_ENABLE_FACE]: EnableFaceScreen,
 })

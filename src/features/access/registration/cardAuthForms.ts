@@ -134,7 +134,7 @@ export function getType(type: CardAuthType, t: Translate) {
 }
 
 /** The form of the older registration: its card number stands open and explains itself. */
-export const getCardDetailsForm = (t: Translate): FormDefinition => ({
+export const getFieldData = (t: Translate): FormDefinition => ({
   fields: { cardNumber: { ...card(t), secureTextEntry: false, right: 'info' }, cvv: cvv(t), dob: dob(t) },
 })
 

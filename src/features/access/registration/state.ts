@@ -51,14 +51,14 @@ export const CheckUserType = { VOL: 'VOL', CASA: 'CASA' } as const
 export type CheckUserType = keyof typeof CheckUserType
 
 /** User names travel in Base64; those that the rules let through hold Latin characters only. */
-const availabilityRequest = ({ username, checkUserType }: { username: string; checkUserType: CheckUserType }) =>
+const fetchIfUsernameAvailable = ({ username, checkUserType }: { username: string; checkUserType: CheckUserType }) =>
   checkUserType === CheckUserType.CASA
     ? post(Endpoints.CASA_CHECK_USERNAME_AVAILABLE, { userId: btoa(username) })
     : get(Endpoints.CHECK_USERNAME_AVAILABLE(btoa(username)))
 
 export const userNameAvailability = defineRead<{ username: string; checkUserType: CheckUserType }, unknown>(
   'USERNAME_AVAILABLE',
-  availabilityRequest,
+  fetchIfUsernameAvailable,
   {
     types: { request: 'USERNAME_AVAILABLE' },
     client: ({ checkUserType }) => (checkUserType === CheckUserType.CASA ? ClientType.CASA : ClientType.VOL),

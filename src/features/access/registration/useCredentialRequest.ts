@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native'
 import { useTranslation } from 'react-i18next'
 import type { MessageScreenInfo } from '@/core/components'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
-import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { messageOf, showMessage } from '@/core/navigation/showMessage'
 import type { Order } from '@/core/state/defineRequest'
 import { useOrder } from '@/core/state/useOrder'
@@ -25,7 +24,6 @@ export function useCredentialRequest<Payload, Response>(
 ) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const { name } = useRoute()
 
   const end = (info: MessageScreenInfo) => {
     onEnd?.()
@@ -35,12 +33,8 @@ export function useCredentialRequest<Payload, Response>(
 
   const { send, waiting } = useOrder(order, {
     onSuccess: (answer) => end({ variant: 'success', ...success(answer) }),
-    onError: (error, { tell }) => {
-      if (error.errorCode && error.errorCode !== staysFor) return end(messageOf(t, error, errorSection))
-      // Whatever was asked after the password, the customer can send it again from here.
-      navigation.popTo(name as RouteName)
-      tell()
-    },
+    onError: (error, { tell }) =>
+      error.errorCode && error.errorCode !== staysFor ? end(messageOf(t, error, errorSection)) : tell(),
     onLost: () =>
       end({ heading: t('app.lost.heading'), subHeading: t('signup.lost'), btnText: t('app.lost.visitor.button') }),
   })

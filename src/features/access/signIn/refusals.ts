@@ -1,6 +1,10 @@
 /** What a refused sign-in leads to. A code that is not listed opens a message that leads back to the sign-in. */
 type Refusal = 'SHOWN_ON_FORM' | 'CUSTOMER_CARE' | 'NEW_PASSWORD' | 'BIOMETRICS_LOST' | 'OTHER'
 
+const LOCKED_MW = 'ONEFA_LOGIN_USSM_105'
+const LOCKED_IAM = 'ONEFA_LOGIN_10105'
+const MAX_ATTEMPT = 'ONEFA_LOGIN_10403'
+
 const codes: Partial<Record<Refusal, string[]>> = {
   SHOWN_ON_FORM: [
     'ONEFA_LOGIN_10001',
@@ -19,9 +23,9 @@ const codes: Partial<Record<Refusal, string[]>> = {
     'BIO_LOGIN_USSM_106',
   ],
   NEW_PASSWORD: [
-    'ONEFA_LOGIN_USSM_105',
-    'ONEFA_LOGIN_10105',
-    'ONEFA_LOGIN_10403',
+    LOCKED_MW,
+    LOCKED_IAM,
+    MAX_ATTEMPT,
     'ONEFA_LOGIN_USSM_110',
     'ONEFA_LOGIN_10201',
     'ONEFA_LOGIN_10204',

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { Intro } from '@/core/components/titles/Intro'
-import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
+import { ROUTE_CUSTOMER_INITIAL_LANDING_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { selectLanguage } from '@/core/state/appActions'
 import { GroundPage } from '../../components/GroundPage'
@@ -16,7 +16,7 @@ export default function LanguageScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const goOn = () => navigation.replace(ROUTE_NEW_OR_EXISTING_USER_SCREEN)
+  const goOn = () => navigation.replace(ROUTE_CUSTOMER_INITIAL_LANDING_SCREEN)
   return (
     <>
       <GroundPage header={<PreLoginHeader />}>

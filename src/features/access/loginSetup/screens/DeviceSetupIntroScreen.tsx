@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next'
 import { ResultPage, SvgPasscodeIntro } from '@/core/components'
+import { ROUTE_ENABLE_FACE, ROUTE_PASSCODE_SELECT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import '../texts'
 
-type Props = { onContinue: () => void; onSkip: () => void }
-
-/** Offers a passcode for the next sign-in. No journey shows it, as the bank signs nobody in by passcode. */
-export default function DeviceSetupIntroScreen({ onContinue, onSkip }: Props) {
+/** Ends the set-up by mobile number with the offer of a passcode for this phone. */
+export default function DeviceSetupIntroScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   return (
     <ResultPage
@@ -15,12 +15,12 @@ export default function DeviceSetupIntroScreen({ onContinue, onSkip }: Props) {
       secondary={{
         label: t('lable.skip'),
         testID: 'skip-passcode',
-        onPress: onSkip,
+        onPress: () => navigation.navigate(ROUTE_ENABLE_FACE),
       }}
       action={{
         label: t('lable.continue'),
         testID: 'continue-passcode',
-        onPress: onContinue,
+        onPress: () => navigation.navigate(ROUTE_PASSCODE_SELECT),
       }}
     />
   )

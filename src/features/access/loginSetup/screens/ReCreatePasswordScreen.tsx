@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useTranslation } from 'react-i18next'
 import {
   ACCEPT_TERMS_AND_CONDITIONS_SCREEN,
+  ROUTE_DEVICE_SETUP_INTRO,
   ROUTE_LOGIN_SETUP_RE_CREATE_PASSWORD,
-  ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -20,7 +20,7 @@ export default function ReCreatePasswordScreen({ route, navigation }: Props) {
 
   const goOn = useEffectEvent(() => {
     if (response?.needsRecreatePW) return
-    navigation.navigate(hasAccepted ? ROUTE_LOGIN_SETUP_USERNAME : ACCEPT_TERMS_AND_CONDITIONS_SCREEN)
+    navigation.navigate(hasAccepted ? ROUTE_DEVICE_SETUP_INTRO : ACCEPT_TERMS_AND_CONDITIONS_SCREEN)
   })
   useEffect(() => goOn(), [response])
 

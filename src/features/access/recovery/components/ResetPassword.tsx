@@ -7,8 +7,8 @@ import { passwordReset } from '../state'
 /** A new password in place of a forgotten or locked one. */
 export function ResetPassword() {
   const { identifier } = useAuthCardJourney()
-  const { send, loading } = useResetPassword()
-  return <CreatePasswordForm loading={loading} onConfirmValid={(password) => send({ identifier, password })} />
+  const { send: resetRequest, loading } = useResetPassword()
+  return <CreatePasswordForm loading={loading} onConfirmValid={(password) => resetRequest({ identifier, password })} />
 }
 
 function useResetPassword() {

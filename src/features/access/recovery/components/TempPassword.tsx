@@ -10,7 +10,7 @@ import { temporaryReplacement } from '../state'
 export function TempPassword() {
   const { t } = useTranslation()
   const { username } = useAuthCardJourney()
-  const { send, loading } = useResetTempPassword()
+  const { send: resetTempRequest, loading } = useResetTempPassword()
   const askForTerms = useTermsStep({
     header: { progress: 1, headerText: t('tmpUser.ATM.header') },
     hideHeaderProgress: true,
@@ -18,7 +18,7 @@ export function TempPassword() {
   return (
     <CreatePasswordForm
       loading={loading}
-      onConfirmValid={(keyCred) => askForTerms((tncVersion) => send({ username, keyCred, tncVersion }))}
+      onConfirmValid={(keyCred) => askForTerms((tncVersion) => resetTempRequest({ username, keyCred, tncVersion }))}
     />
   )
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { getApiData } from '@/core/components/forms/fieldRules'
-import { getCardDetailsForm } from '../cardAuthForms'
+import { getFieldData } from '../cardAuthForms'
 import { type CardAuthHandlers, useAuthUserCard } from '../useAuthUserCard'
 import { DetailsForm } from './DetailsForm'
 
@@ -10,7 +10,7 @@ export function AuthCardDetails(handlers: CardAuthHandlers) {
   const { loading, userAuthCardRequest } = useAuthUserCard(handlers)
   return (
     <DetailsForm
-      form={getCardDetailsForm(t)}
+      form={getFieldData(t)}
       title={t('signup.enterCardDetails.heading')}
       subtitle={t('signup.enterCardDetails.subHeading')}
       loading={loading}

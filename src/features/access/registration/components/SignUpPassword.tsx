@@ -10,7 +10,7 @@ import { CreatePasswordForm } from './CreatePasswordForm'
 export function SignUpPassword() {
   const { t } = useTranslation()
   const { identifier, referral, username } = useAuthCardJourney()
-  const { send, loading } = useUserCreation()
+  const { send: createUser, loading } = useUserCreation()
   const askForTerms = useTermsStep({ header: { progress: 1, headerText: t('signup.headerText') } })
 
   return (
@@ -18,7 +18,7 @@ export function SignUpPassword() {
       loading={loading}
       onConfirmValid={(password) =>
         askForTerms((tncVersion) =>
-          send({
+          createUser({
             username,
             password,
             identifier,

@@ -18,7 +18,7 @@ import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { AuthVariant } from '../../types'
 import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
-import { MaintenanceNotices } from '../components/MaintenanceNotices'
+import { MaintenanceNotice } from '../components/MaintenanceNotice'
 import { onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
@@ -63,7 +63,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
   return (
     <>
       <GroundPage header={<PreLoginHeader navigation={navigation} />}>
-        <MaintenanceNotices />
+        <MaintenanceNotice />
         <BiometricSignInPanel
           biometric={biometric}
           navigation={navigation}

@@ -10,7 +10,7 @@ import { GroundPage } from '../../components/GroundPage'
 import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { LoginForm, type LoginFormRef } from '../components/LoginForm'
 import { LoginLoader } from '../components/LoginLoader'
-import { MaintenanceNotices } from '../components/MaintenanceNotices'
+import { MaintenanceNotice } from '../components/MaintenanceNotice'
 import { onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
@@ -51,7 +51,7 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
   return (
     <>
       <GroundPage header={header ?? <PreLoginHeader navigation={navigation} />}>
-        <MaintenanceNotices />
+        <MaintenanceNotice />
         <Spacer size="xxl" />
         <Text variant="heading3" role="heading">
           {t('signin.title')}

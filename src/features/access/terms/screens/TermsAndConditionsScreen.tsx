@@ -14,12 +14,15 @@ import {
   Title,
 } from '@/core/components'
 import { letIn } from '@/core/navigation/linking'
+import { ROUTE_DEVICE_SETUP_INTRO } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isLoggedIn } from '@/core/network/tokens'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { acceptTermsAndConditions, clearTermsAndConditions, getTermsAndConditions } from '../termsAndConditions'
 import '../../texts'
 
 /** The terms of the older login set-up. */
-export default function TermsAndConditionsScreen() {
+export default function TermsAndConditionsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { data, error, loading, fetched, accepted } = useAppSelector((state) => state.termsAndConditions)
@@ -31,7 +34,8 @@ export default function TermsAndConditionsScreen() {
     }
   }, [dispatch])
 
-  const goOn = useEffectEvent(letIn)
+  // The set-up by mobile number gives no session, and the home takes one.
+  const goOn = useEffectEvent(() => (isLoggedIn() ? letIn() : navigation.replace(ROUTE_DEVICE_SETUP_INTRO)))
   useEffect(() => {
     if (accepted) goOn()
   }, [accepted])

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { BackHandler } from 'react-native'
 import { AppHeaderWithProgress, AlertSheet, Layout, LogoLoader } from '@/core/components'
 import { ExclamationIcon } from '@/core/components/icons/drawings'
-import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
+import { ROUTE_ENABLE_FACE, ROUTE_LOGIN_SETUP_USERNAME, ROUTE_TnC } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { isLoggedIn } from '@/core/network/tokens'
@@ -44,7 +44,7 @@ export default function TncAcceptanceScreen({ route, navigation }: Props) {
 
   const agree = () => {
     if (onTnCAccepted) onTnCAccepted({ tncVersion })
-    else navigation.goBack()
+    else navigation.replace(ROUTE_ENABLE_FACE)
   }
   // A phone that lets no app close itself shows the sign-in again.
   const leave = () => {

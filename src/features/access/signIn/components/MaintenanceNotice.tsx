@@ -4,7 +4,7 @@ import { useMaintenance } from '@/core/session/maintenance'
 import { MaintenanceNoticeCard } from './MaintenanceNoticeCard'
 
 /** The bank's notice, until the customer has closed it; another one shows again. */
-export function MaintenanceNotices() {
+export function MaintenanceNotice() {
   const { message } = useMaintenance()
   const [closed, setClosed] = useState('')
   if (!message || message === closed) return null

@@ -1,0 +1,22 @@
+import { LogoLoader } from '@/core/components'
+import { letIn } from '@/core/navigation/linking'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { BIOMETRIC_SCREEN, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { isLoggedIn } from '@/core/network/tokens'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { BIOMETRIC_USAGE_VARIANT } from '../../types'
+
+/** Leads to the biometric set-up. That takes a session: who has none signs in, where the same is offered. */
+export default function EnableFaceScreen({ navigation }: ScreenProps) {
+  const { support, enrolled, registered } = useAppSelector((state) => state.device.biometrics)
+
+  useOnOpen(() => {
+    if (!isLoggedIn()) finishJourney(ROUTE_LOGIN_SETUP_USERNAME)
+    else if (!support || !enrolled || registered) letIn()
+    else navigation.replace(BIOMETRIC_SCREEN, { biometricVariant: BIOMETRIC_USAGE_VARIANT.LOGIN })
+  })
+
+  return <LogoLoader />
+}

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next'
+import { Button, Spacer, Text } from '@/core/components'
+import { ROUTE_CASA_ONBOARDING_CAROUSAL, ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { isOzaApp } from '@/core/utils/segments'
+import { GroundPage } from '../../components/GroundPage'
+import { PreLoginHeader } from '../components/PreLoginHeader'
+import { useApplyNow } from '../useApplyNow'
+import '../../texts'
+
+/** Follows the choice of the language: a customer signs in, anybody else opens an account. */
+export default function UserTypeScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
+  const { applyDigitally, reportApplyNow } = useApplyNow(navigation)
+
+  const applyNow = () => {
+    if (isOzaApp()) return applyDigitally()
+    reportApplyNow()
+    navigation.navigate(ROUTE_CASA_ONBOARDING_CAROUSAL)
+  }
+
+  return (
+    <GroundPage
+      header={<PreLoginHeader />}
+      footer={
+        <>
+          <Button onPress={() => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME)}>{t('prelaunch.loginMessage')}</Button>
+          <Spacer size="md" />
+          <Button transparent onPress={applyNow}>
+            {t('prelaunch.newuser')}
+          </Button>
+        </>
+      }
+    >
+      <Spacer size="xxl" />
+      <Text variant="heading3" role="heading">
+        {t('prelaunch.intro')}
+      </Text>
+      <Spacer size="md" />
+      <Text variant="paragraph3" grey heighted>
+        {t('prelaunch.description')}
+      </Text>
+    </GroundPage>
+  )
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { PASSCODE_KEY } from '@/core/device/storageKeys'
+import { ROUTE_PASSCODE_CONFIRM, ROUTE_PASSCODE_ENTER, type ROUTE_PASSCODE_SELECT } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { PASSCODE_MODE } from '../components/PasscodePad'
+import { PasscodePage } from '../components/PasscodePage'
+
+/** Lets the customer choose a passcode; one that the phone has already is asked for first. */
+export default function PasscodeSelectScreen({ navigation, route }: ScreenProps<typeof ROUTE_PASSCODE_SELECT>) {
+  const [visits, setVisits] = useState(0)
+
+  useOnVisit(async () => {
+    // Who comes back from the confirmation chooses anew.
+    setVisits(visits + 1)
+    const isSet = await SecureStorageUtils.getValue(PASSCODE_KEY).catch(() => undefined)
+    if (isSet && route.params?.isOwner !== true) navigation.replace(ROUTE_PASSCODE_ENTER)
+  })
+
+  return (
+    <PasscodePage
+      key={visits}
+      mode={PASSCODE_MODE.SELECT}
+      onComplete={() => navigation.navigate(ROUTE_PASSCODE_CONFIRM)}
+    />
+  )
+}
