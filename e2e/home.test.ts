@@ -37,3 +37,15 @@ test('a card with a supplementary card asks which one is meant, in Arabic', asyn
   await page.getByText('أي بطاقة تود الاطلاع عليها؟').waitFor({ state: 'hidden' })
   await close()
 })
+
+test('what a customer chooses for the home moves up behind the accounts and cards', async () => {
+  const { page, press, close } = await signIn('sara')
+  await press('Customise your home')
+  const stored = page.waitForResponse((answer) => answer.request().method() === 'PUT')
+  await page.getByText('Rewards', { exact: true }).filter({ visible: true }).click()
+  await stored
+  await press('Back')
+  const topOf = async (id: string) => (await page.getByTestId(id).filter({ visible: true }).boundingBox())!.y
+  assert.ok((await topOf('orvanPointsDetails')) < (await topOf('Loans')))
+  await close()
+})

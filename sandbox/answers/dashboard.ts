@@ -313,7 +313,7 @@ answers.on(
 
 const FIXED = ['Accounts', 'Cards']
 const AVAILABLE = ['Deposits', 'Loans', 'Investments', 'Insurance', 'Rewards', 'Prize certificates', 'Offers']
-const personalized = remember(() => ['Deposits', 'Rewards'])
+const personalized = remember((): string[] => [])
 
 answers.on(
   'GET',

@@ -9,10 +9,12 @@ type Props = {
   personalized: Lists<string[]>
   actions: { getWidgets: () => void; updateWidgets: (widgets: string[]) => void }
   loading?: boolean
+  /** A title in the customer's language. */
+  labelOf?: (title: string) => string
 }
 
 /** Lets the customer choose the widgets of the home and their order. */
-export function CustomizeWidgets({ initial, personalized, actions, loading }: Props) {
+export function CustomizeWidgets({ initial, personalized, actions, loading, labelOf = (title) => title }: Props) {
   const source = [initial.widgets, personalized.widgets, personalized.error]
   const [list, setList] = useState({ source, version: 0 })
   const rows = consolidate(initial.widgets, personalized.widgets)
@@ -32,7 +34,7 @@ export function CustomizeWidgets({ initial, personalized, actions, loading }: Pr
   return (
     <CustomizeWidgetsList
       key={list.version}
-      data={rows}
+      data={rows.map((row) => ({ ...row, label: labelOf(row.label) }))}
       loading={initial.isLoading}
       busy={loading}
       onActivateRow={(index) => {

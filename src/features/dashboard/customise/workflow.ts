@@ -15,8 +15,11 @@ import {
 
 const getCustDash = async () =>
   (await makeNetworkCall<InitialWidgets>(get(Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT))).data
-const getCustDashPersonalized = async () =>
-  (await makeNetworkCall<string[]>(get(Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT))).data
+async function getCustDashPersonalized() {
+  const { data } = await makeNetworkCall<string[]>(get(Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT))
+  // The home is drawn from this: an empty answer must not break it.
+  return Array.isArray(data) ? data : []
+}
 
 type Action = { type: string }
 

@@ -75,6 +75,22 @@ const beforeActivation = [
 /** Whether a customer's first account is open; the bank knows no state of those who have had theirs for long. */
 export const isAccountActivated = (state?: string | null) => !beforeActivation.includes(state ?? '')
 
+/** The classes of the accounts that this home takes for current and savings accounts. */
+const getCasaAccountCodes = () => [
+  'CURFMF',
+  'CURFMW',
+  'ECURAC',
+  'SAVACR',
+  'CURNEW',
+  'CURSMT',
+  'SAVOZA',
+  'CURBIZ',
+  'CURFMS',
+]
+
+export const getOnlyCasaProducts = <Account extends { assetCode: string; currency: string }>(accounts: Account[]) =>
+  accounts.filter(({ assetCode, currency }) => currency === 'AED' && getCasaAccountCodes().includes(assetCode))
+
 // Prize certificates
 
 export type CertificateStatus = { timeRemaining?: string; dashboardMsg?: string; existing?: boolean }

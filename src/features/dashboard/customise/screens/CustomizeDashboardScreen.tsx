@@ -30,6 +30,7 @@ export default function CustomizeDashboardScreen() {
           loading={initial.isLoading || personalized.isLoading}
           initial={initial}
           personalized={personalized}
+          labelOf={(title) => t(`dashboard.customizeDashboard.widgets.${title}`, { defaultValue: title })}
           actions={{ getWidgets, updateWidgets: send }}
         />
       </View>

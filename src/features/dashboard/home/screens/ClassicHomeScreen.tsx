@@ -1,11 +1,12 @@
+import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Header, Layout, Permission, PullToRefresh, Spacer } from '@/core/components'
+import { Header, Layout, Link, Permission, PullToRefresh, Spacer } from '@/core/components'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
-import { NAVIGATOR_REGISTER_WATCH_STACK } from '@/core/navigation/routeNames'
+import { NAVIGATOR_REGISTER_WATCH_STACK, ROUTE_DASHBOARD_CUSTOMIZE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -13,6 +14,7 @@ import { useSession } from '@/core/session/useSession'
 import { getCreditCardDealAmountClear } from '@/features/cards/deals/state'
 import { clearCC } from '@/features/products/state'
 import { WatchWidget } from '@/features/profile/watch/components/WatchWidget'
+import { requestCustDashPersonalized } from '../../customise/state'
 import { HomeWidgets } from '../../widgets/components/HomeWidgets'
 import { useCardPicker } from '../components/CardPicker'
 import { HomeBannerChooser } from '../components/HomeBannerChooser'
@@ -20,17 +22,22 @@ import { LastLogin, WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
 import { useHome } from '../useHome'
 import { useRefresh } from '../useRefresh'
+import '../../customise/texts'
 import '../texts'
 
 /** The screen that customers land on: who they are to the bank, what is due, and what they hold. */
 export default function ClassicHomeScreen({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fullName = '', notActive = false } = useSession().sessionInfo
   const { openProfile } = useHome(navigation)
   const { chooseCard, picker } = useCardPicker(navigation)
   const { round, refreshing, refresh } = useRefresh()
 
-  useOnOpen(() => dispatch(clearCC()))
+  useOnOpen(() => {
+    dispatch(clearCC())
+    dispatch(requestCustDashPersonalized())
+  })
   useOnVisit(() => dispatch(getCreditCardDealAmountClear()))
 
   return (
@@ -61,6 +68,12 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
         </WhileInView>
         <WidgetBoundary>
           <WatchWidget onPress={() => navigation.navigate(NAVIGATOR_REGISTER_WATCH_STACK)} />
+          <Link
+            center
+            text={t('dashboard.customizeDashboard.title')}
+            onPress={() => navigation.navigate(ROUTE_DASHBOARD_CUSTOMIZE)}
+          />
+          <Spacer size="md" />
           <LastLogin />
         </WidgetBoundary>
       </View>

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { MarketingBanner, Permission, ProductStatus } from '@/core/components'
-import { NAVIGATOR_CARD_BEPP } from '@/core/navigation/routeNames'
+import { ROUTE_CARD_BEPP_CARD_SELECTION } from '@/core/navigation/routeNames'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -47,7 +47,7 @@ function CardOffers({ navigation }: HomeWidgetProps) {
   const items = offers.map(({ target, ...offer }) => ({
     ...offer,
     ctaClickHandler: () => {
-      if (target.route === NAVIGATOR_CARD_BEPP) dispatch(BEPPActions.beppEnquiryClear())
+      if (target.route === ROUTE_CARD_BEPP_CARD_SELECTION) dispatch(BEPPActions.beppEnquiryClear())
       navigation.navigate(target.route, target.params)
     },
   }))

@@ -7,6 +7,7 @@ import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { later } from '@/core/utils/later'
 import { whenIdle } from '@/core/utils/whenIdle'
+import { inCustomersOrder } from '../../customise/order'
 import { Accounts } from './Accounts'
 import { Cards } from './Cards'
 import { CardsMarketingBanner } from './CardsMarketingBanner'
@@ -68,7 +69,9 @@ export function HomeWidgetList(props: HomeWidgetProps) {
     // Most visits go on to an account or a card.
     if (isAnswered) whenIdle().then(() => preloadRoute(ROUTE_PRODUCT_INFO_VIEW))
   }, [isAnswered])
-  return homeWidgetIndex.slice(0, count).map(({ name, Widget }) => (
+  const chosen = useAppSelector(({ dashboard }) => dashboard.customize.personalized.widgets)
+  const widgets = inCustomersOrder(homeWidgetIndex, chosen)
+  return widgets.slice(0, count).map(({ name, Widget }) => (
     <WidgetBoundary key={name}>
       <Widget {...props} />
     </WidgetBoundary>

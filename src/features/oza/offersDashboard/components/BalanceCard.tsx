@@ -13,6 +13,7 @@ import type { useAccLoanDep } from '@/features/products/holdings/useProductSumma
 import { AccountActivationTracker } from '@/features/dashboard/widgets/components/AccountActivationTracker'
 import { Outdated } from '@/features/dashboard/widgets/components/Outdated'
 import { getSummary } from '@/features/products/productUtilities'
+import { getOnlyCasaProducts } from '../offers'
 import { AccountStatusForOffers } from '../state'
 import { useOzaOffers } from '../useOffers'
 import '@/features/dashboard/widgets/texts'
@@ -52,7 +53,7 @@ function Figures({ accounts }: Pick<Props, 'accounts'>) {
     return (
       // The tracker brings a card's gap with it; here the card goes on.
       <View style={{ marginBottom: -spacing.md }}>
-        <AccountActivationTracker account={accountProducts} showActivationTracker={setHasSteps} />
+        <AccountActivationTracker account={getOnlyCasaProducts(accountProducts)} showActivationTracker={setHasSteps} />
       </View>
     )
   if (accountProducts.length) {

@@ -1,0 +1,19 @@
+/** The widgets of the home that stand behind each title of the bank's lists. */
+const widgetsOf = new Map([
+  ['Deposits', ['Deposits']],
+  ['Loans', ['Loans']],
+  ['Investments', ['Investment', 'WealthOnboarding']],
+  ['Insurance', ['InsuranceOnboarding']],
+  ['Rewards', ['OrvanPoints']],
+  ['Prize certificates', ['VelmoraTavrinor']],
+  ['Offers', ['IpoSubscription', 'MegaDashboardBanner', 'CardsMarketingBanner']],
+])
+
+const FIXED = ['Accounts', 'OzaPimAccounts', 'Cards']
+
+/** Accounts and cards first, then what the customer has chosen, then all else in its usual order. */
+export function inCustomersOrder<Widget extends { name: string }>(widgets: Widget[], titles: readonly string[]) {
+  const first = [...FIXED, ...titles.flatMap((title) => widgetsOf.get(title) ?? [])]
+  const placeOf = ({ name }: Widget) => (first.includes(name) ? first.indexOf(name) : first.length)
+  return [...widgets].sort((one, other) => placeOf(one) - placeOf(other))
+}
