@@ -48,6 +48,22 @@ test('an account gets a nickname, by which the home lists it', async () => {
   await close()
 })
 
+test('a loan shows the instalments to come, and whom to ask for its settlement', async () => {
+  const { page, press, see, checkAccessibility, close } = await signIn('sara')
+  await page.getByTestId('Loans').click()
+  await page.getByTestId('Loans0').click()
+  await press('Repayment plan')
+  await see('Instalments left')
+  await see(/^Instalment \d+$/)
+  await checkAccessibility()
+  await press('Back')
+  await press(/^More$/)
+  await press('Settle the loan')
+  await see(/^We arrange this for you .* number \w+ ready/)
+  await checkAccessibility()
+  await close()
+})
+
 test('a loan tells what was repaid, in Arabic on a small phone', async () => {
   const { page, press, see, checkAccessibility, close } = await signIn('fatima', { language: 'ar', width: 320 })
   await page.getByTestId('Loans').click()

@@ -1,14 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
+import { readers } from '@/core/state/defineRequest'
 import { requestAccLoanDep } from './holdings/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
+import ProductInfoView from './accounts/screens/ProductInfoView'
 import { UncollectedChargesTile } from './charges/components/UncollectedChargesTile'
 import LoanRepaymentInquiryScreen from './loans/screens/LoanRepaymentInquiryScreen'
 import NicknameEditScreen from './nickname/screens/NicknameEditScreen'
 import {
   addUpdateNicknameFailure,
   addUpdateNicknameSuccess,
+  fetchAccountDetails,
   fetchAccountDetailsSuccessful,
   fetchTransactionsFailed,
   fetchTransactionsSuccessful,
@@ -58,6 +61,16 @@ test('a saved nickname shows everywhere at once; a failed one can be sent again'
     nickname: 'Rainy days',
   })
   expect(sent.some(({ type }) => type === 'PRODUCT_SUMMARY_ACC_LOAN_DEP_REQUEST')).toBe(true)
+})
+
+test('a new nickname outlasts the payment that has the account fetched again', async () => {
+  const productDetails = { accountNo: '10123', nickname: 'Old' }
+  const { happens } = renderScreen(ProductInfoView, { params: { productType: ProductType.Account, productDetails } })
+  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123' }))
+  await happens(SetSelectedProductDetails({ productDetails: { accountNumber: '10123', nickname: 'Household' } }))
+  await act(async () => readers.get(fetchAccountDetails.type)?.forEach((askAgain) => askAgain()))
+  await happens(fetchAccountDetailsSuccessful({ accountNumber: '10123' }))
+  expect(screen.getByText('Household')).toBeTruthy()
 })
 
 const charges = {

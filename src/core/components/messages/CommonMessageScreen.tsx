@@ -9,7 +9,7 @@ import { ResultPage } from './ResultPage'
 
 /** The route parameter `info` of `ROUTE_CMN_MESSAGE`; texts come translated. */
 export type MessageScreenInfo = {
-  variant?: 'success' | 'warning' | 'error'
+  variant?: 'success' | 'info' | 'warning' | 'error'
   heading?: ReactNode
   subHeading?: ReactNode
   /** Where the main button leads: a route, or something to do. Without this and `onBtnPress` it leads back. */

@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { ProductKind } from '@/core/components/products/productTypes'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { SetSelectedProductDetails } from '../state'
 import type { SelectedProductDetails } from '../types'
@@ -16,7 +17,11 @@ type Wanted = Omit<SelectedProductDetails, 'productDetails' | 'productType'> & {
 export function useProductDetails(productType: ProductKind, wanted: Wanted) {
   const dispatch = useDispatch()
   const { read, payloadOf } = sourceOf(productType)
-  const { nickname = '', title = '', shortName = '', ...identity } = wanted
+  const { nickname: listed = '', title = '', shortName = '', ...identity } = wanted
+  const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
+  // A payment has the details fetched again; the customer may have changed the nickname since the page opened.
+  const nickname =
+    (selected?.identifier === wanted.identifier ? selected?.productDetails?.nickname : undefined) ?? listed
   const productDetailsInfo = useRead(read, payloadOf(wanted.identifier ?? '', wanted.identifierType ?? ''), {
     skip: !hasFurtherDetails(productType),
     onSuccess: (details) =>

@@ -11,6 +11,7 @@ import {
   ROUTE_DASH_LOAN_INFO,
   ROUTE_DASH_VTC_DETAIL,
   ROUTE_DASH_VTC_INFO,
+  ROUTE_LOAN_DETAIL_SCREEN,
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { productsRouteMap } from './routes'
@@ -20,6 +21,7 @@ import * as Card from './screens/Card'
 import * as Deposit from './screens/Deposit'
 import * as Loan from './screens/Loan'
 import * as VTC from './screens/VTC'
+import LoanDetailScreen from './screens/LoanDetailScreen'
 
 export default stack(productsRouteMap, {
   [ROUTE_DASH_ACCOUNT_DETAIL]: Account.AccountDetail,
@@ -34,4 +36,5 @@ export default stack(productsRouteMap, {
   [ROUTE_DASH_LOAN_INFO]: Loan.LoanInfo,
   [ROUTE_DASH_VTC_DETAIL]: VTC.VTCDetail,
   [ROUTE_DASH_VTC_INFO]: VTC.VTCInfo,
+  [ROUTE_LOAN_DETAIL_SCREEN]: LoanDetailScreen,
 })

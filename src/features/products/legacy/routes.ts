@@ -11,6 +11,7 @@ import {
   ROUTE_DASH_LOAN_INFO,
   ROUTE_DASH_VTC_DETAIL,
   ROUTE_DASH_VTC_INFO,
+  ROUTE_LOAN_DETAIL_SCREEN,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
@@ -28,4 +29,5 @@ export const productsRouteMap = journey('signedIn', () => import('./LegacyProduc
   [ROUTE_DASH_LOAN_INFO]: screen(),
   [ROUTE_DASH_VTC_DETAIL]: screen(),
   [ROUTE_DASH_VTC_INFO]: screen(),
+  [ROUTE_LOAN_DETAIL_SCREEN]: screen(),
 })

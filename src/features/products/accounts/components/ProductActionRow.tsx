@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { ActionItem, Icon, SlideUpSheet } from '@/core/components'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import type { ProductKind } from '@/core/components/products/productTypes'
-import { ROUTE_AMORTIZATION_DETAIL_VIEW, ROUTE_CARD_ACTIVATION } from '@/core/navigation/routeNames'
+import { ROUTE_AMORTIZATION_DETAIL_VIEW, ROUTE_CARD_ACTIVATION, ROUTE_CMN_MESSAGE } from '@/core/navigation/routeNames'
 import type { Navigation } from '@/core/navigation/screenProps'
+import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslation'
 import { usePermissionFilter } from '@/core/session/useEntitlement'
+import { getLoansExtraActions } from '../../loans/loanProductActions'
 import { ACTION_OPTIONS, type ActionKey, type ActionTarget, type ProductActionItem } from '../../productActions'
 import {
   getActionItems,
@@ -46,25 +47,42 @@ export function ProductActionRow({
   without = [],
   navigation,
 }: Props) {
-  const { t } = useTranslation()
+  const t = useSegmentBasedTranslation()
   const { filter, filterAllowed } = usePermissionFilter()
   const [isOpen, setOpen] = useState(false)
 
+  const items = filterAllowed(filter(getActionItems(productDetails, productType, t)), productDetails.actionList)
+  const itemOf = (key: ActionKey) => items.find((item) => item.key === key)
+
+  /** The bank takes no such order from the app: the customer is told whom to ask. */
+  const onRequest = (key: ActionKey): ActionTarget => ({
+    route: ROUTE_CMN_MESSAGE,
+    params: {
+      info: {
+        variant: 'info',
+        heading: itemOf(key)?.title,
+        subHeading: t('products.loanDetails.onRequest', { number: productDetails.loanAccNo ?? '' }),
+        btnText: t('common.back'),
+        customerCare: true,
+      },
+    },
+  })
   const targetOf = (key: ActionKey): ActionTarget | undefined => {
     if (key === ACTION_OPTIONS.ACTIVATE_CARD) return activationOf(productDetails)
     if (key === ACTION_OPTIONS.AMORTIZATION_DETAILS)
       return { route: ROUTE_AMORTIZATION_DETAIL_VIEW, params: { productDetails } }
+    if (getLoansExtraActions(productDetails).includes(key)) return onRequest(key)
     return getNavigationTo(productType, productDetails, key, productDetails.nickname, t, productSubType)
   }
-  const items = filterAllowed(filter(getActionItems(productDetails, productType, t)), productDetails.actionList)
+  const extra = getExtraActions(productType, productDetails)
   const inOrder = new Set([
     ...getImmediateActions(productType, productDetails),
-    ...getExtraActions(productType, productDetails),
-    ...getActions(productType, productDetails),
+    ...getActions(productType, productDetails).filter((key) => !extra.includes(key)),
+    ...extra,
   ])
   const offered = [...inOrder]
     .filter((key) => !without.includes(key) && targetOf(key))
-    .map((key) => items.find((item) => item.key === key))
+    .map(itemOf)
     .filter((item): item is ProductActionItem => Boolean(item) && !item?.hideAction)
 
   if (!offered.length) return null

@@ -86,7 +86,8 @@ function groupsOf(type: ProductKind, products: readonly object[], t: Translate, 
   return categories.map(({ status, title }) => ({
     status,
     title,
-    shown: getDisplayProducts(products, type, status, t),
+    // Not every kind that is missing has an offer.
+    shown: getDisplayProducts(products, type, status, t).filter((item) => !isOffer(item) || item.route),
   }))
 }
 

@@ -6,9 +6,13 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { readDate } from '@/core/utils/dates'
 import { DateRangePicker } from '@/features/products/loans/components/DateRangePicker'
-import { getRequestsFilteredByDate } from '@/features/products/loans/requestFilters'
+import {
+  getFilterDates,
+  getFilterEmptyMessage,
+  getFilters,
+  getRequestsFilteredByDate,
+} from '@/features/products/loans/requestFilters'
 import { RequestList } from '../components/RequestList'
-import { getFilterDates, getFilterEmptyMessage, getFilters } from '../requestFilters'
 import { type CashRequest, fetchCCPendingReqsRequest } from '../state'
 import '../texts'
 
