@@ -7,6 +7,7 @@ import { backToHelp, lookInComplaints, withReference } from '../../help/backToHe
 import { caseName } from '../../help/caseName'
 import { OwnWordsPage } from '../components/OwnWordsPage'
 import { requestComplaint } from '../state'
+import '@/core/journey/texts'
 import '../texts'
 
 export default function ComplaintDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_COMPLANT_DETAILS>) {

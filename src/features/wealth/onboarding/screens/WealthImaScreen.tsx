@@ -16,7 +16,6 @@ import { FeeSchedule } from '../components/FeeSchedule'
 import { account, imaDocument } from '../state'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
-import '@/core/journey/texts'
 import '../texts'
 
 export default function WealthImaScreen() {
