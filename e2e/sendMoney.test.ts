@@ -41,6 +41,10 @@ test('a slow, doubled transfer goes out once; a refused one keeps the form; a lo
   await type('40.10')
   await tap('Continue')
   await see('needs no one-time password')
+  await app.back()
+  await tap('Continue', 'Confirm and send')
+  await see('Please accept the terms')
+  await page.getByRole('checkbox', { name: /^I accept/ }).click()
   bank.fail(SUBMISSION, { delay: 500 })
   await page.getByRole('button', { name: 'Confirm and send' }).evaluate((button: HTMLElement) => {
     for (const _ of [1, 2, 3]) button.click()

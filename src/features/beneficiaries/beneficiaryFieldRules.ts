@@ -17,7 +17,7 @@ export type FieldSchema = {
 
 const when = (condition: unknown, rule: () => Rule<string>) => (condition ? [rule()] : [])
 const filled = (t: Translate) => required(t('validation.cannotBeEmpty'))
-const pattern = (regex: string | undefined, t: Translate) =>
+export const patternRules = (regex: string | undefined, t: Translate) =>
   when(regex, () => matches(new RegExp(regex!), t('moneyTransferBene.invalidOptionalField')))
 const between =
   (min: number, max: number, message: string): Rule<string> =>
@@ -50,7 +50,7 @@ export function accountNumberRules(country: Country, t: Translate): TextRules {
   const { accountNumberMinLength: min, accountNumberMaxLength: max, ...rest } = getOptionalAttributes(country, t)
   return [
     filled(t),
-    ...pattern(rest.accountNumberRegex, t),
+    ...patternRules(rest.accountNumberRegex, t),
     between(min, max, t('moneyTransferBene.lengthBetween', { min, max })),
   ]
 }
@@ -79,7 +79,7 @@ export function getAddressFieldsValidation(country: Country, t: Translate) {
     const isRequired = Boolean(country?.[`${name}Required`])
     validations[name] = [
       ...when(isRequired, () => filled(t)),
-      ...pattern(addressRegex, t),
+      ...patternRules(addressRegex, t),
       ...when(min, () => between(min!, Infinity, t('kit.tooShort', { count: min }))),
     ]
     return { name, required: isRequired, fieldsProps: { maxLength: addressMaxLength } }
@@ -108,7 +108,7 @@ export function getOptionalAttributes(country: Country, t: Translate) {
       matches(fillPattern(RegEx.NUMERIC_LIMIT, { min, max }), t('validation.beneMobileNumberError', { min, max }))
     validations[name] = [
       ...when(isRequired, () => filled(t)),
-      ...(isMobile ? [mobile()] : pattern(limits[`${name}Regex`], t)),
+      ...(isMobile ? [mobile()] : patternRules(limits[`${name}Regex`], t)),
     ]
   }
 
@@ -132,7 +132,7 @@ export function getBeneFullNameValidation(country: Country, t: Translate) {
     filled(t),
     ...when(!beneficiarySingleNameAllowed, () => matches(/\S\s+\S/, t('moneyTransferBene.singleNameNotAlloed'))),
     ...when(hasLimits, () => between(min!, max!, t('validation.beneFullNameLengthError', { min, max }))),
-    ...pattern(limits.beneficiaryNameRegex, t),
+    ...patternRules(limits.beneficiaryNameRegex, t),
   ]
   return { validations: { fullName }, fieldsProps: hasLimits ? { maxLength: max, minLength: min } : {} }
 }

@@ -3,6 +3,7 @@ import { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNa
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { Telling } from '@/core/state/tellFailure'
 import type { OrderHandlers } from '@/core/state/useOrder'
+import type { OtpConfig } from '@/features/access/otp/state'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { beneficiaryActivation, beneficiaryDeletion } from './state'
 import type { Beneficiary } from './vocabulary'
@@ -18,11 +19,11 @@ export const lookInList = (navTo: RouteName = ROUTE_MY_MONEY_TRANSFER_BENEFICIAR
 type Handlers<Response> = OrderHandlers<{ beneficiaryId: string }, Response>
 
 /** Deletes a beneficiary of any kind once the customer has given the one-time password. */
-export function useDeleteBeneficiary(handlers: Handlers<unknown>, headerText?: string) {
+export function useDeleteBeneficiary(handlers: Handlers<unknown>, header?: OtpConfig['header']) {
   const { sendWithCode } = useOrderWithCode(beneficiaryDeletion, { lost: lookInList(), ...handlers })
   return {
     deleteBeneficiary: (beneficiaryId: string, cancelPayLaterSI?: boolean) =>
-      sendWithCode({ beneficiaryId, cancelPayLaterSI }, headerText ? { header: { headerText } } : undefined),
+      sendWithCode({ beneficiaryId, cancelPayLaterSI }, { header }),
   }
 }
 

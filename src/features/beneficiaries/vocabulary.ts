@@ -113,6 +113,24 @@ export type BeneficiaryDetails = {
   documentNumber?: string
 }
 
+/** The fields of a new beneficiary that tell of its account, its bank and its address; they travel apart from the rest. */
+export const beneCreationEncriptionKey = [
+  'accountNumber',
+  'routingCode',
+  'addressLine1',
+  'addressLine2',
+  'addressLine3',
+  'bankName',
+  'bankCountry',
+  'bankState',
+  'bankCity',
+  'swiftCode',
+  'bankBranchName',
+  'source',
+  'bankCode',
+  'bankSearchType',
+] as const
+
 /** A branch that a search for banks has found. */
 export type BankRecord = {
   bankName: string

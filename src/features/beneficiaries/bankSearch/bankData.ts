@@ -1,5 +1,5 @@
 import { titleCasedString } from '@/core/utils/texts'
-import { QRCountry } from '../vocabulary'
+import { type BankRecord, type CountryRules, QRCountry } from '../vocabulary'
 import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
 
 /** What has been chosen on the way to a branch. */
@@ -26,6 +26,10 @@ export function getNormalizeBankData(
   const { bankNames, state, city } = before(choices, field) as Record<string, string | undefined>
   return { countryCode, bankName: bankNames, state, city }
 }
+
+/** A directory may call a branch's code after its kind: `ifscCode`. */
+export const routingCodeOfBranch = (branch: BankRecord, { routingCode: kind }: CountryRules) =>
+  kind && (branch[`${kind.code.toLowerCase()}Code` as keyof BankRecord] || branch.routingCode)
 
 /** Directories write some names in capitals. */
 export function nameOfEntry(entry: BankDataEntry = '') {

@@ -9,14 +9,16 @@ import {
   ROUTE_INTERNATIONALBENEFICIARY_CURRENCYLIST,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { BankRecord } from '../vocabulary'
+import type { BankRecord, CountryRules } from '../vocabulary'
 import type { BankDataEntry, BankDataField, BankDataQuery, CommonBank } from './state'
 
 export type BankDataSearch = { field: BankDataField; query: BankDataQuery; onSelect: (entry: BankDataEntry) => void }
 
+type BranchSearch = { country: CountryRules; isQuickRemit?: boolean; onFound: (branch: BankRecord) => void }
+
 /** Finds a branch, a bank or a currency, as a step of any journey. The finder has closed when `onFound` is called. */
 export const branchFinderRoutes = journey('signedIn', () => import('./BranchFinderStack'), {
-  [ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: screen<{ countryCode: string; onFound: (branch: BankRecord) => void }>({
+  [ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM]: screen<BranchSearch>({
     shared: true,
   }),
   [ROUTE_BANK_DATA_SEARCH_MENU]: ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,

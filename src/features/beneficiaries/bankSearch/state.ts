@@ -5,7 +5,7 @@ import { answered, defineRead } from '@/core/state/defineRequest'
 import { type BankRecord, BENEFICIARY_TYPE, type Beneficiary, type CountryRules, QRCountry } from '../vocabulary'
 
 /** The rules of a country by its code; "LOCAL" gives those of the UAE. */
-export const rulesOfCountry = defineRead<string, CountryRules>(
+export const getCountryRules = defineRead<string, CountryRules>(
   'GET_LOCAL_COUNTRY',
   (code) => get(Endpoints.GET_COUNTRIES_ENDPOINT(code)),
   { needsData: true },
@@ -62,7 +62,9 @@ export const checkIMTSearchAccount = defineRead<AccountSearch, [BankRecord, ...B
     ])
     if (!banks?.length) throw notFound(BANK_NOT_FOUND)
     if (pkPayload && !holder) throw notFound(ACCOUNT_NOT_FOUND)
-    return answered(holder ? banks.map((bank) => ({ ...bank, fullName: holder.accountTitle ?? '' })) : banks)
+    if (!holder) return answered(banks)
+    const fullName = holder.accountTitle ?? ''
+    return answered(banks.map((bank) => ({ ...bank, fullName, bankCode: pkPayload?.bankCode ?? bank.bankCode })))
   },
 )
 
@@ -73,7 +75,7 @@ export const objectToQueryString = (values: Record<string, string | undefined>) 
 
 export type CommonBank = { bankName: string; bankCode: string }
 
-export const countryBankList = defineRead<{ countryCode: string }, CommonBank[]>(
+export const fetchCountryBankList = defineRead<{ countryCode: string }, CommonBank[]>(
   'FETCH_COUNTRY_BANK_LIST',
   (query) => get(Endpoints.GET_COUNTRY_BANK_LIST(objectToQueryString(query))),
   { types: { request: 'FETCH_COUNTRY_BANK_LIST' }, needsData: true },
@@ -94,7 +96,7 @@ export type BankDataQuery = { countryCode: string; bankName?: string; state?: st
 export type BankDataEntry = string | BankRecord
 
 /** One step of the way to a branch: what there is to choose, given what has been chosen. */
-export const bankData = defineRead<{ field: BankDataField; query: BankDataQuery }, BankDataEntry[]>(
+export const getBankData = defineRead<{ field: BankDataField; query: BankDataQuery }, BankDataEntry[]>(
   'FETCH_BANK_DETAILS',
   ({ field, query }) => get(Endpoints.GET_BANK_DATA(`${field}?${objectToQueryString(query)}`)),
   {

@@ -1,6 +1,7 @@
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { useRead } from '@/core/state/useRead'
 import { getBillerData } from './billerLookups'
 import { billerPaymentRules } from './paymentRules'
@@ -28,7 +29,7 @@ export function useBillerPaymentRules(code: string) {
 
 /** The saved billers and cards; those of the last answer stand in while they are asked for again. */
 export function useBillBeneficiaries() {
-  const read = useRead(billPaymentBeneficiaries)
+  const read = useFreshRead(billPaymentBeneficiaries)
   const known = useAppSelector((state) => state.beneficiaries.billpayment.manage.myBeneficiaries.beneficiaries)
   return { ...read, response: known ?? read.response }
 }

@@ -88,7 +88,10 @@ export const billPayment = defineOrder<BillPayment, PaymentOutcome>(
 )
 
 /** The sources of the older journey. */
-export const selectSource = defineRead<PaymentSourceQuery, PaymentSources>('SELECT_SOURCE', fetchSource)
+export const selectSource = defineRead<PaymentSourceQuery & { primaryCif?: string }, PaymentSources>(
+  'SELECT_SOURCE',
+  ({ primaryCif, ...query }) => ({ ...fetchSource(query), headers: { 'X-CIF-ID': primaryCif } }),
+)
 export const selectBillPaymentBeneficiary = defineAction<PaymentInfo>('SELECT_BILL_PAYMENT_BENEFICIARY_REQUEST')
 export const clearBillPaymentBeneficiary = defineAction('CLEAR_BILL_PAYMENT_BENEFICIARY')
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
 import { type PaymentSource, paymentSource } from '@/core/state/paymentSource'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useRead } from '@/core/state/useRead'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import './texts'
 
@@ -33,7 +33,7 @@ const matches = (filter: object) => (account: object) =>
 export function usePayFrom({ preselected, fromDashboard, ccPayments = false }: Options = {}) {
   const { t } = useTranslation()
   const query = { minAmountToBeAvailable: 1, suggestAccountOrCard: true, ccPayments }
-  const state = useRead(paymentSource, query, { skip: Boolean(fromDashboard) })
+  const state = useFreshRead(paymentSource, query, { skip: Boolean(fromDashboard) })
   const home = useAppSelector((all) => all.dashboard.widgets.productSummary.accountLoanDeposit.response?.products?.acc)
 
   const { accounts: offered = [], cards = [], suggestedAccount, suggestedCard } = state.response?.source ?? {}

@@ -13,6 +13,7 @@ import type { DetailParams } from '../routes'
 import { beneficiaryById } from '../state'
 import { useActivateBeneficiary, useDeleteBeneficiary } from '../useBeneficiaryOrders'
 import { BeneficiaryStatus } from '../vocabulary'
+import { backToList } from '../ways'
 import { DeleteBeneficiarySheet } from './DeleteBeneficiarySheet'
 import { InternationalBeneficiaryActivation } from './InternationalBeneficiaryActivation'
 import { NicknameUpdatedBanner } from './NicknameUpdatedBanner'
@@ -30,9 +31,12 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
   useRead(beneficiaryById, { beneficiaryId: given.id }, { onSuccess: setBeneficiary })
 
   const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: setBeneficiary })
-  const { deleteBeneficiary } = useDeleteBeneficiary({
-    onSuccess: () => finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: true }),
-  })
+  const { deleteBeneficiary } = useDeleteBeneficiary(
+    {
+      onSuccess: () => finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: true }),
+    },
+    { onExit: backToList },
+  )
   const rename = () => navigate(BENE_EDIT_NICKNAME, { id, nickname, serviceTypeCode, onRenamed: setBeneficiary })
 
   const needsActivation = status !== BeneficiaryStatus.ACTIVE && status !== BeneficiaryStatus.IN_COOLING_PERIOD

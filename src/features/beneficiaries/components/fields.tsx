@@ -35,7 +35,7 @@ const bankAccountTypeIcons = {
 }
 
 /** Whether a person or a company holds the account; it takes `{...form.choice(name)}`. */
-export function AccountTypeField(field: Omit<ComponentProps<typeof RadioField<string>>, 'options'>) {
+export function AccountTypeSelection(field: Omit<ComponentProps<typeof RadioField<string>>, 'options'>) {
   const { t } = useTranslation()
   const options = Object.values(BankAccountType).map((value) => ({
     value,

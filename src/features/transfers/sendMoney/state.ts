@@ -43,6 +43,7 @@ export type MoneyTransfer = {
     selectedTransferType?: TransferRoute
     selectedSourceOfFund?: string
     selectedPromoCode?: Promotion
+    termsAndConditionsAccepted: boolean
     /** There while the customer says that they have a deal; its number, once the bank has taken it. */
     fxDeal?: { dealNumber?: string }
   }
@@ -58,6 +59,7 @@ export const initialState: MoneyTransfer = {
     paymentNote: '',
     paymentSchedule: { type: PAY_NOW },
     selectedServiceCharge: ChargeBearer.SENDER,
+    termsAndConditionsAccepted: true,
   },
 }
 
@@ -75,6 +77,7 @@ export const updateTransferType = defineAction<TransferRoute>('UPDATE_TRANSFER_T
 export const selectSourceOfFund = defineAction<string>('SELECT_SOURCE_OF_FUND')
 export const setSelectedPromoCode = defineAction<Promotion>('SET_SELECTED_PROMO_CODE')
 export const clearSelectedPromoCode = defineAction('CLEAR_SELECTED_PROMO_CODE')
+export const selectTncFlag = defineAction<boolean>('SELECT_TNC_FLAG')
 export const setFxDeal = defineAction<{ dealNumber?: string }>('SET_FX_DEAL')
 export const clearFxDealDetails = defineAction('CLEAR_FX_DEAL_DETAILS')
 
@@ -134,6 +137,7 @@ export const moneyTransferReducer = createReducer(initialState, (on) =>
     .addCase(selectSourceOfFund, (state, { payload }) => setDetails(state, { selectedSourceOfFund: payload }))
     .addCase(setSelectedPromoCode, (state, { payload }) => setDetails(state, { selectedPromoCode: payload }))
     .addCase(clearSelectedPromoCode, (state) => setDetails(state, { selectedPromoCode: undefined }))
+    .addCase(selectTncFlag, (state, { payload }) => setDetails(state, { termsAndConditionsAccepted: payload }))
     .addCase(setFxDeal, (state, { payload }) => setDetails(state, { fxDeal: payload }))
     .addCase(clearFxDealDetails, (state) => setDetails(state, { fxDeal: undefined })),
 )

@@ -1,9 +1,10 @@
+import type { Amount } from '@/core/utils/amounts'
 import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
 import type { Currency, Frequency, OrderType, Purpose } from '../vocabulary'
 import type { ELIGIBLE } from './moneyTransferConstants'
 
 /** A beneficiary, or one of the customer's own accounts in the shape of one. */
-export type Payee = Omit<Beneficiary, 'status'> & { status?: string }
+export type Payee = Omit<Beneficiary, 'status'> & { status?: string; availableBalance?: Amount }
 
 export type MissingFields = Record<string, 'missing' | 'additional' | 'incorrect'>
 

@@ -75,7 +75,8 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
     })
   const findBranch = () =>
     navigation.navigate(ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM, {
-      countryCode,
+      country: selectedCountry,
+      isQuickRemit,
       onFound: (branch) => onFound({ kind, selectedCountry, searchMultiResponse: [branch] }),
     })
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { Page, TextField, useForm } from '@/core/components'
 import { Parties } from '@/core/journey/ReviewList'
-import { AccountTypeField, ForeignAccountField, NicknameField } from '../../components/fields'
+import { AccountTypeSelection, ForeignAccountField, NicknameField } from '../../components/fields'
 import { accountText } from '../../components/status'
 import { TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
@@ -37,7 +37,7 @@ export default function AddBeneficiaryDetailForm({ route }: { route: { params: D
           identifier: accountText(bank.ibanNumber) || bank.routingCode || bank.swiftCode,
         }}
       />
-      <AccountTypeField {...form.choice('beneficiaryAccountType')} />
+      <AccountTypeSelection {...form.choice('beneficiaryAccountType')} />
       {'accountNumber' in initial && (
         <ForeignAccountField selectedCountry={selectedCountry} {...form.text('accountNumber')} />
       )}

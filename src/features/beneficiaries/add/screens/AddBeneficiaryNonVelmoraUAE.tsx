@@ -5,7 +5,7 @@ import { ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL } from '@/core/navigation/routeNa
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { checkIBanAccount, rulesOfCountry } from '../../bankSearch/state'
+import { checkIBanAccount, getCountryRules } from '../../bankSearch/state'
 import { ibanRules } from '../../beneficiaryFieldRules'
 import { refuseIn } from '../../errorMap'
 import { QRCountry, TransferType } from '../../vocabulary'
@@ -18,7 +18,7 @@ const kind = TransferType.LOCAL
 /** An account at another bank in the UAE, paid in dirhams: its IBAN names the bank. */
 export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const country = useRead(rulesOfCountry, kind)
+  const country = useRead(getCountryRules, kind)
   const selectedCountry = country.response
   const form = useForm({ accountNumber: '' }, { accountNumber: ibanRules({ code: QRCountry.AE }, t) })
   const tellOwnBank = useOwnBankNotice(kind)

@@ -7,7 +7,7 @@ import type { ROUTE_INTERNATIONAL_BENE, ROUTE_QR_BENE } from '@/core/navigation/
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
-import { rulesOfCountry } from '../../bankSearch/state'
+import { getCountryRules } from '../../bankSearch/state'
 import { type CountryRules, TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
 import { BankSearchStep } from '../components/BankSearchStep'
@@ -18,7 +18,7 @@ const showBank = (found: BankStepParams) => navigate(kinds[found.kind].bank, fou
 export function AddNonAEDBeneficiary() {
   const { t } = useTranslation()
   const kind = TransferType.NON_AED_LOCAL
-  const country = useRead(rulesOfCountry, TransferType.LOCAL)
+  const country = useRead(getCountryRules, TransferType.LOCAL)
   if (country.response) return <BankSearchStep kind={kind} selectedCountry={country.response} onFound={showBank} />
   return (
     <Page title={t(kinds[kind].title)} progress={0.1} onExit={backToList}>

@@ -1,25 +1,22 @@
 import { useTranslation } from 'react-i18next'
+import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_COUNTRY_BANK_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { BankSearchList } from '../BankSearchList'
-import { countryBankList } from '../state'
+import { fetchCountryBankList } from '../state'
 
-export default function CountryBankListScreen({ navigation, route }: ScreenProps<typeof ROUTE_COUNTRY_BANK_LIST>) {
+export default function CountryBankListScreen({ route }: ScreenProps<typeof ROUTE_COUNTRY_BANK_LIST>) {
   const { t } = useTranslation()
   const { countryCode, onSelect } = route.params
-  const banks = useRead(countryBankList, { countryCode })
+  const banks = useRead(fetchCountryBankList, { countryCode })
   return (
-    <BankSearchList
-      headerTitle={t('bankSearch.bankNames')}
+    <ChoicePage
+      title={t('bankSearch.bankNames')}
       searchLabel={t('bankSearch.typeBankName')}
       state={banks}
       items={banks.response}
       titleOf={({ bankName }) => bankName}
-      onChange={(bank) => {
-        onSelect(bank)
-        navigation.goBack()
-      }}
+      onChange={onSelect}
     />
   )
 }

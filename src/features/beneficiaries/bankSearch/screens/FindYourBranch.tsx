@@ -10,14 +10,18 @@ import {
   type ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import type { BankRecord } from '../../vocabulary'
 import {
   bankDataFieldsOf,
   getAllBankDataFields,
   getNormalizeBankData,
   nameOfEntry,
+  routingCodeOfBranch,
   type SearchBankData,
 } from '../bankData'
-import type { BankDataField } from '../state'
+import { constructBankDetailsRequest } from '../searches'
+import { type BankDataField, checkIMTSearchAccount } from '../state'
 
 const routes = {
   bankNames: ROUTE_BANK_DATA_SEARCH_LIST,
@@ -32,7 +36,8 @@ export default function FindYourBranch({
   route,
 }: ScreenProps<typeof ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM>) {
   const { t } = useTranslation()
-  const { countryCode, onFound } = route.params
+  const { country, isQuickRemit, onFound } = route.params
+  const countryCode = country.code
   const [searchBankData, setSearchBankData] = useState<SearchBankData>({})
   const fields = bankDataFieldsOf(countryCode)
   const branch = searchBankData.bankBranches
@@ -43,24 +48,34 @@ export default function FindYourBranch({
       query: getNormalizeBankData(countryCode, searchBankData, field),
       onSelect: (entry) => setSearchBankData((choices) => getAllBankDataFields(entry, choices, field)),
     })
-  const finish = () => {
-    if (typeof branch !== 'object') return
+  const { send, waiting } = useAsk(checkIMTSearchAccount)
+  const handOver = (found: BankRecord) => {
+    if (!navigation.isFocused()) return
     navigation.goBack()
-    onFound(branch)
+    onFound(found)
+  }
+  // The directory may know no more of a branch than its name and code; the search by that code tells the rest.
+  const finish = async () => {
+    if (typeof branch !== 'object') return
+    const code = routingCodeOfBranch(branch, country)
+    if (!code) return handOver(branch)
+    const found = await send({ payload: constructBankDetailsRequest('routing-code', code, country), isQuickRemit })
+    if (found.ok)
+      handOver(found.response.find(({ branchName }) => branchName === branch.branchName) ?? found.response[0])
   }
 
   return (
     <Page
       title={t('bankSearch.title')}
       intro={t('bankSearch.intro')}
-      action={{ label: t('bankSearch.search'), disabled: !branch, onPress: finish }}
+      action={{ label: t('bankSearch.search'), disabled: !branch, loading: waiting, onPress: finish }}
     >
       {fields.map((field, at) => (
         <ChoiceField
           key={field}
           label={t(`bankSearch.${field}`)}
           value={nameOfEntry(searchBankData[field])}
-          disabled={at > 0 && !searchBankData[fields[at - 1]!]}
+          disabled={waiting || (at > 0 && !searchBankData[fields[at - 1]!])}
           onPress={() => choose(field)}
         />
       ))}

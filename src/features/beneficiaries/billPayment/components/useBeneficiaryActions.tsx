@@ -28,7 +28,7 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   }
   const { deleteBeneficiary } = useDeleteBeneficiary(
     { onSuccess, lost: lookInBillers() },
-    t('billPaymentBeneficiaries.deleteBeneficiaryOtpTitle'),
+    { headerText: t('billPaymentBeneficiaries.deleteBeneficiaryOtpTitle') },
   )
 
   const rename = ({ id, nickname, serviceTypeCode }: BillBeneficiary) =>

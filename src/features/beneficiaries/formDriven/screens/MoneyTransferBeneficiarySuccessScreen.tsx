@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ResultPage, Text, TextBold } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
@@ -11,14 +12,17 @@ import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { BeneficiaryCard } from '../../components/BeneficiaryCard'
 import { AccountLine, CoolingPeriodStatus } from '../../components/status'
-import { TransferType } from '../../vocabulary'
+import { useActivateBeneficiary } from '../../useBeneficiaryOrders'
+import { BeneficiaryStatus, TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
 
 export default function MoneyTransferBeneficiarySuccessScreen({
   route,
 }: ScreenProps<typeof ROUTE_MONEY_TRANSFER_BENEFICIARY_SUCCESS>) {
   const { t } = useTranslation()
-  const { beneficiaryData: beneficiary, isQuickRemit } = route.params
+  const { beneficiaryData, isQuickRemit } = route.params
+  const [beneficiary, setBeneficiary] = useState(beneficiaryData)
+  const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: setBeneficiary })
   const { nickname, accountNumber, status, activeAfterDuration } = beneficiary
   const { isActionRestricted } = useEntitlement()
   const mayRemit = ![ActionKeys.MONEYTRANSFERS_VIEW, ActionKeys.MONEYTRANSFERS_QUICKREMIT_VIEW].some(isActionRestricted)
@@ -29,15 +33,21 @@ export default function MoneyTransferBeneficiarySuccessScreen({
   const message = t(
     isQuickRemit ? 'beneficiaryForm.quickRemitLimit' : 'moneyTransferBeneficiaries.coolOffPeriodMessage',
   )
+  // One whom the bank has kept as a draft would never start to cool down.
+  const activation = status === BeneficiaryStatus.DRAFT && {
+    label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
+    onPress: () => activateBeneficiary(beneficiary.id),
+  }
   return (
     <ResultPage
       title={t('moneyTransferBeneficiaries.beneficiaryRequestCreated')}
       text={<TextBold text={message} variant="paragraph3" boldVariant="subtitle2" align="center" />}
       secondary={{ label: t('beneficiaryAddSuccess.viewAllBeneficiaries'), onPress: backToList }}
       action={
-        isQuickRemit && mayRemit
+        activation ||
+        (isQuickRemit && mayRemit
           ? { label: t('beneficiaryForm.quickRemitNow'), onPress: remit }
-          : { label: t('lable.done'), onPress: backToDashboard }
+          : { label: t('lable.done'), onPress: backToDashboard })
       }
     >
       <BeneficiaryCard nickname={nickname}>

@@ -1,5 +1,11 @@
 import { getCountryName } from '@/core/utils/countries'
-import { type BankRecord, type BeneficiaryDetails, QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
+import {
+  type BankRecord,
+  beneCreationEncriptionKey,
+  type BeneficiaryDetails,
+  QRCountry,
+  TransferType,
+} from '@/features/beneficiaries/vocabulary'
 import { getValidObject } from '../../transferRequest'
 
 /** A beneficiary as far as the steps have got; one that is being changed has its `id`. */
@@ -18,31 +24,21 @@ export function serviceTypeOf(draft: Draft) {
   return isLocal ? TransferType.LOCAL : TransferType.INTERNATIONAL
 }
 
-const BANK_FIELDS = [
-  'accountNumber',
-  'routingCode',
-  'bankName',
-  'bankState',
-  'bankCity',
-  'bankCode',
-  'swiftCode',
-  'bankBranchName',
-  'bankCountry',
-] as const
-
 export type BenePayload = ReturnType<typeof getBenePayload>
 
 export function getBenePayload(draft: Draft, cancelPayLaterSI: boolean) {
   const serviceTypeCode = serviceTypeOf(draft)
+  const account = {
+    ...draft,
+    source: serviceTypeCode,
+    bankSearchType: 'ACCOUNT',
+    addressLine2: draft.beneficiaryCity,
+    addressLine3: getCountryName(draft.beneficiaryCountryOfResidence, 'en'),
+  }
   return getValidObject({
     toBeEncrypted: getValidObject({
-      ...Object.fromEntries(BANK_FIELDS.map((name) => [name, draft[name]])),
-      source: serviceTypeCode,
-      bankSearchType: 'ACCOUNT',
+      ...Object.fromEntries(beneCreationEncriptionKey.map((name) => [name, account[name]])),
       emailAddress: draft.beneficiaryEmail,
-      addressLine1: draft.addressLine1,
-      addressLine2: draft.beneficiaryCity,
-      addressLine3: getCountryName(draft.beneficiaryCountryOfResidence, 'en'),
     }),
     serviceTypeCode,
     bankCountryISO: draft.bankCountryISO,

@@ -1,6 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post, put } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { AccountTitleRequest } from '@/features/beneficiaries/bankSearch/state'
 import { beneficiaryReads } from '@/features/beneficiaries/state'
 import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabulary'
 import type { BenePayload } from './payload'
@@ -16,6 +17,16 @@ export const fetchBeneficiaryCurrency = defineRead<string, { currency: string }>
   'BENEFICIARY_CURRENCY',
   (accountNumber) => get(fillPath(Endpoints.BENEFICIARY_CURRENCY_DETAILS, { accountNumber })),
   { types: { request: 'REQUEST_BENEFICIARY_CURRENCY' }, needsData: true },
+)
+
+/** Banks in Pakistan say whose account it is. */
+export const findAccountInfo = defineRead<AccountTitleRequest, string>(
+  'ACCOUNT_INFO_BENEFICIARY',
+  (pkPayload) => post(Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, pkPayload),
+  {
+    types: { request: 'REQUEST_ACCOUNT_INFO_BENEFICIARY' },
+    response: ({ data }: { data?: { accountTitle?: string } }) => data?.accountTitle ?? '',
+  },
 )
 
 export const addModifyBeneficiary = defineOrder<BenePayload, Beneficiary>(

@@ -1,5 +1,6 @@
 import { getBenePayload } from '../addBeneficiary/payload'
 import type { Payee } from '../types'
+import { isOptionalIn, personalDetailValidations } from './components/BeneficiaryField'
 import { getFilteredBeneList, ServiceProviderValues } from './filters'
 import { missingFieldsOf } from './state'
 
@@ -48,4 +49,30 @@ test.each([
   const record = getBenePayload({ ...draft, beneficiaryEmail: '' }, false)
   expect(record).toMatchObject({ serviceTypeCode, toBeEncrypted: { source: serviceTypeCode } })
   expect(Object.keys(record).join()).not.toMatch(/beneficiaryEmail|documentType|existingBeneficiaryId/)
+})
+
+const country = {
+  code: 'IN',
+  name: 'India',
+  optionalAttributes: ['beneficiaryMobileNumber', 'beneficiaryCity'].map((fieldName) => ({
+    fieldName,
+    required: false,
+  })),
+  formattingRules: {
+    beneficiaryMobileNumberMaxLength: 10,
+    beneficiaryMobileNumberRegex: '^[6-9][0-9]*$',
+    beneficiaryPostalCodeRegex: '^[0-9]*$',
+  },
+}
+
+test.each([
+  ['beneficiaryMobile', '9876543210', true, true],
+  ['beneficiaryMobile', '1876543210', false, true],
+  ['beneficiaryMobile', '987654', false, true],
+  ['beneficiaryPostalCode', 'AB1', false, false],
+  ['beneficiaryCity', 'Kochi', true, false],
+])('the country judges %s %s, whether or not it lists the field', (name, value, passes, isOptional) => {
+  const rules = personalDetailValidations(country, (key) => key)[name]!
+  expect(rules.every((rule) => !rule(value, {}))).toBe(passes)
+  expect(isOptionalIn(country, name)).toBe(isOptional)
 })

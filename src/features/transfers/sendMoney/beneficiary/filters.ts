@@ -29,6 +29,7 @@ export const ownPayee = (account: TransferSource): Payee => ({
   currency: account.currency,
   bankCountryISO: QRCountry.AE,
   status: account.status,
+  availableBalance: account.availableBalance,
 })
 
 export const nameOfPayee = ({ nickname, fullName }: Payee) => nickname || fullName || ''

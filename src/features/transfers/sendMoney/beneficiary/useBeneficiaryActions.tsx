@@ -8,6 +8,7 @@ import {
   ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
 } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { showMessage } from '@/core/navigation/showMessage'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useOrder } from '@/core/state/useOrder'
@@ -29,15 +30,24 @@ export function useBeneficiaryActions(onDeleted?: () => void) {
   const scheduled = useRead(checkForPLSI, { beneficiaryId: doomed?.id ?? '' }, { skip: !doomed })
   // The list is asked for again after a lost answer too, and shows how it stands.
   const favourite = useOrder(updateFavBene, { onLost: () => undefined })
+  const onDeleteBeneficiaryError = () =>
+    showMessage(navigation, {
+      variant: 'error',
+      heading: t('errors.somethingSeemsWrong'),
+      subHeading: t('errors.thisCouldBeBecause'),
+      btnText: t('beneficiaryAddSuccess.viewAllBeneficiaries'),
+      navTo: ROUTE_SEND_MONEY_BENEFICIARY_SELECTION,
+    })
   const { deleteBeneficiary } = useDeleteBeneficiary(
     {
       onSuccess: () => {
         onDeleted?.()
         successFloatingMessage(dispatch, t('sendMoney.beneficiaryDeleted'))
       },
+      onError: onDeleteBeneficiaryError,
       lost: lookInList(ROUTE_SEND_MONEY_BENEFICIARY_SELECTION),
     },
-    t('billPaymentBeneficiaries.deleteBeneficiaryOtpTitle'),
+    { headerText: t('billPaymentBeneficiaries.deleteBeneficiaryOtpTitle') },
   )
 
   const rowsFor = (beneficiary: Payee, before?: () => void) => {

@@ -7,13 +7,13 @@ import { ROUTE_SEND_MONEY_LANDING_PAGE } from '@/core/navigation/routeNames'
 
 export const toLanding = () => navigate(ROUTE_SEND_MONEY_LANDING_PAGE)
 
-/** The header of a result: nothing is left to lose, so it closes without asking. */
-export function CloseHeader() {
+/** The header of a page with nothing to lose, such as a result: it closes without asking. */
+export function CloseHeader({ title, onClose = toLanding }: { title?: string; onClose?: () => void }) {
   const { t } = useTranslation()
   const close = (
-    <HeaderButton label={t('common.close')} onPress={toLanding}>
+    <HeaderButton label={t('common.close')} onPress={onClose}>
       <CloseIcon />
     </HeaderButton>
   )
-  return <PageHeader onBack={false} headerRight={close} />
+  return <PageHeader title={title} onBack={false} headerRight={close} />
 }

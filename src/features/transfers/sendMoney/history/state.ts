@@ -28,13 +28,13 @@ export const transactionListRequest = followsTransfers(
   ),
 )
 
-export const recentTransactionList = followsBeneficiaries(
+export const recentTxnList = followsBeneficiaries(
   followsTransfers(
     defineRead<void, Transaction[]>('RECENT_TXN_LIST', () => get(Endpoints.GET_RECENT_TRANSACTIONS), asList),
   ),
 )
 
-export const recentTransactionDetails = defineRead<string, RecentDetails>(
+export const recentTxnDetails = defineRead<string, RecentDetails>(
   'RECENT_TXN_DETAILS',
   (refNo) => get(fillPath(Endpoints.GET_RECENT_TXN_INFO, { refNo })),
   { needsData: true },

@@ -3,6 +3,7 @@ import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
 import { finishJourney } from '@/core/navigation/navigationService'
 import { ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useSession } from '@/core/session/useSession'
 import type { PaymentSource } from '@/core/state/paymentSource'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
@@ -15,7 +16,9 @@ import { NothingChosen, usePaymentInfo } from '../paymentInfo'
 export default function BillPaymentSourceSelectionScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const { info, payment } = usePaymentInfo()
-  const state = useRead(selectSource, { minAmountToBeAvailable: '200', suggestAccountOrCard: true })
+  // The app knows the customer's number only in its hashed form.
+  const primaryCif = useSession().sessionInfo.hashedCif
+  const state = useRead(selectSource, { primaryCif, minAmountToBeAvailable: '200', suggestAccountOrCard: true })
   const { accounts = [], cards = [], suggestedAccount, suggestedCard } = state.response?.source ?? {}
   const sources = [...accounts, ...cards]
   const suggested = [suggestedAccount, suggestedCard].find((one) => one && sourceId(one))

@@ -15,6 +15,7 @@ import { billerComponent } from '../../billerKits'
 import { totalOf } from '../../billTexts'
 import { billPayment, clearBillPaymentBeneficiary } from '../../state'
 import { NothingChosen, usePaymentInfo } from '../paymentInfo'
+import { SavePayee } from '../SavePayee'
 
 /** The payment that has just been made, and the way out that forgets it. */
 function usePaid() {
@@ -26,7 +27,9 @@ function usePaid() {
     dispatch(clearBillPaymentBeneficiary())
     dispatch(billPayment.clear())
   }
-  return payment && outcome ? { ...info, total: totalOf(payment), reference: outcome.referenceNo, leave } : undefined
+  return payment && outcome
+    ? { ...info, account: payment.account, total: totalOf(payment), reference: outcome.referenceNo, leave }
+    : undefined
 }
 
 export function BillPaymentResultScreen({
@@ -54,7 +57,9 @@ export function BillPaymentResultScreen({
         onPress: () => navigation.navigate(ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT),
       }}
       onDone={paid.leave}
-    />
+    >
+      {paid.isAdhoc && <SavePayee account={paid.account} />}
+    </ReceiptPage>
   )
 }
 

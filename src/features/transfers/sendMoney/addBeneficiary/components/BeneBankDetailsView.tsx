@@ -28,7 +28,7 @@ import {
 import { type BankRecord, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
 import { addBeneValidations } from '../../beneficiary/components/BeneficiaryField'
 import { checkIfVelmoraBank, type Draft, OWN_BANK_NAME } from '../payload'
-import { fetchBeneficiaryCurrency } from '../state'
+import { fetchBeneficiaryCurrency, findAccountInfo } from '../state'
 import { BankDetailsSelectionModal, routingCodeOf, SelectedBankDetailsCard, UnableToFindBankCard } from './banks'
 import '../../texts'
 
@@ -83,7 +83,9 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   }
   const search = useAsk(checkIMTSearchAccount, { onError })
   const ownAccount = useAsk(fetchBeneficiaryCurrency, { onError })
-  const bankDetailsLoading = search.waiting || ownAccount.waiting
+  // Without the holder's name the customer types it.
+  const accountInfo = useAsk(findAccountInfo, { onError: () => undefined })
+  const bankDetailsLoading = search.waiting || ownAccount.waiting || accountInfo.waiting
 
   const searchBankDetails = async (by: BankSearchType, code: string) => {
     const payload = { ...constructBankDetailsRequest(by, code, country), journeyType: NEW_JOURNEY_IDENTIFIER }
@@ -112,16 +114,19 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const onBankStepContinue = form.submit(async ({ code, accountNumber: typed }) => {
     if (bankInputType === OWN_BANK) {
       const found = await ownAccount.send(code)
-      return found.ok && goOn({ bankName: OWN_BANK_NAME }, { accountNumber: code, currency: found.response.currency })
+      // The name belongs to the account, and this bank fills it in.
+      const fullName = code === known.accountNumber ? known.fullName : undefined
+      return (
+        found.ok &&
+        goOn({ bankName: OWN_BANK_NAME }, { accountNumber: code, fullName, currency: found.response.currency })
+      )
     }
     if (!bank) return searchBankDetails(bankInputType, code)
     const accountNumber = codeIsAccount ? code : typed
     if (country.code !== QRCountry.PK) return goOn(bank, { accountNumber })
-    // Banks in Pakistan say whose account it is.
-    const pkPayload = { accountNumber, bankName: bank.bankName, bankCode: bank.bankCode }
-    const title = await search.send({ payload: { type: 'iban', value: accountNumber }, pkPayload })
-    const fullName = title.ok && title.response[0].fullName
-    if (title.ok) goOn(bank, { accountNumber, ...(fullName && { fullName }) }, Boolean(fullName))
+    const title = await accountInfo.send({ accountNumber, bankName: bank.bankName, bankCode: bank.bankCode })
+    const fullName = title.ok ? title.response : ''
+    if (title.ok || title.error) goOn(bank, { accountNumber, fullName }, Boolean(fullName))
   })
 
   const changeCode = (code: string) => {
@@ -134,7 +139,7 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   }
   const initiateBankSearch = () =>
     navigation.navigate(ROUTE_FIND_YOUR_BRANCH_BENE_DETAIL_FORM, {
-      countryCode: country.code,
+      country,
       onFound: (branch) => {
         if (!codeIsAccount)
           form.set('code', (bankInputType === 'swift' ? branch.swiftCode : routingCodeOf(branch)) ?? '')
@@ -167,7 +172,13 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
       {bankInputType === OWN_BANK ? (
         <AccountNumberField {...code} />
       ) : (
-        <BankCodeField key={bankInputType} type={bankInputType} selectedCountry={country} {...code} />
+        <BankCodeField
+          key={bankInputType}
+          type={bankInputType}
+          selectedCountry={country}
+          testID={bankInputType === 'iban' ? 'ibanTextField' : undefined}
+          {...code}
+        />
       )}
       {bank && bankInputType !== OWN_BANK && (
         <SelectedBankDetailsCard bank={bank} country={country} handleDeleteBankDetails={() => changeCode('')} />

@@ -10,7 +10,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
-import { rulesOfCountry } from '@/features/beneficiaries/bankSearch/state'
+import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
 import { QRCountry } from '@/features/beneficiaries/vocabulary'
 import { BeneBankDetailsView } from '../components/BeneBankDetailsView'
 import '../../texts'
@@ -23,7 +23,7 @@ export default function AddBeneficiary({
   const { t } = useTranslation()
   const { beneficiary = {} } = route.params
   const [code, setCode] = useState<string>(beneficiary.bankCountryISO ?? QRCountry.AE)
-  const country = useRead(rulesOfCountry, code)
+  const country = useRead(getCountryRules, code)
   return (
     <Page title={t(beneficiary.id ? 'sendMoney.editBeneficiary' : 'sendMoney.addBeneficiary.title')} progress={1 / 3}>
       <ChoiceField

@@ -7,7 +7,12 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/vocabulary'
-import { BeneficiaryField, fieldLabel, personalDetailValidations } from '../../beneficiary/components/BeneficiaryField'
+import {
+  BeneficiaryField,
+  fieldLabel,
+  nameOfAttribute,
+  personalDetailValidations,
+} from '../../beneficiary/components/BeneficiaryField'
 import { INPUT_NAME_TYPES } from '../../moneyTransferConstants'
 import { type Draft, serviceTypeOf } from '../payload'
 import '../../texts'
@@ -26,12 +31,12 @@ function getFields(draft: Draft, { mandatoryAttributes = [], optionalAttributes 
   if (type === TransferType.LOCAL) return { names, address: [], contact: [], optional: [] }
   const attributes = [...mandatoryAttributes, ...optionalAttributes]
   const always: string[] = [addressLine1, beneCOR, beneEmail]
-  const isAsked = (name: string) => always.includes(name) || attributes.some(({ fieldName }) => fieldName === name)
+  const isAsked = (name: string) => always.includes(name) || attributes.map(nameOfAttribute).includes(name)
   return {
     names,
     address: ADDRESS.filter(isAsked),
     contact: [...CONTACT.filter(isAsked), finalName],
-    optional: [finalName, beneEmail, ...attributes.flatMap(({ fieldName, required }) => (required ? [] : fieldName))],
+    optional: [finalName, beneEmail, ...attributes.filter(({ required }) => !required).map(nameOfAttribute)],
   }
 }
 

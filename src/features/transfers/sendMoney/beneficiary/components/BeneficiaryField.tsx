@@ -9,21 +9,21 @@ import {
   getAddressFieldsValidation,
   getBeneFullNameValidation,
   getBeneficiaryRelationShipList,
-  getOptionalAttributes,
   ibanRules,
+  patternRules,
   getNicknameShape,
   routingCodeRules,
   swiftRules,
   type TextRules,
 } from '@/features/beneficiaries/beneficiaryFieldRules'
 import {
-  AccountTypeField,
+  AccountTypeSelection,
   ForeignAccountField,
   NicknameField,
   RoutingCodeField,
   SwiftCode,
 } from '@/features/beneficiaries/components/fields'
-import type { CountryRules } from '@/features/beneficiaries/vocabulary'
+import type { CountryAttribute, CountryRules } from '@/features/beneficiaries/vocabulary'
 import { INPUT_NAME_TYPES, RoutingCodeNames } from '../../moneyTransferConstants'
 import '../../texts'
 
@@ -45,11 +45,31 @@ export const fieldLabel = (name: string, t: Translate) =>
 export const isRoutingCode = (name: string, country: CountryRules) =>
   name === 'routingCode' || name === country.routingCode?.code
 
+const { beneEmail, beneMobile, benePassport, benePostalCode, beneState } = INPUT_NAME_TYPES
+const DISPENSABLE: string[] = [beneState, benePostalCode, benePassport, beneMobile]
+
+/** The countries' lists have two names for the mobile number. */
+export const nameOfAttribute = ({ fieldName }: CountryAttribute) =>
+  fieldName === 'beneficiaryMobileNumber' ? beneMobile : fieldName
+
+/** Whether the country's banks do without a field. */
+export const isOptionalIn = ({ optionalAttributes = [] }: CountryRules, name: string) =>
+  name === beneEmail ||
+  (DISPENSABLE.includes(name) && optionalAttributes.some((one) => !one.required && nameOfAttribute(one) === name))
+
 export function personalDetailValidations(country: CountryRules, t: Translate): Record<string, TextRules> {
   const { fullName } = getBeneFullNameValidation(country, t).validations
+  const limits = country.formattingRules ?? {}
+  const { beneficiaryMobileNumberMinLength: min = 7, beneficiaryMobileNumberMaxLength: max = 15 } = limits
+  const mobileError = t('sendMoney.addBeneficiary.beneMobileNumberLengthError', { min, max })
   return {
     ...getAddressFieldsValidation(country, t).validations,
-    ...getOptionalAttributes(country, t).validations,
+    beneficiaryCity: patternRules(limits.beneficiaryCityRegex, t),
+    beneficiaryState: patternRules(limits.beneficiaryStateRegex, t),
+    beneficiaryPostalCode: patternRules(limits.beneficiaryPostalCodeRegex, t),
+    beneficiaryMobile: [`^.{${min},${max}}$`, limits.beneficiaryMobileNumberRegex ?? '^[0-9]*$'].map((regex) =>
+      rules.matches(new RegExp(regex), mobileError),
+    ),
     fullName,
     finalName: fullName.map((rule) => (value, values) => value && rule(value, values)),
     nickname: getNicknameShape(t),
@@ -104,7 +124,7 @@ export function BeneficiaryField({ name, form, country, isOptional }: Props) {
     case INPUT_NAME_TYPES.beneRelationship:
       return <SelectField<string> {...choice} options={getBeneficiaryRelationShipList(t)} />
     case INPUT_NAME_TYPES.beneAccType:
-      return <AccountTypeField {...choice} />
+      return <AccountTypeSelection {...choice} />
     case INPUT_NAME_TYPES.beneCOR:
       return (
         <CountryField

@@ -5,13 +5,15 @@ import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING } from '@/core/navigation/routeN
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import type { Translate } from '@/core/utils/errorTexts'
-import { rulesOfCountry } from '@/features/beneficiaries/bankSearch/state'
+import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
 import { BeneficiaryStatus, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
+import { getValidObject } from '../../../transferRequest'
 import type { Payee } from '../../types'
 import {
   addBeneValidations,
   BeneficiaryField,
   fieldLabel,
+  isOptionalIn,
   isRoutingCode,
   personalDetailValidations,
 } from './BeneficiaryField'
@@ -27,12 +29,14 @@ type Props = {
 
 const noRules: CountryRules = { code: '', name: '' }
 
-/** Whatever the bank asks for has to be there, also where the steps that add a beneficiary would do without it. */
 function missingBeneFieldValidations(names: string[], country: CountryRules, t: Translate) {
   const validations = { ...personalDetailValidations(country, t), ...addBeneValidations(country, t) }
   const rulesOf = (name: string) => validations[isRoutingCode(name, country) ? 'routingCode' : name] ?? []
   return Object.fromEntries(
-    names.map((name) => [name, [rules.required(t('validation.cannotBeEmpty')), ...rulesOf(name)]]),
+    names.map((name) => [
+      name,
+      isOptionalIn(country, name) ? rulesOf(name) : [rules.required(t('validation.cannotBeEmpty')), ...rulesOf(name)],
+    ]),
   )
 }
 
@@ -44,7 +48,7 @@ export function MissingFieldsDialog({ beneficiary, names, onSave, onDismiss }: P
   const { t } = useTranslation()
   const navigation = useNavigation()
   const coolingPeriod = beneficiary.status === BeneficiaryStatus.IN_COOLING_PERIOD
-  const country = useRead(rulesOfCountry, beneficiary.bankCountryISO ?? QRCountry.AE, { skip: coolingPeriod })
+  const country = useRead(getCountryRules, beneficiary.bankCountryISO ?? QRCountry.AE, { skip: coolingPeriod })
   const known = country.response ?? noRules
   const form = useForm<Record<string, string>>(
     Object.fromEntries(names.map((name) => [name, String(beneficiary[name as keyof Payee] ?? '')])),
@@ -57,9 +61,11 @@ export function MissingFieldsDialog({ beneficiary, names, onSave, onDismiss }: P
   }
   const handleUpdateBeneDetails = form.submit((values) => {
     onDismiss()
-    onSave(values)
+    onSave(getValidObject(values))
   })
-  const renderMissingField = (name: string) => <BeneficiaryField key={name} name={name} form={form} country={known} />
+  const renderMissingField = (name: string) => (
+    <BeneficiaryField key={name} name={name} form={form} country={known} isOptional={isOptionalIn(known, name)} />
+  )
 
   const sheet = { icon: <EditIcon />, title: t('sendMoney.addBeneficiary.missBeneModalHeading'), onDismiss }
   if (coolingPeriod)

@@ -1,9 +1,10 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { ListRow, Loaded, Sheet } from '@/core/components'
+import { AccountRow, ListRow, Loaded, Sheet } from '@/core/components'
 import { PlusIcon } from '@/core/components/icons/drawings'
 import type { LoadedProps } from '@/core/components/lists/Loaded'
 import { PayeeRow } from '../../beneficiary/components/PayeeRow'
+import { isOwnAccount } from '../../moneyTransferConstants'
 import type { Payee } from '../../types'
 import '../../texts'
 
@@ -33,11 +34,28 @@ export function AccountBeneficiaryPickerSheet({ title, state, onSelect, onAdd, o
       <View>
         <Loaded state={state} empty={t(onAdd ? 'sendMoney.addBeneficiary.noBene.title' : 'sendMoney.noOtherAccount')}>
           {(list) =>
-            list.map((payee) => <PayeeRow key={payee.id} payee={payee} onPress={closing(() => onSelect(payee))} />)
+            list.map((payee) => (
+              <TransferAccountItem key={payee.id} payee={payee} onSelect={closing(() => onSelect(payee))} />
+            ))
           }
         </Loaded>
         {onAdd && <ListRow icon={<PlusIcon />} title={t('sendMoney.addBeneficiary.title')} onPress={closing(onAdd)} />}
       </View>
     </Sheet>
+  )
+}
+
+/** An account of the customer's own shows what it holds. */
+function TransferAccountItem({ payee, onSelect }: { payee: Payee; onSelect: () => void }) {
+  if (!isOwnAccount(payee)) return <PayeeRow payee={payee} onPress={onSelect} />
+  const { nickname, accountNumber, availableBalance, currency } = payee
+  return (
+    <AccountRow
+      name={nickname}
+      identifier={accountNumber}
+      amount={availableBalance}
+      currency={currency}
+      onSelect={onSelect}
+    />
   )
 }

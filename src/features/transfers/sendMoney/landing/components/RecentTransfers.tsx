@@ -7,7 +7,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { ownPayee } from '../../beneficiary/filters'
 import { TransactionRow } from '../../history/components/TransactionRow'
-import { recentTransactionDetails, recentTransactionList } from '../../history/state'
+import { recentTxnDetails, recentTxnList } from '../../history/state'
 import '../../texts'
 
 /** A press fills the form with the same transfer. */
@@ -15,8 +15,8 @@ export function RecentTransfers() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const recent = useRead(recentTransactionList)
-  const { send, waiting } = useAsk(recentTransactionDetails, {
+  const recent = useRead(recentTxnList)
+  const { send, waiting } = useAsk(recentTxnDetails, {
     onSuccess: (repeats) => {
       const beneficiary = repeats.ownAccount ? ownPayee(repeats.ownAccount) : repeats.beneficiary
       navigation.navigate(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary, repeats })

@@ -1,8 +1,9 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { RadioField, Sheet } from '@/core/components'
+import { Button, RadioField, Sheet } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
+import { DeleteIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { shownRows } from '@/core/journey/summary'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -54,7 +55,9 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
         disabled={!beneficiary || isCard || isMetal}
         onPress={() => ask('type')}
       />
-      {!isNow && <PayLaterSiSummary schedule={paymentSchedule} onEdit={ask} />}
+      {!isNow && (
+        <PayLaterSiSummary schedule={paymentSchedule} onEdit={ask} setPayNowAsType={() => save({ type: PAY_NOW })} />
+      )}
       {step?.asks === 'type' && (
         <Sheet title={t('sendMoney.schedulePayment')} onDismiss={close}>
           <RadioField options={typeOptions(t)} value={step.draft.type} onChange={handleSelection} />
@@ -72,7 +75,9 @@ export function PaymentScheduleRow({ transfer }: { transfer: Transfer }) {
   )
 }
 
-function PayLaterSiSummary({ schedule, onEdit }: { schedule: PaymentSchedule; onEdit: (asks: Step['asks']) => void }) {
+type SummaryProps = { schedule: PaymentSchedule; onEdit: (asks: Step['asks']) => void; setPayNowAsType: () => void }
+
+function PayLaterSiSummary({ schedule, onEdit, setPayNowAsType }: SummaryProps) {
   const { t } = useTranslation()
   const rows = shownRows(scheduleRows(schedule, t)).map((row, at) => ({
     ...row,
@@ -81,6 +86,9 @@ function PayLaterSiSummary({ schedule, onEdit }: { schedule: PaymentSchedule; on
   return (
     <Panel look="tinted">
       <ReviewList rows={rows} />
+      <Button link icon={<DeleteIcon />} onPress={setPayNowAsType}>
+        {t('sendMoney.removeSchedule')}
+      </Button>
     </Panel>
   )
 }

@@ -63,6 +63,7 @@ export default function SendMoneyAccountSelectionScreen({ navigation }: ScreenPr
               value={current}
               onChange={choose}
               whyNot={unlessActive}
+              describe={({ cardType }) => (cardType === 'P' ? { label: t('global.primary') } : {})}
             />
           )}
         </Loaded>

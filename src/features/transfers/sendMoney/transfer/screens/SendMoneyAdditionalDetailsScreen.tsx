@@ -15,11 +15,17 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { RegEx } from '@/core/utils/validators'
 import { getPaymentCharges, purposeText } from '../../../choices'
 import { Panel } from '../../components/Panel'
-import { isVelmora, ServiceTypeCodes, SWIFT_INDEX, TRANSFER_TYPES } from '../../moneyTransferConstants'
+import {
+  isVelmora,
+  ServiceTypeCodes,
+  SWIFT_INDEX,
+  TRANSFER_TYPES,
+  type TransferRoute,
+} from '../../moneyTransferConstants'
 import { selectServiceCharges, setPaymentNote, updateTransferType } from '../../state'
 import { PaymentScheduleRow } from '../components/PaymentScheduleRow'
 import { costsOf, getTypeOneTypeTwoCharges } from '../costs'
-import { chargeBearerOf, hasChargeBearer } from '../payloads'
+import { chargeBearerOf } from '../payloads'
 import { chargesText } from '../summary'
 import type { Transfer } from '../transfer'
 import { useChoosesType, useTransferOf } from '../useTransfer'
@@ -32,6 +38,7 @@ export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: 
   const { t } = useTranslation()
   const transfer = useTransferOf()(route.params.quotes)
   const choosesType = useChoosesType()
+  const [isTicked, setIsTicked] = useState(Boolean(transfer.paymentNote))
   const leavesBank = !isVelmora(transfer.beneficiary)
   return (
     <Page
@@ -42,8 +49,10 @@ export default function SendMoneyAdditionalDetailsScreen({ navigation, route }: 
       <PurposeOfPaymentRow transfer={transfer} />
       <ChargesBearerRow transfer={transfer} />
       {leavesBank && <AppliedServiceCharges transfer={transfer} />}
-      {transfer.isAbroad && choosesType && <TransferTypeRow transfer={transfer} />}
-      {leavesBank && <PaymentNoteSection transfer={transfer} />}
+      {transfer.isAbroad && choosesType && (
+        <TransferTypeRow transfer={transfer} onNoteDropped={() => setIsTicked(false)} />
+      )}
+      {leavesBank && <PaymentNoteSection transfer={transfer} isTicked={isTicked} setIsTicked={setIsTicked} />}
     </Page>
   )
 }
@@ -66,10 +75,12 @@ function PurposeOfPaymentRow({ transfer: { quotes, purpose } }: PieceProps) {
 function ChargesBearerRow({ transfer }: PieceProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  if (!hasChargeBearer(transfer)) return null
+  const label = t('sendMoney.bankChargesPaidBy')
+  if (isVelmora(transfer.beneficiary) || transfer.isQrPayment) return null
+  if (transfer.isCard) return <ChoiceField disabled label={label} value={t('sendMoney.noBankFees')} />
   return (
     <SelectField
-      label={t('sendMoney.bankChargesPaidBy')}
+      label={label}
       options={getPaymentCharges(t)}
       value={transfer.selectedServiceCharge}
       onChange={(bearer) => dispatch(selectServiceCharges(bearer))}
@@ -91,19 +102,24 @@ function AppliedServiceCharges({ transfer }: PieceProps) {
         rows={[
           !!parts?.typeTwoCharges && { label: t('sendMoney.ourFee'), value: money(parts.typeOneCharges) },
           !!parts?.typeTwoCharges && { label: t('sendMoney.otherBanksFee'), value: money(parts.typeTwoCharges) },
-          { label: t('sendMoney.charges'), value: transfer.isCard ? t('sendMoney.noBankFees') : total },
+          { label: t('sendMoney.charges'), value: total },
         ]}
       />
     </Panel>
   )
 }
 
-function TransferTypeRow({ transfer }: PieceProps) {
+function TransferTypeRow({ transfer, onNoteDropped }: PieceProps & { onNoteDropped: () => void }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const [qrDiscalimerModal, setQrDisclaimer] = useState(false)
   const offered = transfer.allowsQr ? TRANSFER_TYPES : [TRANSFER_TYPES[SWIFT_INDEX]]
   const current = transfer.isQrPayment ? ServiceTypeCodes.QUICK_REMIT : ServiceTypeCodes.INTERNATIONAL
+  const choose = (type: TransferRoute) => {
+    if (type === current) return
+    dispatch(updateTransferType(type))
+    if (type === ServiceTypeCodes.QUICK_REMIT) onNoteDropped()
+  }
   return (
     <Section
       title={t('sendMoney.transferTypeLabel')}
@@ -112,7 +128,7 @@ function TransferTypeRow({ transfer }: PieceProps) {
       <RadioField
         options={offered.map(({ type, label }) => ({ value: type, label: t(label), text: t(`${label}Text`) }))}
         value={current}
-        onChange={(type) => type !== current && dispatch(updateTransferType(type))}
+        onChange={choose}
       />
       {qrDiscalimerModal && <QrDisclaimerModal onDismiss={() => setQrDisclaimer(false)} />}
     </Section>
@@ -140,10 +156,11 @@ function QrDisclaimerModal({ onDismiss }: { onDismiss: () => void }) {
 
 const NOTE_LENGTH = 65
 
-function PaymentNoteSection({ transfer: { paymentNote, isQrPayment } }: PieceProps) {
+type NoteProps = PieceProps & { isTicked: boolean; setIsTicked: (isTicked: boolean) => void }
+
+function PaymentNoteSection({ transfer: { paymentNote, isQrPayment }, isTicked, setIsTicked }: NoteProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const [isTicked, setIsTicked] = useState(Boolean(paymentNote))
   const [wasRefused, setWasRefused] = useState(false)
   const tick = (isOn: boolean) => {
     setIsTicked(isOn)

@@ -87,14 +87,14 @@ function TransferForm({ navigation, route }: Props) {
     const asksSwiftCode = !problem && lacksSwiftCode(transfer)
     setPress({ for: beneficiary, asksSwiftCode, hasPassed: !problem && !asksSwiftCode })
   }
-  const moveOn = useEffectEvent(() => {
+  const moveSuccesfullyToMainScreen = useEffectEvent(() => {
     if (!finTxnNo || !navigation.isFocused()) return
     if (transfer.purpose || isVelmora(beneficiary))
       navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN, { transfer, finTxnNo })
     else navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })
   })
   useEffect(() => {
-    if (press?.hasPassed) moveOn()
+    if (press?.hasPassed) moveSuccesfullyToMainScreen()
   }, [press])
   const handleContinue = () => {
     Keyboard.dismiss()

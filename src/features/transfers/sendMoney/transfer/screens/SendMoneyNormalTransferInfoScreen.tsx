@@ -1,6 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { ListRow, Page, Section } from '@/core/components'
 import { BankIcon, ChartIcon, SearchIcon, SwapIcon } from '@/core/components/icons/drawings'
+import { ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
+import { CloseHeader } from '../../components/CloseHeader'
 import '../../texts'
 
 const benefits = [
@@ -10,10 +13,14 @@ const benefits = [
   { icon: <BankIcon />, title: 'routeCorrespondentBank', text: 'routeCorrespondentBankLabel' },
 ]
 
-export default function SendMoneyNormalTransferInfoScreen() {
+export default function SendMoneyNormalTransferInfoScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
+  const toAmount = () => navigation.replace(ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN)
   return (
-    <Page title={t('sendMoney.normalTransfer')} intro={t('sendMoney.normalTransferInfo')}>
+    <Page
+      header={<CloseHeader title={t('sendMoney.normalTransfer')} onClose={toAmount} />}
+      intro={t('sendMoney.normalTransferInfo')}
+    >
       <Section gap="none">
         {benefits.map(({ icon, title, text }) => (
           <ListRow key={title} icon={icon} title={t(`sendMoney.${title}`)} text={t(`sendMoney.${text}`)} />

@@ -1,8 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Layout } from '@/core/components'
-import { PageHeader } from '@/core/components/layouts/Page'
-import { PickList } from '@/core/lists/PickList'
+import { ChoicePage } from '@/core/lists/ChoicePage'
 import type { ROUTE_SEND_MONEY_POP_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { purposeText } from '../../../choices'
@@ -12,21 +10,17 @@ import '../../texts'
 
 type Props = ScreenProps<typeof ROUTE_SEND_MONEY_POP_SELECTION>
 
-export default function SendMoneyPurposeSelectionScreen({ navigation, route }: Props) {
+export default function SendMoneyPurposeSelectionScreen({ route }: Props) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { purpose, quotes } = useTransferOf()(route.params.quotes)
   return (
-    <Layout.Base header={<PageHeader title={t('sendMoney.purposeOfTransfer')} />}>
-      <PickList
-        items={quotes.purposeOfPayments ?? []}
-        titleOf={(one) => purposeText(one, t) ?? ''}
-        value={purpose}
-        onChange={(chosen) => {
-          dispatch(selectPurposeOfPayment(chosen))
-          navigation.goBack()
-        }}
-      />
-    </Layout.Base>
+    <ChoicePage
+      title={t('sendMoney.purposeOfTransfer')}
+      items={quotes.purposeOfPayments ?? []}
+      titleOf={(one) => purposeText(one, t) ?? ''}
+      value={purpose}
+      onChange={(chosen) => dispatch(selectPurposeOfPayment(chosen))}
+    />
   )
 }

@@ -1,12 +1,11 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { useTranslation } from 'react-i18next'
-import { StyleSheet, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { reportClick } from '@/core/analytics/reportClick'
 import { AnalyticsProvider, type EventData } from '@/core/analytics/types'
-import { InfoMessageRow, Link, Text } from '@/core/components'
-import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
-import { spacing } from '@/core/components/spacing/Spacer'
+import { InfoMessageRow, rules, Text, useForm } from '@/core/components'
+import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -22,13 +21,13 @@ import { isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { useRead } from '@/core/state/useRead'
-import { TNCViewer } from '@/core/terms/TNCViewer'
 import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { getTncServiceType, TermsConditionTypes } from '../../../terms'
 import { statusOf } from '../../../transferRequest'
 import { OTP_REQUIRED_ERROR_CODE, QrPaymentStatus } from '../../../vocabulary'
 import { isOwnAccount } from '../../moneyTransferConstants'
+import { selectTncFlag } from '../../state'
 import { TotalDebit } from '../components/TotalDebit'
 import { costsOf } from '../costs'
 import { getPayloads } from '../payloads'
@@ -74,12 +73,17 @@ function useSubmissionEvents(about: EventData) {
 
 export default function SendMoneyTransferReviewScreen({ navigation, route }: Props) {
   const { t } = useTranslation()
+  const dispatch = useDispatch()
   const { transfer, finTxnNo } = route.params
   const { payload, isOtpRequiredPayload, moneyTranferEventData } = getPayloads(transfer, finTxnNo)
   const summary = summaryOf(transfer, t, useChoosesType())
   const isOwn = isOwnAccount(transfer.beneficiary)
   const need = useRead(requestIsOtpRequired, isOtpRequiredPayload, { skip: isOwn })
   const twoFactorAuthRequired = Boolean(need.response?.twoFactorAuthRequired)
+  const form = useForm(
+    { accepted: transfer.termsAndConditionsAccepted },
+    { accepted: rules.required(t('sendMoney.acceptTermsError')) },
+  )
   const events = useSubmissionEvents(moneyTranferEventData)
 
   const lost = {
@@ -123,10 +127,19 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       generateOtpEndpoint: Endpoints.POSTLOGIN_CUSTOM_OTP_GENERATE,
       generateOtpPayload: otpMessageOf(transfer),
     })
-  const handleCompleteTransfer = () => {
+  const handleCompleteTransfer = form.submit(() => {
     events.pressed()
     if (twoFactorAuthRequired) askForCode()
     else send(payload)
+  })
+  const handleTncCheckBox = (flag: boolean) => {
+    form.set('accepted', flag)
+    dispatch(selectTncFlag(flag))
+  }
+  // Whoever goes back to change the transfer agrees to it anew.
+  const handleLeftAction = () => {
+    dispatch(selectTncFlag(false))
+    navigation.goBack()
   }
 
   const isIndicative = !transfer.isNow && transfer.source?.currency !== transfer.currency
@@ -135,6 +148,7 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       title={t('sendMoney.reviewTransfer')}
       summary={summary}
       footer={<TotalDebit transfer={transfer} />}
+      onBack={handleLeftAction}
       onExit={waiting ? undefined : () => finishJourney(ROUTE_SEND_MONEY_LANDING_PAGE)}
       action={{
         label: t(twoFactorAuthRequired ? 'sendMoney.proceedToAuthentication' : 'sendMoney.completeTransfer'),
@@ -145,7 +159,16 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       {(costsOf(transfer).total === undefined || isIndicative) && (
         <InfoMessageRow infoMessage={t('sendMoney.noFxRateFullDisclaimer')} />
       )}
-      <TransferTermsSheet transfer={transfer} />
+      <ConsentLine
+        {...form.choice('accepted')}
+        onChange={handleTncCheckBox}
+        disabled={waiting}
+        text={t('sendMoney.acceptsTerms')}
+        links={{
+          terms: { tncType: TermsConditionTypes.COMMON_CPR_TNC },
+          transfer: { tncType: getTncServiceType(transfer.serviceType, transfer.beneficiary?.bankCountryISO) },
+        }}
+      />
       {(isOwn || (need.response && !twoFactorAuthRequired)) && (
         <Text grey variant="paragraph5">
           {t('sendMoney.otpNotRequired')}
@@ -154,36 +177,3 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
     </ReviewPage>
   )
 }
-
-function TransferTermsSheet({ transfer: { serviceType, beneficiary } }: { transfer: Transfer }) {
-  const { t } = useTranslation()
-  const [showTnC, setShowTnc] = useState<string>()
-  const links = [
-    { text: t('lable.tnc'), tncType: TermsConditionTypes.COMMON_CPR_TNC },
-    { text: t('sendMoney.termsOfTransfer'), tncType: getTncServiceType(serviceType, beneficiary?.bankCountryISO) },
-  ]
-  return (
-    <View style={styles.terms}>
-      <Text grey variant="paragraph5">
-        {t('sendMoney.acceptsTerms')}
-      </Text>
-      <View style={styles.links}>
-        {links.map(({ text, tncType }) => (
-          <Link key={tncType} text={text} onPress={() => setShowTnc(tncType)} />
-        ))}
-      </View>
-      <GotItInfoSheet
-        showModel={Boolean(showTnC)}
-        content={showTnC ? <TNCViewer tncType={showTnC} /> : undefined}
-        title={t('lable.tnc')}
-        buttonLabel={t('sendMoney.moneyTransferDashboard.ok')}
-        onDismiss={() => setShowTnc(undefined)}
-      />
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  terms: { gap: spacing.sm },
-  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.lg, rowGap: spacing.md },
-})
