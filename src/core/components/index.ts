@@ -78,6 +78,7 @@ export { SuccessTitle } from './titles/SuccessTitle'
 export { Text } from './typography/Text'
 export { TextBold } from './typography/TextBold'
 export { TextFlag } from './typography/TextFlag'
+export { TitledText } from './typography/TitledText'
 export { TypographyTypes } from './typography/types'
 export { Permission } from '../session/Permission'
 

@@ -13,6 +13,7 @@ import { AccountLines, type AccountLinesProps } from '@/core/components/products
 import { Sheet } from '@/core/components/sheets/Sheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { TitledText } from '@/core/components/typography/TitledText'
 import { useTheme } from '@/core/theme/theme'
 import type { Amount } from '@/core/utils/amounts'
 import { useSlab } from './AccountSlab'
@@ -169,10 +170,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
         <Touchable onPress={state.retry} style={slab}>
           <View style={styles.line}>
             <View style={styles.words}>
-              <Text variant="subtitle3">{t('journey.source.failed')}</Text>
-              <Text variant="paragraph5" grey>
-                {t('global.tapToRefresh')}
-              </Text>
+              <TitledText title={t('journey.source.failed')} text={t('global.tapToRefresh')} />
             </View>
             {sign(<RefreshIcon />)}
           </View>

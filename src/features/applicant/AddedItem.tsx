@@ -1,31 +1,33 @@
 import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Button, Icon, Text, Touchable } from '@/core/components'
+import { Button, Icon, TitledText, Touchable } from '@/core/components'
 import { DeleteIcon, PlusIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { makeStyles } from '@/core/theme/theme'
 import './texts'
 
-type Props = { title: string; text?: string; left?: ReactNode; onPress?: () => void; onDelete: () => void }
+type Props = {
+  title: string
+  text?: string
+  left?: ReactNode
+  onPress?: () => void
+  onDelete: () => void
+  testID?: string
+}
 
 /** An entry of a list that the applicant makes. */
-export function AddedItem({ title, text, left, onPress, onDelete }: Props) {
+export function AddedItem({ title, text, left, onPress, onDelete, testID }: Props) {
   const { t } = useTranslation()
   const styles = useStyles()
   const Body = onPress ? Touchable : View
   return (
-    <View style={styles.card}>
+    <View style={styles.card} testID={testID}>
       <Body {...(onPress && { onPress, role: 'button' })} style={styles.body}>
         {left}
         <View style={styles.words}>
-          <Text variant="subtitle3">{title}</Text>
-          {!!text && (
-            <Text variant="paragraph5" grey>
-              {text}
-            </Text>
-          )}
+          <TitledText title={title} text={text} />
         </View>
       </Body>
       <Icon
@@ -40,8 +42,8 @@ export function AddedItem({ title, text, left, onPress, onDelete }: Props) {
   )
 }
 
-export const AddButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Button link icon={<PlusIcon />} onPress={onPress}>
+export const AddButton = ({ label, ...button }: { label: string; onPress: () => void; testID?: string }) => (
+  <Button link icon={<PlusIcon />} {...button}>
     {label}
   </Button>
 )

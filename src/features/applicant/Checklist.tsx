@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { FieldBox, type Option, Text } from '@/core/components'
+import { FieldBox, type Option, TitledText } from '@/core/components'
 import { CheckMark } from '@/core/components/forms/CheckMark'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { OptionRow } from '@/core/components/forms/OptionRow'
@@ -13,22 +13,11 @@ type Props<Value> = FieldBoxProps & {
   noneLabel?: string
 }
 
-type RowProps = { label: string; text?: string; checked: boolean; onPress: () => void }
+type RowProps = { label: string; text?: string; checked: boolean; onPress: () => void; testID: string }
 
-const Row = ({ label, text, checked, onPress }: RowProps) => (
-  <OptionRow
-    role="checkbox"
-    chosen={checked}
-    right={<CheckMark checked={checked} />}
-    onPress={onPress}
-    style={styles.row}
-  >
-    <Text variant="subtitle3">{label}</Text>
-    {!!text && (
-      <Text variant="paragraph5" grey>
-        {text}
-      </Text>
-    )}
+const Row = ({ label, text, checked, ...row }: RowProps) => (
+  <OptionRow role="checkbox" chosen={checked} right={<CheckMark checked={checked} />} {...row} style={styles.row}>
+    <TitledText title={label} text={text} />
   </OptionRow>
 )
 
@@ -42,11 +31,25 @@ export function Checklist<Value extends string>({ options, value, onChange, none
   }
   return (
     <View style={styles.list}>
-      {options.map(({ value: one, label, text }) => (
-        <Row key={one} label={label} text={text} checked={ticked.includes(one)} onPress={() => toggle(one)} />
+      {options.map(({ value: one, label, text }, at) => (
+        <Row
+          key={one}
+          testID={`checkBox${at}`}
+          label={label}
+          text={text}
+          checked={ticked.includes(one)}
+          onPress={() => toggle(one)}
+        />
       ))}
       <FieldBox {...box}>
-        {!!noneLabel && <Row label={noneLabel} checked={isNone} onPress={() => onChange(isNone ? undefined : [])} />}
+        {!!noneLabel && (
+          <Row
+            testID={`checkBox${options.length}`}
+            label={noneLabel}
+            checked={isNone}
+            onPress={() => onChange(isNone ? undefined : [])}
+          />
+        )}
       </FieldBox>
     </View>
   )

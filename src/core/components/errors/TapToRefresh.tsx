@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next'
 import { RefreshIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ActionItem } from '@/core/components/lists/ActionItem'
-import { Text } from '@/core/components/typography/Text'
+import { TitledText } from '@/core/components/typography/TitledText'
 
 type Props = { onTap?: () => void; title?: string; desc?: string; icon?: unknown }
 
@@ -19,14 +19,7 @@ export function TapToRefresh({ onTap, title, desc }: Props) {
           <RefreshIcon />
         </Icon>
       }
-      middle={
-        <>
-          <Text variant="subtitle3">{title ?? t('global.unableToLoadDetails')}</Text>
-          <Text variant="paragraph5" grey>
-            {desc ?? t('global.tapToRefresh')}
-          </Text>
-        </>
-      }
+      middle={<TitledText title={title ?? t('global.unableToLoadDetails')} text={desc ?? t('global.tapToRefresh')} />}
     />
   )
 }

@@ -4,6 +4,7 @@ import { Touchable } from '@/core/components/buttons/Touchable'
 import { Sheet } from '@/core/components/sheets/Sheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { TitledText } from '@/core/components/typography/TitledText'
 import { Checkbox } from './Checkbox'
 import { ChoiceField } from './ChoiceField'
 import { FieldBox, type FieldBoxProps } from './FieldBox'
@@ -23,12 +24,7 @@ type Props<Value> = FieldBoxProps & {
 
 const Words = ({ label, text }: Option<unknown>) => (
   <View style={styles.words}>
-    <Text variant="subtitle3">{label}</Text>
-    {!!text && (
-      <Text variant="paragraph5" grey>
-        {text}
-      </Text>
-    )}
+    <TitledText title={label} text={text} />
   </View>
 )
 

@@ -11,6 +11,7 @@ import {
   SkeletonBlock,
   SkeletonRows,
   Text,
+  TitledText,
   Touchable,
 } from '@/core/components'
 import { radius } from '@/core/components/scales'
@@ -116,11 +117,25 @@ export function CardHighlightsBulletList({ card }: Props) {
   )
 }
 
+/** A line an entry; the editors set one apart by the type "marginTop". */
+const CompactList = ({ entries }: { entries: Fee[] }) => (
+  <Section gap="sm">
+    {entries.map(
+      ({ type, compactDescription }) =>
+        !!compactDescription && (
+          <View key={compactDescription} style={type === 'marginTop' && styles.apart}>
+            <Bullets lines={[compactDescription]} />
+          </View>
+        ),
+    )}
+  </Section>
+)
+
 export function CardKeyBenefits({ card }: Props) {
   const benefits = useCardSection<Fee>(FETCH_CARD_KEY_BENEFITS, card, 'keyBenefits')
   return (
     <Part of={benefits}>
-      <Bullets lines={benefits.entries.map(({ compactDescription = '' }) => compactDescription)} />
+      <CompactList entries={benefits.entries} />
     </Part>
   )
 }
@@ -180,7 +195,11 @@ export function CardBenefitsList({ card }: Props) {
   )
 }
 
-export function CardFeesAndChargesList({ card, hideLink }: Props & { hideLink?: boolean }) {
+export function CardFeesAndChargesList({
+  card,
+  hideLink,
+  isCompact,
+}: Props & { hideLink?: boolean; isCompact?: boolean }) {
   const text = useCardTexts(section)
   const navigation = useNavigation()
   const fees = useCardSection<Fee>(FETCH_CARD_FEES_N_CHARGES, card, 'feesNcharges')
@@ -188,6 +207,12 @@ export function CardFeesAndChargesList({ card, hideLink }: Props & { hideLink?: 
     'feesNCharges',
     fees.entries.map(({ subTitle }) => subTitle),
   )
+  if (isCompact)
+    return (
+      <Part title={text('feesNchargesLabel')} of={fees}>
+        <CompactList entries={fees.entries} />
+      </Part>
+    )
   return (
     <Part title={text('feesNchargesLabel')} of={fees}>
       {fees.entries.map(({ icon, title, subTitle, link, linkText }) => (
@@ -235,10 +260,7 @@ function WelcomeOfferCard({ offer, onSelect }: { offer: WelcomeOffer; onSelect: 
   return (
     <Touchable role="button" style={[styles.offer, { borderColor: theme.get('neutral.300') }]} onPress={onSelect}>
       <OfferPicture name={offer.mainImageUrl} height={96} />
-      <Text variant="subtitle3">{offer.title}</Text>
-      <Text variant="paragraph5" grey>
-        {offer.subTitle}
-      </Text>
+      <TitledText title={offer.title} text={offer.subTitle} />
       <Text variant="buttonLink2" color={inkOf(theme, 'action')}>
         {text('viewDetailsLabel')}
       </Text>
@@ -272,6 +294,7 @@ export function CardWelcomeOffersCarousel({ card }: Props) {
 const styles = StyleSheet.create({
   highlight: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flex: 1 },
+  apart: { marginTop: spacing.md },
   offers: { gap: 12 },
   offer: { width: 216, gap: spacing.xs, padding: 12, borderWidth: 1, borderRadius: radius.lg },
 })

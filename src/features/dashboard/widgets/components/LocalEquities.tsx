@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Button, Permission, Text } from '@/core/components'
+import { Button, Permission, TitledText } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -24,10 +24,7 @@ export function LocalEquities({ navigation }: HomeWidgetProps) {
     <Permission restrictKeys={[ActionKeys.LOCAL_EQUITIES]}>
       <View testID="LocalEquitiesStaticTile" style={styles.tile}>
         <View style={styles.words}>
-          <Text variant="subtitle3">{text('nfHeading')}</Text>
-          <Text variant="paragraph5" grey>
-            {text('nfSubheading')}
-          </Text>
+          <TitledText title={text('nfHeading')} text={text('nfSubheading')} />
           <Button small size="xs" style={styles.button} onPress={open}>
             {text('ctaTitle')}
           </Button>

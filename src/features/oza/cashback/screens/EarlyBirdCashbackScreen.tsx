@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { FailedState, Icon, ICON_SIZE, Spacer, Text } from '@/core/components'
+import { FailedState, Icon, ICON_SIZE, OutlinedCard, Spacer, Text } from '@/core/components'
 import { ArrowBackIcon } from '@/core/components/icons/drawings'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -55,13 +55,20 @@ export default function EarlyBirdCashbackScreen({ navigation }: ScreenProps) {
       }
     >
       <View style={styles.tiles}>
-        {hasFailed && <FailedState onRetry={ask} />}
-        <DebitCardCashbackTile {...tile} />
-        <QuickRemitCashbackTile {...tile} />
-        <MotorInsuranceCashbackTile {...tile} />
-        <Spacer size="lg" />
-        <CertificateCashbackTile {...tile} />
-        <InsuranceCashbackTile {...tile} />
+        {hasFailed ? (
+          <OutlinedCard>
+            <FailedState onRetry={ask} />
+          </OutlinedCard>
+        ) : (
+          <>
+            <DebitCardCashbackTile {...tile} />
+            <QuickRemitCashbackTile {...tile} />
+            <MotorInsuranceCashbackTile {...tile} />
+            <Spacer size="lg" />
+            <CertificateCashbackTile {...tile} />
+            <InsuranceCashbackTile {...tile} />
+          </>
+        )}
       </View>
     </BannerPage>
   )

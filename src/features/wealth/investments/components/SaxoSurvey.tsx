@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { NativeSlider, Page, rules, Text, useForm, useFormFields } from '@/core/components'
+import { NativeSlider, Page, rules, Text, TitledText, useForm, useFormFields } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { buildConfig } from '@/core/config/buildConfig'
@@ -55,10 +55,7 @@ function SurveySliderQuestion(props: QuestionProps) {
     <View style={styles.question}>
       <View style={styles.line}>
         <View style={styles.words}>
-          <Text variant="subtitle3">{question}</Text>
-          <Text variant="paragraph5" grey>
-            {tip}
-          </Text>
+          <TitledText title={question} text={tip} />
         </View>
         <View style={styles.box}>
           <Text variant="subtitle2Bold">{intToString(value)}</Text>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Section, Text } from '@/core/components'
+import { Section, TitledText } from '@/core/components'
 import { CheckMark } from '@/core/components/forms/CheckMark'
 import { OptionRow } from '@/core/components/forms/OptionRow'
 import { spacing } from '@/core/components/spacing/Spacer'
@@ -16,10 +16,7 @@ type CardProps = { checked: boolean; title: string; desc: string; onSelect: () =
 const CheckBoxCard = ({ checked, title, desc, onSelect }: CardProps) => (
   <OptionRow role="checkbox" chosen={checked} right={<CheckMark checked={checked} />} onPress={onSelect}>
     <View style={styles.words}>
-      <Text variant="subtitle3">{title}</Text>
-      <Text variant="paragraph5" grey>
-        {desc}
-      </Text>
+      <TitledText title={title} text={desc} />
     </View>
   </OptionRow>
 )
