@@ -27,6 +27,7 @@ export function drawing(path: string): string {
   if (campaign) return campaign
   if (/cards\/(front|back)\//.test(path)) return card(path)
   if (path.includes('/oic.png')) return insurersLogo
+  if (/signatureCapture.*-icon/.test(path)) return chip(path)
   if (/icon|logo|flag|avatar|round/i.test(path) && !/signature/i.test(path)) return medallion(path)
   return landscape(path)
 }
@@ -51,6 +52,13 @@ const segmentOfCard: Record<string, string> = {
 function card(path: string) {
   const [, side, code = '', segment = segmentOfCard[code]] = /cards\/(front|back)\/(\w+)(?:-(\w+))?/.exec(path) ?? []
   return cardArt({ segment, back: side === 'back', engraving: code === cardProducts.pearl.code ? 'pearl' : 'dune' })
+}
+
+function chip(path: string) {
+  const [dark, , , pale] = coloursOf(path)
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-8 -8 40 40" width="40" height="40">
+    <circle cx="12" cy="12" r="20" fill="${pale}"/>
+    <path d="${motifOf(path)}" fill="none" stroke="${dark}" stroke-width="1.5" stroke-linecap="round" stroke-linejoin="round"/></svg>`
 }
 
 function medallion(path: string) {

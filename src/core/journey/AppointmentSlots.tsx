@@ -78,12 +78,21 @@ export function AppointmentSlots<Item extends Slot>({ days, value, onChange }: P
           return (
             <OptionRow
               key={at}
+              testID={`chooseSlot ${at}`}
               chosen={chosen}
               right={<CheckMark round checked={chosen} />}
               onPress={() => onChange({ date: day.date, slot })}
               style={styles.slot}
             >
-              <Text variant="subtitle3">{slotLabel(slot)}</Text>
+              <Text variant="subtitle3">
+                <Text variant="subtitle3" testID={`fromTime ${at}`}>
+                  {formatTimeToAmPm(slot.timeslotStart)}
+                </Text>
+                {' - '}
+                <Text variant="subtitle3" testID={`toTime ${at}`}>
+                  {formatTimeToAmPm(slot.timeslotEnd)}
+                </Text>
+              </Text>
             </OptionRow>
           )
         })}

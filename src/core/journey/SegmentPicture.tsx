@@ -20,7 +20,7 @@ export function SegmentPicture({ path, height = 180, fills = false, fallback }: 
   const uri = pictureUrl(path.replace('{segment}', useUserSegment().userSegments))
   const [failed, setFailed] = useState('')
   const onError = () => setFailed(uri)
-  const picture = path.endsWith('.svg') ? (
+  const picture = /\.svg(\?|$)/.test(path) ? (
     <SvgUri uri={uri} width="100%" height={height} onError={onError} />
   ) : (
     <Image

@@ -7,21 +7,28 @@ import './texts'
 
 const drawings = { camera: CameraIcon, contacts: UsersIcon, location: LocationIcon, storage: DownloadIcon }
 
+/** The keys of a journey's own texts for a refusal. */
+export type RefusalWords = Record<'title' | 'text' | 'retry' | 'leave', string>
+
 /** Says what the permission is for and how to go on; true when the customer wants to give it after all. */
-function explain(access: Access, isBlocked: boolean) {
+function explain(access: Access, isBlocked: boolean, words?: RefusalWords) {
   const Drawing = drawings[access]
   const where = openSettings ? 'permissions.inSettings' : 'permissions.inBrowser'
-  const texts = [`permissions.${access}.why`, isBlocked && where, `permissions.${access}.otherwise`]
+  const texts = [
+    words?.text ?? `permissions.${access}.why`,
+    isBlocked && where,
+    !words && `permissions.${access}.otherwise`,
+  ]
   return prompt<true>(({ visible, answer }) => (
     <Sheet
       visible={visible}
       onDismiss={() => answer()}
       icon={<Drawing />}
-      title={translate(`permissions.${access}.title`)}
+      title={translate(words?.title ?? `permissions.${access}.title`)}
       text={texts.flatMap((key) => (key ? translate(key) : [])).join(' ')}
-      secondary={{ label: translate('permissions.notNow'), onPress: () => answer() }}
+      secondary={{ label: translate(words?.leave ?? 'permissions.notNow'), onPress: () => answer() }}
       action={{
-        label: translate(isBlocked && openSettings ? 'forms.openSettings' : 'common.retry'),
+        label: translate(isBlocked && openSettings ? 'forms.openSettings' : (words?.retry ?? 'common.retry')),
         onPress: () => answer(true),
       }}
     />
@@ -33,15 +40,16 @@ type Options = {
   quietly?: boolean
   /** Before the explanation comes. A phone shows one sheet at a time: whoever asks from one closes it here. */
   onRefused?: () => void
+  words?: RefusalWords
 }
 
 /** Asks for a permission; true when it is given. A refusal is explained, with the way to give it after all. */
-export async function askPermission(access: Access, { quietly, onRefused }: Options = {}): Promise<boolean> {
+export async function askPermission(access: Access, { quietly, onRefused, words }: Options = {}): Promise<boolean> {
   const answer = await askDevice[access]()
   if (answer === 'granted') return true
   onRefused?.()
-  if (quietly || !(await explain(access, answer === 'blocked'))) return false
-  if (answer === 'refused' || !openSettings) return askPermission(access)
+  if (quietly || !(await explain(access, answer === 'blocked', words))) return false
+  if (answer === 'refused' || !openSettings) return askPermission(access, { words })
   openSettings()
   return false
 }

@@ -1,5 +1,5 @@
 import { periodInDaysOf } from './deposits/depositRules'
-import { ForeignCurrenciesList, isCustomerHavingAllFca } from './newAccount/holdings'
+import { ForeignCurrenciesList, isCustomerHavingAllFca, tamsaSaverPlusOf } from './newAccount/holdings'
 import { productCodeOf } from './newAccount/productCodes'
 import { getStatementDateRange, leavesOf } from './otherFeatures/orderRules'
 import { hrMail, isValidHrEmailId } from './salary/hrMail'
@@ -68,6 +68,10 @@ test.each([
   expect(getStatementDateRange(period, today)).toEqual({ fromDateValue: from, toDateValue: today }),
 )
 
+test.each(['TMSPER', 'INEPLU', 'INEPLU_PVT'])('a Tamsa Saver Plus of class %s counts as held', (assetCode) =>
+  expect(tamsaSaverPlusOf([{ assetCode, currency: 'USD', status: 'ACTIVE' }])).toHaveLength(1),
+)
+
 test('post goes to the correspondence address alone', () => {
   const address = [
     { addressType: 'O', address1: 'Office' },
@@ -80,6 +84,6 @@ test('post goes to the correspondence address alone', () => {
 test('the mail to an employer', () => {
   expect(['hr@marsa.ae', 'hr@my-velmora.com', 'hr@'].map(isValidHrEmailId)).toEqual([true, false, false])
   const account = { name: 'Sara', accountNumber: '1', iban: 'AE07', swiftCode: 'VLMRAEAD' }
-  expect(hrMail('hr@marsa.ae', ' ', account).body).toMatch(/^Dear HR,[^]*IBAN:AE07/)
+  expect(hrMail('hr@marsa.ae', ' ', account).body).toMatch(/^ {3}Dear HR,[^]*IBAN:AE07/)
   expect(hrMail('hr@marsa.ae', '<b>Ali', account).html).toMatch(/^<p>Dear &#60;b&#62;Ali,<\/p><br><p>/)
 })

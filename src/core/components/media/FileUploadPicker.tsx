@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
+import { Button } from '@/core/components/buttons/Button'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { FieldNote } from '@/core/components/forms/FieldNote'
 import { SlideUpListModal } from '@/core/components/forms/SlideUpListModal'
@@ -10,7 +11,7 @@ import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { Loader } from '@/core/components/loaders/Loader'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
-import { askPermission } from '@/core/permissions/permissions'
+import { askPermission, type RefusalWords } from '@/core/permissions/permissions'
 import { type CompressionProps, compress } from './imageCompression'
 import {
   CameraType,
@@ -27,6 +28,10 @@ import {
 import { pickFile } from './pickFile'
 import './texts'
 import { FilePreview, UploadCard } from './uploadCards'
+
+/** The keys of a journey's own texts for the choice between camera and photos. */
+export type PickerWords = Record<'title' | 'cancel', string> &
+  Partial<Record<FilePickerAction, string>> & { refused: RefusalWords }
 
 type Props = {
   type?: FileUploadType
@@ -51,6 +56,7 @@ type Props = {
   canRetake?: boolean
   /** Draws what stands in place of the empty card; it is given what starts the choice. */
   renderEmptyView?: (open: () => void) => ReactNode
+  words?: PickerWords
 }
 
 /** Asks for a document or a photo, from the camera, the photos or the files of the phone. */
@@ -70,6 +76,7 @@ export function FileUploadPicker({
   noPreview = false,
   canRetake = false,
   renderEmptyView,
+  words,
 }: Props) {
   const { t } = useTranslation()
   const [file, setFile] = useState(initFileData?.uri ? initFileData : null)
@@ -80,7 +87,8 @@ export function FileUploadPicker({
 
   const take = async (action: FilePickerAction) => {
     const onRefused = () => setOffersChoices(false)
-    if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { onRefused }))) return
+    if (action === FilePickerActions.CAMERA && !(await askPermission('camera', { onRefused, words: words?.refused })))
+      return
     const picked = await pickFile(action, type, cameraType)
     if (!picked) return
     setPhase('preparing')
@@ -147,15 +155,23 @@ export function FileUploadPicker({
       <SlideUpListModal
         visible={offersChoices}
         onDismiss={() => setOffersChoices(false)}
-        title={title}
+        title={words ? t(words.title) : title}
         listData={choices}
         renderSeparator={null}
+        renderCTA={
+          words &&
+          (() => (
+            <Button link onPress={() => setOffersChoices(false)}>
+              {t(words.cancel)}
+            </Button>
+          ))
+        }
         renderItem={({ item: { code, label, icon: Drawing } }) => (
           <Touchable testID="pickerActionItem" onPress={() => choose(code[0])} style={styles.choice}>
             <Icon chip themeVariant="primary">
               <Drawing />
             </Icon>
-            <Text>{t(label)}</Text>
+            <Text>{t(words?.[code[0]] ?? label)}</Text>
           </Touchable>
         )}
       />

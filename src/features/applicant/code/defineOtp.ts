@@ -23,7 +23,10 @@ export type ApplicantOtpState = typeof initial
 // The back ends share their codes, and some write "E_" before them.
 const isAny = (code: string, ...codes: string[]) => codes.includes(code.replace(/^E_/, ''))
 const VERDICTS = ['INVALID_OTP', 'EXPIRED_OTP', 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED']
-const MISHAPS = ['VALIDATION_ERROR', 'INTERNAL_SERVER_ERROR', 'INVALID_REQUEST']
+const MISHAPS = ['VALIDATION_ERROR', 'INTERNAL_SERVER_ERROR', 'SYSTEM_ERROR', 'INVALID_REQUEST']
+
+/** The identity service may leave the status out. */
+const isSuccess = ({ status = 'success' }: Body<unknown>) => status === 'success'
 
 /** A failure with its code and its counts on top, wherever the back end has put them. */
 function flatten(failure: ApiFailure, otherwise: string): ApiFailure & { errorCode: string } {
@@ -44,7 +47,7 @@ function afterFailedSending(failure: ApiFailure): ApplicantOtpState {
   }
 }
 
-function afterFailedCheck(state: ApplicantOtpState, failure: ApiFailure): ApplicantOtpState {
+function afterFailedCheck(state: ApplicantOtpState, failure: ApiFailure, endsOn: string[]): ApplicantOtpState {
   const otpError = flatten(failure, 'VALIDATION_ERROR')
   const code = otpError.errorCode
   // A failure that names no count, such as a dropped connection, has used up no attempt.
@@ -57,7 +60,7 @@ function afterFailedCheck(state: ApplicantOtpState, failure: ApiFailure): Applic
     isLocked: isAny(code, 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED'),
     isInvalidOTP: isAny(code, 'INVALID_OTP'),
     hasExpired: isAny(code, 'EXPIRED_OTP'),
-    isNonOTPError: isAny(code, ...VERDICTS, ...MISHAPS) ? '' : code,
+    isNonOTPError: isAny(code, ...VERDICTS, ...MISHAPS) && !endsOn.includes(code) ? '' : code,
   }
 }
 
@@ -69,26 +72,29 @@ type Definition<Answer> = {
   resetTimer: string
   updateTimer: string
   client: ClientType
+  /** Mishaps of a check after which this back end takes no second try. */
+  endsOn?: string[]
   /** Where in the `data` of a check the verdict stands; in `data` itself when left out. */
   verdictOf?: (data: Answer) => OtpVerdict | undefined
 }
 
 /** The requests, actions and reducer by which an applicant proves a mobile number or an e-mail address. */
 export function defineOtp<Answer extends object = OtpVerdict>(definition: Definition<Answer>) {
-  const { client, verdictOf = (data): OtpVerdict | undefined => data } = definition
+  const { client, endsOn = [], verdictOf = (data): OtpVerdict | undefined => data } = definition
   const call = ({ url, ...body }: OtpRequest) => post(url, body)
 
   const generation = defineRead<OtpRequest, object>(definition.generate, call, {
     client,
     response: (body: Body<object>) => {
-      if (body.status !== 'success') throw { errorCode: 'GENERATION_ERROR', message: 'OTP Generation failed' }
-      return body
+      if (isSuccess(body)) return body
+      throw flatten({ message: 'OTP Generation failed', ...body.data }, 'GENERATION_ERROR')
     },
   })
   const validation = defineRead<OtpRequest, Answer>(definition.validate, call, {
     client,
-    response: ({ status, data }: Body<Answer>) => {
-      const verdict = status === 'success' && data ? verdictOf(data) : undefined
+    response: (body: Body<Answer>) => {
+      const { data } = body
+      const verdict = isSuccess(body) && data ? verdictOf(data) : undefined
       if (verdict?.otpValid) return data
       throw { errorCode: verdict ? 'INVALID_OTP' : 'VALIDATION_ERROR', message: 'OTP Validation failed', ...verdict }
     },
@@ -105,7 +111,7 @@ export function defineOtp<Answer extends object = OtpVerdict>(definition: Defini
     if (validation.request.match(action)) return { ...checking(state), isNonOTPError: '' }
     if (action.type === validation.success.type)
       return { ...state, validatingOTP: false, validated: true, otpData: action.payload as Answer }
-    if (validation.failure.match(action)) return afterFailedCheck(state, action.payload)
+    if (validation.failure.match(action)) return afterFailedCheck(state, action.payload, endsOn)
     return reset.match(action) ? initial : countDown(state, action, { resetTimer, updateTimer })
   }
 

@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
-import { Icon, RadioField } from '@/core/components'
+import { RadioField } from '@/core/components'
 import { BankIcon, BriefcaseIcon, CertificateIcon, HomeIcon } from '@/core/components/icons/drawings'
+import { ChoiceIcon } from '../ChoiceIcon'
 import { EmploymentTypeValues } from './employmentTypes'
 import '../texts'
 
@@ -19,11 +20,7 @@ export function EmploymentTypeList({ employmentType, onSelected }: Props) {
   const options = offered.map(({ value, key, Drawing }) => ({
     value,
     label: t(`codes.casa.onboarding.employmentInfo.employmentType.${key}`),
-    icon: (
-      <Icon themeVariant="neutral.BlueishGray">
-        <Drawing />
-      </Icon>
-    ),
+    icon: <ChoiceIcon drawing={Drawing} />,
   }))
   return <RadioField<string> options={options} value={employmentType} onChange={onSelected} />
 }

@@ -9,7 +9,7 @@ import { type TaxResidencyProps, type TaxResidencyRules, useTaxResidencyFields }
 import { describeTaxNumber, type TaxResidency } from './tax'
 import '../texts'
 
-type CountryItemProps = { code: string; text?: string; onPress?: () => void; onDelete: () => void }
+type CountryItemProps = { code: string; text?: string; onPress?: () => void; onDelete: () => void; testID?: string }
 
 export const CountryItem = ({ code, ...item }: CountryItemProps) => (
   <AddedItem left={<CountryMark code={code} size={30} />} title={countryEntry(code).title} {...item} />

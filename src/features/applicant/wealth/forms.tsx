@@ -1,8 +1,23 @@
 // The bodies of the pages on which wealth is declared. Each hands its values to `onSave` and keeps nothing.
+import type { ComponentType } from 'react'
 import { useTranslation } from 'react-i18next'
-import { PageFooter, rules, SelectField, TextField, useForm } from '@/core/components'
+import { type Option, PageFooter, rules, SelectField, TextField, useForm } from '@/core/components'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { digitsOf } from '@/core/components/forms/textFormats'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import {
+  BankIcon,
+  BasketIcon,
+  BriefcaseIcon,
+  ChartIcon,
+  GiftIcon,
+  HomeIcon,
+  MoreIcon,
+  UsersIcon,
+  WheatIcon,
+} from '@/core/components/icons/drawings'
 import { translate } from '@/core/i18n/texts'
+import { ChoiceIcon } from '../ChoiceIcon'
 import { countryEntry } from '../countries'
 import { CountryCodeField, DirhamField } from '../fields'
 import {
@@ -21,8 +36,19 @@ import '../texts'
 
 const AMOUNT_LENGTH = 10
 const aboveZero = (amount: string) => !(Number(amount) > 0) && translate('applicant.wealth.enterAmount')
-const optionsOf = (choices: Choice[]) => choices.map(({ key, title }) => ({ value: key, label: title }))
+const optionsOf = (choices: Choice[], drawings: ComponentType<DrawingProps>[]) =>
+  choices.map(({ key, title }, at) => ({ value: key, label: title, icon: <ChoiceIcon drawing={drawings[at]!} /> }))
 const textOf = (amount?: number) => (amount ? String(amount) : '')
+
+type Picker<More = object> = ComponentType<
+  FieldBoxProps & More & { label: string; value: string; onChange: (value: string) => void }
+>
+/** The fields with which a form has something chosen. */
+export type Pickers = { List: Picker<{ options: Option<string>[] }>; Country: Picker }
+
+const inSheets: Pickers = { List: SelectField<string>, Country: CountryCodeField }
+
+type PickingProps<Saved> = { pickers?: Pickers; onSave: (saved: Saved) => void }
 
 function Save({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation()
@@ -48,7 +74,7 @@ export function DeclaredValueForm({ initial, maxLength = AMOUNT_LENGTH, onSave }
   )
 }
 
-export function PropertyForm({ onSave }: { onSave: (property: Property) => void }) {
+export function PropertyForm({ pickers = inSheets, onSave }: PickingProps<Property>) {
   const { t } = useTranslation()
   const form = useForm(
     { type: '', value: '', code: '' },
@@ -65,9 +91,9 @@ export function PropertyForm({ onSave }: { onSave: (property: Property) => void 
   )
   return (
     <>
-      <SelectField
+      <pickers.List
         label={t('codes.casa.onboarding.realEstatePropertyBreakup.propertyType')}
-        options={optionsOf(getPropertyData(t))}
+        options={optionsOf(getPropertyData(t), [BankIcon, HomeIcon, WheatIcon, BasketIcon])}
         {...form.choice('type')}
       />
       <DirhamField
@@ -75,7 +101,7 @@ export function PropertyForm({ onSave }: { onSave: (property: Property) => void 
         maxLength={AMOUNT_LENGTH}
         {...form.text('value')}
       />
-      <CountryCodeField
+      <pickers.Country
         label={t('codes.casa.onboarding.realEstatePropertyBreakup.selectCountry')}
         {...form.choice('code')}
       />
@@ -85,7 +111,7 @@ export function PropertyForm({ onSave }: { onSave: (property: Property) => void 
 }
 
 /** An inheritance, a gift or the like. */
-export function OtherSourceForm({ onSave }: { onSave: (source: { selectedType: Choice; value: number }) => void }) {
+export function OtherSourceForm({ pickers = inSheets, onSave }: PickingProps<{ selectedType: Choice; value: number }>) {
   const { t } = useTranslation()
   const types = getOtherPropertyData(t)
   const form = useForm({ key: '', value: '' }, { key: rules.required(), value: aboveZero })
@@ -94,9 +120,9 @@ export function OtherSourceForm({ onSave }: { onSave: (source: { selectedType: C
   )
   return (
     <>
-      <SelectField
+      <pickers.List
         label={t('codes.casa.onboarding.sourceOfWealth.others.assetType')}
-        options={optionsOf(types)}
+        options={optionsOf(types, [UsersIcon, GiftIcon, MoreIcon])}
         {...form.choice('key')}
       />
       <DirhamField
@@ -136,7 +162,7 @@ export function AssetForm({ initial = {}, typeLabel, onSave }: AssetProps) {
 }
 
 /** Wealth that came of one source of income over a period of years. */
-export function NetWealthForm({ onSave }: { onSave: (entry: NetWealth) => void }) {
+export function NetWealthForm({ pickers = inSheets, onSave }: PickingProps<NetWealth>) {
   const { t } = useTranslation()
   const year = [
     rules.required(),
@@ -155,9 +181,9 @@ export function NetWealthForm({ onSave }: { onSave: (entry: NetWealth) => void }
   )
   return (
     <>
-      <SelectField
+      <pickers.List
         label={t('applicant.wealth.sourceOfIncome')}
-        options={optionsOf(getSourceOfIncomeTypes(t))}
+        options={optionsOf(getSourceOfIncomeTypes(t), [BriefcaseIcon, BankIcon, HomeIcon, ChartIcon])}
         {...form.choice('sourceOfIncome')}
       />
       <TextField label={t('applicant.wealth.description')} maxLength={100} {...form.text('description')} />

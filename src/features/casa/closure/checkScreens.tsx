@@ -77,7 +77,7 @@ export function ClosureInternalChecks() {
 
 export function PreCheckError({ route }: ScreenProps<typeof ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN>) {
   const text = useTexts('codes.casa.accountClosure.screen6')
-  const { preCheckErrors, title = '' } = route.params.errorData ?? {}
+  const { preCheckErrors, title = '', buttonLabel, onClick = backToDashboard } = route.params.errorData ?? {}
   const conditions = BLOCKING_CONDITIONS.filter((flag) => preCheckErrors?.[flag])
   return (
     <ResultPage
@@ -85,7 +85,7 @@ export function PreCheckError({ route }: ScreenProps<typeof ROUTE_CASA_ACOUNT_CL
       header={<PageHeader />}
       title={text('errorTitle', { title })}
       text={conditions.length > 0 && text('errorSubTitle')}
-      action={{ label: text('backToDashboard'), onPress: backToDashboard }}
+      action={{ label: buttonLabel || text('backToDashboard'), onPress: onClick }}
     >
       <Section>
         <IconTextList rows={conditions.map((flag) => ({ icon: <BlockedIcon />, text: text(flag) }))} />

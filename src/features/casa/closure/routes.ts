@@ -28,7 +28,7 @@ export const closureRoutes = journey('signedIn', () => import('./CasaAccountClos
   [ROUTE_CASA_ACCOUNT_CLOSURE_LANDING]: screen<OfAccount & { saxoAccountDetails?: InvestmentProduct }>(),
   [ROUTE_CASA_ACCOUNT_CLOSURE_INTERNAL_CHECKES]: screen(),
   [ROUTE_CASA_ACOUNT_CLOSURE_PRE_CHECK_ERROR_SCREEN]: screen<{
-    errorData?: { preCheckErrors: PreCheckErrors; title: string }
+    errorData?: { preCheckErrors: PreCheckErrors; title: string; buttonLabel?: string; onClick?: () => void }
   }>(),
   [ROUTE_CASA_ACCOUNT_CLOSURE_POST_CHECKS]: screen<Closing & { hasCreditCard?: boolean }>(),
   [ROUTE_CASA_ACCOUNT_CLOSURE_REASON]: screen<Titled>(),

@@ -111,7 +111,8 @@ export function TermDepositInConclusionScreen({
         rows: [
           { label: text(isIslamic ? 'profitRate' : 'interestRate'), value: `${terms.interestRate}%`, strong: true },
           { label: text('tenure'), value: tenureValue },
-          { label: text('dealCode'), value: terms.dealCode },
+          { label: text('currency'), value: terms.dealCurrency },
+          { label: text('dealCode'), value: terms.dealCode || '----' },
           { label: text('maturityInstructions'), value: maturirtyValue },
           {
             label: text('transferTo'),

@@ -137,6 +137,7 @@ export function RelationShipType({ navigation }: ScreenProps) {
   const subject = useAccountChoice({ dealCurrency: 'AED' })
   const charged = useAccountChoice({ dealCurrency: 'AED', suggested: true })
   const isOfAccount = level === TYPES_OF_RELATION.ACCOUNT_LEVEL
+  const isIban = selectedTypeOfLetter === TYPES_OF_LETTERS.IBAN
   const choose = (chosen: string) => {
     setLevel(chosen)
     setAddresseeName('')
@@ -145,7 +146,7 @@ export function RelationShipType({ navigation }: ScreenProps) {
     dispatch(
       setLetterRelationOrSelectAccount({
         addresseeName,
-        accountNo: (isOfAccount && subject.account?.accountNo) || '',
+        accountNo: ((isOfAccount || isIban) && subject.account?.accountNo) || '',
         debitAmountAccountNo: (paperCopy && charged.account?.accountNo) || '',
         isReleationShipLevel: !isOfAccount,
       }),
@@ -164,10 +165,7 @@ export function RelationShipType({ navigation }: ScreenProps) {
     >
       <RadioField label={text('selectRelation')} options={RelationshipList(first)} value={level} onChange={choose} />
       {isOfAccount && (
-        <AccountSelectWithModal
-          {...subject.chooser}
-          headingText={text(selectedTypeOfLetter === TYPES_OF_LETTERS.IBAN ? 'ibanAccount' : 'balanceAccount')}
-        />
+        <AccountSelectWithModal {...subject.chooser} headingText={text(isIban ? 'ibanAccount' : 'balanceAccount')} />
       )}
       {!!level && paperCopy && (
         <AccountSelectWithModal {...charged.chooser} headingText={text('debitedAccount')} needs={PAPER_COPY_CHARGE} />

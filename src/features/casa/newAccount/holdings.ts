@@ -1,5 +1,6 @@
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { ACCOUNT_CLASSES } from '../casaConstants'
+import { casaProductCodeGroups } from './productCodes'
 
 type Held = readonly Pick<AccountProduct, 'assetCode' | 'status' | 'currency'>[]
 
@@ -44,4 +45,4 @@ export const tamsaSaversOf = ofClasses(
   ACCOUNT_CLASSES.TAMSA_SAVER_PERSONAL_BANKING,
   ACCOUNT_CLASSES.TAMSA_SAVER_PRIVATE_BANKING,
 )
-export const tamsaSaverPlusOf = ofClasses(ACCOUNT_CLASSES.TAMSA_SAVER_PLUS, ACCOUNT_CLASSES.TAMSA_SAVER_PLUS_ISLAMIC)
+export const tamsaSaverPlusOf = ofClasses(...Object.values(casaProductCodeGroups.TAMSA_SAVER_PLUS))

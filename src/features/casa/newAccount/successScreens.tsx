@@ -19,6 +19,7 @@ type Shown = {
   accountName?: string
   home?: string
   info?: string
+  ibanPrefix?: string
   /** The number and the balance stand in the place of the IBAN. */
   showsBalance?: boolean
   takesNoMoney?: boolean
@@ -32,6 +33,7 @@ const resultOf = (texts: string, shown: Shown = {}) =>
       accountName = 'accountName',
       home = 'buttonLabel',
       info,
+      ibanPrefix,
       showsBalance,
       takesNoMoney,
     } = shown
@@ -64,7 +66,12 @@ const resultOf = (texts: string, shown: Shown = {}) =>
             currency={currency}
           />
         ) : (
-          <AccountIbanCard accountName={text(accountName)} ibanNumber={ibanNumber} flag={currency} />
+          <AccountIbanCard
+            accountName={text(accountName)}
+            ibanNumber={ibanNumber}
+            ibanPrefix={ibanPrefix}
+            flag={currency}
+          />
         )}
       </ReceiptPage>
     )
@@ -76,7 +83,7 @@ export const VantaMultiplierSuccess = resultOf('vantaMultiplierAccount.screen2')
 export const SolenBounsSuccess = resultOf('solenBounsAccount.screen2')
 export const DriftCurrentSuccess = resultOf('driftCurrentAccount.screen2')
 export const WispSuccess = resultOf('wispSaverAccount.screen6')
-export const BasicSavingsSuccess = resultOf('basicSavingsAccount.screen3')
+export const BasicSavingsSuccess = resultOf('basicSavingsAccount.screen3', { ibanPrefix: 'IBAN | ' })
 export const KavoSavingsSuccess = resultOf('kavoSavingsAccount.success')
 export const BrioSaverSuccessScreen = resultOf('brioSaverAccount.success', {
   accountName: 'brioSaver',

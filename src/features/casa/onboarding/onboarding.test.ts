@@ -117,6 +117,7 @@ test.each([
   [{}, { otpVerificationAttemptsRemaining: 3, isNonOTPError: '', isLocked: false }],
   [refusalWith('E_EXPIRED_OTP'), { hasExpired: true, isNonOTPError: '' }],
   [refusalWith('E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED'), { isLocked: true }],
+  [refusalWith('SYSTEM_ERROR'), { isNonOTPError: 'SYSTEM_ERROR' }],
   [
     refusalWith('E_CASA_JOURNEY_ACC_ALREADY_HOLD'),
     { isNonOTPError: 'E_CASA_JOURNEY_ACC_ALREADY_HOLD', isInvalidOTP: false },

@@ -1,5 +1,6 @@
 import { ClientType } from '@/core/network/clientType'
 import { Endpoints } from '@/core/network/endpoints'
+import type { NetworkRequest } from '@/core/network/makeNetworkCall'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
@@ -13,11 +14,11 @@ import { fatcaTaxInfo } from './tax/state'
 import { sowDetails } from './wealth/state'
 
 /** One step of the application: its endpoint, with the fields of the body beside it. */
-export type SaveEnvelope = { url: string; [field: string]: unknown }
+export type SaveEnvelope = { url: string; method?: NetworkRequest['method']; [field: string]: unknown }
 
 export const commonSave = defineOrder<SaveEnvelope, unknown>(
   'CASA_CMN_SAVE_DATA',
-  ({ url, ...body }) => post(url, body),
+  ({ url, method = 'POST', ...data }) => ({ url, method, data }),
   {
     client: ClientType.CASA,
     types: { clear: 'CASA_CMN_CLEAR_DATA' },

@@ -33,7 +33,7 @@ export function hrMail(
   return {
     to,
     subject: 'Transfer my salary to Velmora Oza',
-    body: lines.join('\n\n'),
+    body: lines.map((line) => `   ${line}`).join('\n\n'),
     html: lines.map((line) => `<p>${escaped(line)}</p><br>`).join(''),
   }
 }

@@ -10,19 +10,18 @@ import './texts'
 
 export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_ERROR_SCREEN>) {
   const text = useTexts('codes.casa')
-  const { errorMessage, errorDetails, isInterestRateError, updateKyc } = route.params.errorData ?? errorDataOf('')
+  const errorData = route.params.errorData ?? errorDataOf('')
+  const { errorMessage, errorDetails, moreErrorDetails, buttonLabel, onClick = backToDashboard, updateKyc } = errorData
+  const { isInterestRateError, showSecondaryButton = true, secondaryButtonLabel } = errorData
+  const back = { label: secondaryButtonLabel || text('onboarding.errors.tryAgain'), onPress: () => navigation.goBack() }
   useBackKey(goToTopOfStack)
   return (
     <ResultPage
       variant="error"
       title={errorMessage}
-      text={errorDetails}
-      action={{ label: text('common.casaPossibleErrorCodes.backToHomeScreen'), onPress: backToDashboard }}
-      secondary={
-        isInterestRateError
-          ? { label: text('onboarding.errors.tryAgain'), onPress: () => navigation.goBack() }
-          : undefined
-      }
+      text={[errorDetails, moreErrorDetails].filter(Boolean).join('\n\n')}
+      action={{ label: buttonLabel || text('common.casaPossibleErrorCodes.backToHomeScreen'), onPress: onClick }}
+      secondary={isInterestRateError && showSecondaryButton && back}
     >
       {updateKyc && (
         <ListRow

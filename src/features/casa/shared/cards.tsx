@@ -33,16 +33,18 @@ export function CurrencyMark({ currency }: { currency?: string }) {
 export const AccountIbanCard = ({
   accountName,
   ibanNumber,
+  ibanPrefix = '',
   flag = 'AED',
 }: {
   accountName: string
   ibanNumber?: string
+  ibanPrefix?: string
   flag?: string
 }) => (
   <InfoCard mark={<CurrencyMark currency={flag} />} title={accountName}>
     {!!ibanNumber && (
       <Text grey variant="paragraph5">
-        {formatIban(ibanNumber)}
+        {ibanPrefix + formatIban(ibanNumber)}
       </Text>
     )}
   </InfoCard>

@@ -17,7 +17,11 @@ export type CustomerDetails = {
 export const customerDetails = defineRead<void, CustomerDetails>(
   'FETCH_CUSTOMER_DETAILS',
   () => get(Endpoints.FETCH_CUSTOMER_DETAILS_ENDPOINT),
-  { needsData: true },
+  {
+    needsData: true,
+    response: ({ status, data }: { status?: string; data?: CustomerDetails }) =>
+      status === 'success' ? data : undefined,
+  },
 )
 export const casaCommonReducer = combineReducers({ fetchCustomerDetails: customerDetails.reducer })
 

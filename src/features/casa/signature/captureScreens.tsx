@@ -1,5 +1,5 @@
 import { Fragment, useRef, useState } from 'react'
-import { Image, StyleSheet } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import {
   FileUploadPicker,
   FileUploadType,
@@ -12,8 +12,9 @@ import {
   Sheet,
   Text,
 } from '@/core/components'
-import { CameraIcon, CashIcon, EditIcon } from '@/core/components/icons/drawings'
+import { CameraIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { SignaturePad, type SignaturePadRef } from '@/core/documents/SignaturePad'
 import { getBase64FromFormData } from '@/core/files/files'
 import { useTexts } from '@/core/i18n/useTexts'
@@ -32,7 +33,6 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { IconTextList } from '../shared/cards'
 import type { Errand } from './routes'
 import { uploadSignature } from './state'
 import './texts'
@@ -42,6 +42,7 @@ type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 const PICTURES = 'oza/AE/mobile/signatureCapture/'
 /** The editors' pictures are fetched afresh once in each run of the app. */
 const FRESH = `?t=${Date.now()}`
+const NOTE_ICON = 40
 
 export function PhotoIntro({ navigation, route: { params } }: Props) {
   const text = useTexts('codes.oza.signatureCapture.photoIntro')
@@ -56,7 +57,7 @@ export function PhotoIntro({ navigation, route: { params } }: Props) {
     >
       {['sign-on-paper.svg', 'take-a-picture.svg'].map((name, at) => (
         <Fragment key={name}>
-          <SegmentPicture path={`${PICTURES}icon/${name}`} height={130} />
+          <SegmentPicture path={`${PICTURES}icon/${name}${FRESH}`} height={130} />
           <Text variant="subtitle3" align="center">
             {text(`step${at + 1}`)}
           </Text>
@@ -173,6 +174,22 @@ export function DrawSignature({ navigation, route: { params } }: Props) {
   )
 }
 
+function ImpNotes() {
+  const text = useTexts('codes.oza.signatureCapture.signatureView.note')
+  return (
+    <Section title={text('header')}>
+      {['fees-icon.svg', 'cheque-icon.svg'].map((name, at) => (
+        <View key={name} style={styles.note}>
+          <View style={styles.noteIcon}>
+            <SegmentPicture path={`${PICTURES}icon/${name}`} height={NOTE_ICON} />
+          </View>
+          <Text style={styles.noteText}>{text(`steps.${at}`)}</Text>
+        </View>
+      ))}
+    </Section>
+  )
+}
+
 export function SignatureView({ navigation, route }: ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_VIEW_SIGNATURE>) {
   const text = useTexts('codes.oza.signatureCapture.signatureView')
   const theme = useTheme()
@@ -203,11 +220,7 @@ export function SignatureView({ navigation, route }: ScreenProps<typeof ROUTE_SI
         />
       )}
       <Text heighted>{text('main')}</Text>
-      <Section title={text('note.header')}>
-        <IconTextList
-          rows={[CashIcon, EditIcon].map((Drawing, at) => ({ icon: <Drawing />, text: text(`note.steps.${at}`) }))}
-        />
-      </Section>
+      <ImpNotes />
       {!isFromTakePhoto && <FindingDifficult link={text('modalLink')} errand={errand} />}
     </Page>
   )
@@ -215,5 +228,8 @@ export function SignatureView({ navigation, route }: ScreenProps<typeof ROUTE_SI
 
 const styles = StyleSheet.create({
   lottieView: { width: '70%', aspectRatio: 1, alignSelf: 'center' },
+  note: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  noteIcon: { width: NOTE_ICON },
+  noteText: { flex: 1 },
   preview: { height: 180, borderWidth: 1, borderStyle: 'dashed', borderRadius: radius.md },
 })

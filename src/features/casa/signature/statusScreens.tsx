@@ -41,7 +41,7 @@ export function FirstScreen({ navigation, route: { params } }: Props) {
   if (!isMissing) return <LogoLoader />
   return (
     <ResultPage
-      variant="info"
+      variant="warning"
       header={<PageHeader title={text('header')} />}
       title={text('main')}
       text={text('desc')}

@@ -74,7 +74,7 @@ export default function BookAppointmentScreen() {
   return (
     <Page
       title={t('codes.casa.onboarding.bookAppointment.heading')}
-      progress={0.88}
+      progress={0.85}
       onBack={false}
       onExit={backToHomeScreen}
       exitText={t('codes.casa.onboarding.leaving.account')}

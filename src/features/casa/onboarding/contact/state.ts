@@ -26,6 +26,7 @@ export const contactInfoSelector = (state: RootState): ContactInfo => state.casa
 /** Both codes share their countdown. */
 const shared = {
   client: ClientType.CASA,
+  endsOn: ['SYSTEM_ERROR'],
   resetTimer: 'RESET_OTP_CASA_GENERATION_TIMER',
   updateTimer: 'UPDATE_OTP_CASA_GENERATION_TIMER',
 }

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Page, RadioField, Section, SelectField, Sheet, TextField, rules, useForm } from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { ChoicePageField } from '@/core/lists/ChoicePage'
 import { ROUTE_CASA_ONBOARDING_FIND_LANDMARK } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -19,7 +20,6 @@ import {
   setUdaFlag,
 } from '../customerRecord'
 import { fullNameOf, nationalityOf } from '../identity/casaOcrUtils'
-import { ListField } from '../lists/ListField'
 import { getAccountCreatedLabel, getTncUrl } from '../product/links'
 import { getBranchTitle } from '../tax/taxDetails'
 import { useStep } from '../useStep'
@@ -153,12 +153,12 @@ export default function DeliveryDetailsScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={t('codes.casa.onboarding.deliveryDetails.heading')}
-      progress={0.8}
+      progress={0.7}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}
     >
       <Section title={t('codes.casa.onboarding.deliveryDetails.inUae')}>
         {typed('communicationAddress', 100)}
-        <ListField
+        <ChoicePageField
           ref={ref}
           error={error}
           label={t('codes.casa.onboarding.deliveryDetails.landmark')}

@@ -13,7 +13,7 @@ export default function FindLandmarkScreen({
   return (
     <PlaceSearchPage
       title={title}
-      progress={0.8}
+      progress={0.7}
       intro={t('codes.casa.common.searchTextHeader')}
       label={t('codes.casa.common.searchText')}
       ownTextLabel={isOzaApp() ? t('codes.casa.common.save') : undefined}

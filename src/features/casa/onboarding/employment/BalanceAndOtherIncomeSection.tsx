@@ -27,6 +27,8 @@ export function BalanceAndOtherIncomeSection({ form, asked, goToMonthlyIncomeScr
       {asked.balance && (
         <DirhamField
           label={t('codes.casa.onboarding.employmentInfo.approxBalanceToMaintainFieldLabel')}
+          // Beneath a salary it comes into sight while that is being typed.
+          autoFocus={!asked.job}
           maxLength={11}
           {...form.text('approxBalToMaintain')}
         />

@@ -56,7 +56,7 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={t('codes.casa.onboarding.capture.title')}
-      progress={0.46}
+      progress={0.37}
       heading={t('codes.casa.onboarding.eid.heading')}
       action={{ label: t('common.confirm'), onPress: form.submit(send), loading: waiting }}
     >

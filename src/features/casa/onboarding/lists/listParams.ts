@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react'
 import type { CountryEntry } from '@/features/applicant/countries'
 import type { Choice } from '@/features/applicant/wealth/wealth'
 
 type List = { title?: string; searchRequired?: boolean }
 
 export type TypeListParams = List & {
-  data?: Choice[]
+  data?: (Choice & { icon?: ReactNode })[]
   dataType?: string
   onItemTypeSelected?: (entry: Choice, dataType?: string) => void
 }

@@ -1,44 +1,43 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Layout, Page } from '@/core/components'
-import { PageHeader } from '@/core/components/layouts/Page'
+import { Page } from '@/core/components'
+import { ChoicePage } from '@/core/lists/ChoicePage'
 import { CountryMark } from '@/core/lists/CountryCard'
-import { PickList, type PickListProps } from '@/core/lists/PickList'
+import type { PickListProps } from '@/core/lists/PickList'
 import { SearchField } from '@/core/lists/SearchField'
 import {
   ROUTE_CASA_ONBOARDING_SELECTION_API,
   ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE,
   ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY,
 } from '@/core/navigation/routeNames'
-import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 
-type ListProps<Entry> = Omit<PickListProps<Entry>, 'titleOf'> & { title?: string }
+type ListProps<Entry> = Omit<PickListProps<Entry>, 'titleOf'> & { title?: string; searchRequired?: boolean }
 
-/** Hands the chosen entry to whoever asked, and closes. */
-function ListScreen<Entry extends { title: string }>({ title, onChange, ...list }: ListProps<Entry>) {
-  const navigation = useNavigation()
-  const choose = (entry: Entry) => {
-    onChange(entry)
-    navigation.goBack()
-  }
-  return (
-    <Layout.Base header={<PageHeader title={title} />}>
-      <PickList {...list} titleOf={(entry) => entry.title ?? ''} onChange={choose} />
-    </Layout.Base>
-  )
+function ListScreen<Entry extends { title: string }>({ searchRequired, ...list }: ListProps<Entry>) {
+  const { t } = useTranslation()
+  const searchLabel = searchRequired ? t('common.search') : undefined
+  return <ChoicePage {...list} searchLabel={searchLabel} titleOf={(entry) => entry.title ?? ''} />
 }
 
 export function SelectionTypeScreen({ route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE>) {
-  const { title, data = [], dataType, onItemTypeSelected } = route.params
-  return <ListScreen title={title} items={data} onChange={(entry) => onItemTypeSelected?.(entry, dataType)} />
+  const { data = [], dataType, onItemTypeSelected, ...list } = route.params
+  return (
+    <ListScreen
+      {...list}
+      items={data}
+      iconOf={({ icon }) => icon}
+      onChange={(entry) => onItemTypeSelected?.(entry, dataType)}
+    />
+  )
 }
 
 export function SelectCountryScreen({ route }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY>) {
   const { t } = useTranslation()
-  const { title, data = [], alreadyselectedCountries = [], args, onCountrySelected } = route.params
+  const { data = [], alreadyselectedCountries = [], args, onCountrySelected, ...list } = route.params
   return (
     <ListScreen
-      title={title}
+      {...list}
       items={data}
       iconOf={({ code }) => <CountryMark code={code} size={30} />}
       whyNot={({ code }) =>

@@ -58,7 +58,7 @@ export default function AccountSelectionScreen({
   return (
     <Page
       title={words(t, data.title)}
-      progress={0.38}
+      progress={0.34}
       heading={words(t, data.heading)}
       intro={words(t, data.subHeading)}
       action={{ label: words(t, data.nextLabel), onPress: () => selectAccountProduct(choice), loading: waiting }}

@@ -32,7 +32,7 @@ export default function DebitCardScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={t('codes.casa.onboarding.debitCard.screen1.heading')}
-      progress={0.6}
+      progress={0.5}
       heading={t('codes.casa.onboarding.debitCard.screen1.title')}
       intro={t('codes.casa.onboarding.debitCard.screen1.subTitle')}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}

@@ -27,7 +27,7 @@ export default function ProductSelectionScreen() {
   const { selectAccountProduct, waiting } = useProductConfirmation(step)
   // Oza Savings has no tab.
   const [tab, setTab] = useState(getTabIndex(selectedProductCode) % 2)
-  const page = { title: t('codes.casa.onboarding.productSelection.heading'), progress: 0.35 }
+  const page = { title: t('codes.casa.onboarding.productSelection.heading'), progress: 0.32 }
 
   if (!isOzaApp) {
     const turnTo = (index: number) =>

@@ -34,7 +34,7 @@ export default function FatcaDeclarationScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={t('codes.casa.onboarding.fatcsTaxCrsInfo.heading')}
-      progress={0.66}
+      progress={0.56}
       heading={t('applicant.tax.usTitle')}
       intro={t('codes.casa.onboarding.fatcsTaxCrsInfo.usIntro')}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next }}

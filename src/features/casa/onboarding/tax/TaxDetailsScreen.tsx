@@ -2,7 +2,16 @@ import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ListRow, Page, Section, rules, useForm } from '@/core/components'
-import { GlobeIcon } from '@/core/components/icons/drawings'
+import {
+  BanknoteIcon,
+  BriefcaseIcon,
+  ChartIcon,
+  GlobeIcon,
+  MoreIcon,
+  PiggyBankIcon,
+  TransferIcon,
+} from '@/core/components/icons/drawings'
+import { ChoicePageField } from '@/core/lists/ChoicePage'
 import {
   ROUTE_CASA_ONBOARDING_DELIVERY_DETAILS,
   ROUTE_CASA_ONBOARDING_INWARD_REMITTANCE,
@@ -13,6 +22,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { ChoiceIcon } from '@/features/applicant/ChoiceIcon'
 import { YesNoField } from '../YesNoField'
 import {
   customerMoreInfoSelector,
@@ -23,7 +33,6 @@ import {
   setSourceOfFunds,
 } from '../customerRecord'
 import { employmentInfoSelector } from '../employment/state'
-import { ListField } from '../lists/ListField'
 import { useCasaCommonSave, useStep } from '../useStep'
 import { clearInwardRemitance, clearTaxInfo, fatcaCrsTaxInfoSelector } from './state'
 import {
@@ -36,6 +45,18 @@ import {
   getOnlyCountriesFromTaxInfo,
   getTaxDataToSave,
 } from './taxDetails'
+
+const purposeDrawings: Record<string, typeof MoreIcon> = {
+  SALARY_TRANSFER: BriefcaseIcon,
+  SAVINGS: PiggyBankIcon,
+  INVESTMENT: ChartIcon,
+  LOAN_REPAYMENT: BanknoteIcon,
+  TRANSACTIONAL: TransferIcon,
+}
+const iconOf = (type: SelectionContainerType, key: string) =>
+  type === SelectionContainerType.PURPOSE_OF_ACCOUNT_OPENING && (
+    <ChoiceIcon drawing={purposeDrawings[key] ?? MoreIcon} />
+  )
 
 export default function TaxDetailsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -103,7 +124,7 @@ export default function TaxDetailsScreen({ navigation }: ScreenProps) {
     })
     navigation.navigate(ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE, {
       title: t(`codes.casa.onboarding.fatcsTaxCrsInfo.${type}`),
-      data: getListData(t, businessType, type),
+      data: getListData(t, businessType, type).map((entry) => ({ ...entry, icon: iconOf(type, entry.key) })),
       dataType: type,
       searchRequired: type === SelectionContainerType.PREFERRED_BRANCH,
       onItemTypeSelected: (entry) => form.set(type, entry),
@@ -148,7 +169,7 @@ export default function TaxDetailsScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={t('codes.casa.onboarding.fatcsTaxCrsInfo.heading')}
-      progress={0.72}
+      progress={0.62}
       action={{ label: t('codes.casa.onboarding.nextButtonLabel'), onPress: next, loading: waiting }}
     >
       {question('taxResident')}
@@ -157,7 +178,7 @@ export default function TaxDetailsScreen({ navigation }: ScreenProps) {
         {Object.values(SelectionContainerType).map((type) => {
           const { ref, value, error } = form.choice(type)
           return (
-            <ListField
+            <ChoicePageField
               key={type}
               ref={ref}
               error={error}

@@ -44,7 +44,7 @@ export default function SourceOfWealthScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={t('codes.casa.onboarding.sourceOfWealth.heading')}
-      progress={0.54}
+      progress={0.4}
       heading={t('codes.casa.onboarding.sourceOfWealth.title')}
       intro={t('codes.casa.onboarding.sourceOfWealth.subtitle')}
       action={{

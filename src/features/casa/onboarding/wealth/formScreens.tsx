@@ -1,12 +1,17 @@
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
+import { navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_CASA_ONBOARDING_SOW_BS_INFO_FORM,
   ROUTE_CASA_ONBOARDING_SOW_DECLARE_NET_INFO,
+  ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE,
+  ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { countriesWithout } from '@/features/applicant/countries'
 import { kindText } from '@/features/applicant/wealth/WealthItemsList'
 import { AssetForm, DeclaredValueForm, OtherSourceForm, PropertyForm } from '@/features/applicant/wealth/forms'
+import { pickersOnPages } from '@/features/applicant/wealth/pickersOnPages'
 import { type Property, WealthInfoType, getItemName } from '@/features/applicant/wealth/wealth'
 import { useStep } from '../useStep'
 import { MAX_DETAILS_LIMIT, getDeclareNetNavigation } from './sowRules'
@@ -14,6 +19,18 @@ import type { WealthItem, WealthKind } from './state'
 import { useSowItems } from './useSowItems'
 
 const { REAL_ESTATE, BUSINESS_VALUE, OTHERS } = WealthInfoType
+
+const onPages = pickersOnPages({
+  openList: (list, onItemTypeSelected) =>
+    navigate(ROUTE_CASA_ONBOARDING_SOW_SELECTION_TYPE, { ...list, onItemTypeSelected }),
+  openCountries: (title, onCountrySelected) =>
+    navigate(ROUTE_CASA_ONBOARDING_SOW_SELECT_COUNTRY, {
+      title,
+      data: countriesWithout(),
+      searchRequired: true,
+      onCountrySelected,
+    }),
+})
 
 const sowGAObj = {
   REAL_ESTATE: { screenName: 'RealEstate', eventName: 'CASA_Wealth_RealEstate_Save' },
@@ -61,7 +78,7 @@ export function PropertyFormScreen({ navigation }: ScreenProps) {
       title={t('codes.casa.onboarding.sourceOfWealth.realEstate.heading')}
       intro={t('codes.casa.onboarding.realEstatePropertyBreakup.heading')}
     >
-      <PropertyForm onSave={save} />
+      <PropertyForm pickers={onPages} onSave={save} />
     </Page>
   )
 }
@@ -100,7 +117,7 @@ export function OtherSourceFormScreen({ navigation }: ScreenProps) {
       title={t('codes.casa.onboarding.sourceOfWealth.others.heading')}
       intro={t('codes.casa.onboarding.sourceOfWealth.others.addSourceDetails')}
     >
-      <OtherSourceForm onSave={save} />
+      <OtherSourceForm pickers={onPages} onSave={save} />
     </Page>
   )
 }
