@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { useEffect } from 'react'
 import CommonMessageScreen from '@/core/components/messages/CommonMessageScreen'
-import { componentOf, optionsOf, stackProps } from '@/core/navigation/journeyScreens'
+import { componentOf, stackProps } from '@/core/navigation/journeyScreens'
 import {
   NAVIGATOR_PRE_LOGIN,
   ROUTE_CMN_MESSAGE,
@@ -15,6 +15,7 @@ import { fetchAhead, Tabs } from './afterSignIn'
 import { devJourneys } from './development'
 import * as journeys from './journeys'
 import PreLoginDrawer from './PreLoginDrawer'
+import { presentationOf } from './swipeBack'
 
 joinJourneys(Object.values(journeys) as Journey[])
 joinJourneys(devJourneys)
@@ -36,7 +37,7 @@ const screens = declaredRoutes()
       key={route.name}
       name={route.name}
       getComponent={() => frameScreens[route.name] ?? componentOf(route)}
-      options={optionsOf(route)}
+      {...presentationOf(route)}
     />
   ))
 
