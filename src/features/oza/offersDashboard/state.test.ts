@@ -1,4 +1,5 @@
-import { combineReducers, type UnknownAction } from 'redux'
+import type { UnknownAction } from 'redux'
+import { combineReducers } from '@/core/state/combineReducers'
 import { CMSApi } from '@/core/network/cms/cmsApi'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { startStore } from '../../../../scripts/jest/startStore'
