@@ -3,9 +3,12 @@ import { test } from 'node:test'
 import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { consumerOf, TOLL_PIN } from '../sandbox/answers/bills/billers'
 import { cents } from '../sandbox/bank/numbers'
+import type { DevTools } from '../src/core/app/dev/devTools'
 import { type App, enterCode, signIn, tap, useBrowser } from './app'
 
 useBrowser()
+
+declare const devTools: DevTools
 
 const balanceOf = ({ bank }: App, userName: string) => bank.customer(userName).accounts[0]!.balance
 
@@ -125,5 +128,25 @@ test('the banner leads to a donation, which has a reference', async () => {
   await enterCode(app)
   await app.see(/^DN\d+$/)
   assert.equal(balanceOf(app, 'sara'), left)
+  await app.close()
+})
+
+test('the older journey offers to save a toll account that was paid once', async () => {
+  const app = await signIn('sara')
+  await app.page.waitForFunction(() => 'devTools' in globalThis)
+  await app.page.evaluate(() => devTools.open('ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION'))
+  await tap(app, 'New payment')
+  await tap(app, 'Salik')
+  await app.fill('Account number', '33445500')
+  await app.fill('Salik PIN', TOLL_PIN)
+  await tap(app, 'Continue')
+  await tap(app, '100')
+  await pay(app)
+  await tap(app, 'Save this biller')
+  await app.fill('Nickname', 'Jeep')
+  await tap(app, 'Save')
+  await enterCode(app)
+  await app.see('Your biller has been added')
+  assert.ok(beneficiariesOf(app.bank.customer('sara')).some(({ nickname }) => nickname === 'Jeep'))
   await app.close()
 })

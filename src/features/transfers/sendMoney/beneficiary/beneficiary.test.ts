@@ -1,8 +1,8 @@
 import { getBenePayload } from '../addBeneficiary/payload'
 import type { Payee } from '../types'
-import { isOptionalIn, personalDetailValidations } from './components/BeneficiaryField'
 import { getFilteredBeneList, ServiceProviderValues } from './filters'
 import { missingFieldsOf } from './state'
+import { isOptionalIn, personalDetailValidations } from './validations'
 
 const payees = [
   ['own', 'WYVA', 'AE', 'AED'],

@@ -26,7 +26,7 @@ import {
   RoutingCodeField,
 } from '@/features/beneficiaries/components/fields'
 import { type BankRecord, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
-import { addBeneValidations } from '../../beneficiary/components/BeneficiaryField'
+import { addBeneValidations } from '../../beneficiary/validations'
 import { checkIfVelmoraBank, type Draft, OWN_BANK_NAME } from '../payload'
 import { fetchBeneficiaryCurrency, findAccountInfo } from '../state'
 import { BankDetailsSelectionModal, routingCodeOf, SelectedBankDetailsCard, UnableToFindBankCard } from './banks'

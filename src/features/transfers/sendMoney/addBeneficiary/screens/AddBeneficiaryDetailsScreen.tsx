@@ -7,12 +7,8 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { BankAccountType, type CountryRules, TransferType } from '@/features/beneficiaries/vocabulary'
-import {
-  BeneficiaryField,
-  fieldLabel,
-  nameOfAttribute,
-  personalDetailValidations,
-} from '../../beneficiary/components/BeneficiaryField'
+import { BeneficiaryField, fieldLabel } from '../../beneficiary/components/BeneficiaryField'
+import { nameOfAttribute, personalDetailValidations } from '../../beneficiary/validations'
 import { INPUT_NAME_TYPES } from '../../moneyTransferConstants'
 import { type Draft, serviceTypeOf } from '../payload'
 import '../../texts'

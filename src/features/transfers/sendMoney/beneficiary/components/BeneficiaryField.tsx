@@ -1,21 +1,10 @@
 import { useTranslation } from 'react-i18next'
-import { rules, SelectField, TextField, type useForm } from '@/core/components'
+import { SelectField, TextField, type useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { CountryField } from '@/core/lists/CountryField'
 import { getCountryName } from '@/core/utils/countries'
 import type { Translate } from '@/core/utils/errorTexts'
-import {
-  accountNumberRules,
-  getAddressFieldsValidation,
-  getBeneFullNameValidation,
-  getBeneficiaryRelationShipList,
-  ibanRules,
-  patternRules,
-  getNicknameShape,
-  routingCodeRules,
-  swiftRules,
-  type TextRules,
-} from '@/features/beneficiaries/beneficiaryFieldRules'
+import { getBeneficiaryRelationShipList } from '@/features/beneficiaries/beneficiaryFieldRules'
 import {
   AccountTypeSelection,
   ForeignAccountField,
@@ -23,8 +12,9 @@ import {
   RoutingCodeField,
   SwiftCode,
 } from '@/features/beneficiaries/components/fields'
-import type { CountryAttribute, CountryRules } from '@/features/beneficiaries/vocabulary'
+import type { CountryRules } from '@/features/beneficiaries/vocabulary'
 import { INPUT_NAME_TYPES, RoutingCodeNames } from '../../moneyTransferConstants'
+import { isRoutingCode } from '../validations'
 import '../../texts'
 
 /** Any field of a beneficiary by the bank's name for it, for the details step and for what the bank finds missing. */
@@ -41,48 +31,6 @@ const labels: Record<string, string> = {
 /** A field that the app doesn't know is called what the bank calls it. */
 export const fieldLabel = (name: string, t: Translate) =>
   t(`sendMoney.addBeneficiary.${labels[name] ?? name}`, { defaultValue: name })
-
-export const isRoutingCode = (name: string, country: CountryRules) =>
-  name === 'routingCode' || name === country.routingCode?.code
-
-const { beneEmail, beneMobile, benePassport, benePostalCode, beneState } = INPUT_NAME_TYPES
-const DISPENSABLE: string[] = [beneState, benePostalCode, benePassport, beneMobile]
-
-/** The countries' lists have two names for the mobile number. */
-export const nameOfAttribute = ({ fieldName }: CountryAttribute) =>
-  fieldName === 'beneficiaryMobileNumber' ? beneMobile : fieldName
-
-/** Whether the country's banks do without a field. */
-export const isOptionalIn = ({ optionalAttributes = [] }: CountryRules, name: string) =>
-  name === beneEmail ||
-  (DISPENSABLE.includes(name) && optionalAttributes.some((one) => !one.required && nameOfAttribute(one) === name))
-
-export function personalDetailValidations(country: CountryRules, t: Translate): Record<string, TextRules> {
-  const { fullName } = getBeneFullNameValidation(country, t).validations
-  const limits = country.formattingRules ?? {}
-  const { beneficiaryMobileNumberMinLength: min = 7, beneficiaryMobileNumberMaxLength: max = 15 } = limits
-  const mobileError = t('sendMoney.addBeneficiary.beneMobileNumberLengthError', { min, max })
-  return {
-    ...getAddressFieldsValidation(country, t).validations,
-    beneficiaryCity: patternRules(limits.beneficiaryCityRegex, t),
-    beneficiaryState: patternRules(limits.beneficiaryStateRegex, t),
-    beneficiaryPostalCode: patternRules(limits.beneficiaryPostalCodeRegex, t),
-    beneficiaryMobile: [`^.{${min},${max}}$`, limits.beneficiaryMobileNumberRegex ?? '^[0-9]*$'].map((regex) =>
-      rules.matches(new RegExp(regex), mobileError),
-    ),
-    fullName,
-    finalName: fullName.map((rule) => (value, values) => value && rule(value, values)),
-    nickname: getNicknameShape(t),
-    beneficiaryEmail: [rules.email(t('validation.email'))],
-  }
-}
-
-export const addBeneValidations = (country: CountryRules, t: Translate): Record<string, TextRules> => ({
-  swiftCode: swiftRules(t),
-  iban: ibanRules(country, t),
-  accountNumber: accountNumberRules(country, t),
-  routingCode: routingCodeRules(country, t),
-})
 
 function maxLengthOf(name: string, { formattingRules: limits = {}, addressMaxLength }: CountryRules) {
   const lengths: Record<string, number | undefined> = {

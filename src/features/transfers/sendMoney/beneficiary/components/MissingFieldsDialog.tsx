@@ -9,14 +9,8 @@ import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
 import { BeneficiaryStatus, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
 import { getValidObject } from '../../../transferRequest'
 import type { Payee } from '../../types'
-import {
-  addBeneValidations,
-  BeneficiaryField,
-  fieldLabel,
-  isOptionalIn,
-  isRoutingCode,
-  personalDetailValidations,
-} from './BeneficiaryField'
+import { addBeneValidations, isOptionalIn, isRoutingCode, personalDetailValidations } from '../validations'
+import { BeneficiaryField, fieldLabel } from './BeneficiaryField'
 import '../../texts'
 
 type Props = {
