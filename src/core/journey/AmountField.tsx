@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
@@ -11,6 +11,7 @@ import { radius, TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { lookOf } from '@/core/components/typography/types'
+import { useSettled } from '@/core/state/useSettled'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Amount, decimalsOf, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { type AmountRules, aboutDecimals, amountProblem, validAmount } from './amountRules'
@@ -54,11 +55,7 @@ export function AmountField({
   const { t } = useTranslation()
   const theme = useTheme()
   const [hadSurplus, setHadSurplus] = useState(false)
-  const [settled, setSettled] = useState(value)
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(value), PAUSE)
-    return () => clearTimeout(timer)
-  }, [value])
+  const settled = useSettled(value, PAUSE)
 
   const shown = showAmount(value)
   const { fontSize, fitField, fitCurrency } = useFittingSize(shown.length)

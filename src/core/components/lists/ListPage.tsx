@@ -33,7 +33,7 @@ const Line = () => <LineSeparator />
 
 /** A page that is one list, of any length, with its loading, empty and failed states. */
 export function ListPage<Item>(props: Props<Item>) {
-  const { state, onRetry, empty, skeleton, row, cards, onEndReached, heading, intro, children } = props
+  const { state, onRetry, failed, empty, skeleton, row, cards, onEndReached, heading, intro, children } = props
   const { listeners, ends } = useScrollEdges()
   const items = props.items ?? (Array.isArray(state.response) ? (state.response as Item[]) : [])
   const footer = footerOf(props)
@@ -54,7 +54,7 @@ export function ListPage<Item>(props: Props<Item>) {
             ) : undefined
           }
           ListEmptyComponent={
-            <Loaded state={state} onRetry={onRetry} empty={empty} isEmpty={() => true} skeleton={skeleton}>
+            <Loaded {...{ state, onRetry, failed, empty, skeleton }} isEmpty={() => true}>
               {() => null}
             </Loaded>
           }

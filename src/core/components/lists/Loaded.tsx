@@ -43,6 +43,8 @@ export type LoadedProps<Answer> = {
   state: { loading?: boolean; response?: Answer | null; error?: unknown; retry?: () => void }
   /** For a state that has no `retry` of its own. */
   onRetry?: () => void
+  /** What is said of a failure, in place of the usual words. */
+  failed?: { title?: string; text?: string }
   /** What is said when the answer is an empty list, or when `isEmpty` finds nothing in it. */
   empty?: Notice | string
   isEmpty?: (answer: Answer) => boolean
@@ -57,6 +59,7 @@ const hasNoRows = (answer: unknown) => Array.isArray(answer) && answer.length ==
 export function Loaded<Answer>({
   state,
   onRetry,
+  failed,
   empty,
   isEmpty = hasNoRows,
   skeleton,
@@ -67,7 +70,7 @@ export function Loaded<Answer>({
   const retry = onRetry ?? state.retry
   const nothing = <EmptyState {...(typeof empty === 'object' ? empty : { title: empty ?? t('kit.nothingHere') })} />
   if (response !== null && response !== undefined) return isEmpty(response) ? nothing : children(response)
-  if (error && !loading) return <FailedState onRetry={retry} />
+  if (error && !loading) return <FailedState {...failed} onRetry={retry} />
   // A screen's own read is loading from its first moment, so this is an answer without data.
   if (state.retry && !loading) return nothing
   return (

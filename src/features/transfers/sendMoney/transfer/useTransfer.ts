@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
+import { useSettled } from '@/core/state/useSettled'
 import { getCurrencyByCountryCode } from '@/core/utils/countries'
 import { isOwnAccount } from '../moneyTransferConstants'
 import { fetchAccountsRequest } from '../state'
@@ -33,15 +33,6 @@ export const useChoosesType = () => !useEntitlement().isActionRestricted(ActionK
 
 const TYPING_PAUSE = 400
 
-function useIsSettled(amount: string) {
-  const [settled, setSettled] = useState(amount)
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(amount), TYPING_PAUSE)
-    return () => clearTimeout(timer)
-  }, [amount])
-  return settled === amount
-}
-
 /** A rate is asked for with the amount of that moment, and not again for another amount. */
 function useRateQuestion(request: ExchangeRateRequest, beneficiaryId?: string) {
   const about = JSON.stringify([{ ...request, transactionAmount: undefined }, beneficiaryId])
@@ -59,7 +50,7 @@ export function useQuotedTransfer() {
   const { source, beneficiary, currency, amount } = draft
   const skip = !source || !beneficiary
   const hasAmount = !skip && Number(amount) >= 1
-  const isSettled = useIsSettled(amount)
+  const isSettled = useSettled(amount, TYPING_PAUSE) === amount
 
   const countryCode = useAppSelector((state) => state.app.setup.countryCode)
   const nativeAccount = useAppSelector(({ moneyTransfer }) =>
