@@ -3,10 +3,13 @@ import { test } from 'node:test'
 import { ordersOf } from '../sandbox/answers/transfers/book'
 import { registryOf } from '../sandbox/answers/transfers/mobile'
 import { cents, ibanOf } from '../sandbox/bank/numbers'
+import type { DevTools } from '../src/core/app/dev/devTools'
 import { Endpoints } from '../src/core/network/endpoints'
 import { type App, openApp, signIn, useBrowser } from './app'
 
 useBrowser()
+
+declare const devTools: DevTools
 
 const choose = ({ page }: App, name: string) =>
   page.getByRole('radio', { name }).filter({ visible: true }).first().click()
@@ -78,6 +81,39 @@ test('a quick remit that the partner declines is no success, and stands in the d
   await app.press('My quick remits')
   await app.see('Declined')
   await app.close()
+})
+
+test('a beneficiary who is added during a quick remit is looked for in its country', async () => {
+  const app = await start('rania', 'Quick remit')
+  await app.press('India')
+  await app.press('Add a beneficiary')
+  await app.see(/IFSC/)
+  await app.close()
+})
+
+test.describe('the older steps', () => {
+  for (const [type, nickname, amount] of [
+    ['QRT', 'Priya', '5000'],
+    ['INFT', 'Thomas', '250'],
+  ] as const)
+    test(`take for ${type} what their review shows`, async () => {
+      const app = await signIn('rania')
+      await app.page.getByRole('tablist').waitFor()
+      await app.page.waitForFunction(() => 'devTools' in globalThis)
+      await app.page.evaluate((params) => devTools.open('ROUTE_TRANSFERS_CHOOSE_ACCOUNT', params), { type })
+      await toBeneficiary(app, nickname, amount)
+      await app.press('Continue')
+      await select(app, 'Purpose of payment', 'Education')
+      await app.press('Continue')
+      await app.see('Total debit')
+      const shown = await app.page.locator('body').innerText()
+      await app.press('Confirm')
+      await enterCode(app)
+      await app.see('Your money is on its way')
+      const [order] = ordersOf(app.bank.customer('rania'))
+      assert.ok(shown.replaceAll(',', '').includes(order!.quote.debit.toFixed(2)))
+      await app.close()
+    })
 })
 
 test('a transfer between own accounts whose answer is lost can’t be sent again', async () => {

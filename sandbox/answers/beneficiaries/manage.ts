@@ -22,6 +22,8 @@ import {
 /** Listing, adding, changing, activating and deleting beneficiaries of every kind. */
 
 const isQuickRemit = ({ serviceTypeCode }: Saved) => serviceTypeCode.startsWith('QR')
+const takesQuickRemit = (one: Saved) =>
+  isQuickRemit(one) || QUICK_REMIT_COUNTRIES.slice(2).includes(one.bankCountryISO ?? '')
 
 answers.on(
   'GET',
@@ -30,14 +32,22 @@ answers.on(
   ({ bank, customer, params }): BeneficiarySection[] | Beneficiary[] => {
     const all = beneficiariesOf(customer).filter((one) => TRANSFER_CODES.includes(one.serviceTypeCode))
     const records = (list: Saved[]) => list.map((one) => recordOf(one, bank.clock()))
-    if (params.typeParam === 'quick-remit') {
-      const isServed = ({ bankCountryISO = '' }: Saved) => QUICK_REMIT_COUNTRIES.slice(2).includes(bankCountryISO)
-      return records(all.filter((one) => isQuickRemit(one) || isServed(one)))
-    }
+    if (params.typeParam === 'quick-remit') return records(all.filter(takesQuickRemit))
     return ['WAVA', 'LOCAL', 'INFT']
       .map((code) => ({ sectionLabel: code, data: records(all.filter((one) => one.serviceTypeCode === code)) }))
       .filter(({ data }) => data.length)
   },
+)
+
+answers.on(
+  'GET',
+  Endpoints.MONEY_TRANSFER_BENEFICIARIES_ENDPOINT,
+  ['{type}', 'activationStatus'],
+  ({ bank, customer, params }): Beneficiary[] =>
+    beneficiariesOf(customer)
+      .filter((one) => (params.type === 'QRT' ? takesQuickRemit(one) : one.serviceTypeCode === params.type))
+      .map((one) => recordOf(one, bank.clock()))
+      .filter(({ status }) => status === params.activationStatus),
 )
 
 answers.on('GET', Endpoints.MONEY_TRANSFER_SERVICE_TYPE_ENDPOINT, [], (): ServiceType[] => [

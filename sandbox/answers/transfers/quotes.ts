@@ -75,7 +75,7 @@ answers.on(
   [],
   ({ customer, body }): Pick<TransferQuote, 'chargesByBearer'> => ({
     chargesByBearer: chargesByBearer(customer, {
-      kind: kindOf(body.text('transferType')),
+      kind: 'QRT',
       source: sourceOf(customer, body.text('customerAccountNo')),
       amount: body.number('transactionAmount'),
       currency: body.text('transactionCurrency'),

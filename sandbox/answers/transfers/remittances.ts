@@ -2,7 +2,7 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { QuickRemitTransfer, StandingInstruction } from '../../../src/features/transfers/quickRemitDashboard/state'
 import type { GpiTransaction, TrackedSwiftTransfer } from '../../../src/features/transfers/swiftTracker/state'
 import type { TrackerEvent } from '../../../src/features/transfers/tracking/PaymentTrackerView'
-import { answers, type Whole, whole } from '../../answering'
+import { answers, type CustomerRequest, type Whole, whole } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
 import { isCard } from '../../bank/sources'
@@ -95,14 +95,19 @@ function quickRemitOf(order: Order, now: number): QuickRemitTransfer {
   }
 }
 
-answers.on('POST', Endpoints.QR_TRANSACTIONS_ENDPOINT, [], ({ bank, customer, body }): QuickRemitTransfer[] =>
+const quickRemitsOf = ({ bank, customer, body }: CustomerRequest) =>
   between(customer, body.text('startDate'), body.text('endDate'))
     // An instruction stands for its executions, and an order for later until it has run.
     .filter(
       ({ kind, runOf, orderType, status }) =>
         kind === 'QRT' && runOf?.orderType !== 'SI' && !(orderType === 'PL' && status === 'ENDED'),
     )
-    .map((order) => quickRemitOf(order, bank.clock())),
+    .map((order) => quickRemitOf(order, bank.clock()))
+
+answers.on('POST', Endpoints.QR_TRANSACTIONS_ENDPOINT, [], (request): QuickRemitTransfer[] => quickRemitsOf(request))
+
+answers.on('POST', Endpoints.QR_PENDING_TRANSACTIONS_ENDPOINT, [], (request): QuickRemitTransfer[] =>
+  quickRemitsOf(request).filter(({ transactionStatus }) => ['REVIEW', 'HANDEDOFF'].includes(transactionStatus ?? '')),
 )
 
 answers.on('POST', Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, [], ({ bank, customer, body }): QuickRemitTransfer => {

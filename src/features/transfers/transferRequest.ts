@@ -42,12 +42,9 @@ export function statusOf(serviceType: string, { status, transactionRefNo }: Part
 export const defineTransfer = (name: string, types?: FamilyTypes) =>
   defineOrder<TransferRequest, TransferResult>(
     name,
-    (body) =>
-      post(
-        body.serviceType === TransferType.QUICK_REMIT
-          ? Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_QR_ENDPOINT
-          : Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT,
-        body,
-      ),
+    ({ serviceType, ...rest }) =>
+      serviceType === TransferType.QUICK_REMIT
+        ? post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_QR_ENDPOINT, rest)
+        : post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, { serviceType, ...rest }),
     { types, needsData: true, refreshes: transferReads },
   )

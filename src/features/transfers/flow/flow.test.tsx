@@ -88,7 +88,7 @@ it.each([
 ])('offers for %s from %s to %s the currencies %s, first "%s"', (type, from, to, offered, first) => {
   const ends = { source: { currency: from }, destination: { currency: to } }
   const currencies = ['AED', 'USD', 'EUR'].map((code) => ({ code }))
-  const info = getCurrencyInfo(ends, type, currencies, { country: { code: '', nativeCurrency: to } })
+  const info = getCurrencyInfo(ends, type, currencies, { country: { code: '', name: '', nativeCurrency: to } })
   expect(info.list.map(({ code }) => code).join(' ')).toBe(offered)
   expect(firstCurrencyOf({ ...ends, ...info })).toBe(first)
 })

@@ -69,16 +69,21 @@ export const exchangeRequest = defineRead<TransferQuoteRequest | QuickRemitQuote
       ? post(Endpoints.MT_EXCHANGE_QR_ENDPOINT, quickRemit)
       : post(Endpoints.MT_EXCHANGE_ENDPOINT, request)
   },
+  { needsData: true },
 )
 
+type RateQuestion = Record<'accountCurrency' | 'transactionCurrency', string> &
+  Partial<Record<'accountCurrencyAmount' | 'transactionAmount', string>>
+
 /** `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. */
-export const fetchCurrencyRate = defineRead<
-  { data: { accountCurrency: string; transactionCurrency: string } },
-  { exchangeRate: number; dirhamRate: number }
->('FETCH_CURRENT_RATE', ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data), {
-  needsData: true,
-  types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
-})
+export const fetchCurrencyRate = defineRead<{ data: RateQuestion }, { exchangeRate: number; dirhamRate: number }>(
+  'FETCH_CURRENT_RATE',
+  ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data),
+  {
+    needsData: true,
+    types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
+  },
+)
 
 export const fetchPromos = defineRead<{ countryCode: string }, PromoCode[]>('FETCH_PROMOS', ({ countryCode }) =>
   get(fillPath(Endpoints.MONEY_TRANSFER_PROMOS_QR_ENDPOINT, { countryCode })),

@@ -1,7 +1,7 @@
 import type { Source } from '@/core/journey/sources'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
-import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
+import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabulary'
 import type { ChargeBearer, Currency, Purpose, TransferSource } from '../vocabulary'
 import type { Summary } from '@/core/journey/summary'
 import type { TransferServiceRecord } from './services'
@@ -25,7 +25,7 @@ export type AccountSelection = TransferServiceRecord &
     landing?: RouteName
     /** The account that another journey wants emptied, and that journey's screen to return to afterwards. */
     emptying?: { accountNumber: string; returnTo: RouteName }
-    country?: { code: string; nativeCurrency: string }
+    country?: CountryRules
     /** Whom the customer came to pay. */
     bene?: Pick<Beneficiary, 'id'>
     finalBene?: string

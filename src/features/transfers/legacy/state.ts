@@ -2,7 +2,8 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
-import { QRCountry } from '@/features/beneficiaries/vocabulary'
+import { followsBeneficiaries } from '@/features/beneficiaries/state'
+import { type Beneficiary, QRCountry } from '@/features/beneficiaries/vocabulary'
 import { selectionOf } from '../flow/state'
 import type { AccountChoice, PaymentSourceSelection, TransferQuote } from '../flow/types'
 import { defineTransfer } from '../transferRequest'
@@ -30,6 +31,17 @@ export const fetchMoneyTransferSourceAccounts = defineRead<{ type: string }, Pay
   { response: selectionOf },
 )
 
+export const fetchBeneficiaries = followsBeneficiaries(
+  defineRead<{ type: string; status: string }, Beneficiary[]>('FETCH_VELMORA_BENEFICIARIES', ({ type, status }) =>
+    get(fillPath(Endpoints.MONEY_TRANSFER_BENEFICIARIES_ENDPOINT, { type, activationStatus: status })),
+  ),
+)
+
+export const fetchBeneficiaryCurrency = defineRead<{ beneficiaryId: string }, Pick<Beneficiary, 'currency'>>(
+  'FETCH_BENEFICIARY_CURRENCY',
+  (beneficiary) => get(fillPath(Endpoints.BILL_PAYMENT_DETECTION_ENDPOINT, beneficiary)),
+)
+
 /** Whether an amount of dirhams fits a service's limits. */
 export const fetchLimitsInfo = defineRead<{ serviceTypeCode: string; amount: number }, LimitsAnswer>(
   'FETCH_LIMIT',
@@ -53,14 +65,11 @@ export const fetchPurposeOfPayment = defineRead<{ type: string; country?: string
 )
 
 type ChargesQuery = Record<
-  | 'customerAccountNo'
-  | 'transactionCurrency'
-  | 'accountCurrency'
-  | 'transactionAmount'
-  | 'beneficiaryId'
-  | 'transferType',
+  'customerAccountNo' | 'transactionCurrency' | 'accountCurrency' | 'transactionAmount' | 'beneficiaryId',
   string
 >
+
+/** What a quick remit costs. */
 export const fetchChargesQT = defineRead<ChargesQuery, Pick<TransferQuote, 'chargesByBearer'>>(
   'FETCH_MONEY_TRANSFER_CHARGES_QT',
   (query) => post(Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT, query),
@@ -71,7 +80,9 @@ export const fetchMoneyTransferInitiateTransfer = defineTransfer('FETCH_MONEY_TR
 
 export const velmora = combineReducers({
   source: fetchMoneyTransferSourceAccounts.reducer,
+  beneficiaries: fetchBeneficiaries.reducer,
   makeTransfer: fetchMoneyTransferInitiateTransfer.reducer,
   qtCharges: fetchChargesQT.reducer,
+  benefiicaryCurrency: fetchBeneficiaryCurrency.reducer,
   purposeOfPayment: fetchPurposeOfPayment.reducer,
 })

@@ -63,7 +63,9 @@ export const fetchUserRegistration = defineRead<void, Registrations>(
 export const requestUserRegistration = defineOrder<RegistrationBody & { isSignedIn: boolean }>(
   'REQUEST_REGISTER_USER',
   ({ isSignedIn, ...body }) =>
-    post(isSignedIn ? Endpoints.REGISTER_M2M_USER : Endpoints.REGISTER_M2M_UNAUTH_USER, body),
+    isSignedIn
+      ? post(Endpoints.REGISTER_M2M_USER, { ...body, isSignedIn })
+      : post(Endpoints.REGISTER_M2M_UNAUTH_USER, body),
   { ...requestedAs('REQUEST_REGISTER_USER'), refreshes: [retriveRegistration] },
 )
 
@@ -99,7 +101,7 @@ export const fetchTransactionList = followsTransfers(
 export const requestNumberDetails = defineRead<string, NumberDetails>(
   'REQUEST_NUMBER_DETAILS',
   (mobileNumber) => post(Endpoints.GET_NUMBER_DETAILS, { mobileNumber }),
-  requestedAs('REQUEST_NUMBER_DETAILS'),
+  { ...requestedAs('REQUEST_NUMBER_DETAILS'), needsData: true },
 )
 
 export const requestTransaction = defineOrder<M2MRequestPayload, M2MOrder>(

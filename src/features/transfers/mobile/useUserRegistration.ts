@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { finishJourney } from '@/core/navigation/navigationService'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { Endpoints } from '@/core/network/endpoints'
@@ -30,7 +31,11 @@ export function useUserRegistration({ isSignedIn, onSuccess }: { isSignedIn: boo
     sendWithCode(
       { ...body, isSignedIn },
       {
-        header: { headerText: t('moneyTransfer.m2m.registration.bottomCta'), progress: isSignedIn ? 0.66 : 0.75 },
+        header: {
+          headerText: t('moneyTransfer.m2m.registration.bottomCta'),
+          progress: isSignedIn ? 0.66 : 0.75,
+          onExit: () => finishJourney(),
+        },
         generateOtpEndpoint: isSignedIn ? Endpoints.POSTLOGIN_M2M_OTP_GENERATE : Endpoints.PRELOGIN_M2M_OTP_GENERATE,
         generateOtpPayload: encrypted.response,
       },

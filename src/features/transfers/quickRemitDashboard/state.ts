@@ -33,9 +33,15 @@ export type QuickRemitTransfer = Partial<{
 
 export type StandingInstruction = { SITransactions?: QuickRemitTransfer[]; SITransactionsTracker?: QuickRemitTransfer }
 
-export const requestQRTransactions = defineRead<{ startDate: string; endDate: string }, QuickRemitTransfer[]>(
-  'QR_TRANSACTIONS',
-  (period) => post(Endpoints.QR_TRANSACTIONS_ENDPOINT, period),
+type Period = { startDate: string; endDate: string }
+
+export const requestQRTransactions = defineRead<Period, QuickRemitTransfer[]>('QR_TRANSACTIONS', (period) =>
+  post(Endpoints.QR_TRANSACTIONS_ENDPOINT, period),
+)
+
+/** Those that haven't arrived yet. The dashboard lists them among all others. */
+const requestQRPendingTransactions = defineRead<Period, QuickRemitTransfer[]>('QR_PENDING_TRANSACTIONS', (period) =>
+  post(Endpoints.QR_PENDING_TRANSACTIONS_ENDPOINT, period),
 )
 
 export const requestQRTransfer = defineRead<
@@ -51,6 +57,7 @@ export const requestSI = defineRead<string | undefined, StandingInstruction>(
 
 export const qrDashboardReducer = combineReducers({
   QRTransactions: requestQRTransactions.reducer,
+  PendingTransactions: requestQRPendingTransactions.reducer,
   QRTransfers: requestQRTransfer.reducer,
   SITransactions: requestSI.reducer,
 })

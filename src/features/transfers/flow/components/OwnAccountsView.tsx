@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { sourceId, unlessActive, useSource } from '@/core/journey/sources'
+import { isCardSource, sourceId, unlessActive, useSource } from '@/core/journey/sources'
 import { isCcyXauXag, type TransferSource } from '../../vocabulary'
 import { unlessFunded } from '../sourceRules'
 import type { AccountChoice, PaymentSourceSelection } from '../types'
@@ -13,7 +13,8 @@ type Props = { sources: PaymentSourceSelection; onContinue: (choice: AccountChoi
 /** From which of the customer's accounts to which. Taking one side's account for the other empties that side. */
 export function OwnAccountsView({ sources, onContinue }: Props) {
   const { t } = useTranslation()
-  const { accounts, suggestedAccount: suggested } = sources.source
+  const { suggestedAccount: suggested } = sources.source
+  const accounts = sources.source.accounts.filter((one) => !isCardSource(one))
   const [chosen, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
   const [destination, setDestination] = useState<TransferSource>()
   const isDestination = (account?: TransferSource) =>

@@ -1,13 +1,10 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { type Action, Button, Loaded, PageFooter, Section, Text } from '@/core/components'
-import { UserPlusIcon } from '@/core/components/icons/drawings'
+import { type Action, Loaded, PageFooter } from '@/core/components'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { useSource } from '@/core/journey/sources'
-import { PickField } from '@/core/lists/PickList'
+import { ROUTE_QR_BENE } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
-import { ActionKeys } from '@/core/session/actionKeys'
-import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { kinds } from '@/features/beneficiaries/add/kinds'
 import { accountText } from '@/features/beneficiaries/components/status'
@@ -18,11 +15,12 @@ import { unlessFunded } from '../sourceRules'
 import { fetchBeneCurrency } from '../state'
 import { beneficiariesFor } from '../transferStepHelpers'
 import type { AccountChoice, AccountSelection, PaymentSourceSelection } from '../types'
+import { BeneficiarySelector, useMayAddBeneficiary } from './BeneficiarySelector'
 import '../texts'
 
 type Props = {
   type: string
-  countryCode?: string
+  country?: AccountSelection['country']
   bene?: AccountSelection['bene']
   sources: PaymentSourceSelection
   onContinue: (choice: AccountChoice) => void
@@ -34,12 +32,13 @@ type Props = {
 const describe = ({ bankName, accountNumber }: Beneficiary) =>
   [bankName, accountText(accountNumber)].filter(Boolean).join('\n')
 
-function useAddBeneficiary(type: string) {
+function useAddBeneficiary(type: string, selectedCountry: AccountSelection['country']) {
   const navigation = useNavigation()
-  const { isRestrictedKeys } = useEntitlement()
-  if (!(type in kinds) || isRestrictedKeys([ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD]))
-    return undefined
-  return () => navigation.navigate(kinds[type as keyof typeof kinds].first)
+  if (!useMayAddBeneficiary() || !(type in kinds)) return undefined
+  return () =>
+    type === TransferType.QUICK_REMIT
+      ? navigation.navigate(ROUTE_QR_BENE, { selectedCountry })
+      : navigation.navigate(kinds[type as keyof typeof kinds].first)
 }
 
 /** A beneficiary with what a list doesn't tell: the currency of an account at this bank, a SWIFT code. */
@@ -59,14 +58,14 @@ function useDestination(beneficiary: Beneficiary | undefined) {
 }
 
 /** From which account or card to which beneficiary. */
-export function SourceAndBeneficiaryView({ type, countryCode, bene, sources, onContinue, action, children }: Props) {
+export function SourceAndBeneficiaryView({ type, country, bene, sources, onContinue, action, children }: Props) {
   const { t } = useTranslation()
   const all = useTransferBeneficiaries()
-  const addBeneficiary = useAddBeneficiary(type)
+  const addBeneficiary = useAddBeneficiary(type, country)
   const { accounts, suggestedAccount: suggested } = sources.source
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessFunded })
   const [chosenId, setChosenId] = useState(bene?.id)
-  const beneficiaries = all.response && beneficiariesFor(all.response, type, countryCode)
+  const beneficiaries = all.response && beneficiariesFor(all.response, type, country?.code)
   const beneficiary = beneficiaries?.find(({ id }) => id === chosenId)
   const { destination, loading, error, retry } = useDestination(beneficiary)
 
@@ -92,24 +91,14 @@ export function SourceAndBeneficiaryView({ type, countryCode, bene, sources, onC
             onChange={setSource}
             whyNot={unlessFunded}
           />
-          <Section gap="sm">
-            <Text variant="subtitle3">{t('moneyTransfer.account.accountSelector.destination.title')}</Text>
-            <PickField
-              label={t(beneficiary ? 'moneyTransfer.review.bene.creditLabel' : 'lable.selectABeneficiary')}
-              items={items}
-              titleOf={({ nickname }) => nickname}
-              textOf={describe}
-              value={beneficiary}
-              onChange={choose}
-              tip={beneficiary && describe(beneficiary)}
-              error={error}
-            />
-            {addBeneficiary && (
-              <Button link icon={<UserPlusIcon />} onPress={addBeneficiary}>
-                {t('moneyTransfer.addBeneficiary')}
-              </Button>
-            )}
-          </Section>
+          <BeneficiarySelector
+            beneficiaries={items}
+            selected={beneficiary}
+            onSelect={choose}
+            describe={describe}
+            error={error}
+            onAdd={addBeneficiary}
+          />
           {children}
           <PageFooter
             action={{

@@ -63,7 +63,8 @@ function AccountStep({ navigation }: ScreenProps) {
             <OwnAccountsView sources={suggesting(sources)} onContinue={proceed} />
           ) : (
             <SourceAndBeneficiaryView
-              {...{ type, countryCode }}
+              type={type}
+              country={accInfo.country}
               sources={suggesting(sources)}
               bene={accInfo.bene}
               onContinue={proceed}

@@ -11,7 +11,6 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useAsk } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { getApiErrorType } from '@/core/utils/errorTexts'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { isCcyXauXag, NO_SUCH_DEAL } from '../../vocabulary'
 import { amountRulesOf, firstCurrencyOf, isEligibleForExchange, isShort, quoteRequestOf, takesDeal } from '../amount'
@@ -19,9 +18,10 @@ import { CurrencySelector } from '../components/CurrencySelector'
 import { InfoNote } from '../components/notes'
 import { PromoSlot } from '../components/promos'
 import { useStepHeader } from '../components/StepHeader'
+import { ErrorType, getTransferResultInfo } from '../result'
 import { exchangeRequest, selectAmountInfo } from '../state'
 import { getLabelForAmountInput, isInAnyCurrency } from '../transferStepHelpers'
-import type { TransferQuote } from '../types'
+import { MT_STATUS, type TransferQuote } from '../types'
 import { useTransferSelections } from '../useTransferSelections'
 import '../texts'
 
@@ -49,10 +49,10 @@ export default function MtTransactionAmountScreen({
 
   const quoting = useAsk(exchangeRequest, {
     onError: (error, { tell }) => {
-      const { functional } = getApiErrorType(t, error)
+      const told = getTransferResultInfo(t, { status: MT_STATUS.ERROR, details: error })
       if (fxDeal && error.errorCode === NO_SUCH_DEAL)
         form.refuse('fxDeal', t('moneyTransfer.amountSelection.fxDeal.error'))
-      else if (functional) errorFloatingMessage(dispatch, functional, true)
+      else if (told?.type === ErrorType.FUNCTIONAL) errorFloatingMessage(dispatch, told.message, true)
       else tell()
     },
   })

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { reportClick } from '@/core/analytics/reportClick'
-import { FailedState, Loaded, LogoLoader, Page } from '@/core/components'
+import { Loaded, LogoLoader, Page } from '@/core/components'
 import { getRouteForUrl } from '@/core/navigation/deepLinks'
 import {
   NAVIGATOR_SWIFT_TRACKER,
@@ -58,8 +58,8 @@ function Landing(props: LandingParams & { landing: RouteName }) {
       isGoBack: false,
       hideRight: true,
       countryContainerHeaderProps: { title: t('moneyTransfer.countries.header'), progress: 0.1 },
-      onSelect: ({ code }) =>
-        start({ ...service, country: { code, nativeCurrency: mapCountryToCurrency[code] ?? '' } }),
+      onSelect: (country) =>
+        start({ ...service, country: { ...country, nativeCurrency: mapCountryToCurrency[country.code] ?? '' } }),
     })
 
   const onSelect = (service: TransferServiceRecord) => {
@@ -91,15 +91,15 @@ function Landing(props: LandingParams & { landing: RouteName }) {
   return (
     <>
       <Page title={t('moneyTransfer.label')} onBack={enableBack && handleLeft}>
-        {list.error ? (
-          <FailedState
-            title={t('moneyTransfer.serviceListing.apiError.title')}
-            text={t('moneyTransfer.serviceListing.apiError.subtitle')}
-            onRetry={list.retry}
-          />
-        ) : (
-          <Loaded state={list}>{() => <TransferServiceList services={services} onSelect={onSelect} />}</Loaded>
-        )}
+        <Loaded
+          state={list}
+          failed={{
+            title: t('moneyTransfer.serviceListing.apiError.title'),
+            text: t('moneyTransfer.serviceListing.apiError.subtitle'),
+          }}
+        >
+          {() => <TransferServiceList services={services} onSelect={onSelect} />}
+        </Loaded>
       </Page>
       {mobile.waiting && <LogoLoader />}
     </>

@@ -10,6 +10,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getPaymentCharges } from '../../choices'
 import { PurposeOfPaymentSelect } from '../../flow/components/PurposeOfPaymentSelect'
+import { exchangeRequest } from '../../flow/state'
 import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
 import { ChargeBearer } from '../../vocabulary'
 import { fetchPurposeOfPayment, fetchChargesQT } from '../state'
@@ -23,19 +24,17 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const { type, source, destination, amount, currency } = transferInfo
   const purposes = useRead(fetchPurposeOfPayment, { type, country: destination.bankCountryISO })
   const charges = useAsk(fetchChargesQT)
+  const quoting = useAsk(exchangeRequest)
   const [purposeCode, setPurposeCode] = useState('')
   const [chargeBearer, setChargeBearer] = useState(ChargeBearer.SENDER)
   const purpose = purposes.response?.find((one) => one.purposeCode === purposeCode)
 
   const review = async () => {
-    const asked = await charges.send({
-      customerAccountNo: source.accountNumber ?? '',
-      accountCurrency: source.currency ?? '',
-      transactionCurrency: currency,
-      transactionAmount: String(amount),
-      beneficiaryId: destination.id ?? '',
-      transferType: type,
-    })
+    const accountNumber = source.encryptedCardNumber ?? source.accountNumber ?? ''
+    const price = { accountCurrency: source.currency, transactionCurrency: currency, transactionAmount: String(amount) }
+    const asked = await (isExternal(type)
+      ? quoting.send({ accountNumber, ...price, transactionType: type })
+      : charges.send({ customerAccountNo: accountNumber, ...price, beneficiaryId: destination.id ?? '' }))
     if (!asked.ok) return
     const charge = asked.response.chargesByBearer?.[chargeBearer]
     navigation.navigate(ROUTE_TRANSFERS_TRANSFER_REVIEW, {
@@ -47,7 +46,12 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
     <Page
       title={getHeaderText(t, type)}
       progress={0.75}
-      action={{ label: t('kit.continue'), disabled: !purpose, loading: charges.waiting, onPress: review }}
+      action={{
+        label: t('kit.continue'),
+        disabled: !purpose,
+        loading: charges.waiting || quoting.waiting,
+        onPress: review,
+      }}
     >
       <Loaded state={purposes}>
         {(list) => <PurposeOfPaymentSelect purposes={list} value={purposeCode} onChange={setPurposeCode} />}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Loaded, Page, PageFooter } from '@/core/components'
+import { Button, Loaded, Page, PageFooter } from '@/core/components'
+import { InfoIcon } from '@/core/components/icons/drawings'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { AmountField } from '@/core/journey/AmountField'
 import { amountProblem } from '@/core/journey/amountRules'
@@ -12,13 +13,12 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { useRead } from '@/core/state/useRead'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { fetchCurrencyRate } from '../../flow/state'
 import { getHeaderText, getServiceType, isExternal } from '../../flow/transferStepHelpers'
 import { multiplyFloats } from '../../vocabulary'
 import { checkLimits, type LimitsAnswer } from '../checkLimits'
 import { fetchLimitsInfo, type TransferInfo } from '../state'
+import { type Typed, useCurrencyRate } from '../useCurrencyRate'
 import '../../flow/texts'
 import '../texts'
 
@@ -27,11 +27,14 @@ export default function TransfersSelectAmountScreen({ route }: ScreenProps<typeo
   const { transferInfo } = route.params
   const { type, source, destination } = transferInfo
   const accountCurrency = source.currency ?? 'AED'
-  const currency = type === TransferType.LOCAL ? 'AED' : (destination.currency ?? accountCurrency)
-  const rates = useRead(fetchCurrencyRate, { data: { accountCurrency, transactionCurrency: currency } })
+  const currency = destination.currency ?? accountCurrency
+  const [typed, setTyped] = useState({ isSource: false, text: '' })
+  const rates = useCurrencyRate(accountCurrency, currency, typed)
   return (
     <Page title={getHeaderText(t, type)} progress={0.5}>
-      <Loaded state={rates}>{(rate) => <Amounts {...{ transferInfo, accountCurrency, currency }} {...rate} />}</Loaded>
+      <Loaded state={rates}>
+        {(rate) => <Amounts {...{ transferInfo, accountCurrency, currency, typed, setTyped }} {...rate} />}
+      </Loaded>
     </Page>
   )
 }
@@ -42,14 +45,17 @@ type Props = {
   currency: string
   exchangeRate: number
   dirhamRate: number
+  typed: Typed
+  setTyped: (typed: Typed) => void
 }
 
+const LONGEST = 10
+
 /** What is sent and what arrives: either is typed, and the other follows. */
-function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirhamRate }: Props) {
+function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirhamRate, typed, setTyped }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { type, source, destination } = transferInfo
-  const [typed, setTyped] = useState({ isSource: false, text: '' })
   const [passed, setPassed] = useState<LimitsAnswer>()
   const [showsLimit, setShowsLimit] = useState(false)
   const limitCheck = useAsk(fetchLimitsInfo)
@@ -58,18 +64,23 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
   // The bank is told what arrives, so what that costs is worked out from there.
   const amount = typed.isSource ? multiplyFloats(Number(typed.text), 1 / exchangeRate) : Number(typed.text)
   const sourceAmount = multiplyFloats(amount, exchangeRate)
-  const left = passed && Math.floor(((passed.currentAvailableAmount ?? 0) / dirhamRate) * 100) / 100
-  const sent = { currency: accountCurrency, decimals: 2, available: availableOf(source) }
-  const received = accountCurrency === currency ? { ...sent, max: left } : { currency, decimals: 2, max: left }
+  // Limits are set in dirhams.
+  const paysInDirhams = accountCurrency === 'AED'
+  const inDirhams = paysInDirhams ? exchangeRate : dirhamRate
+  const dirhamsLeft = passed?.currentAvailableAmount
+  const left = dirhamsLeft && Math.floor((dirhamsLeft / inDirhams) * 100) / 100
+  const max = paysInDirhams ? dirhamsLeft : left && multiplyFloats(left, exchangeRate)
+  const sent = { currency: accountCurrency, decimals: 2, available: availableOf(source), max }
+  const received = accountCurrency === currency ? sent : { currency, decimals: 2, max: left }
   const field = (isSource: boolean, follows: number) => ({
-    value: typed.isSource === isSource ? typed.text : follows ? String(follows) : '',
-    onChangeText: (text: string) => setTyped({ isSource, text }),
+    value: typed.isSource === isSource ? typed.text : follows ? follows.toFixed(2) : '',
+    onChangeText: (text: string) => text.length <= LONGEST && setTyped({ isSource, text }),
     disabled: limitExhausted,
   })
 
   const next = async () => {
     const serviceTypeCode = getServiceType(type, destination.bankCountryISO)
-    const checked = await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, dirhamRate) })
+    const checked = await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, inDirhams) })
     if (!checked.ok) return
     if (!checked.response.valid) {
       setPassed(checked.response)
@@ -90,6 +101,11 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
         <AmountField {...sent} {...field(true, sourceAmount)} label={t('transferSteps.youSend')} />
       )}
       <AmountField {...received} {...field(false, amount)} label={t('transferSteps.arrives')} autoFocus />
+      {limitsError && (
+        <Button link icon={<InfoIcon />} onPress={() => setShowsLimit(true)}>
+          {t('transferSteps.aboutLimit')}
+        </Button>
+      )}
       <GotItInfoSheet
         showModel={showsLimit}
         title={limitsError?.info}

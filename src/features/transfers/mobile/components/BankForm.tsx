@@ -8,6 +8,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { RegEx } from '@/core/utils/validators'
 import type { Registration } from '../state'
 import { useBankList } from '../useBankList'
+import '@/features/beneficiaries/texts'
 import '../texts'
 
 /** Whose account it is, at which other bank. */
@@ -60,7 +61,7 @@ export function BankForm({ form, isSignedIn }: { form: ReturnType<typeof useBank
       <IbanField
         country="AE"
         label={t('moneyTransfer.m2m.registration.iban')}
-        tip={t('moneyTransfer.m2m.registration.ibanTip')}
+        tip={t('enterIBAN.enter23digitIBANMessage')}
         {...form.text('accountNumber')}
       />
     </>

@@ -24,7 +24,7 @@ export default function BankListSearchScreen({ navigation, route }: ScreenProps<
   }
   return (
     <ListPage
-      title={pageTitle ?? t('moneyTransfer.m2m.registration.selectBank')}
+      title={pageTitle ?? t('global.beneBankName')}
       state={list}
       items={searchItems(banks, term, ({ bankName }) => [bankName])}
       empty={t('common.noResults')}

@@ -24,7 +24,7 @@ export default function M2MReceivingRegistrationScreen({ navigation }: ScreenPro
         onPress: () => navigation.navigate(ROUTE_M2M_RECEIVING_BANK_FORM, { mobileNumber }),
       }}
     >
-      <MobileNumberField value={mobileNumber} onChangeText={setMobileNumber} />
+      <MobileNumberField testID="newRegistrationFormField" value={mobileNumber} onChangeText={setMobileNumber} />
       <ListRow
         left={<BankLogoChip />}
         title={t('moneyTransfer.m2m.signInFlow.itemHeader')}

@@ -1,15 +1,25 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Icon, ListPage, ListRow, LogoLoader } from '@/core/components'
+import { Icon, ListPage, ListRow, LogoLoader, RoundBadge, Text } from '@/core/components'
 import { CheckIcon } from '@/core/components/icons/drawings'
 import { SearchField } from '@/core/lists/SearchField'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useTheme } from '@/core/theme/theme'
+import { getCurrencyFlag } from '@/core/utils/flags'
 import { currencyName } from '../../choices'
 import { CurrencyFlag } from '../../components/CurrencyFlag'
 import { searchArray } from '../../tracking/lists'
 import { requestAllCurrencies } from '../state'
 import { useFollowedCurrencies } from '../useFollowedCurrencies'
 import '../texts'
+
+const CodeBadge = ({ code }: { code: string }) => (
+  <RoundBadge color={useTheme().get('neutral.200')}>
+    <Text aria-hidden bold variant="paragraph6" maxFontSizeMultiplier={1}>
+      {code}
+    </Text>
+  </RoundBadge>
+)
 
 export default function ForexAlertAddCurrencyScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
@@ -32,7 +42,7 @@ export default function ForexAlertAddCurrencyScreen({ navigation }: ScreenProps)
         empty={t('common.noResults')}
         row={({ code, name, checked }) => (
           <ListRow
-            left={<CurrencyFlag code={code} />}
+            left={getCurrencyFlag(code) ? <CurrencyFlag code={code} /> : <CodeBadge code={code} />}
             title={code}
             text={name}
             value={

@@ -1,0 +1,45 @@
+import { useTranslation } from 'react-i18next'
+import { Button, Section, Text } from '@/core/components'
+import { UserPlusIcon } from '@/core/components/icons/drawings'
+import { PickField } from '@/core/lists/PickList'
+import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
+import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
+import '../texts'
+
+export const useMayAddBeneficiary = () =>
+  !useEntitlement().isRestrictedKeys([ActionKeys.BENEFICIARY_ADD, ActionKeys.MONEYTRANSFERS_BENEFICIARY_ADD])
+
+type Props = {
+  beneficiaries: Beneficiary[]
+  selected?: Beneficiary
+  onSelect: (beneficiary: Beneficiary) => void
+  /** What stands under a nickname. */
+  describe: (beneficiary: Beneficiary) => string
+  error?: string
+  onAdd?: () => void
+}
+
+export function BeneficiarySelector({ beneficiaries, selected, onSelect, describe, error, onAdd }: Props) {
+  const { t } = useTranslation()
+  return (
+    <Section gap="sm">
+      <Text variant="subtitle3">{t('moneyTransfer.account.accountSelector.destination.title')}</Text>
+      <PickField
+        label={t(selected ? 'moneyTransfer.review.bene.creditLabel' : 'lable.selectABeneficiary')}
+        items={beneficiaries}
+        titleOf={({ nickname }) => nickname}
+        textOf={describe}
+        value={selected}
+        onChange={onSelect}
+        tip={selected && describe(selected)}
+        error={error}
+      />
+      {onAdd && (
+        <Button link icon={<UserPlusIcon />} onPress={onAdd}>
+          {t('moneyTransfer.addBeneficiary')}
+        </Button>
+      )}
+    </Section>
+  )
+}
