@@ -89,9 +89,10 @@ test('a customer registers, tops up, and pays another by number and by code', as
   await app.see('Payment sent')
   await app.back()
   await app.see('157.50')
+  // What was sent to his number went to his default wallet, at another bank.
   assert.deepEqual(
     [wallet(app, 'ghada').balance, wallet(app, 'marwan').balance, inAccounts(app, 'ghada').toFixed(2)],
-    [157.5, 342.5, (before - 200).toFixed(2)],
+    [157.5, 330, (before - 200).toFixed(2)],
   )
 
   await app.press('Receive')

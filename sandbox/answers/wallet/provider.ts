@@ -27,6 +27,10 @@ function usable(call: Call) {
 const panOf = ({ mobile }: Wallet) => `**** ${mobile.slice(2, 6)}`
 const byId = (bank: Bank, id?: string) => provider(bank).wallets.find((wallet) => wallet.id === id)
 
+/** Money for a number lands in its default wallet. Of one at another bank no books are kept here. */
+const defaultOf = (wallet: Wallet): Wallet =>
+  wallet.isDefault ? wallet : { ...wallet, owner: undefined, balance: 0, isLocked: false, history: [] }
+
 function pay(call: Call, payee: Wallet | undefined): PaymentAnswer {
   const { bank, body } = call
   const payer = usable(call)
@@ -159,7 +163,7 @@ const operations: Operations = {
     const payee = provider(call.bank).wallets.find(({ mobile }) => mobile === call.body.text('mobileNumber'))
     if (payee && Boolean(payee.owner) !== (call.body.text('payeeUserType') === 'CONSUMER'))
       refuse('INVALID_BENEFICIARY')
-    return pay(call, payee)
+    return pay(call, payee && defaultOf(payee))
   },
 }
 

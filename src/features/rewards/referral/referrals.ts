@@ -1,4 +1,5 @@
 import { translate } from '@/core/i18n/texts'
+import type { ApiFailure } from '@/core/state/requestState'
 import { type Referral, ReferralErrorCodes, ReferralStatusCodes } from './state'
 import './texts'
 
@@ -37,6 +38,13 @@ export function getErrorMessage(code = '') {
     subtitle: referralText(`${group}.subtitle`),
     buttonLabel: referralText(`${group}.buttonLabel`),
   }
+}
+
+/** Why the referrals can't be shown, where the bank has given a reason. */
+export function listFailureOf(error?: ApiFailure) {
+  if (!error?.errorCode || !(error.errorCode in errorGroups)) return undefined
+  const { header, subtitle } = getErrorMessage(error.errorCode)
+  return { title: header, text: subtitle }
 }
 
 export const statusText = (status = '') =>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { FailedState, Loaded, MarkupText, Page, PageFooter } from '@/core/components'
+import { Loaded, MarkupText, Page, PageFooter } from '@/core/components'
 import { useRead } from '@/core/state/useRead'
 import { getVevoTnc } from '../sdk/requests'
 import '@/features/access/texts'
@@ -13,29 +13,21 @@ export function TermsPage({ isForRegistration, waiting, onAccept }: Props) {
   const tnc = useRead(getVevoTnc, isForRegistration)
   return (
     <Page title={t('Terms and Conditions')} isTextOnly>
-      {tnc.error ? (
-        <FailedState
-          title={t('vevo.errors.tncError.title')}
-          text={t('vevo.errors.tncError.message')}
-          onRetry={tnc.retry}
-        />
-      ) : (
-        <Loaded state={tnc}>
-          {({ content, version }) => (
-            <>
-              <MarkupText html={content ?? ''} />
-              <PageFooter
-                footer={<VevoLogo />}
-                action={{
-                  label: t('vevo.registration.tnc.buttonText'),
-                  loading: waiting || tnc.loading,
-                  onPress: () => onAccept(version, tnc.retry),
-                }}
-              />
-            </>
-          )}
-        </Loaded>
-      )}
+      <Loaded state={tnc} failed={{ title: t('vevo.errors.tncError.title'), text: t('vevo.errors.tncError.message') }}>
+        {({ content, version }) => (
+          <>
+            <MarkupText html={content ?? ''} />
+            <PageFooter
+              footer={<VevoLogo />}
+              action={{
+                label: t('vevo.registration.tnc.buttonText'),
+                loading: waiting || tnc.loading,
+                onPress: () => onAccept(version, tnc.retry),
+              }}
+            />
+          </>
+        )}
+      </Loaded>
     </Page>
   )
 }

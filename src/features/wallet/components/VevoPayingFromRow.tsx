@@ -12,7 +12,7 @@ export function VevoPayingFromRow({ heading, balance: { response, error, retry }
   const { t } = useTranslation()
   if (error) return <FailedState title={t('vevo.dashboard.noBalance')} onRetry={retry} />
   return (
-    <Section title={heading ?? t('lable.payingFrom')}>
+    <Section title={heading ?? t('lable.payingFromCol')}>
       <AccountSlab
         itemTitle={t('vevo digital wallet')}
         icon={

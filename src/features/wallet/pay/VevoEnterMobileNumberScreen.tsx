@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { InfoMessageRow, ListRow, Page, PageFooter, Section } from '@/core/components'
+import { InfoMessageRow, ListRow, Page, PageFooter, Section, TextField } from '@/core/components'
 import { UserIcon, UsersIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
@@ -11,8 +11,7 @@ import { askPermission } from '@/core/permissions/permissions'
 import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { isValidMobileNo } from '@/core/utils/validators'
-import { MobileNumberField } from '@/features/transfers/mobile/components/MobileNumberField'
-import { DIGITS } from '@/features/transfers/mobile/numbers'
+import { DIGITS, UAE_PREFIX } from '@/features/transfers/mobile/numbers'
 import { pickMobileContact } from '@/features/transfers/mobile/pickMobileContact'
 import { getRecentP2pmContacts } from '../channel'
 import { VevoLogo } from '../components/pictures'
@@ -64,7 +63,10 @@ export function VevoEnterMobileNumberScreen({ navigation }: ScreenProps) {
         <VevoNoEntitlementMessage />
       ) : (
         <>
-          <MobileNumberField
+          <TextField
+            prefix={UAE_PREFIX}
+            keyboardType="number-pad"
+            maxLength={DIGITS}
             label={text('inputLabelMobileNo')}
             value={payeeMobileNo}
             onChangeText={choose}

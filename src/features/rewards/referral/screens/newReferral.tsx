@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react'
 import { useDispatch } from 'react-redux'
 import {
   Icon,
@@ -10,7 +11,8 @@ import {
   rules,
   useForm,
 } from '@/core/components'
-import { UserPlusIcon } from '@/core/components/icons/drawings'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import { MailIcon, SmartphoneIcon, UserPlusIcon } from '@/core/components/icons/drawings'
 import { selectContactPhone } from '@/core/contacts/selectContactPhone'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -29,6 +31,8 @@ import { getErrorMessage, initialsOf, referralText } from '../referrals'
 import { addNewRefer } from '../state'
 
 const PREFIX = '+971'
+
+const fieldIcon = (drawing: ReactElement<DrawingProps>) => <Icon themeVariant="neutral.BlueishGray">{drawing}</Icon>
 
 export function NewReferralScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
@@ -72,12 +76,18 @@ export function NewReferralScreen({ navigation }: ScreenProps) {
       <TextField label={label('name')} maxLength={60} {...form.text('name')} />
       <TextField
         label={label('mobile')}
+        leftIcon={fieldIcon(<SmartphoneIcon />)}
         prefix={PREFIX}
         keyboardType="phone-pad"
         maxLength={9}
         {...form.text('mobileNo')}
       />
-      <TextField label={label('email')} keyboardType="email-address" {...form.text('email')} />
+      <TextField
+        label={label('email')}
+        leftIcon={fieldIcon(<MailIcon />)}
+        keyboardType="email-address"
+        {...form.text('email')}
+      />
     </Page>
   )
 }

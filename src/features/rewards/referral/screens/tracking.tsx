@@ -24,7 +24,14 @@ import { readableOn } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
 import { TileLine } from '../../components/tiles'
 import { AmountEarnedCard, MyEarningReferralCardItem, TrackStop } from '../components/referralParts'
-import { MILESTONES, type Milestone, getCurrentReferralStatus, referralText, statusText } from '../referrals'
+import {
+  MILESTONES,
+  type Milestone,
+  getCurrentReferralStatus,
+  listFailureOf,
+  referralText,
+  statusText,
+} from '../referrals'
 import { ReferralStatusCodes } from '../state'
 import { useMyReferrals } from '../useMyReferrals'
 
@@ -53,7 +60,7 @@ export function ReferralHomeScreen({ showBack }: { showBack?: boolean }) {
       <Text grey heighted>
         {referralText('home.text')}
       </Text>
-      <Loaded state={referrals} skeleton={<SkeletonRows count={1} />}>
+      <Loaded state={referrals} failed={listFailureOf(referrals.error)} skeleton={<SkeletonRows count={1} />}>
         {(summary) => <AmountEarnedCard amount={summary.totalReferralAmount} />}
       </Loaded>
       <Section gap="none">
@@ -83,6 +90,7 @@ export function ReferralEarningsScreen() {
       title={referralText('my_earnings.header')}
       intro={referralText('my_earnings.sub_title')}
       state={referrals}
+      failed={listFailureOf(referrals.error)}
       items={summary?.referralResponseDto ?? []}
       empty={{ title: referralText('my_earnings.none'), text: referralText('my_earnings.none_text') }}
       row={(referred) => <MyEarningReferralCardItem referred={referred} />}
