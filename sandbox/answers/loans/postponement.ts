@@ -25,7 +25,6 @@ function assess(bank: Bank, customer: Customer, accountNumber: string) {
   const answer: Postponement = {
     outcome: reasons.length ? 'DECLINED' : account.balance < POSTPONEMENT_FEE ? 'INSUFFICIENT_FUNDS' : 'ELIGIBLE',
     reasons,
-    accountNumber,
     installmentAmount: loan.instalment,
     primaryAccount: account.number,
     balance: account.balance,

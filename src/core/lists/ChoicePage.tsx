@@ -3,6 +3,7 @@ import { Layout } from '@/core/components'
 import { ChoiceField, chevronForward } from '@/core/components/forms/ChoiceField'
 import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { PageHeader } from '@/core/components/layouts/Page'
+import { Spacer } from '@/core/components/spacing/Spacer'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { PickList, type PickListProps } from './PickList'
 
@@ -20,6 +21,7 @@ export function ChoicePage<Item>({ title, progress, onChange, ...list }: Props<I
   }
   return (
     <Layout.Base header={<PageHeader title={title} progress={progress} />}>
+      {progress !== undefined && <Spacer size="md" />}
       <PickList {...list} onChange={pick} />
     </Layout.Base>
   )

@@ -124,7 +124,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
 export type PickFieldProps<Item> = PickListProps<Item> & FieldBoxProps & { label: string; disabled?: boolean }
 
 /** A form's field that opens its list in a sheet. */
-export function PickField<Item>({ ref, label, error, tip, disabled, ...list }: PickFieldProps<Item>) {
+export function PickField<Item>({ ref, label, error, tip, testID, disabled, ...list }: PickFieldProps<Item>) {
   const { height } = useWindowDimensions()
   const [isOpen, setIsOpen] = useState(false)
   const { value, titleOf, iconOf, onChange } = list
@@ -133,7 +133,7 @@ export function PickField<Item>({ ref, label, error, tip, disabled, ...list }: P
     onChange(item)
   }
   return (
-    <FieldBox ref={ref} error={error} tip={tip}>
+    <FieldBox ref={ref} error={error} tip={tip} testID={testID}>
       <ChoiceField
         label={label}
         value={value == null ? '' : titleOf(value)}

@@ -33,6 +33,7 @@ export const MIN_TENOR_DEFAULT_BT = 6
 export const MIN_TENOR_DEFAULT_ST = 1
 
 export const API_STATUS_SUCCESS = 'success'
+export const API_STATUS_ERROR = 'error'
 export const DEFAULT_RESUME_DAYS = 14
 /** The group of the debts that a customer adds by hand. */
 export const OTHER_PROVIDER_NUMBER = 'B99'

@@ -67,6 +67,7 @@ function CrsTaxDetailsSection({
       {crsList.map((entry) => (
         <CountryItem
           key={entry.country}
+          testID="CRS_CountryItem"
           code={entry.country}
           text={entry.tin || t(`declaration.crs.noTinReasons.${entry.reason}`)}
           onDelete={() => removeFromList(entry)}
@@ -74,6 +75,7 @@ function CrsTaxDetailsSection({
       ))}
       {crsList.length < MAX_COUNT_FOR_COUNTRIES && (
         <AddButton
+          testID="crsAddTitle"
           label={t('declaration.crs.crsFormTitle')}
           onPress={() => navigation.navigate(ROUTE_CRS_FORM, { crsList, addToList })}
         />
@@ -112,6 +114,7 @@ export function CrsDeclarationPage({
       action={{ label, onPress: submit, disabled: !form.buttonEnabled, loading }}
     >
       <RadioField
+        testID="taxResidencyOption"
         options={taxResidencyAnswers.map(({ code, actionLabel }) => ({ value: code, label: t(actionLabel) }))}
         value={taxResidency}
         onChange={form.selectTaxResidency}
@@ -119,6 +122,7 @@ export function CrsDeclarationPage({
       {taxResidency === 'Y' && <CrsTaxDetailsSection {...form} />}
       {taxResidency && showPlaceOfBirthInput && (
         <CountryCodeField
+          testID="countryOfBirthInput"
           label={t('declaration.crs.labels.placeOfBirth')}
           value={countryOfBirth}
           onChange={form.setCOB}

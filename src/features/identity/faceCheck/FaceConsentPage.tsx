@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactElement, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CheckField, InfoMessageRow, Page, ResultPage } from '@/core/components'
 import type { PageHeaderProps } from '@/core/components/layouts/Page'
@@ -8,10 +8,10 @@ import { askPermission } from '@/core/permissions/permissions'
 import { MFLBridge } from './MFLBridge'
 import './texts'
 
-type Props = PageHeaderProps & { loading?: boolean; ofChild?: boolean; onStart: () => void }
+type Props = PageHeaderProps & { loading?: boolean; ofChild?: boolean; picture?: ReactElement; onStart: () => void }
 
 /** Explains the face check, and asks for the customer's consent and for the camera. */
-export function FaceConsentPage({ loading, ofChild, onStart, ...header }: Props) {
+export function FaceConsentPage({ loading, ofChild, picture, onStart, ...header }: Props) {
   const { t } = useTranslation()
   const [hasConsented, setHasConsented] = useState(false)
   const start = async () => {
@@ -30,7 +30,7 @@ export function FaceConsentPage({ loading, ofChild, onStart, ...header }: Props)
     <Page
       title={t('efrCheck.livenessCheck.landing.header')}
       {...header}
-      picture={<FaceIllustration width={180} />}
+      picture={picture ?? <FaceIllustration width={180} />}
       heading={t(ofChild ? 'faceCheck.child.heading' : 'efrCheck.livenessCheck.landing.subHeader')}
       intro={t(ofChild ? 'faceCheck.child.why' : 'faceCheck.why')}
       action={{

@@ -38,10 +38,13 @@ import {
   ROUTE_SOW_NET_WEALTH_LIST,
   ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT,
   ROUTE_SOW_RS_INFO_FORM,
+  ROUTE_SOW_SELECTION_TYPE,
+  ROUTE_SOW_SELECT_COUNTRY,
   ROUTE_SOW_SOURCE_OF_WEALTH,
   ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
+import { OnboardingCommonListScreen, OnboardingSelectCountryScreen } from '../shared/listScreens'
 import { kycRoutes } from './routes'
 import { AddressProofUpload } from './screens/AddressProofUpload'
 import { KycProfile } from './screens/KycProfile'
@@ -91,6 +94,8 @@ export default stack(kycRoutes, {
   [ROUTE_SOW_NET_WEALTH_LIST]: SowNetWealthListScreen,
   [ROUTE_SOW_NET_WEALTH_FORM]: SowNetWealthFormScreen,
   [ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT]: SowDocumentUploadScreen,
+  [ROUTE_SOW_SELECTION_TYPE]: OnboardingCommonListScreen,
+  [ROUTE_SOW_SELECT_COUNTRY]: OnboardingSelectCountryScreen,
   [ROUTE_KYC_CRS]: CrsInKycJourney,
   [ROUTE_RESIDENCY_STATUS]: ResidencyStatus,
   [ROUTE_KYC_EID_UPLOAD]: UploadKycId,

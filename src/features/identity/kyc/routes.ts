@@ -40,12 +40,15 @@ import {
   ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT,
   ROUTE_SOW_RS_INFO_FORM,
   ROUTE_SOW_RS_PROPERTY_LIST,
+  ROUTE_SOW_SELECTION_TYPE,
+  ROUTE_SOW_SELECT_COUNTRY,
   ROUTE_SOW_SOURCE_OF_WEALTH,
   ROUTE_SPONSOR_HIGH_RISK_BUSINESS,
   ROUTE_KYC_WEB_VIEW,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { WealthInfoType } from '@/features/applicant/wealth/wealth'
+import type { CountryChoice, ListChoice } from '../shared/routes'
 import type { EmploymentStatus } from './constants'
 import type { KycReading } from './profile'
 import type { DocumentKey, KycReceipt } from './state'
@@ -78,6 +81,8 @@ export const kycRoutes = journey('signedIn', () => import('./KycNavigator'), {
   [ROUTE_SOW_NET_WEALTH_LIST]: screen(),
   [ROUTE_SOW_NET_WEALTH_FORM]: screen(),
   [ROUTE_SOW_NET_WEALTH_UPLOAD_DOCUMENT]: screen(),
+  [ROUTE_SOW_SELECTION_TYPE]: screen<ListChoice>(),
+  [ROUTE_SOW_SELECT_COUNTRY]: screen<CountryChoice>(),
   [ROUTE_KYC_CRS]: screen(),
   [ROUTE_RESIDENCY_STATUS]: screen(),
   [ROUTE_KYC_EID_UPLOAD]: screen<Upload>(),

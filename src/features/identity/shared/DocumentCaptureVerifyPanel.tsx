@@ -19,7 +19,7 @@ import {
   UPLOAD_DOCUMENT_TYPE,
 } from './documents'
 import { EFROCRAPIErrorCodes, handleL3ErrorCode } from './errorCodes'
-import { handleEFRError } from './handleEFRError'
+import { handleEFRError, refusesDocument } from './handleEFRError'
 import './texts'
 
 const ATTEMPTS = 3
@@ -65,7 +65,7 @@ export function DocumentCaptureVerifyPanel(props: Props) {
     if (!error.errorCode) return handleEFRError(error)
     const isLast = failures + 1 >= ATTEMPTS
     setFailures(failures + 1)
-    if (isLast && onUnread && error.errorCode === EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS) return onUnread()
+    if (isLast && onUnread && !refusesDocument(error.errorCode)) return onUnread()
     const route = handleL3ErrorCode(error.errorCode) ? undefined : nextPage
     handleEFRError(error, { onDismiss: retake, route, force: isLast && documentType === UPLOAD_DOCUMENT_TYPE.EID })
   }

@@ -40,6 +40,9 @@ const known: Record<string, [texts: string, ending?: 'stop']> = {
   [EFROTPValidationErrors.INVALID_OTP]: ['codeLocked', 'stop'],
 }
 
+/** Whether the code speaks against the document or its holder, and not just of a reading that failed. */
+export const refusesDocument = (code: string) => code in known && known[code]?.[0] !== 'unreadable'
+
 type Options = {
   /** Runs when the customer has read the message. */
   onDismiss?: () => void

@@ -18,19 +18,17 @@ type OnboardingError = {
   errorResponse?: ApiFailure
   onPress: () => void
 }
+export type CountryChoice = {
+  title: string
+  alreadyselectedCountries?: Country[]
+  onCountrySelected: (country: Country) => void
+}
 export type ListEntry = { key: string; title: string; icon?: ReactNode }
+export type ListChoice = { title: string; data: ListEntry[]; onItemSelected: (entry: ListEntry) => void }
 
 /** What every onboarding opens, before and after sign-in. */
 export const onboardingSharedRoutes = journey('always', () => import('./SharedStack'), {
   [ROUTE_ONBOARDING_ERROR_SCREEN]: screen<OnboardingError>({ shared: true }),
-  [ROUTE_ONBOARDING_COMMON_LIST_SCREEN]: screen<{
-    title: string
-    data: ListEntry[]
-    onItemSelected: (entry: ListEntry) => void
-  }>({ shared: true }),
-  [ROUTE_ONBOARDING_SELECT_COUNTRY]: screen<{
-    title: string
-    alreadyselectedCountries?: Country[]
-    onCountrySelected: (country: Country) => void
-  }>({ shared: true }),
+  [ROUTE_ONBOARDING_COMMON_LIST_SCREEN]: screen<ListChoice>({ shared: true }),
+  [ROUTE_ONBOARDING_SELECT_COUNTRY]: screen<CountryChoice>({ shared: true }),
 })

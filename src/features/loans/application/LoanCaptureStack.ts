@@ -1,11 +1,14 @@
 import {
+  ROUTE_COMPANY_LIST,
   ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE,
+  ROUTE_LOANS_BANK_LIST,
   ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE,
   ROUTE_LOANS_EMPLOYMENT_SITUATION,
   ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE,
   ROUTE_LOANS_INFO_DETAIL,
   ROUTE_LOANS_PERSONAL_DETAIL,
   ROUTE_LOANS_REFERENCE_DETAIL,
+  ROUTE_PROFESSION_LIST,
 } from '@/core/navigation/routeNames'
 import { stack } from '@/core/navigation/screens'
 import { loanCaptureRoutes } from './routes'
@@ -16,6 +19,7 @@ import {
   EmploymentSituation,
   ExpatEmploymentDetailCapture,
 } from './screens/employmentScreens'
+import { BankList, CompanyList, ProfessionList } from './screens/listScreens'
 
 export default stack(loanCaptureRoutes, {
   [ROUTE_LOANS_INFO_DETAIL]: InfoDetail,
@@ -25,4 +29,7 @@ export default stack(loanCaptureRoutes, {
   [ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE]: ExpatEmploymentDetailCapture,
   [ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE]: AccountDetailCapture,
   [ROUTE_LOANS_REFERENCE_DETAIL]: ReferenceDetail,
+  [ROUTE_COMPANY_LIST]: CompanyList,
+  [ROUTE_PROFESSION_LIST]: ProfessionList,
+  [ROUTE_LOANS_BANK_LIST]: BankList,
 })

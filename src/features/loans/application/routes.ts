@@ -1,6 +1,8 @@
 import {
   NAVIGATOR_LOANS_JOURNEY,
+  ROUTE_COMPANY_LIST,
   ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE,
+  ROUTE_LOANS_BANK_LIST,
   ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE,
   ROUTE_LOANS_EMPLOYMENT_SITUATION,
   ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE,
@@ -8,8 +10,10 @@ import {
   ROUTE_LOANS_PERSONAL_DETAIL,
   ROUTE_LOANS_REFERENCE_DETAIL,
   ROUTE_LOANS_WELCOME,
+  ROUTE_PROFESSION_LIST,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
+import type { Company, Profession, UaeBank } from './state'
 
 export const loansJourneyRoutes = journey('signedIn', () => import('./LoansJourneyStack'), {
   [NAVIGATOR_LOANS_JOURNEY]: ROUTE_LOANS_WELCOME,
@@ -27,4 +31,7 @@ export const loanCaptureRoutes = journey('always', () => import('./LoanCaptureSt
   [ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE]: screen<{ isEmployerChanged?: boolean }>(step),
   [ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE]: screen(step),
   [ROUTE_LOANS_REFERENCE_DETAIL]: screen(step),
+  [ROUTE_COMPANY_LIST]: screen<{ onSelect: (company: Company) => void }>(step),
+  [ROUTE_PROFESSION_LIST]: screen<{ onSelect: (profession: Profession) => void }>(step),
+  [ROUTE_LOANS_BANK_LIST]: screen<{ onSelect: (bank: UaeBank) => void; excludeBankUaefts?: string }>(step),
 })

@@ -1,78 +1,48 @@
-import { useState } from 'react'
-import { PickField, type PickFieldProps } from '@/core/lists/PickList'
-import type { Read } from '@/core/state/defineRequest'
-import { useAppSelector } from '@/core/state/useAppSelector'
-import { useRead } from '@/core/state/useRead'
-import {
-  type Company,
-  type Profession,
-  type UaeBank,
-  fetchApprovedCompanies,
-  fetchBankNames,
-  fetchProfessions,
-} from '../application/state'
-import { OTHER_COMPANY, VELMORA_UAEFTS_CODE } from '../loansConstants'
+import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { ChoicePageField } from '@/core/lists/ChoicePage'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_COMPANY_LIST, ROUTE_LOANS_BANK_LIST, ROUTE_PROFESSION_LIST } from '@/core/navigation/routeNames'
+import type { Company, Profession, UaeBank } from '../application/state'
+import { VELMORA_UAEFTS_CODE } from '../loansConstants'
 import { type LoanText, useLoanTranslation } from '../useLoanTranslation'
 
-type Choice<Item> = Pick<PickFieldProps<Item>, 'ref' | 'error' | 'value' | 'onChange'>
+type Choice<Item> = FieldBoxProps & { value: Item | null; onChange: (item: Item) => void }
 
-/** A list is fetched once and kept until the customer logs out. */
-function useList<Item>(read: Read<void, Item[]>, held: Item[] | null) {
-  const [kept] = useState(held?.length ? held : undefined)
-  const state = useRead(read, undefined, { skip: Boolean(kept) })
-  return { state, items: kept ?? state.response }
-}
-
-/** Without the bank's list the applicant can still name what isn't on it. */
-const orTyped = <Item,>({ state, items }: ReturnType<typeof useList<Item>>) =>
-  state.error ? { items: [] } : { state, items }
-
-const useLists = () => useAppSelector((state) => state.loans.common)
-
-export function CompanySelect(field: Choice<Company>) {
+export function CompanySelect({ value, onChange: onSelect, ...box }: Choice<Company>) {
   const lt = useLoanTranslation()
-  const list = useList(fetchApprovedCompanies, useLists().companies.response)
   return (
-    <PickField<Company>
-      {...orTyped(list)}
+    <ChoicePageField
+      {...box}
       label={lt('labels.companyName')}
-      searchLabel={lt('labels.searchCompanyName')}
       tip={lt('labels.companyHelper')}
-      titleOf={(company) => company.employerName}
-      fromText={(employerName) => ({ ...OTHER_COMPANY, employerName })}
-      {...field}
+      value={value?.employerName}
+      onPress={() => navigate(ROUTE_COMPANY_LIST, { onSelect })}
     />
   )
 }
 
-export function ProfessionSelect(field: Choice<Profession>) {
+export function ProfessionSelect({ value, onChange: onSelect, ...box }: Choice<Profession>) {
   const lt = useLoanTranslation()
-  const list = useList(fetchProfessions, useLists().professions.response)
   return (
-    <PickField<Profession>
-      {...orTyped(list)}
+    <ChoicePageField
+      {...box}
       label={lt('labels.profession')}
-      searchLabel={lt('labels.searchProfession')}
       tip={lt('labels.professionHelper')}
-      titleOf={(profession) => profession.description}
-      fromText={(description) => ({ code: '099', description })}
-      {...field}
+      value={value?.description}
+      onPress={() => navigate(ROUTE_PROFESSION_LIST, { onSelect })}
     />
   )
 }
 
 /** For an account or a debt elsewhere: the bank itself is listed, and can't be chosen. */
-export function BankSelect(field: Choice<UaeBank>) {
+export function BankSelect({ value, onChange: onSelect, ...box }: Choice<UaeBank>) {
   const lt = useLoanTranslation()
-  const list = useList(fetchBankNames, useLists().banks.response)
   return (
-    <PickField<UaeBank>
-      {...list}
+    <ChoicePageField
+      {...box}
       label={lt('labels.bankName')}
-      searchLabel={lt('labels.chooseABank')}
-      titleOf={(bank) => bank.name}
-      whyNot={({ uaeftsCode }) => uaeftsCode === VELMORA_UAEFTS_CODE && lt('labels.ownBank')}
-      {...field}
+      value={value?.name}
+      onPress={() => navigate(ROUTE_LOANS_BANK_LIST, { onSelect, excludeBankUaefts: VELMORA_UAEFTS_CODE })}
     />
   )
 }

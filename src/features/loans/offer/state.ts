@@ -13,7 +13,7 @@ import {
   PROCESSING_FEE_AED_DEFAULT,
   PROCESSING_FEE_DISCOUNT_DEFAULT,
 } from '../loansConstants'
-import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess, withData } from '../requests'
+import { ELIGIBILITY_TIMEOUT, type LoansBody, client, dataOf, overSuccess, withData } from '../requests'
 import type { Debt, Issuance, LoanApplication, Offer, Promotion } from './types'
 
 type HeldOffer = LoansBody<Offer>
@@ -44,7 +44,10 @@ export const getResumeOffer = defineRead<void, HeldOffer>(
   () => get(Endpoints.RESUME_APPLICATION_OFFER_DATA),
   {
     ...withData,
-    response: ({ data }: HeldOffer) => data && { status: API_STATUS_SUCCESS, data: withDiscount(data) },
+    response: (body: HeldOffer) => {
+      const saved = dataOf(body)
+      return saved && { status: API_STATUS_SUCCESS, data: withDiscount(saved) }
+    },
   },
 )
 
@@ -55,8 +58,10 @@ export const getPromoBasedOffer = defineRead<string, Promotion>(
   (promoCode) => get(fillPath(Endpoints.GET_PROMO_BASED_OFFER, { promoCode })),
   {
     ...withData,
-    response: ({ data }: LoansBody<Promotion>) =>
-      data && new Promise<Promotion>((resolve) => setTimeout(() => resolve(data), PROMOTION_PAUSE)),
+    response: (body: LoansBody<Promotion>) => {
+      const promotion = dataOf(body)
+      return promotion && new Promise<Promotion>((resolve) => setTimeout(() => resolve(promotion), PROMOTION_PAUSE))
+    },
   },
 )
 

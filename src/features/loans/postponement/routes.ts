@@ -10,7 +10,7 @@ import { journey, screen } from '@/core/navigation/screens'
 
 export const postponementRoutes = journey('signedIn', () => import('./PostponementStack'), {
   [ROUTE_LOANS_POSTPONEMENT_VERIFICATION]: screen<{ productDetails?: { loanAccNo?: string } }>(),
-  [ROUTE_LOANS_POSTPONEMENT_APPLY]: screen(),
+  [ROUTE_LOANS_POSTPONEMENT_APPLY]: screen<{ accountNumber: string }>(),
   [ROUTE_LOANS_POSTPONEMENT_TNC]: screen<{ onAgree: () => void }>(),
   [ROUTE_LOANS_POSTPONEMENT_FUNDS]: screen(),
   [ROUTE_LOANS_POSTPONEMENT_DECLINE]: screen(),

@@ -8,7 +8,6 @@ import { loanDetails } from '@/features/products/state'
 
 export type Postponement = {
   outcome?: 'ELIGIBLE' | 'DECLINED' | 'INSUFFICIENT_FUNDS'
-  accountNumber?: string
   installmentAmount?: number
   /** The account that pays the instalments and the fee. */
   primaryAccount?: string
@@ -26,7 +25,9 @@ export const getPostponementEligibility = defineRead<{ accountNumber: string }, 
 )
 
 /** It names the date and the fee that the customer saw. */
-export const executePostponement = defineOrder<Pick<Postponement, 'accountNumber' | 'newDueDate' | 'applicationFees'>>(
+export const executePostponement = defineOrder<
+  { accountNumber: string } & Pick<Postponement, 'newDueDate' | 'applicationFees'>
+>(
   'POSTPONEMENT_EXECUTE',
   (body) => post(fillPath(Endpoints.LOANS_EXECUTE_POSTPONEMENT, { accountNumber: body.accountNumber }), body),
   { client, refreshes: [accLoanDep, loanDetails] },

@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native'
 import Svg, { Circle, Defs, Ellipse, Path, RadialGradient, Rect, Stop } from 'react-native-svg'
-import { Confetti } from '../../shared/Confetti'
-import { through, useLoop, useRun } from '../../shared/motion'
+import { Confetti } from '@/core/components/motion/Confetti'
+import { through, useLoop, useRun } from '@/core/components/motion/runs'
 
 const SIZE = 260
 /** Where the wick ends, from the top. */

@@ -8,7 +8,7 @@ import { isRightToLeft } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { getFormattedDate } from '@/core/utils/dates'
-import { through, useRun } from '../../shared/motion'
+import { through, useRun } from '@/core/components/motion/runs'
 import { campaignUrl } from '../../shared/pictures'
 import { getDaysLeft } from '../ways'
 

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { through, useLoop, useRun } from '../../shared/motion'
+import { through, useLoop, useRun } from '@/core/components/motion/runs'
 import { BALL, Ball, Keeper, KEEPER } from './drawings'
 import type { Flight } from './shots'
 

@@ -1,6 +1,16 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { FileUploadPicker, FileUploadType, Loaded, Page, RadioField, Section, TextField } from '@/core/components'
+import {
+  FileUploadPicker,
+  FileUploadType,
+  Loaded,
+  Page,
+  PageFooter,
+  RadioField,
+  Section,
+  TextField,
+  useForm,
+} from '@/core/components'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
@@ -12,16 +22,32 @@ import '../texts'
 
 const MOST_FILES = 3
 
-type FieldProps = { question: Question; error?: string; onChange: (part: Partial<Question>) => void }
+/** A form with a value for each question, under its position. */
+function useAnswers(questions: Question[]) {
+  const { t } = useTranslation()
+  const rule = (question: Question) => {
+    const problem = problemOf(question)
+    return problem && t(problem)
+  }
+  return useForm<Record<string, Question>>(
+    Object.fromEntries(questions.entries()),
+    Object.fromEntries(questions.map((_, at) => [at, rule])),
+  )
+}
 
-function QuestionField({ question, error, onChange }: FieldProps) {
+type FieldProps = ReturnType<ReturnType<typeof useAnswers>['choice']>
+
+function QuestionField({ ref, value, error, onChange: change }: FieldProps) {
   const { t, i18n } = useTranslation()
+  const question = value as Question
+  const onChange = (part: Partial<Question>) => change({ ...question, ...part })
   const { templateQuestionType: type, answer = '', documents = [] } = question
   const questionText = (i18n.language === 'ar' && question.questionTextAr) || question.questionText
   if (type === QuestionType.YES_NO_Q)
     return (
       <Section title={questionText}>
         <RadioField
+          ref={ref}
           options={[
             { value: 'Yes', label: t('codes.casa.accountActivation.yes') },
             { value: 'No', label: t('codes.casa.accountActivation.no') },
@@ -36,6 +62,7 @@ function QuestionField({ question, error, onChange }: FieldProps) {
     return (
       <Section title={questionText}>
         <TextField
+          ref={ref}
           label={t('codes.casa.accountActivation.yourAnswer')}
           multiline
           maxLength={100}
@@ -65,12 +92,27 @@ function QuestionField({ question, error, onChange }: FieldProps) {
   )
 }
 
+type FormProps = { questions: Question[]; waiting: boolean; onSubmit: (answered: Question[]) => void }
+
+function Questions({ questions, waiting, onSubmit }: FormProps) {
+  const { t } = useTranslation()
+  const form = useAnswers(questions)
+  const submit = form.submit((answered) => onSubmit(Object.values(answered)))
+  return (
+    <>
+      {Object.keys(form.values).map((at) => (
+        <QuestionField key={at} {...form.choice(at)} />
+      ))}
+      <PageFooter action={{ label: t('codes.casa.accountActivation.send'), onPress: submit, loading: waiting }} />
+    </>
+  )
+}
+
 export function QuestionnaireScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const [questions, setQuestions] = useState<Question[]>()
-  const [isTried, setIsTried] = useState(false)
   const status = useRead(accountActivation, undefined, {
-    onSuccess: ({ templateQuestions = [] }) => setQuestions((typed) => typed ?? templateQuestions),
+    onSuccess: ({ templateQuestions = [] }) => setQuestions((asked) => asked ?? templateQuestions),
   })
   const { send, waiting } = useOrder(questionnaire, {
     onSuccess: () =>
@@ -82,40 +124,15 @@ export function QuestionnaireScreen({ navigation }: ScreenProps) {
         navTo: ROUTE_DASHBOARD,
       }),
   })
-  const submit = async () => {
-    setIsTried(true)
-    if (!questions || questions.some(problemOf)) return
-    send({ accountNumber: status.response?.accountNo ?? '', questionAnswerDtos: await prepareAnswers(questions) })
-  }
-  const errorOf = (question: Question) => {
-    const problem = isTried && problemOf(question)
-    return problem ? t(problem) : undefined
-  }
+  const submit = async (answered: Question[]) =>
+    send({ accountNumber: status.response?.accountNo ?? '', questionAnswerDtos: await prepareAnswers(answered) })
   return (
     <Page
       title={t('codes.oza.efrOnboarding.documents.capture_eid.account_activate')}
       heading={t('codes.casa.accountActivation.heading')}
-      action={
-        Boolean(questions?.length) && {
-          label: t('codes.casa.accountActivation.send'),
-          onPress: submit,
-          loading: waiting,
-        }
-      }
     >
       <Loaded state={{ ...status, response: questions }} empty={t('codes.casa.accountActivation.none')}>
-        {(all) =>
-          all.map((question, at) => (
-            <QuestionField
-              key={question.id ?? at}
-              question={question}
-              error={errorOf(question)}
-              onChange={(part) =>
-                setQuestions((before) => before?.map((one, other) => (other === at ? { ...one, ...part } : one)))
-              }
-            />
-          ))
-        }
+        {(all) => <Questions questions={all} waiting={waiting} onSubmit={submit} />}
       </Loaded>
     </Page>
   )

@@ -23,6 +23,7 @@ import { getOCRDocumentKey } from '@/features/profile/docVault/kinds'
 import { FaceConsentPage } from '../../faceCheck/FaceConsentPage'
 import { LivenessCapture } from '../../faceCheck/LivenessCapture'
 import { type LivenessPayload, setLivenessSecretKey } from '../../faceCheck/liveness'
+import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { reportEvent } from '../../shared/report'
 import { tellUploadError } from '../../shared/tellUploadError'
 import { EfrCheckErrorCodes, EfrCheckLivenessCheckCodes, getErrorMessage } from '../errors'
@@ -50,7 +51,14 @@ export function EfrCheckIdentityVerificationScreen({
       tellError(errorCode)
     },
   })
-  return <FaceConsentPage progress={0.5} loading={waiting} onStart={() => send()} />
+  return (
+    <FaceConsentPage
+      progress={0.5}
+      picture={<IdentityAnimation name="OC_face-scanning-done" />}
+      loading={waiting}
+      onStart={() => send()}
+    />
+  )
 }
 
 export function EfrCheckLivenessStartScreen({

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useWindowDimensions, View } from 'react-native'
-import { ListRow, LottieUrlView, Page, Sheet } from '@/core/components'
+import { View } from 'react-native'
+import { ListRow, Page, Sheet } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { CheckIcon, GlobeIcon, InfoIcon, WarningIcon } from '@/core/components/icons/drawings'
 import { FaceIllustration } from '@/core/components/messages/illustrations'
 import { useTexts } from '@/core/i18n/useTexts'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   NAVIGATOR_KYC,
@@ -16,29 +17,10 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
-import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
+import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { declareNonResident, NonResidentStatus } from '../state'
 import '../texts'
-import { pictureUrl } from '@/core/utils/pictureUrl'
-
-const LOW_SCREEN = 700
-
-function Animation({ name }: { name: string }) {
-  const segment = useAppSelector((state) => state.app.setup.userSegments)
-  const side = useWindowDimensions().height < LOW_SCREEN ? 110 : 200
-  const size = { width: side, height: side }
-  return (
-    <View aria-hidden style={size}>
-      <LottieUrlView
-        url={pictureUrl(`kyc/lottie/${segment}/${name}.json`)}
-        loader={<FaceIllustration width={side} />}
-        loop={false}
-        style={size}
-      />
-    </View>
-  )
-}
 
 export function EfrCheckLandingScreen({ navigation, route }: ScreenProps<typeof ROUTE_EFR_CHECK>) {
   const { hideTop = false, baseKey = 'efrCheck.landing', animation = 'welcome', ...options } = route.params
@@ -60,7 +42,7 @@ export function EfrCheckLandingScreen({ navigation, route }: ScreenProps<typeof 
           <InfoIcon />
         </HeaderButton>
       }
-      picture={<Animation name={animation} />}
+      picture={<IdentityAnimation name={animation} />}
       heading={
         hideTop
           ? text('subTitle')
@@ -101,7 +83,7 @@ export function EfrCheckKycPendingScreen({ navigation }: ScreenProps) {
   return (
     <Page
       title={t('efrCheck.pending.headerTitle')}
-      picture={<Animation name="id-update-animation" />}
+      picture={<IdentityAnimation name="id-update-animation" />}
       heading={t('efrCheck.pending.title')}
       intro={t('efrCheck.pending.description')}
       action={{ label: t('efrCheck.pending.btnContinue'), onPress: goOn }}
@@ -125,7 +107,13 @@ export function EfrCheckInfoDetailsScreen({ navigation, route }: ScreenProps<typ
   return (
     <Page
       title={t('efrCheck.infoDetails.header')}
-      picture={<FaceIllustration />}
+      picture={
+        <SegmentPicture
+          path="kyc/illustrations/{segment}/efr-explanation.svg"
+          height={140}
+          fallback={<FaceIllustration width={140} />}
+        />
+      }
       intro={t('efrCheck.infoDetails.info')}
       action={{
         label: t('efrCheck.infoDetails.buttonLabel'),

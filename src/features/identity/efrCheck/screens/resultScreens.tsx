@@ -2,6 +2,8 @@ import { useTranslation } from 'react-i18next'
 import { AnalyticsProvider } from '@/core/analytics/types'
 import { ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import type { ResultPageProps } from '@/core/components/messages/ResultPage'
+import { StatusPicture } from '@/core/components/messages/StatusPicture'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_DASHBOARD,
@@ -11,17 +13,18 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { IdentityAnimation } from '../../shared/IdentityAnimation'
 import { reportEvent } from '../../shared/report'
 import { getErrorMessage } from '../errors'
 import type { CheckOptions } from '../routes'
 import '../texts'
 
-function Done({ title, text, successRoute }: CheckOptions & { title: string; text: string }) {
+function Done({ title, text, picture, successRoute }: CheckOptions & ResultPageProps) {
   const { t } = useTranslation()
   const goOn = () => finishJourney(successRoute ?? ROUTE_DASHBOARD)
   useBackKey(goOn)
   const label = t(successRoute ? 'efrCheck.pending.success.buttonLabel' : 'efrCheck.livenessCheck.success.buttonLabel')
-  return <ResultPage title={title} text={text} action={{ label, onPress: goOn }} />
+  return <ResultPage picture={picture} title={title} text={text} action={{ label, onPress: goOn }} />
 }
 
 export function EfrCheckLivenessResultScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHECK_LIVELINESS_RESULT>) {
@@ -29,6 +32,9 @@ export function EfrCheckLivenessResultScreen({ route }: ScreenProps<typeof ROUTE
   return (
     <Done
       {...route.params}
+      picture={
+        <IdentityAnimation name="OC_face-scanning-success" loop fallback={<StatusPicture variant="success" />} />
+      }
       title={t('efrCheck.livenessCheck.success.heading')}
       text={t('efrCheck.livenessCheck.success.message')}
     />
@@ -59,7 +65,12 @@ export function EfrCheckErrorScreen({ route }: ScreenProps<typeof ROUTE_EFR_CHEC
   const home = { label: t('efrCheck.livenessCheck.success.buttonLabel'), onPress: backToDashboard }
   return (
     <ResultPage
-      variant={stop ? 'error' : 'warning'}
+      picture={
+        <IdentityAnimation
+          name="OC_face-scanning-negative"
+          fallback={<StatusPicture variant={stop ? 'error' : 'warning'} />}
+        />
+      }
       title={t(`efrCheck.livenessCheck.errors.${group}.errorMessage`)}
       text={t(`efrCheck.livenessCheck.errors.${group}.errorDetails`)}
       action={stop ? home : { label: t('kit.tryAgain'), onPress: () => onRetry() }}

@@ -75,6 +75,7 @@ export function AddressProofUpload() {
       ))}
       {isAbroad && (
         <CountryCodeField
+          testID="addressLine4"
           label={t('codes.kyc.addressProof.labels.country')}
           without={['AE']}
           {...form.choice('country')}

@@ -14,6 +14,7 @@ import {
   IdCardIcon,
   WarningIcon,
 } from '@/core/components/icons/drawings'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_EFR_CHECK_KYC } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
@@ -71,6 +72,13 @@ function KycToBeUpdatedList({ profile }: { profile: Profile }) {
   )
 }
 
+const illustrations: Record<string, string | undefined> = {
+  IN_PROGRESS: 'status_inprogress.svg',
+  AWAITING_INFORMATION: 'status_awaiting_documents.svg',
+  UPDATED: 'status_updated.svg',
+  DECLINED: 'status_declined.svg',
+}
+
 /** Where a submitted update stands. */
 function StatusTracker({ status }: NonNullable<Profile['statusTracker']>) {
   const { t } = useTranslation()
@@ -78,9 +86,18 @@ function StatusTracker({ status }: NonNullable<Profile['statusTracker']>) {
   const shown = status === 'DECLINED' ? [4] : status === 'AWAITING_INFORMATION' ? [0, 1, 2, 3] : [0, 1, 3]
   const text = (step: number, name: string) => t(`codes.kyc.statusTracker.step${step}.${name}`)
   const iconOf = (step: number) =>
-    step < reached ? <CheckIcon /> : step === reached && step > 1 ? <WarningIcon /> : <ClockIcon />
+    step < reached || status === 'UPDATED' ? (
+      <CheckIcon />
+    ) : step === reached && step > 1 ? (
+      <WarningIcon />
+    ) : (
+      <ClockIcon />
+    )
   return (
     <View>
+      {illustrations[status] && (
+        <SegmentPicture path={`kyc/illustrations/{segment}/${illustrations[status]}`} height={140} />
+      )}
       {shown.map((step) => (
         <ListRow
           key={step}
@@ -148,7 +165,7 @@ function Holders({ profiles }: { profiles: Profile[] }) {
           onChange={setChosenId}
         />
       )}
-      {profile.statusTracker && standing === profile.statusTracker.status && standing !== 'UPDATED' && (
+      {profile.statusTracker && standing === profile.statusTracker.status && (
         <StatusTracker {...profile.statusTracker} />
       )}
       {(standing === 'DUE' || standing === 'OVERDUE') && <KycToBeUpdatedList profile={profile} />}

@@ -1,6 +1,16 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { PageHeading, InfoMessageRow, ListRow, rules, Section, TextField, useForm } from '@/core/components'
+import {
+  BannerVariant,
+  PageHeading,
+  InfoMessageRow,
+  InlineBanner,
+  ListRow,
+  rules,
+  Section,
+  TextField,
+  useForm,
+} from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { BankIcon, BriefcaseIcon, HomeIcon } from '@/core/components/icons/drawings'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
@@ -67,7 +77,9 @@ export function ConfirmEmployment({ navigation }: ScreenProps) {
       }}
       secondary={isNonResident(profile) && { label: t('codes.kyc.employment.employer.buttonNo'), onPress: change }}
     >
-      {isSponsorMismatch && <InfoMessageRow infoMessage={t('codes.kyc.employment.employer.mismatchError')} />}
+      {isSponsorMismatch && (
+        <InlineBanner variant={BannerVariant.WARNING} message={t('codes.kyc.employment.employer.mismatchError')} />
+      )}
       <OcrDataReviewCard
         flat
         hidePictureSlot

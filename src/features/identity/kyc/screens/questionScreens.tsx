@@ -68,7 +68,7 @@ export function ResidencyStatus() {
       title={t('codes.kyc.residency.title')}
       heading={t('codes.kyc.residency.question')}
     >
-      <View>
+      <View testID="residencyStatus">
         <ListRow
           icon={<HomeIcon />}
           title={t('codes.kyc.residency.labels.uaeResidentTitle')}
@@ -92,6 +92,7 @@ export function SponsorEmployment() {
   return (
     <KycQuestionLayout
       step="sponsorEmployment"
+      testID="sponsorEmployment"
       title={t('codes.kyc.sponsor.employmentTitle')}
       heading={t('codes.kyc.sponsor.employmentStatusQuestion')}
     >

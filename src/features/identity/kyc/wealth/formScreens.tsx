@@ -12,6 +12,7 @@ import { tellNotSent } from '../tellNotSent'
 import { freeDocumentName } from './sowRules'
 import { setUploadedDocsList, uploadAdditionalDoc } from './state'
 import { useSow } from './useSow'
+import { onPages } from './pickers'
 import '../texts'
 
 export function SowDeclareValueScreen({ route }: ScreenProps<typeof ROUTE_SOW_DECLARE_NET_INFO>) {
@@ -34,7 +35,10 @@ export function SowPropertyScreen() {
   const { sow, save } = useSow()
   return (
     <Page title={t(kindText('REAL_ESTATE', 'addMore'))}>
-      <PropertyForm onSave={(property) => save({ properties: [...(sow.properties ?? []), property] })} />
+      <PropertyForm
+        pickers={onPages}
+        onSave={(property) => save({ properties: [...(sow.properties ?? []), property] })}
+      />
     </Page>
   )
 }
@@ -57,7 +61,7 @@ export function SowNetWealthFormScreen() {
     save({ netWealth: [...netWealth, { ...entry, name: getItemName(netWealth, t('codes.kyc.sow.netWealth.source')) }] })
   return (
     <Page title={t('codes.kyc.sow.netWealth.addSourceOfWealth')}>
-      <NetWealthForm onSave={add} />
+      <NetWealthForm pickers={onPages} onSave={add} />
     </Page>
   )
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next'
-import { CheckField, RadioField, rules, TextField, useForm } from '@/core/components'
+import { CheckField, RadioField, rules, Section, TextField, useForm } from '@/core/components'
 import { translate } from '@/core/i18n/texts'
 import { aed } from '@/core/utils/amounts'
 import { CountryCodeField, DirhamField } from '@/features/applicant/fields'
@@ -50,6 +50,12 @@ export function EmploymentField({ name, form, isFixed }: Props) {
       return <DirhamField label={label} maxLength={14} {...form.text(name)} />
     case 'workEmirate':
       return <EmirateField label={label} {...form.choice(name)} />
+    case 'sponsorName':
+      return (
+        <Section title={t('codes.oza.efrOnboarding.employmentInfo.sponsorFieldsHeading')}>
+          <TextField label={label} maxLength={70} {...form.text(name)} />
+        </Section>
+      )
     case 'sponsorNationality':
       return <CountryCodeField label={label} {...form.choice(name)} />
     case 'isSalaryTransferred':

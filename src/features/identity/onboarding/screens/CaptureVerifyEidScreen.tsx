@@ -33,6 +33,7 @@ export function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
   const { fireEfrAdjustEvent, setEfrEventParams } = useEfrAnalytics()
   const resumed = useOnboardingCustomerInfo().resumeCustomerDetails.properties
   const [nameOnId, setNameOnId] = useState(resumed?.name_front ?? '')
+  const [reportedGender, setReportedGender] = useState('')
   const form = useForm(
     { nameOnPassport: nameOnId },
     {
@@ -63,6 +64,9 @@ export function CaptureVerifyEidScreen({ navigation }: ScreenProps) {
       { key: ExtraEventParams.NATIONALITY, value: nationality },
       { key: ExtraEventParams.GENDER, value: gender },
     ])
+    // A card that is read a second time is no new review.
+    if (!gender || gender === reportedGender) return
+    setReportedGender(gender)
     reportScreen('EFROnboarding_Eid_Verify', pageOf('Verify'))
     fireEfrAdjustEvent(EfrAdjustEventNames.WEID_review_screen)
   }

@@ -62,7 +62,12 @@ export function OnboardingTaxDetailsScreen({ navigation }: ScreenProps) {
       progress={0.6}
       heading={t('codes.oza.efrOnboarding.taxDetails.subHeader')}
       intro={t('codes.oza.efrOnboarding.taxDetails.infoHeader')}
-      action={{ label: t('codes.oza.efrOnboarding.nextButtonLabel'), onPress: next, loading: waiting || birth.loading }}
+      action={{
+        label: t('codes.oza.efrOnboarding.nextButtonLabel'),
+        onPress: next,
+        loading: waiting || birth.loading,
+        testID: 'buttonTestID',
+      }}
     >
       <FatcaAndCrsSection {...form.choice('answers')} />
       <Section title={t('codes.oza.efrOnboarding.taxDetails.fundsQuestion')}>

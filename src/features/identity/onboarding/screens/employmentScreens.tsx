@@ -97,7 +97,11 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
   const official = Object.entries({ companyName: efrCompanyName, designation: efrDesignation }).filter(
     ([, value]) => stored.employmentType === SALARIED && !isInvalidEidData(value),
   )
-  const form = useEmploymentDetailsForm({ ...stored, ...Object.fromEntries(official) }, fields)
+  const isFixed = (name: string) => official.some(([known]) => known === name)
+  const form = useEmploymentDetailsForm(
+    { ...stored, ...Object.fromEntries(official) },
+    fields.filter((name) => !isFixed(name)),
+  )
   const [unusual, setUnusual] = useState<EmploymentData>()
   const { saveAllEmploymentData, waiting } = useSaveAllEmploymentData()
   const tadbeer = useAsk(checkTadbeerEligibility, repeatable)
@@ -141,7 +145,7 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
       }}
     >
       {fields.map((name) => (
-        <EmploymentField key={name} name={name} form={form} isFixed={official.some(([known]) => known === name)} />
+        <EmploymentField key={name} name={name} form={form} isFixed={isFixed(name)} />
       ))}
       <Sheet
         visible={Boolean(unusual)}

@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { Page, ResultPage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
+import { Confetti } from '@/core/components/motion/Confetti'
 import { useFeedback } from '@/core/feedback/useFeedback'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -42,12 +43,14 @@ export function AccountSuccess() {
     forgetApplication(dispatch)
   }
   useBackKey(signIn)
-  useFeedback('ntbLoansOnboardingSuccess', 3000)
+  useFeedback('ntbLoansOnboardingSuccess', 3000, { evenAfterLeaving: true })
   return (
     <ResultPage
       title={lt('ntbLanding.userCredential.success.title')}
       text={lt('ntbLanding.userCredential.success.description')}
       action={{ label: lt('actions.proceedToSignIn'), onPress: signIn }}
-    />
+    >
+      <Confetti />
+    </ResultPage>
   )
 }

@@ -21,25 +21,21 @@ import { API_STATUS_SUCCESS } from '../../loansConstants'
 import { executePostponement, getPostponementEligibility } from '../state'
 import { usePostponement } from '../usePostponement'
 
-const outcomes = {
-  ELIGIBLE: ROUTE_LOANS_POSTPONEMENT_APPLY,
-  INSUFFICIENT_FUNDS: ROUTE_LOANS_POSTPONEMENT_FUNDS,
-  DECLINED: ROUTE_LOANS_POSTPONEMENT_DECLINE,
-} as const
-
 export function PostponementVerification({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_VERIFICATION>) {
   const { of } = usePostponement()
-  const { response, error, retry } = useRead(
-    getPostponementEligibility,
-    { accountNumber: route.params.productDetails?.loanAccNo ?? '' },
-    {
-      onSuccess: ({ status, data }) =>
-        status === API_STATUS_SUCCESS && navigation.replace(outcomes[data?.outcome ?? 'DECLINED'] ?? outcomes.DECLINED),
+  const loan = { accountNumber: route.params.productDetails?.loanAccNo ?? '' }
+  const { response, error, retry } = useRead(getPostponementEligibility, loan, {
+    onSuccess: ({ status, data }) => {
+      if (status !== API_STATUS_SUCCESS) return
+      if (data?.outcome === 'ELIGIBLE') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_APPLY, loan)
+      navigation.replace(
+        data?.outcome === 'INSUFFICIENT_FUNDS' ? ROUTE_LOANS_POSTPONEMENT_FUNDS : ROUTE_LOANS_POSTPONEMENT_DECLINE,
+      )
     },
-  )
+  })
   if (!error && (!response || response.status === API_STATUS_SUCCESS)) return <PostponementEligibilityWaiting />
   return (
     <Page title={of('verification.header')}>
@@ -59,9 +55,10 @@ function PostponementEligibilityWaiting() {
   )
 }
 
-export function PostponementApply({ navigation }: ScreenProps) {
+export function PostponementApply({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_APPLY>) {
+  const { accountNumber } = route.params
   const { answer, lt, of } = usePostponement()
-  const { accountNumber, newDueDate, applicationFees } = answer
+  const { newDueDate, applicationFees } = answer
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const { send, waiting } = useOrder(executePostponement, {
     onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS),

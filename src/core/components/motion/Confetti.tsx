@@ -1,5 +1,5 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native'
-import { through, useRun } from './motion'
+import { through, useRun } from './runs'
 
 const colours = ['#ff5e00', '#ffc53d', '#e64980', '#3f8efc', '#35bd87', '#9775fa']
 

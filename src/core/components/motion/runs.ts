@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, Platform } from 'react-native'
-import { prefersReducedMotion } from '@/core/components/motion/reducedMotion'
+import { prefersReducedMotion } from './reducedMotion'
 
 const useNativeDriver = Platform.OS !== 'web'
 

@@ -1,0 +1,16 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { setEmploymentDetails } from '@/features/casa/onboarding/employment/state'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { confirmUserIdentity } from '../faceCheck/state'
+import { EnterEmploymentDetailsScreen } from './screens/employmentScreens'
+import { validateCustomerSalary } from './state'
+
+test('an employer that the applicant can’t change holds nobody up, however the authority spells it', async () => {
+  const work = { employmentType: '1', salary: '9000', workAddress: 'Tower 4', workArea: 'Deira', workEmirate: 'Dubai' }
+  const efrCustomerDetails = { sponsorName: 'Café + Co', designation: 'Barista' }
+  const { sent } = renderScreen(EnterEmploymentDetailsScreen, {
+    given: [setEmploymentDetails(work), confirmUserIdentity.success({ efrCustomerDetails })],
+  })
+  await act(async () => fireEvent.press(screen.getByText('Next')))
+  expect(sent.filter(validateCustomerSalary.request.match)).toHaveLength(1)
+})

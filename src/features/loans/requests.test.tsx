@@ -1,0 +1,27 @@
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { startStore } from '../../../scripts/jest/startStore'
+import { getDocumentList, loansOtp } from './newToBank/state'
+import { getPromoBasedOffer } from './offer/state'
+import { loansReducer } from './slice'
+
+jest.mock('@/core/network/makeNetworkCall')
+
+const refusesWith = (data: object) =>
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'error', data } } as never)
+
+test('the reason of a refusal is taken neither for a promotion nor for a list', async () => {
+  refusesWith({ errorMessage: 'Not now' })
+  const { personalLoanJourney } = await startStore(loansReducer).after(
+    getPromoBasedOffer.request('SPRING'),
+    getDocumentList.request(),
+  )
+  const refused = { response: null, error: { errorMessage: 'Not now' } }
+  expect(personalLoanJourney.configureOffer.promoBasedOffer).toMatchObject(refused)
+  expect(personalLoanJourney.documentUpload.getDocuments).toMatchObject(refused)
+})
+
+test('a refused code keeps its lock and the minutes to wait', async () => {
+  refusesWith({ errorId: 'MAX_LIMIT_OTP_REGENERATE_EXCEEDED', minutesToUnblockUser: 30 })
+  const { personalLoanJourney } = await startStore(loansReducer).after(loansOtp.generation.request({ url: '/code' }))
+  expect(personalLoanJourney.preLoginOtp).toMatchObject({ isLocked: true, otpMinutesLeftToUnblock: 30 })
+})
