@@ -101,8 +101,10 @@ export const customToFixed = (value: Amount, decimals = 2) => {
 }
 
 /** "XAG 1.00 = AED 111.443": a rate keeps all its decimals, or the amounts would not follow from it. */
-export const rateText = (one: string, rate: number, other: string) =>
-  `${one}\u00a01.00 = ${other}\u00a0${format(rate, (fraction) => Math.max(2, fraction.length))}`
+export function rateText(one: string, rate: number, other: string) {
+  const decimals = Math.max(2, readDecimal(rate)?.fraction.length ?? 0)
+  return `${one}\u00a01.00 = ${other}\u00a0${formatCurrencyWithFixedDecimal(rate, decimals)}`
+}
 
 /** The exact sum: 0.1 and 0.2 make 0.3. Amounts that are missing count as nothing. */
 export function sumAmounts(amounts: readonly Amount[]): number {
