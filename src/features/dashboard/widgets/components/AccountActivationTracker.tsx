@@ -9,6 +9,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import type { DateInput } from '@/core/utils/dates'
+import { isOzaApp } from '@/core/utils/segments'
 import { getProductInfo } from '@/features/products/productInfo'
 import type { AccountProduct } from '@/features/products/holdings/types'
 import { getTrackerStatus } from '../activationSteps'
@@ -18,7 +19,7 @@ import { callNumber } from '@/core/utils/outsideApps'
 import { courierPhoneOf } from '@/features/dashboard/widgets/activationSteps'
 import '@/features/dashboard/widgets/texts'
 
-const STEPS = [1, 2, 3]
+const STEPS = [isOzaApp() ? 'submitDocument' : 'cardDelivery', 'accountActivation', 'accountActive']
 
 type Props = { account: readonly AccountProduct[]; showActivationTracker: (isShown: boolean) => void }
 
@@ -72,8 +73,13 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
         aria-valuenow={progress}
         style={styles.steps}
       >
-        {STEPS.map((step) => (
-          <View key={step} style={[styles.step, step <= progress && styles.done]} />
+        {STEPS.map((step, at) => (
+          <View key={step} style={styles.step}>
+            <View style={[styles.bar, at < progress && styles.done]} />
+            <Text variant="paragraph5" grey={at >= progress}>
+              {t(`codes.casa.accountActivationWidget.${step}`)}
+            </Text>
+          </View>
         ))}
       </View>
       {!!dialogMessage && (
@@ -103,7 +109,8 @@ const useStyles = makeStyles((theme) =>
     top: { flexDirection: 'row', alignItems: 'center', gap: 12 },
     texts: { flex: 1 },
     steps: { flexDirection: 'row', gap: spacing.xs },
-    step: { flex: 1, height: 4, borderRadius: 2, backgroundColor: theme.get('neutral.300') },
+    step: { flex: 1, gap: spacing.xs },
+    bar: { height: 4, borderRadius: 2, backgroundColor: theme.get('neutral.300') },
     done: { backgroundColor: theme.get('action') },
   }),
 )
