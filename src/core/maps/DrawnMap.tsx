@@ -2,12 +2,12 @@ import { useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Svg, { Circle, G, Path, Text } from 'react-native-svg'
-import { Touchable } from '@/core/components/buttons/Touchable'
+
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { groundColours, land, namesWithin } from './ground'
 import { ZoomButtons } from './MapButton'
 import { type MapCanvasProps, NEIGHBOURHOOD, type Position } from './mapTypes'
-import { Pin } from './Pin'
+import { PlacePin } from './Pin'
 
 const WIDEST = 8
 /** In the Emirates a degree of longitude is this much shorter than one of latitude. */
@@ -61,15 +61,11 @@ export function DrawnMap({ ref, initialRegion, markers, selectedId, user, onSele
             )}
           </Svg>
           {markers.map((marker) => (
-            <Touchable
+            <PlacePin
               key={marker.id}
-              role="button"
-              aria-label={marker.title}
-              onPress={() => onSelect(marker.id)}
+              {...{ marker, selectedId, onSelect }}
               style={[styles.pin, { start: at(marker).x, top: at(marker).y }]}
-            >
-              <Pin kind={marker.kind} selected={marker.id === selectedId} />
-            </Touchable>
+            />
           ))}
         </View>
       </GestureDetector>

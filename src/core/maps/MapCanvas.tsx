@@ -53,7 +53,7 @@ function StreetMap({ ref, initialRegion, markers, selectedId, user, onSelect }: 
           key={`${marker.id} ${marker.id === selectedId}`}
           marker={marker}
           selected={marker.id === selectedId}
-          onPress={() => onSelect(marker.id)}
+          onPress={() => onSelect?.(marker.id)}
         />
       ))}
     </MapView>

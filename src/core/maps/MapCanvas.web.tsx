@@ -1,14 +1,14 @@
 import * as Leaflet from 'leaflet'
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
-import { Touchable } from '@/core/components/buttons/Touchable'
+
 import { Text } from '@/core/components/typography/Text'
 import { buildConfig } from '@/core/config/buildConfig'
 import { isRightToLeft } from '@/core/i18n/texts'
 import { groundColours, land, namesWithin } from './ground'
 import { ZoomButtons } from './MapButton'
 import type { MapCanvasProps, Position, Region } from './mapTypes'
-import { Pin } from './Pin'
+import { PlacePin } from './Pin'
 
 const tiles = buildConfig.MAP_TILES_URL
 
@@ -108,11 +108,15 @@ export default function MapCanvas({ ref, initialRegion, markers, selectedId, use
           </Spot>
         ))}
       {map &&
-        markers.map(({ id, title, kind, latitude, longitude }) => (
-          <Spot key={id} map={map} latitude={latitude} longitude={longitude} isOnTop={id === selectedId}>
-            <Touchable role="button" aria-label={title} onPress={() => onSelect(id)}>
-              <Pin kind={kind} selected={id === selectedId} />
-            </Touchable>
+        markers.map((marker) => (
+          <Spot
+            key={marker.id}
+            map={map}
+            latitude={marker.latitude}
+            longitude={marker.longitude}
+            isOnTop={marker.id === selectedId}
+          >
+            <PlacePin {...{ marker, selectedId, onSelect }} />
           </Spot>
         ))}
       {map && user && (

@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Touchable } from '@/core/components/buttons/Touchable'
 import { BankIcon, BanknoteIcon, BasketIcon } from '@/core/components/icons/drawings'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
 import { radius, shadow, TOUCH_TARGET } from '@/core/components/scales'
 import { useTheme } from '@/core/theme/theme'
-import type { MapMarker } from './mapTypes'
+import type { MapCanvasProps, MapMarker } from './mapTypes'
 
 const drawings = { atm: BanknoteIcon, branch: BankIcon, store: BasketIcon }
 
@@ -17,6 +18,25 @@ export function Pin({ kind = 'branch', selected }: Pick<MapMarker, 'kind'> & { s
       <View style={[styles.pin, selected && styles.selected, { backgroundColor }]}>
         <Drawing width={ICON_SIZE.S} height={ICON_SIZE.S} fill="#fff" />
       </View>
+    </View>
+  )
+}
+
+type PlacePinProps = Pick<MapCanvasProps, 'selectedId' | 'onSelect'> & {
+  marker: MapMarker
+  style?: StyleProp<ViewStyle>
+}
+
+/** A pin with its name: a button only where choosing it leads somewhere. */
+export function PlacePin({ marker: { id, title, kind }, selectedId, onSelect, style }: PlacePinProps) {
+  const pin = <Pin kind={kind} selected={id === selectedId} />
+  return onSelect ? (
+    <Touchable role="button" aria-label={title} onPress={() => onSelect(id)} style={style}>
+      {pin}
+    </Touchable>
+  ) : (
+    <View accessible role="img" aria-label={title} style={style}>
+      {pin}
     </View>
   )
 }

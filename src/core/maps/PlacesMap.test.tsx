@@ -23,3 +23,10 @@ test.each([
     expect(!!screen.queryByTestId('MapView')).toBe(hasStreets)
   },
 )
+
+test('a pin that leads nowhere is no button', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android')
+  renderScreen(() => <PlacesMap markers={markers} />)
+  await screen.findByLabelText('Gold Souk')
+  expect(screen.queryByRole('button', { name: 'Gold Souk' })).toBeNull()
+})

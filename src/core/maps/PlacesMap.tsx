@@ -49,7 +49,7 @@ export function PlacesMap<Marker extends MapMarker>(props: Props<Marker>) {
     const position = await location?.locate()
     if (position) map.current?.show({ ...position, span: NEIGHBOURHOOD })
   }
-  const select = (id: string) => onSelect?.(placed.find((marker) => marker.id === id)!)
+  const select = onSelect && ((id: string) => onSelect(placed.find((marker) => marker.id === id)!))
 
   return (
     <View role="group" aria-label={t('maps.map')} style={[styles.frame, style]}>

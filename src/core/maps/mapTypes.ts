@@ -16,7 +16,8 @@ export type MapCanvasProps = {
   markers: readonly MapMarker[]
   selectedId?: string
   user?: Position
-  onSelect: (id: string) => void
+  /** Without it the pins only show where the places are. */
+  onSelect?: (id: string) => void
 }
 
 const DUBAI: Region = { latitude: 25.276987, longitude: 55.296249, span: 0.1 }

@@ -23,7 +23,7 @@ export function LocationsMap({ data, location, onSelectItem }: Props) {
       <PlacesMap
         markers={markers}
         location={location}
-        onSelect={({ place }) => onSelectItem?.(place)}
+        onSelect={onSelectItem && (({ place }: (typeof markers)[number]) => onSelectItem(place))}
         style={styles.map}
       />
     </View>
