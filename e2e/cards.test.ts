@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { dealsOf, pinOf } from '../sandbox/answers/cards/holding'
+import { DAY } from '../sandbox/bank/numbers'
 import { type App, enterCode, signIn, useBrowser } from './app'
+import { stepsIn } from './identity'
 
 useBrowser()
 
@@ -13,6 +15,18 @@ const pearlOf = ({ bank }: App) => bank.customer('sara').cards.find(({ kind }) =
 
 async function openService(app: App, name: string) {
   await app.page.getByRole('tab', { name: 'More' }).click()
+  await tap(app, name)
+}
+
+async function openPearl(app: App) {
+  await tap(app, lastDigits(pearlOf(app)))
+  await app.page.getByTestId('Item0').click()
+  await shown(app, 'Pay card').waitFor()
+}
+
+async function openAction(app: App, name: string) {
+  await openPearl(app)
+  await app.page.getByRole('button', { name: 'More' }).last().click()
   await tap(app, name)
 }
 
@@ -57,11 +71,7 @@ test('a card is cancelled once it and its supplementary card are paid', async ()
   const app = await signIn('sara')
   const card = pearlOf(app)
   const cancel = async () => {
-    await tap(app, lastDigits(card))
-    await app.page.getByTestId('Item0').click()
-    await shown(app, 'Pay card').waitFor()
-    await app.page.getByRole('button', { name: 'More' }).last().click()
-    await tap(app, 'Cancel card')
+    await openAction(app, 'Cancel card')
     await tap(app, 'Continue to cancel')
   }
   app.bank.customer('sara').accounts[0]!.post({ description: 'Bonus', amount: 50_000 })
@@ -97,5 +107,51 @@ test('instant cash reaches the account, and the card is charged what the review 
   await app.see('Your deal is booked')
   assert.deepEqual([(account.balance - held).toFixed(2), (owed - card.balance).toFixed(2)], ['2000.00', '2026.49'])
   assert.equal(dealsOf(card)[0]?.total, 2523.2)
+  await app.close()
+})
+
+test('a supplementary card is issued with the name and the limit that were entered', async () => {
+  const app = await signIn('sara')
+  const steps = stepsIn(app, 'en')
+  await openAction(app, 'Supplementary card')
+  await app.see('Which card would you like to share?')
+  await tap(app, lastDigits(pearlOf(app)))
+  await steps.tap('Apply now', 'I have read and agree')
+  await steps.sendCard('Their Emirates ID')
+  await steps.tap('Confirm')
+  await steps.fill({ 'Name on the card': 'Dana Barakat', 'Their mobile number': '501234567' })
+  await app.fill('Their spending limit', '2000')
+  await steps.tap('Relationship to you', 'Spouse', 'Continue')
+  await app.page.getByRole('checkbox').click({ position: { x: 8, y: 8 } })
+  await steps.tap('Confirm')
+  await enterCode(app)
+  await app.see('The card is on its way')
+  const { holder, limit, primary } = app.bank.customer('sara').cards.at(-1)!
+  assert.deepEqual([holder, limit, primary], ['DANA BARAKAT', 2000, pearlOf(app).id])
+  await app.close()
+})
+
+test('autopay collects on the due date, also for the card that replaces a lost one', async () => {
+  const app = await signIn('sara')
+  const sara = app.bank.customer('sara')
+  const owed = -pearlOf(app).balance
+  for (const account of sara.accounts) account.post({ description: 'Bonus', amount: 50_000 })
+  await openPearl(app)
+  await tap(app, 'Your card')
+  await tap(app, 'Card details')
+  await tap(app, 'Set it up')
+  await tap(app, 'The total outstanding')
+  await tap(app, 'Set up autopay')
+  await app.see('Autopay is on')
+  await tap(app, 'Done')
+  await shown(app, 'Everything owed').waitFor()
+
+  await app.back()
+  await tap(app, 'Card controls')
+  await stepsIn(app, 'en').tap('Block and replace', 'It is lost', 'Block and replace card')
+  await app.see('Your card is blocked')
+  app.bank.moveClock(35 * DAY)
+  const { balance, transactions } = sara.cards.at(-1)!
+  assert.deepEqual([balance, transactions[0]?.amount], [0, owed])
   await app.close()
 })

@@ -8,8 +8,9 @@ const bySegment: [RegExp, Colours][] = [
   [/oza|pim|boost/i, ['#01386b', '#0277bd', '#4fc3f7', '#e5f6fe']],
   [/isl/i, ['#034c46', '#008883', '#80cacb', '#e3f4f4']],
 ]
+export const ORANGE: Colours = ['#7a1f0e', '#e65000', '#ffad8b', '#fff0e8']
 const others: Colours[] = [
-  ['#7a1f0e', '#e65000', '#ffad8b', '#fff0e8'],
+  ORANGE,
   ['#173b72', '#2670c9', '#91c6f5', '#e8f3fd'],
   ['#5b2a17', '#c1622d', '#f3b27a', '#fdf1e5'],
   ['#143f3a', '#2f8f7a', '#9ad5c3', '#e9f6f2'],

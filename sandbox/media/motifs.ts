@@ -6,7 +6,6 @@ const motifs: [RegExp, string][] = [
   ],
   [/take-a-picture/i, 'M3.5 8h4l1.5-2.5h6L16.5 8h4v11h-17ZM12 16.3a3 3 0 1 0 0-6a3 3 0 0 0 0 6'],
   [/fees-icon/i, 'M3 7h18v10H3ZM12 14.2a2.2 2.2 0 1 0 0-4.4a2.2 2.2 0 0 0 0 4.4M6.5 12h.1M17.5 12h.1'],
-  [/passport/i, 'M6 3.5h12v17H6ZM12 13.5a3 3 0 1 0 0-6a3 3 0 0 0 0 6M9.5 17h5'],
   [/signature/i, 'M4 20h16M5.5 16.5l.8-3.8l8.7-8.7l3 3l-8.7 8.7ZM13 6l3 3'],
   [/statement/i, 'M6 3.5h8l4 4v13H6ZM14 3.5v4h4M9 12h6M9 16h6'],
   [/cardless/i, 'M3 7h18v10H3ZM12 14.2a2.2 2.2 0 1 0 0-4.4a2.2 2.2 0 0 0 0 4.4M6.5 12h.1M17.5 12h.1'],

@@ -135,11 +135,15 @@ function sectionsOf({
         icon: 'calendar',
         title: both('Annual fee', 'الرسوم السنوية'),
         subTitle: annualFee ? `AED ${annualFee}` : both('None', 'لا توجد'),
+        compactDescription: annualFee
+          ? both(`An annual fee of AED ${annualFee}`, `رسوم سنوية قدرها AED ${annualFee}`)
+          : both('No annual fee', 'بدون رسوم سنوية'),
       },
       {
         icon: 'cash',
         title: both('Minimum payment', 'الحد الأدنى للسداد'),
         subTitle: both('5% of your balance, at least AED 100', '5% من رصيدك وبحد أدنى AED 100'),
+        compactDescription: both('Each month you pay at least 5% of your balance', 'تسدد شهرياً 5% من رصيدك على الأقل'),
         link: `${site}Schedule-of-Charges.pdf`,
         linkText: both('See all charges', 'عرض جميع الرسوم'),
       },

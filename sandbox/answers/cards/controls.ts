@@ -8,6 +8,7 @@ import type { Card, Customer } from '../../bank/model'
 import { factsOfCard, issueCard } from '../../bank/products'
 import { readPin } from '../../crypto/keys'
 import { autopayOf, cashbackOf, dealsOf, payProtectOf, pinOf } from './holding'
+import { planAutopay } from './payments'
 
 /** Activation, PIN, lock, blocking and limits: of the customer's own cards and, at other addresses, of a child's. */
 
@@ -113,6 +114,7 @@ forBoth(
     })
     Object.assign(next, { minimumDue, nickname })
     for (const kept of [cashbackOf, payProtectOf, autopayOf, controlsOf]) Object.assign(kept(next), kept(card))
+    if (autopayOf(next).account) planAutopay(bank, next)
     dealsOf(next).push(...dealsOf(card).splice(0))
     if (balance) {
       next.post({ description: `Balance of card ${card.number.slice(-4)}`, amount: balance })

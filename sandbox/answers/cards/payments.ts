@@ -130,13 +130,15 @@ answers.on(
   },
 )
 
+const monthAfter = (day: number) => new Date(day).setUTCMonth(new Date(day).getUTCMonth() + 1)
+
 /** Collects on every due date, as long as the card has autopay and the account has the money. */
-function planAutopay(bank: Bank, card: Card) {
-  bank.at(card.due, () => {
+export function planAutopay(bank: Bank, card: Card) {
+  while (card.due <= bank.clock()) card.due = monthAfter(card.due)
+  bank.at(card.due, function collect() {
     if (!card.autoPay || card.status === 'CLOSED') return
-    const next = new Date(card.due)
-    card.due = next.setUTCMonth(next.getUTCMonth() + 1)
-    planAutopay(bank, card)
+    card.due = monthAfter(card.due)
+    bank.at(card.due, collect)
     const { account } = autopayOf(card)
     const amount = card.autoPay === 'F' ? -card.balance : card.minimumDue
     if (account?.status === 'ACTIVE' && amount > 0 && amount <= account.balance) payCard(bank, account, card, amount)

@@ -28,7 +28,7 @@ export function AutopayRegister({ route }: ScreenProps<typeof ROUTE_CARD_AUTOPAY
   return (
     <Page title={text('title')}>
       <Loaded state={useRead(fetchSupLimit, { cardNumber: encryptedCardNumber })}>
-        {(card) => <AutopayForm card={card} fromPayments={fromPayments} />}
+        {(card) => <AutopayForm card={{ ...card, encryptedCardNumber }} fromPayments={fromPayments} />}
       </Loaded>
     </Page>
   )

@@ -8,12 +8,14 @@ import {
 import { GqlQuery, useCmsQuery } from '@/core/network/cms/graphQLFacade'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import type { Faq } from '../shared/FaqPage'
+import { useCardTexts } from '../shared/hooks'
 import {
   CARDS_ROOT,
   FETCH_CARD_BENEFITS,
   FETCH_CARD_DETAILS,
   FETCH_CARD_DETAILS_BY_PRODUCT_CODE,
 } from './cardCmsQueries'
+import './texts'
 
 export type CardCmsRecord = Partial<
   Record<'productCode' | 'title' | 'category' | 'productDescLabel' | 'minSalaryRequired', string>
@@ -68,8 +70,18 @@ export function useCardSection<Item>(
   return { entries: (data?.children ?? []).map(flatten) as Item[], loading }
 }
 
-export function useCardBenefits(productCode: string | undefined) {
-  const card = useCardContent('productCode', productCode)
+/** Cards that are no longer sold have left the content system: their benefits, each by its text and its icon. */
+const LEGACY_CARDS: Record<string, Record<string, string> | undefined> = {
+  VMCLASSIC: { noAnnualFee: 'calendar', purchaseProtection: 'shield' },
+}
+
+export function useCardBenefits(productCode = '') {
+  const text = useCardTexts('cardOnboarding.legacyBenefits')
+  const legacy = LEGACY_CARDS[productCode]
+  const card = useCardContent('productCode', legacy ? undefined : productCode)
   const { entries, loading } = useCardSection<Benefit>(FETCH_CARD_BENEFITS, card.response, 'benefits')
-  return { cardBenefits: entries, loading: card.loading || loading }
+  const cardBenefits: Benefit[] = legacy
+    ? Object.entries(legacy).map(([key, icon]) => ({ icon, title: text(key) }))
+    : entries
+  return { cardBenefits, loading: card.loading || loading }
 }

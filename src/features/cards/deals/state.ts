@@ -38,11 +38,7 @@ export const getCreditCardDealAmountRequest = (payload: Query) => ({
   ...dealAmount.request(payload),
   handleInlineError: payload.handleInlineError,
 })
-export const {
-  success: getCreditCardDealAmountSuccess,
-  failure: getCreditCardDealAmountFailure,
-  clear: getCreditCardDealAmountClear,
-} = dealAmount
+export const { clear: getCreditCardDealAmountClear } = dealAmount
 
 export const getBankDetailWithIban = defineRead<string, BankRecord[]>('GET_BANK_DETAIL_WITH_IBAN', (value) =>
   post(Endpoints.GET_BANK_DETAILS_ENDPOINT, { type: 'iban', value, countryCode: 'AE' }),

@@ -24,5 +24,5 @@ export function useDealCard(preferred?: string) {
   }
   /** For `Loaded`: there is nothing to show without a card. */
   const loaded = { state, isEmpty: () => !card, empty: { title: text('noCardTitle'), text: text('noCardDesc') } }
-  return { card, offer, picker, loaded }
+  return { card, availableCredit, offer, picker, loaded }
 }

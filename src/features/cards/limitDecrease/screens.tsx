@@ -25,6 +25,9 @@ import './texts'
 const section = 'creditCards.decreaseLimit'
 const STEP = 100
 
+/** The highest limit, in whole steps, that is lower than this one. */
+const stepBelow = (limit: number) => Math.ceil(limit / STEP) * STEP - STEP
+
 export function CardLimitManagement({ navigation, route }: ScreenProps<typeof ROUTE_CARD_LIMIT_DECREASE>) {
   const text = useCardTexts(section)
   const viewed = useViewedCard()
@@ -45,7 +48,7 @@ export function CardLimitManagement({ navigation, route }: ScreenProps<typeof RO
       <CardItem item={card} />
       <Loaded
         state={range}
-        isEmpty={({ currentLimit, minimumLimit }) => minimumLimit >= currentLimit}
+        isEmpty={({ currentLimit, minimumLimit }) => minimumLimit > stepBelow(currentLimit)}
         empty={{ title: text('lowestTitle'), text: text('lowestDesc') }}
       >
         {(known) => <NewLimit card={card} {...known} />}
@@ -61,7 +64,7 @@ function NewLimit({ card, currentLimit, minimumLimit }: LimitRange & { card: Any
   const limits = {
     currency: 'AED',
     min: minimumLimit,
-    max: Math.ceil(currentLimit / STEP) * STEP - STEP,
+    max: stepBelow(currentLimit),
     multipleOf: STEP,
   }
   const form = useForm({ limit: '' }, { limit: validAmount(limits) })

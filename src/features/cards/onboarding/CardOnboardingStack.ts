@@ -66,7 +66,7 @@ export default stack(cardOnboardingRoutes, {
   [ROUTE_CARD_ONBOARDING_BANK_LIST]: CardBankList,
   [ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION]: VelmoraAccountSelection,
   [ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD]: withGraphQLClient(NextBestCard),
-  [ROUTE_CARD_ONBOARDING_REVIEW_PAGE]: ApplicationReview,
+  [ROUTE_CARD_ONBOARDING_REVIEW_PAGE]: withGraphQLClient(ApplicationReview),
   [ROUTE_CARD_ONBOARDING_MORE_CONSENT]: MoreConsentScreen,
   [ROUTE_CARD_ONBOARDING_DIGITAL_CARD_CONSENT]: DigitalCardConsentScreen,
   [ROUTE_CARD_ONBOARDING_SUCCESS_PAGE]: CardOnboardingSuccess,

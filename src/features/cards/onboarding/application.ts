@@ -55,7 +55,8 @@ export type Consents = Record<
   'creditLimitConsent' | 'payProtectConsent' | 'communicationsConsent' | 'dealsConsent',
   boolean
 >
-export type CardApplicationResult = { finalPageType?: string; appRefId?: string; isAnnualFeeApplied?: boolean }
+type FinalPageTypes = 'CONGRATS_ETP' | 'CONGRATS_ETB' | 'THANK_YOU_ETP' | 'THANK_YOU_ETB'
+export type CardApplicationResult = { finalPageType?: FinalPageTypes; appRefId?: string; isAnnualFeeApplied?: boolean }
 export type EligibilityCheckRequest = ReturnType<typeof eligibilityCheckOf>
 export type CardApplicationRequest = ReturnType<typeof applicationRequestOf>
 export type ApplicationOutcome = Pick<Application, 'productItem' | 'cardData'> & {

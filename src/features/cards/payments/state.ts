@@ -19,8 +19,12 @@ export function prepareDataForFinalAPI({ payableAmount, debitAccount, ...payee }
     branch,
   }
   if (payee.type === CreditCardPaymentType.WITHIN_OWN_CARDS) {
-    const { encryptedCardNumber, plasticTypeDescription } = payee.cardForPayment
-    return { cardNumber: encryptedCardNumber, ...within, ownAccount: true, cardName: plasticTypeDescription }
+    const {
+      encryptedCardNumber,
+      plasticTypeDescription,
+      cardDescription = plasticTypeDescription,
+    } = payee.cardForPayment
+    return { cardNumber: encryptedCardNumber, ...within, ownAccount: true, cardName: cardDescription }
   }
   const { id, accountNumber, swiftCode = '', fullName, nickname } = payee.cardForPayment
   if (payee.type === CreditCardPaymentType.WITHIN_OTHER_CARDS)

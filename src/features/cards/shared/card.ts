@@ -8,6 +8,7 @@ import type { CardDetails } from '@/features/products/types'
 /** A card as any of the bank's lists or pages gives it. */
 export type AnyCard = CardDetails &
   Partial<Pick<CardProduct, 'cardIssuer' | 'cardDeliveryStatus' | 'cardAccountNumber'>> & {
+    cardDescription?: string
     /** A parent acts on this card of a child. */
     isChildCard?: boolean
   }

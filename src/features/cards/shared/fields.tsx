@@ -2,7 +2,7 @@ import { FieldBox, TextField } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { PickField } from '@/core/lists/PickList'
 import { useRead } from '@/core/state/useRead'
 import { useCardTexts } from './hooks'
@@ -41,13 +41,7 @@ export function MonthField({ value, onChangeText, yearDigits = 2, ...field }: Mo
       testID="expiryDateInput"
       {...field}
       value={value.replace(/^(\d\d)(?=\d)/, '$1/')}
-      onChangeText={(typed) =>
-        onChangeText(
-          toLatinDigits(typed)
-            .replace(/\D/g, '')
-            .slice(0, yearDigits + 2),
-        )
-      }
+      onChangeText={(typed) => onChangeText(digitsOf(typed).slice(0, yearDigits + 2))}
     />
   )
 }

@@ -22,5 +22,5 @@ export const useViewedCard = (): AnyCard | undefined =>
 export function useOwnCards({ skip = false } = {}) {
   const state = useRead(cards, undefined, { skip })
   const { crd = [], debitCard = [], disAllowedCard = [] } = state.response?.products ?? {}
-  return { state, creditCards: crd, debitCards: debitCard, allCards: [...crd, ...debitCard, ...disAllowedCard] }
+  return { state, creditCards: crd, allCards: [...crd, ...debitCard, ...disAllowedCard] }
 }

@@ -1,7 +1,12 @@
 import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { Path, Rect } from 'react-native-svg'
+import { Text } from '@/core/components'
 import type { DrawingProps } from '@/core/components/icons/drawing'
 import { Scene } from '@/core/components/messages/illustrations'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
+import { useTheme } from '@/core/theme/theme'
 import { CardDisplay } from '@/features/products/cards/components/CardDisplay'
 
 /** A card with a sign at its corner, in the colours of the customer's segment. */
@@ -22,3 +27,19 @@ export const CardIllustration = ({ sign, width = 180 }: { sign: ReactElement<Dra
 export function CardFront({ code = '', width = 96 }: { code?: string; width?: number }) {
   return <CardDisplay key={code} front shortCode={code} width={width} />
 }
+
+type NoteProps = { sign: ReactElement<DrawingProps>; text: string }
+
+/** A few words beside the card's picture, on a tinted band. */
+export function SegmentNoteRow({ sign, text }: NoteProps) {
+  return (
+    <View accessible style={[styles.note, { backgroundColor: useTheme().get('primary.50') }]}>
+      <CardIllustration width={88} sign={sign} />
+      <Text wrap>{text}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm, padding: spacing.sm, borderRadius: radius.lg },
+})

@@ -21,7 +21,9 @@ const section = 'creditCards.bepp'
 export function BEPPSuccess({ route }: ScreenProps<typeof ROUTE_CARD_BEPP_BOOKING_SUCCESS>) {
   const text = useCardTexts(section)
   const { beppAmount, repaymentItem, creditCard } = route.params.beppParams
-  const billed = useRead(fetchSupLimit, { cardNumber: creditCard.encryptedCardNumber ?? '' }).response?.lastBillingDate
+  const details = useRead(fetchSupLimit, { cardNumber: creditCard.encryptedCardNumber ?? '' })
+  const billed = details.response?.lastBillingDate
+  const undated = details.loading ? '…' : text('successStatement3')
   const rows = [
     {
       label: text('monthlyInstalmentLabel'),
@@ -30,7 +32,7 @@ export function BEPPSuccess({ route }: ScreenProps<typeof ROUTE_CARD_BEPP_BOOKIN
     },
     {
       label: text('firstInstalment'),
-      value: billed ? getFormattedDate(readDate(billed).add(1, 'month')) : text('successStatement3'),
+      value: billed ? getFormattedDate(readDate(billed).add(1, 'month')) : undated,
     },
   ]
   return (

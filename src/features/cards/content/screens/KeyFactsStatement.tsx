@@ -1,16 +1,41 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { InfoMessageRow, ListRow, Page, Section, Text, useUserSegment } from '@/core/components'
 import { CalendarIcon, ClockIcon, DocumentIcon, ShieldIcon } from '@/core/components/icons/drawings'
+import { radius } from '@/core/components/scales'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useTheme } from '@/core/theme/theme'
 import { isIslamic, isOzaApp } from '@/core/utils/segments'
 import { useCardTexts } from '../../shared/hooks'
+import { CardIllustration } from '../../shared/pictures'
 import { keyFactsDocuments, openLink } from '../documents'
 import { CardBenefitsList, CardFeesAndChargesList, CardKeyBenefits, CardWelcomeOffersCarousel } from '../sections'
 import '../texts'
 
 const otherFees = ['late', 'overLimit', 'cash', 'foreign']
 const facts = { repay: CalendarIcon, cooling: ClockIcon, safety: ShieldIcon }
+
+function KeyFactTiles() {
+  const text = useCardTexts('cardOnboarding.kfs')
+  const borderColor = useTheme().get('neutral.300')
+  return (
+    <Section title={text('goodToKnow')}>
+      <ScrollView horizontal tabIndex={0} showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {Object.entries(facts).map(([key, Drawing]) => (
+          <View key={key} accessible style={[styles.tile, { borderColor }]}>
+            <CardIllustration width={96} sign={<Drawing />} />
+            <Text variant="subtitle3">{text(`facts.${key}`)}</Text>
+            <Text variant="paragraph5" grey>
+              {text(`facts.${key}Desc`)}
+            </Text>
+          </View>
+        ))}
+      </ScrollView>
+    </Section>
+  )
+}
 
 export function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS>) {
   const text = useCardTexts('cardOnboarding.kfs')
@@ -40,11 +65,7 @@ export function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CARD_ONBOA
           ]}
         />
       </Section>
-      <Section title={text('goodToKnow')} gap="none">
-        {Object.entries(facts).map(([key, Drawing]) => (
-          <ListRow key={key} icon={<Drawing />} title={text(`facts.${key}`)} text={text(`facts.${key}Desc`)} />
-        ))}
-      </Section>
+      <KeyFactTiles />
       <InfoMessageRow infoMessage={text(pddNote)} />
       <Section title={text('documentsLabel')} gap="none">
         {keyFactsDocuments(userSegments).map(({ key, url }) => (
@@ -59,3 +80,8 @@ export function KeyFactsStatement({ route }: ScreenProps<typeof ROUTE_CARD_ONBOA
     </Page>
   )
 }
+
+const styles = StyleSheet.create({
+  tiles: { gap: spacing.sm },
+  tile: { width: 200, gap: spacing.xs, padding: spacing.md, borderWidth: 1, borderRadius: radius.lg },
+})

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { InfoMessageRow, Page, successFloatingMessage, TextField } from '@/core/components'
-import { toLatinDigits } from '@/core/components/forms/textFormats'
+import { InfoMessageRow, Loaded, Page, successFloatingMessage, TextField } from '@/core/components'
+import { digitsOf } from '@/core/components/forms/textFormats'
 import { finishJourney } from '@/core/navigation/navigationService'
 import type { ROUTE_CARD_LIMIT_CONTROL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -28,10 +28,18 @@ export function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONT
     },
   })
 
+  // A share of the primary card's limits can't be judged without that card.
+  if (isShare(type) && !state.response)
+    return (
+      <Page title={text('title')}>
+        <Loaded state={state}>{() => null}</Loaded>
+      </Page>
+    )
+
   const problem = limitProblem(type, value, limits, primaryOf(card.encryptedCardNumber, creditCards))
   const input = {
     label: text(label),
-    error: problem && !state.loading && text(problem.key, { amount: aed(problem.bound) }),
+    error: problem && text(problem.key, { amount: aed(problem.bound) }),
   }
   const save = () => send({ ...bodyOf(card), ...limits, [field]: value })
   return (
@@ -45,7 +53,7 @@ export function LimitControl({ route }: ScreenProps<typeof ROUTE_CARD_LIMIT_CONT
           keyboardType="number-pad"
           maxLength={4}
           value={String(value)}
-          onChangeText={(typed) => setValue(Number(toLatinDigits(typed).replace(/\D/g, '')))}
+          onChangeText={(typed) => setValue(Number(digitsOf(typed)))}
         />
       ) : (
         <CentsField {...input} value={value} onChange={setValue} />

@@ -50,7 +50,10 @@ export function CCDealTransactionDetails({
   const limits = { currency: 'AED', min: LEAST_DEAL, max: maximumEligibleAmount }
   const form = useForm(
     { amount: '', destination: undefined as Destination | undefined },
-    { amount: validAmount(limits), destination: rules.required(text('transactionDetails.chooseDestination')) },
+    {
+      amount: validAmount(limits),
+      destination: bt ? [] : rules.required(text('transactionDetails.chooseDestination')),
+    },
   )
   const { amount, destination } = form.values
 
@@ -76,10 +79,13 @@ export function CCDealTransactionDetails({
         onAccountSelect: (chosen) => form.set('destination', chosen),
       })
     form.set('destination', { transferType })
+    // Cash starts from the last plan.
+    onRepaySelect(undefined)
     revise()
   }
   const goOn = form.submit(() => {
-    if (!creditCard || !destination || !repaymentPeriod) return
+    if (!destination) return chooseType('OTHER_BANK_CREDIT_CARD')
+    if (!creditCard || !repaymentPeriod) return
     const isCash = destination.transferType === 'CASH_WITHDRAWAL'
     const bookADealParams = { ...destination, creditCard, repaymentPeriod, dealAmount: isCash ? revise() : amount }
     navigation.navigate(isCash ? ROUTE_CARD_CASH_WTHDRAWAL_STEPS : ROUTE_CARD_BOOK_A_DEAL_REVIEW, { bookADealParams })

@@ -1,4 +1,5 @@
-import { InfoMessageRow, ListRow, Page, rules, useForm } from '@/core/components'
+import { ListRow, Page, rules, useForm } from '@/core/components'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { CashIcon, CheckIcon, PhoneIcon } from '@/core/components/icons/drawings'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
@@ -85,7 +86,11 @@ export function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_
       }}
     >
       {deal.transferType === 'CASH_WITHDRAWAL' && (
-        <InfoMessageRow infoMessage={text('review.withdrawalContactLabel')} />
+        <BenefitRow
+          icon={<PhoneIcon />}
+          title={text('review.withdrawalConclusionLabel')}
+          text={text('review.withdrawalContactLabel')}
+        />
       )}
     </ReviewPage>
   )

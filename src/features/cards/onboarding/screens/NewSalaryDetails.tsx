@@ -14,12 +14,13 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { isOzaApp } from '@/core/utils/segments'
 import { isIBan } from '@/core/utils/validators'
 import { CardSelectFieldItem } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
 import { OWN_BANK_CODE, type UaeBank } from '../../shared/otherCards'
 import { afterEligibility } from '../afterEligibility'
-import { eligibilityCheckOf, progressOf } from '../application'
+import { type AccountDetailsOfSalary, eligibilityCheckOf, progressOf } from '../application'
 import { getOBVelmoraAccounts, postCheckEligibility, postValidateIBAN, postValidateVelmoraAccount } from '../state'
 import '../texts'
 
@@ -29,13 +30,16 @@ export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE
   const { t } = useTranslation()
   const text = useCardTexts('cardOnboarding.newSalary')
   const velmoraAccounts = useRead(getOBVelmoraAccounts).response ?? []
-  const [byIban, setByIban] = useState(false)
+  // In the digital brand's app one press says that the salary comes to the customer's account there.
+  const ownAccount = isOzaApp() ? velmoraAccounts[0]?.accountNo : undefined
+  const [way, setWay] = useState<'account' | 'iban' | 'own'>('account')
+  const [byAccount, byIban] = [way === 'account', way === 'iban']
   const form = useForm(
     { salary: '', bank: undefined as UaeBank | undefined, accountNumber: '', iban: '' },
     {
       salary: validAmount(salaryLimits),
-      bank: byIban ? [] : rules.required(),
-      accountNumber: (number) => !byIban && !/^\d{6,21}$/.test(number) && text('accountNoError'),
+      bank: byAccount ? rules.required() : [],
+      accountNumber: (number) => byAccount && !/^\d{6,21}$/.test(number) && text('accountNoError'),
       iban: byIban ? [rules.required(), validIban('AE')] : [],
     },
   )
@@ -61,16 +65,21 @@ export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE
       selectedAccountNo: accountNumber,
       saveAccountNumber: (number) => form.set('accountNumber', number),
     })
+  const accountDetails = (): AccountDetailsOfSalary => {
+    if (way === 'own' && ownAccount)
+      return { bankName: 'Velmora Bank', bankCode: OWN_BANK_CODE, accountNumber: ownAccount }
+    return byAccount && bank ? { bankName: bank.name, bankCode: bank.uaeftsCode, accountNumber } : { iban }
+  }
   const check = form.submit(async ({ salary }) => {
     if (byIban && ibanCheck.response?.valid === false) return form.refuse('iban', text('ibanError'))
-    if (!byIban && isOwnBank && !hasOwnAccount) {
+    if (byAccount && isOwnBank && !hasOwnAccount) {
       const account = await accountCheck.send({ accountNumber })
       if (!account.ok) return
       if (!account.response.valid) return form.refuse('accountNumber', text('accountNoError'))
     }
     const application = { ...route.params, salary: Number(salary) }
-    const account = byIban || !bank ? { iban } : { bankName: bank.name, bankCode: bank.uaeftsCode, accountNumber }
-    const checked = await eligibility.send(eligibilityCheckOf(application, account))
+
+    const checked = await eligibility.send(eligibilityCheckOf(application, accountDetails()))
     if (checked.ok) afterEligibility(application, checked.response)
   })
 
@@ -81,18 +90,18 @@ export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE
       action={{ label: t('kit.continue'), onPress: check, loading: accountCheck.waiting || eligibility.waiting }}
     >
       <AmountField label={text('salaryLabel')} tip={text('salaryTip')} {...salaryLimits} {...form.text('salary')} />
-      <RadioField
+      <RadioField<typeof way>
         label={text('accountDetailsTitle')}
         options={[
-          { value: false, label: text('useAccountLabel') },
-          { value: true, label: text('useIbanLabel') },
+          { value: 'account', label: text('useAccountLabel') },
+          { value: 'iban', label: text('useIbanLabel') },
+          ...(ownAccount ? [{ value: 'own' as const, label: text('useOwnAccountLabel'), text: ownAccount }] : []),
         ]}
-        value={byIban}
-        onChange={setByIban}
+        value={way}
+        onChange={setWay}
       />
-      {byIban ? (
-        <IbanField country="AE" tip={ibanCheck.response?.bankName} {...form.text('iban')} />
-      ) : (
+      {byIban && <IbanField country="AE" tip={ibanCheck.response?.bankName} {...form.text('iban')} />}
+      {byAccount && (
         <>
           <CardSelectFieldItem
             title={text('bankNameLabel')}

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button, CheckField, Page, RadioField, rules, Section, useForm } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
-import { InfoIcon, SmartphoneIcon } from '@/core/components/icons/drawings'
+import { InfoIcon, ShieldIcon, SmartphoneIcon } from '@/core/components/icons/drawings'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import {
   ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT,
@@ -13,8 +13,9 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { AgreementConsent } from '../../content/AgreementConsent'
+import { CardFeesAndChargesList } from '../../content/sections'
 import { useCardTexts } from '../../shared/hooks'
-import { CardIllustration } from '../../shared/pictures'
+import { CardIllustration, SegmentNoteRow } from '../../shared/pictures'
 import { hasOption, progressOf } from '../application'
 import { useCardApplication } from '../useCardApplication'
 import { useEmploymentRows } from './employment'
@@ -46,7 +47,9 @@ export function ApplicationReview({ navigation, route }: ScreenProps<typeof ROUT
         label: t('kit.continue'),
         onPress: form.submit(() => navigation.navigate(ROUTE_CARD_ONBOARDING_MORE_CONSENT, route.params)),
       }}
-    />
+    >
+      <CardFeesAndChargesList isCompact card={cardData} />
+    </ReviewPage>
   )
 }
 
@@ -90,6 +93,7 @@ export function MoreConsentScreen({ navigation, route }: ScreenProps<typeof ROUT
       progress={progressOf(route.params, 3)}
       action={{ label: hasDigitalStep ? t('kit.continue') : text('moreConsent.submit'), onPress: goOn }}
     >
+      <SegmentNoteRow sign={<ShieldIcon />} text={text('moreConsent.payProtectNote')} />
       <YesNoConsentChoice label={text('moreConsent.payProtect')} {...form.choice('payProtectConsent')} />
       <Button link icon={<InfoIcon />} onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT)}>
         {text('moreConsent.aboutPayProtect')}

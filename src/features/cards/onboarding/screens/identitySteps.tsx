@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { CheckField, errorFloatingMessage, Page, rules, TextField, useForm } from '@/core/components'
+import { CheckField, errorFloatingMessage, Page, rules, TextField, useForm, useUserSegment } from '@/core/components'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import {
   ROUTE_CARD_ONBOARDING_EID_UPLOAD,
   ROUTE_CARD_ONBOARDING_EID_UPLOAD_RESULT,
@@ -11,6 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
+import { bySegment } from '@/core/utils/bySegment'
 import { hasMonth, MonthField } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
 import { continueAfterIdentity, progressOf } from '../application'
@@ -118,6 +120,15 @@ const isPastMonth = (date: string) => {
   )
 }
 
+function PassportPicture() {
+  const name = bySegment(useUserSegment().userSegments, {
+    Conventional: 'passportCircle.svg',
+    Gold: 'passportCircleGold.svg',
+    Private: 'passportCirclePrivate.svg',
+  })
+  return <SegmentPicture height={120} path={`cards/onboarding/illustrations/{segment}/${name}`} />
+}
+
 export function ResidentSince({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_RESIDENT_SINCE>) {
   const { t } = useTranslation()
   const text = useCardTexts('cardOnboarding')
@@ -140,6 +151,7 @@ export function ResidentSince({ navigation, route }: ScreenProps<typeof ROUTE_CA
     <Page
       title={text('title')}
       progress={progressOf(route.params, 1.4)}
+      picture={<PassportPicture />}
       heading={text('residentSince.heading')}
       action={{ label: t('kit.continue'), onPress: goOn }}
     >
@@ -155,6 +167,7 @@ export function ResidentSince({ navigation, route }: ScreenProps<typeof ROUTE_CA
         <TextField
           label={text('residentSince.fullNameInput')}
           tip={text('residentSince.fullNameDesc')}
+          autoFocus={!isResident}
           autoCapitalize="words"
           maxLength={100}
           {...form.text('nameAsPerPassport')}

@@ -43,6 +43,7 @@ export function CardBankList({ route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING
       state={banks}
       items={banks.response}
       titleOf={({ name }) => name}
+      textOf={({ code }) => code}
       onChange={route.params.selectBank}
     />
   )

@@ -38,7 +38,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
   const [typed, setTyped] = useState(0)
   const payableAmount = offered[chosen]?.amount ?? typed
   const isShort = Number(source?.availableBalance) < payableAmount
-  const isOver = payableAmount > max
+  const overLimit = payableAmount > max ? text('overLimit', { amount: aed(max) }) : undefined
   const review = () =>
     source &&
     navigation.navigate(ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW, {
@@ -55,6 +55,7 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
           ]}
           value={chosen}
           onChange={choose}
+          error={chosen === OTHER ? undefined : overLimit}
         />
       )}
       {chosen === OTHER && (
@@ -63,13 +64,17 @@ export function PaymentForm({ payee, fromAccount, offered: dues = [], max = Infi
           label={text('ownAccountDetails.otherAmountInputLabel')}
           value={typed}
           onChange={setTyped}
-          error={isOver ? text('overLimit', { amount: aed(max) }) : isShort}
+          error={overLimit ?? isShort}
         />
       )}
       <SourcePicker {...picker} error={isShort ? text('insufficientFundsBannerText') : undefined} />
       {(isShort || picker.sources.length === 0) && !picker.state.loading && <AlternativePaymentModal />}
       <PageFooter
-        action={{ label: t('kit.continue'), onPress: review, disabled: !source || !payableAmount || isShort || isOver }}
+        action={{
+          label: t('kit.continue'),
+          onPress: review,
+          disabled: !source || !payableAmount || isShort || Boolean(overLimit),
+        }}
       />
     </>
   )

@@ -30,7 +30,10 @@ const summaryOf = ({ payableAmount, debitAccount, ...payee }: PaymentParams): Su
   to:
     payee.type === CreditCardPaymentType.WITHIN_OWN_CARDS
       ? describeSource(payee.cardForPayment)
-      : { name: payee.cardForPayment.nickname, identifier: maskNumber(payee.cardForPayment.maskedCardNumber) },
+      : {
+          name: payee.cardForPayment.nickname,
+          identifier: maskNumber(payee.cardForPayment.maskedCardNumber ?? payee.cardForPayment.accountNumber),
+        },
 })
 
 export function PaymentReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_WITHIN_VELMORA_REVIEW>) {

@@ -1,5 +1,6 @@
 import { ListRow } from '@/core/components'
 import { ClockIcon, MailIcon } from '@/core/components/icons/drawings'
+import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import type {
   ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR,
   ROUTE_CARD_SUPP_ONBOARDING_SUCCESS,
@@ -84,7 +85,12 @@ export function OpenApplicationExistError() {
   return (
     <CardOnboardingMessageView
       contact
-      picture={<CardIllustration sign={<ClockIcon />} />}
+      picture={
+        <SegmentPicture
+          path="cards/onboarding/illustrations/{segment}/delivery-card.svg"
+          fallback={<CardIllustration sign={<ClockIcon />} />}
+        />
+      }
       title={text('openAppTitle')}
       text={text('openAppDesc')}
     />
