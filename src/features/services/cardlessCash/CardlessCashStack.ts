@@ -1,6 +1,5 @@
 import {
   ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
-  ROUTE_CARDLESS_CASH_RESULT,
   ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN,
   ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
   ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN,
@@ -9,14 +8,12 @@ import { stack } from '@/core/navigation/screens'
 import { cardlessCashRoutes } from './routes'
 import AllRequestsScreen from './screens/AllRequestsScreen'
 import CardlessCashPendingRequestsScreen from './screens/CardlessCashPendingRequestsScreen'
-import CardlessCashResultScreen from './screens/CardlessCashResultScreen'
 import CardlessCashSelectAccountScreen from './screens/CardlessCashSelectAccountScreen'
 import CardlessCashWithdrawScreen from './screens/CardlessCashWithdrawScreen'
 
 export default stack(cardlessCashRoutes, {
   [ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN]: CardlessCashPendingRequestsScreen,
   [ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN]: CardlessCashWithdrawScreen,
-  [ROUTE_CARDLESS_CASH_RESULT]: CardlessCashResultScreen,
   [ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN]: CardlessCashSelectAccountScreen,
   [ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN]: AllRequestsScreen,
 })

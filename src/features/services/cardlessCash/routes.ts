@@ -1,6 +1,5 @@
 import {
   ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN,
-  ROUTE_CARDLESS_CASH_RESULT,
   ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN,
   ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
   ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN,
@@ -10,7 +9,6 @@ import { journey, screen } from '@/core/navigation/screens'
 export const cardlessCashRoutes = journey('signedIn', () => import('./CardlessCashStack'), {
   [ROUTE_CARDLESS_CASH_PENDING_REQUESTS_SCREEN]: screen<{ productDetails: { accountNumber: string } }>({ hub: true }),
   [ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN]: screen<{ accountNumber?: string }>(),
-  [ROUTE_CARDLESS_CASH_RESULT]: screen<{ referenceNumber?: string; amount: number; accountNumber: string }>(),
   [ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN]: screen(),
   [ROUTE_VIEW_ALL_TRANSACTION_REQUESTS_SCREEN]: screen<{ accountNumber: string }>(),
 })

@@ -6,7 +6,7 @@ import { type ROUTE_PROFILE, ROUTE_UPDATE_ADDRESS } from '@/core/navigation/rout
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
-import { DetailRow } from '../../components/DetailRow'
+import { DocumentInfoRow } from '../../components/DocumentInfoRow'
 import { addressOf, concatenated } from '../address'
 import { EditEmailSheet, EditPhoneSheet } from '../components/editSheets'
 import { addressDetails, customerPrimaryDetails } from '../fields'
@@ -49,7 +49,7 @@ export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<
           {info
             .filter(({ valueKey, editable }) => editable || profile[valueKey])
             .map(({ label, valueKey, icon, value, editable }) => (
-              <DetailRow
+              <DocumentInfoRow
                 key={label}
                 {...row(label, value ? value(profile[valueKey]) : profile[valueKey])}
                 icon={icon}
@@ -61,7 +61,7 @@ export default function ProfileDetailsScreen({ navigation, route }: ScreenProps<
       ))}
       <Section title={t('profile.tabs.details.categoryTitleAddress')} gap="none">
         {Object.values(ADDRESS_TYPES).map((type) => (
-          <DetailRow
+          <DocumentInfoRow
             key={type}
             {...row(addressDetails[type].label, concatenated(addressOf(profile, type)))}
             icon={addressDetails[type].icon}

@@ -1,9 +1,18 @@
+import type { ReactElement } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ListRow, Loaded, Page, Section, Skeleton } from '@/core/components'
-import { ClockIcon } from '@/core/components/icons/drawings'
+import type { DrawingProps } from '@/core/components/icons/drawing'
+import {
+  CalendarIcon,
+  ClockIcon,
+  DocumentIcon,
+  GlobeIcon,
+  IdCardIcon,
+  UserIcon,
+} from '@/core/components/icons/drawings'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { ReviewList } from '@/core/journey/ReviewList'
+
 import {
   type ROUTE_DOCUMENT_DETAILS,
   ROUTE_DOCUMENT_FULL_SCREEN_REVIEW,
@@ -12,11 +21,22 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { DocumentInfoRow } from '../../components/DocumentInfoRow'
 import { DocumentPreview, PREVIEW_HEIGHT } from '../components/DocumentPreview'
 import { documentInfoStructure, fieldText } from '../documentInfo'
 import { dayText, getOCRDocumentKey, idNumberOf, withFallbackText } from '../kinds'
 import { getDocumentFile, filesOf } from '../state'
 import '../texts'
+
+const icons: Record<string, ReactElement<DrawingProps> | undefined> = {
+  name: <UserIcon />,
+  gender: <UserIcon />,
+  countryCode: <GlobeIcon />,
+  nationality: <GlobeIcon />,
+  dob: <CalendarIcon />,
+  issueDate: <CalendarIcon />,
+  expiryDate: <CalendarIcon />,
+}
 
 export default function DocumentDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DOCUMENT_DETAILS>) {
   const { document, history, jointHolderId } = route.params
@@ -47,12 +67,17 @@ export default function DocumentDetailsScreen({ navigation, route }: ScreenProps
           />
         )}
       </Loaded>
-      <ReviewList
-        rows={[
-          row(idNumberLabel, idNumberOf(document)),
-          ...otherInfo.map(([label, field]) => row(label, fieldText(document, field, t))),
-        ]}
-      />
+      <Section gap="none">
+        <DocumentInfoRow {...row(idNumberLabel, idNumberOf(document))} icon={<IdCardIcon />} />
+        {otherInfo.map(([label, field]) => (
+          <DocumentInfoRow
+            key={label}
+            {...row(label, fieldText(document, field, t))}
+            icon={icons[label] ?? <DocumentIcon />}
+            flagOf={field === 'nationality' ? document.nationalityCode : undefined}
+          />
+        ))}
+      </Section>
       {history.length > 0 && (
         <Section title={t('docVault.documentDetails.uploadHistory')} gap="none">
           {history.map((upload, at) => (

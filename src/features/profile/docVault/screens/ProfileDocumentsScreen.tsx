@@ -7,7 +7,7 @@ import type { ROUTE_DOCUMENTS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { useRead } from '@/core/state/useRead'
+import { useFreshRead } from '@/core/state/useFreshRead'
 import { DocVaultTabs } from '@/core/utils/documents'
 import { DocumentList, JointHolderDocumentList } from '../components/DocumentList'
 import { documents } from '../state'
@@ -17,7 +17,7 @@ export default function ProfileDocumentsScreen({ navigation, route }: ScreenProp
   const { selectedTab, showSuccessBanner, targetRoute } = route.params
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const vault = useRead(documents)
+  const vault = useFreshRead(documents)
   const enableEfr = useAppSelector((state) => state.dashboard.kycStatus.response?.enableLiveness)
 
   useOnVisit(() => {

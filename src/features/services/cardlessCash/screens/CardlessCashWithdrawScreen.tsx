@@ -6,9 +6,8 @@ import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { availableOf, useSource } from '@/core/journey/sources'
-import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { backToDashboard } from '@/core/navigation/navigationService'
 import {
-  ROUTE_CARDLESS_CASH_RESULT,
   ROUTE_CARDLESS_CASH_SELECT_ACCOUNT_SCREEN,
   type ROUTE_CASH_WITHDRAW_TRANSFER_SCREEN,
 } from '@/core/navigation/routeNames'
@@ -21,6 +20,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useRead } from '@/core/state/useRead'
 import { getOtpMessagePayload, OtpSourcePaymentType, OtpTransactionType } from '@/core/utils/otpMessage'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { handleSuccessNavigation } from '../cardlessCashWithdrawUtils'
 import { CardlessCashNoAccountsView } from '../components/CardlessCashNoAccountsView'
 import { lookInRequests } from '../lookInRequests'
 import { cashAccounts, cashlessCardCreateRequest, cashlessCardLimitRequest, type usableAccounts } from '../state'
@@ -44,7 +44,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
 
   const { sendWithCode } = useOrderWithCode(cashlessCardCreateRequest, {
     onSuccess: ({ referenceNumber }, { accountNo, amount }) =>
-      finishJourney(ROUTE_CARDLESS_CASH_RESULT, { referenceNumber, amount, accountNumber: accountNo }),
+      handleSuccessNavigation(t, { referenceNumber, currency, amountValue: amount, accountNumber: accountNo }),
     onError: ({ errorCode }, { tell }) =>
       errorCode === 'TN-5015'
         ? showMessage(navigation, {
@@ -86,6 +86,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
     <>
       <PageHeading heading={t('cardlessCash.iWantToWithdraw')} intro={t('cardlessCash.amountInMultiplesOf100')} />
       <AmountField
+        autoFocus
         {...limits}
         {...form.text('amount')}
         suggestions={[200, 500, 1000].filter((amount) => amount <= most)}

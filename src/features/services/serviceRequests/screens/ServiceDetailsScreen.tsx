@@ -8,7 +8,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
-import { backToHelp, lookInComplaints } from '../../help/backToHelp'
+import { backToHelp, lookInComplaints, withReference } from '../../help/backToHelp'
 import { CreditLimitIncreaseForm } from '../components/CreditLimitIncreaseForm'
 import { getServicesTranslation, serviceErrorOf } from '../services'
 import { SERVICE_REQUEST, submitServiceRequest } from '../state'
@@ -23,10 +23,10 @@ export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<
       showMessage(navigation, {
         variant: 'success',
         heading: t('global.contactForm.success.heading'),
-        subHeading: getServicesTranslation('general.successDetails', {
-          refNo: crmCaseReference?.caseRefNo ?? '',
-          count: slaValue,
-        }),
+        subHeading: withReference(
+          crmCaseReference?.caseRefNo,
+          getServicesTranslation('general.successDetails', { count: slaValue }),
+        ),
         btnText: t('global.contactForm.services.general.back'),
         navTo: ROUTE_HELP_SCREEN,
       }),

@@ -11,6 +11,7 @@ import {
   ROUTE_SERVICE_REQUEST_SCREEN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getServicesTranslation, isLetter, mapServiceCodes, serviceErrorOf } from '../services'
@@ -33,11 +34,12 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
   const [cards, setCards] = useState<ServiceCard[]>()
   const service = options?.[chosen]
 
+  const handleServiceDetailsError = (error: ApiFailure, otherwise?: () => void) => {
+    const config = service && serviceErrorOf(error, service)
+    return config ? navigation.navigate(ROUTE_REQUEST_SERVICE_ERROR_SCREEN, { config }) : otherwise?.()
+  }
   const evaluation = useAsk(requestServiceDetails, {
-    onError: (error, { tell }) => {
-      const config = service && serviceErrorOf(error, service)
-      return config ? navigation.navigate(ROUTE_REQUEST_SERVICE_ERROR_SCREEN, { config }) : tell()
-    },
+    onError: (error, { tell }) => handleServiceDetailsError(error, tell),
   })
   const evaluate = async (wanted: ServiceOption, productId?: string) => {
     setCards(undefined)
@@ -45,7 +47,8 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
     const answer = await evaluation.send({ caseTypeCode, subCaseTypeCode, productId })
     if (!answer.ok) return
     const { productSelection, tnc } = answer.response
-    if (productSelection) setCards(productSelection.cards ?? [])
+    if (productSelection?.cards?.length) setCards(productSelection.cards)
+    else if (productSelection) handleServiceDetailsError({ errorCode: 'NO_ELIGIBLE_PRODUCTS' })
     else
       navigation.navigate(tnc ? ROUTE_REQUEST_SERVICE_TNC : ROUTE_SERVICE_DETAILS_SCREEN, {
         service: wanted,

@@ -19,7 +19,7 @@ type Props = {
 }
 
 /** A small label over what the bank knows. */
-export function DetailRow({ label, value, icon, flagOf, onPress, actionLabel }: Props) {
+export function DocumentInfoRow({ label, value, icon, flagOf, onPress, actionLabel }: Props) {
   const theme = useTheme()
   const Flag = getFlags(flagOf)?.flag.default
   const lines = (
