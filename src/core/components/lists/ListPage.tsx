@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, Platform, StyleSheet, View } from 'react-native'
 import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
 import { Base } from '@/core/components/layouts/Base'
 import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
@@ -19,6 +19,8 @@ type Props<Item> = PageHeaderProps &
     /** The rows are cards, with a gap between them in place of a line. */
     cards?: boolean
     onEndReached?: () => void
+    /** No row can be pressed: whoever scrolls by keyboard has to reach the list itself. */
+    isTextOnly?: boolean
     /** Stands above the rows: a search field, filters, a total. */
     children?: ReactNode
   }
@@ -59,6 +61,7 @@ export function ListPage<Item>(props: Props<Item>) {
             </Loaded>
           }
           onEndReached={onEndReached}
+          tabIndex={props.isTextOnly && Platform.OS === 'web' ? 0 : undefined}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
         />

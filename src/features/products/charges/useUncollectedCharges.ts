@@ -5,5 +5,6 @@ import { uncollectedCharges } from '../state'
 /** What the bank could not yet collect from the account whose details are known. */
 export function useUncollectedCharges() {
   const { accountNumber, branch = '' } = useAppSelector((state) => state.products.account.accountDetails.response) ?? {}
-  return useRead(uncollectedCharges, { accountNumber, branch }, { skip: !accountNumber })
+  const { response, error, retry } = useRead(uncollectedCharges, { accountNumber, branch }, { skip: !accountNumber })
+  return { uncollectedChargesInfo: response, uncollectedChargesError: error, fetchUncollectedCharges: retry }
 }

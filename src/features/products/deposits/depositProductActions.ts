@@ -15,6 +15,8 @@ import {
   type ProductDataSection,
 } from '../productActions'
 import type { DepositDetails } from '../types'
+import '../accounts/texts'
+import '../texts'
 
 /**
  * A deposit's details already stand under its balance, so only the two changes to it are actions. That of a savings

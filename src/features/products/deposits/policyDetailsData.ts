@@ -4,6 +4,7 @@ import type { Translate } from '@/core/utils/errorTexts'
 import { bankWord } from '../bankWord'
 import { PRODUCT_INFO_OPTIONS, type ProductDataSection } from '../productActions'
 import type { PolicyDetails } from '../types'
+import '../accounts/texts'
 
 /** An insurance policy as its details show it: what it covers, and for how long. */
 export function getPolicyDetailsData(policy: PolicyDetails, t: Translate): ProductDataSection[] {

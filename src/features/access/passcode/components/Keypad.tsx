@@ -9,6 +9,7 @@ import { getBiometricIcon } from '@/core/device/biometricIcon'
 import { BIOMETRIC_TYPES, type BiometricType } from '@/core/device/biometricTypes'
 import { onPage } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
+import '../texts'
 
 export const OPTION_KEY = { HELP: 'HELP' } as const
 export const BACKSPACE = -1

@@ -18,6 +18,7 @@ import {
 } from '../../productActionOptions'
 import type { ProductDetails } from '../../types'
 import { RoundAction, RoundActions } from './RoundAction'
+import '../../summary/texts'
 
 /** As many as stand side by side on a small phone. */
 const PLACES = 4

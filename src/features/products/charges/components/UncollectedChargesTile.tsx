@@ -16,28 +16,32 @@ type Props = { navigation: Navigate; product?: { currency?: string } }
 /** Tells that charges wait on the account; nothing when none do. */
 export function UncollectedChargesTile({ navigation, product }: Props) {
   const text = useTexts('products.accountDetails.uncollectedCharges')
-  const { response, error, retry } = useUncollectedCharges()
-  const { receivableAmount = 0, dueTrackDetailsList } = response ?? {}
-  const charges =
+  const { uncollectedChargesInfo, uncollectedChargesError, fetchUncollectedCharges } = useUncollectedCharges()
+  const { receivableAmount = 0, dueTrackDetailsList } = uncollectedChargesInfo ?? {}
+  const screenData =
     receivableAmount > 0 ? { currency: product?.currency ?? '', receivableAmount, dueTrackDetailsList } : undefined
 
-  if (!charges && !error) return null
-  const ending = charges ? '' : 'Error'
+  if (!screenData && !uncollectedChargesError) return null
+  const ending = screenData ? '' : 'Error'
   return (
     <View>
       <CTAItem
         shadow={ShadowType.Spread}
-        icon={<Icon chip>{charges ? <BillIcon /> : <RefreshIcon />}</Icon>}
+        icon={<Icon chip>{screenData ? <BillIcon /> : <RefreshIcon />}</Icon>}
         text={text(`viewDockerTitle${ending}`)}
         subText={text(`viewDockerSubTitle${ending}`)}
         right={
-          charges && (
+          screenData && (
             <Icon size={ICON_SIZE.S} themeVariant="neutral.BlueishGray">
               <ChevronForwardIcon />
             </Icon>
           )
         }
-        onSelect={charges ? () => navigation.navigate(ROUTE_DASH_UNCOLLECTED_CHARGES, { data: charges }) : retry}
+        onSelect={
+          screenData
+            ? () => navigation.navigate(ROUTE_DASH_UNCOLLECTED_CHARGES, { data: screenData })
+            : fetchUncollectedCharges
+        }
       />
       <Spacer size="lg" />
     </View>

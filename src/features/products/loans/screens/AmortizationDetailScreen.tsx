@@ -20,6 +20,7 @@ export default function AmortizationDetailScreen({ route }: ScreenProps<typeof R
       title={t('productActions.amortizationDetails')}
       state={plan}
       cards
+      isTextOnly
       items={plan.response?.schedule ?? []}
       empty={{ title: t('products.loanDetails.noInstalmentsLeft') }}
       row={(instalment) => {
