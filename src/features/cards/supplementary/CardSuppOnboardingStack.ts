@@ -15,7 +15,7 @@ import { stack } from '@/core/navigation/screens'
 import { withGraphQLClient } from '@/core/network/cms/graphQLFacade'
 import { cardSuppOnboardingRoutes } from './routes'
 import { SuppApplicantDetails, SuppReview } from './screens/applicant'
-import { EIDUploadError, GenericError, OpenApplicationExistError, SuppSuccess, SuppThankYou } from './screens/ends'
+import { EIDUploadError, GenericError, OpenApplicationExistError, SuppSuccess, ThankYou } from './screens/ends'
 import { EIDUpload, EIDUploadResult, PrimaryCardSelectionList, SuppCardProductPage } from './screens/steps'
 
 export default stack(cardSuppOnboardingRoutes, {
@@ -25,7 +25,7 @@ export default stack(cardSuppOnboardingRoutes, {
   [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT]: EIDUploadResult,
   [ROUTE_CARD_SUPP_ONBOARDING_APPLICANT_DETAILS]: SuppApplicantDetails,
   [ROUTE_CARD_SUPP_ONBOARDING_REVIEW]: SuppReview,
-  [ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU]: SuppThankYou,
+  [ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU]: ThankYou,
   [ROUTE_CARD_SUPP_ONBOARDING_SUCCESS]: SuppSuccess,
   [ROUTE_CARD_SUPP_ONBOARDING_OPEN_APPLICATION]: OpenApplicationExistError,
   [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_ERROR]: EIDUploadError,

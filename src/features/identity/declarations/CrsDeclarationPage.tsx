@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CheckField, Page, RadioField, Section, Text } from '@/core/components'
-import type { PageHeaderProps } from '@/core/components/layouts/Page'
+import type { PageHeaderProps, PageProps } from '@/core/components/layouts/Page'
 import { ROUTE_CRS_FORM } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { AddButton } from '@/features/applicant/AddedItem'
@@ -84,14 +84,15 @@ function CrsTaxDetailsSection({
   )
 }
 
-type Props = PageHeaderProps & {
-  saved?: Partial<CrsDeclaration>
-  /** The bank doesn't know it, though `saved` may hold an earlier answer. */
-  showPlaceOfBirthInput?: boolean
-  label: string
-  loading?: boolean
-  onSubmit: (declaration: CrsDeclaration) => void
-}
+type Props = PageHeaderProps &
+  Pick<PageProps, 'secondary'> & {
+    saved?: Partial<CrsDeclaration>
+    /** The bank doesn't know it, though `saved` may hold an earlier answer. */
+    showPlaceOfBirthInput?: boolean
+    label: string
+    loading?: boolean
+    onSubmit: (declaration: CrsDeclaration) => void
+  }
 
 /** The declaration of tax residency under the Common Reporting Standard. */
 export function CrsDeclarationPage({

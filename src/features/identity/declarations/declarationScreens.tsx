@@ -10,7 +10,7 @@ import { useRead } from '@/core/state/useRead'
 import { TaxResidencyForm } from '@/features/applicant/tax/TaxResidencyForm'
 import type { TaxResidency } from '@/features/applicant/tax/tax'
 import { CrsDeclarationPage } from './CrsDeclarationPage'
-import { declarations, saveCrsDeclaration } from './state'
+import { getDeclarations, saveCrsDeclaration } from './state'
 import './texts'
 
 const TIN_NOT_AVAILABLE_REASONS = ['REAS_A', 'REAS_B', 'REAS_C']
@@ -24,7 +24,7 @@ export function ChooseDeclarationScreen({ navigation }: ScreenProps) {
   }
   return (
     <Page title={t('declaration.pageTitle')}>
-      <Loaded state={useRead(declarations)}>
+      <Loaded state={useRead(getDeclarations)}>
         {({ crs, kycUpdateRequired }) => (
           <ListRow
             icon={<DocumentIcon />}
@@ -63,6 +63,7 @@ export function CrsScreen({ navigation, route }: ScreenProps<typeof ROUTE_CRS>) 
       label={t('declaration.crs.labels.saveChanges')}
       loading={waiting}
       onSubmit={send}
+      secondary={{ label: t('common.cancel'), onPress: navigation.goBack }}
     />
   )
 }

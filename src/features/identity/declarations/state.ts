@@ -13,14 +13,14 @@ export type Declarations = {
   kycUpdateRequired?: boolean
 }
 
-export const declarations = defineRead<void, Declarations>('GET_DECLARATIONS', () => get(Endpoints.DECLARATIONS))
+export const getDeclarations = defineRead<void, Declarations>('GET_DECLARATIONS', () => get(Endpoints.DECLARATIONS))
 export const saveCrsDeclaration = defineOrder<CrsDeclaration>(
   'SAVE_CRS',
   (declaration) => post(Endpoints.SAVE_CRS_DECLARATIONS, declaration),
-  { refreshes: [declarations] },
+  { refreshes: [getDeclarations] },
 )
 
 export const crsReducer = combineReducers({
-  declarations: declarations.reducer,
+  declarations: getDeclarations.reducer,
   saveCrsDeclaration: saveCrsDeclaration.reducer,
 })

@@ -7,7 +7,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, requestedAs } from '@/core/state/requestState'
 import { kycExpiry } from '@/features/customerStatus/state'
-import { declarations } from '../declarations/state'
+import { getDeclarations } from '../declarations/state'
 import { type BankProfile, type KycReading, type Profile, transformData } from './profile'
 
 /** The holder whose record a request is about. */
@@ -54,7 +54,7 @@ export type KycReceipt = { referenceNumber?: string }
 export const submitKyc = defineOrder<OfProfile & { record: object }, KycReceipt>(
   'SUBMIT_KYC',
   ({ profileId, record }) => postFor(Endpoints.KYC_SUBMIT, profileId, record),
-  { ...requestedAs('SUBMIT_KYC'), refreshes: [kycProfile, kycExpiry, declarations] },
+  { ...requestedAs('SUBMIT_KYC'), refreshes: [kycProfile, kycExpiry, getDeclarations] },
 )
 
 /** Begins a holder's update: nothing that was gathered for another is kept. */

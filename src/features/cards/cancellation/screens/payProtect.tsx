@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Button, Loaded, Page, ResultPage, Sheet } from '@/core/components'
+import { Button, ContactUs, Loaded, Page, ResultPage, Sheet } from '@/core/components'
 import { ShieldIcon, UmbrellaIcon } from '@/core/components/icons/drawings'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -76,11 +76,12 @@ export function PayProtectError({ route }: ScreenProps<typeof ROUTE_PAYPROTECT_C
   const { productName } = route.params
   return (
     <Done
-      contact
       variant="warning"
       title={productName ? text('error.cancelFailureHeading', { productName }) : text('error.heading')}
       text={text(productName ? 'error.cancelFailureSubHeading' : 'error.subHeading')}
       action={{ label: text('backBtnText'), onPress: backToOpener }}
-    />
+    >
+      <ContactUs />
+    </Done>
   )
 }

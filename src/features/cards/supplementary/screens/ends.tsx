@@ -46,7 +46,7 @@ export function SuppSuccess({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOAR
   )
 }
 
-export function SuppThankYou({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU>) {
+export function ThankYou({ route }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU>) {
   const text = useCardTexts('suppOnboarding.thankYou')
   return (
     <CardOnboardingMessageView

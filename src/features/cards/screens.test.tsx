@@ -1,0 +1,30 @@
+import { screen } from '@testing-library/react-native'
+import { paymentSource } from '@/core/state/paymentSource'
+import { cards } from '@/features/products/holdings/state'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { LimitControl } from './control/screens/LimitControl'
+import { CardLimitManagement } from './limitDecrease/screens'
+import { decreaseCardLimitEnquiry } from './limitDecrease/state'
+import { PaymentForm } from './payments/components/PaymentForm'
+
+test('a supplementary card’s limit is not judged against a primary card that failed to load', async () => {
+  const params = { type: 'CARD_LIMIT', limits: { totalCreditLimit: 2000 }, encryptedCardNumber: 'S1' }
+  const { happens } = renderScreen(LimitControl, { params })
+  await happens(cards.failure({ errorCode: 'DOWN' }))
+  expect(screen.getByText('Try again')).toBeTruthy()
+  expect(screen.queryByText(/can’t be above/)).toBeNull()
+})
+
+test('a limit is not asked for when no step lies between the lowest and the current one', async () => {
+  const { happens } = renderScreen(CardLimitManagement, { params: { card: { encryptedCardNumber: 'P1' } } })
+  await happens(decreaseCardLimitEnquiry.success({ currentLimit: 10_000, minimumLimit: 9950 }))
+  expect(screen.getByText('This limit can’t go lower')).toBeTruthy()
+})
+
+test('an account’s whole balance that is over the customer’s limits says so', async () => {
+  const payee = { type: 'WITHIN_OWN_CARDS', cardForPayment: {} } as const
+  const { happens } = renderScreen(() => <PaymentForm payee={payee} fromAccount="1" max={500} />)
+  const account = { accountNumber: '1', availableBalance: 900, currency: 'AED', status: 'ACTIVE' }
+  await happens(paymentSource.success({ source: { accounts: [account] } }))
+  expect(screen.getByText(/Your limits allow up to AED\s500/)).toBeTruthy()
+})
