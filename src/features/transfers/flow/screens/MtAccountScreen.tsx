@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { Page, Sheet, TextField, useForm } from '@/core/components'
+import { errorFloatingMessage, Page, Sheet, TextField, useForm } from '@/core/components'
 import { IdCardIcon } from '@/core/components/icons/drawings'
 import { sourceId } from '@/core/journey/sources'
 import { NAVIGATOR_DOC_VAULT, ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
@@ -49,7 +49,8 @@ function AccountStep({ navigation }: ScreenProps) {
     if (countryCode === QRCountry.PK && !passport) return setLacksPassport(true)
     const offered = isInAnyCurrency(type) ? await currencies.send() : undefined
     if (offered?.ok === false) return
-    const currencyInfo = getCurrencyInfo(choice, type, offered?.response, accInfo)
+    const currencyInfo = getCurrencyInfo(choice, type, offered?.response ?? [], accInfo)
+    if (offered && !currencyInfo.list.length) return errorFloatingMessage(dispatch, t('lable.somethingWentWrong'), true)
     clearAmt()
     dispatch(selectAccountInfo({ ...choice, ...currencyInfo, finalBene: form.values.finalBene.trim() }))
     navigation.navigate(ROUTE_MT_TRANSACTION_AMOUNT)
