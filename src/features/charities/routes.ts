@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react'
-import type { ReviewRows } from '@/core/journey/summary'
 import {
   ROUTE_AHSEN_CHARITY,
   ROUTE_CHARITY_REVIEW,
@@ -25,17 +23,13 @@ export type TransferInfo = Partial<
     | 'toSentDetails'
     | 'thankyouMessage'
     | 'thankyouDetail'
-    | 'failureMessage'
-    | 'primaryBtnLabel'
-    | 'secondaryBtnLabel'
-    | 'shareInfo',
+    | 'primaryBtnLabel',
     string
   >
 > & {
   charity?: boolean
-  fromIcon?: ReactNode
-  toIcon?: ReactNode
-  extraInfo?: ReviewRows
+  /** A place to go on to, for a customer from whom none of its keys is withheld. */
+  extraInfo?: { info: string; details: string; restrictKeys: string[]; onSelect: () => void }
   primaryBtnPress?: () => void
 }
 
