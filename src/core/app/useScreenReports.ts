@@ -29,10 +29,12 @@ export function useScreenReports() {
   const reportScreen = () => {
     const route = getCurrentRoute()
     if (route && route !== lastRoute.current) {
+      // The event tells what the customer comes with: the parameters of the journey that is left, none of the next.
+      const before = store.getState()
       followJourney(route)
       if (!route.startsWith('NoGALogging_')) {
         const event = { eventName: route, providers: [AnalyticsProvider.MOENGAGE, AnalyticsProvider.GA] }
-        fireEvents([event], AnalyticEventType.SCREEN_NAVIGATION, store.getState(), dispatch)
+        fireEvents([event], AnalyticEventType.SCREEN_NAVIGATION, before, dispatch)
       }
       if (!isLoggedIn()) fireAdjustPageLoadEventIfNeeded(route)
     }
