@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { nriOf } from '../sandbox/answers/nri/answers'
+import { Endpoints } from '../src/core/network/endpoints'
 import { signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
 
@@ -65,6 +66,12 @@ for (const language of ['en', 'ar'] as const) {
     await app.page.getByLabel(language === 'en' ? 'Take the photo' : 'التقط الصورة').click()
     await see('Continue with Vuvudad BK')
     await tap('Continue with Vuvudad BK')
+    await inCall('Leave the call')
+    await see('The video call wasn’t completed. Your home screen shows how to go on.')
+    await tap('Back to home', 'Resume application', 'Continue with Vuvudad BK')
+    // The page's word is told also when the bank can't be asked.
+    await app.page.frameLocator('iframe').getByText('Leave the call').waitFor()
+    app.bank.fail(Endpoints.OZA_NRI_PHASE2_ELIGIBILITY, { status: 503 })
     await inCall('Leave the call')
     await see('The video call wasn’t completed. Your home screen shows how to go on.')
     await tap('Back to home', 'Resume application', 'Continue with Vuvudad BK')

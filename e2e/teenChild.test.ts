@@ -111,3 +111,25 @@ test('an account that is not activated has a tracker in place of its money', asy
   await app.see('ثلاث خطوات لوليّ أمرك')
   await app.close()
 })
+
+test('a double press opens a tab once, and a new nickname leads back to the child’s own account', async () => {
+  const app = await signIn('zayed')
+  const { page, press, fill, see, close } = app
+  await see('You have 2 tasks to do')
+  let reads = 0
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith(Endpoints.OZA_PIM_CHILD_VIEWS_TASKS)) reads += 1
+  })
+  await page.getByRole('tab', { name: 'Tasks' }).dblclick()
+  await see('Decline')
+  assert.equal(reads, 1)
+
+  await openTab(app, 'Account')
+  await tap(app, 'Details')
+  await press('Add a nickname')
+  await fill('Nickname', 'Mine')
+  await press('Save')
+  await see('Nickname updated')
+  await see('My account')
+  await close()
+})

@@ -32,5 +32,6 @@ const logo = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 640 160" widt
   <text x="168" y="104" font-size="72" font-weight="600">Vuvudad BK</text></svg>`
 
 media.data(/nra\/dariruz_bank_logo\.png$/, () => file(toPng(logo), 'image/png'))
+media.data(/passport-upload-icon\.svg$/, () => emblem('kyc'))
 media.data(/img-selfie-capture\.svg$/, () => emblem('take-a-picture'))
 media.data(/img-prekyc-bank\.svg$/, () => emblem('kyc'))

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactElement, type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Button } from '@/core/components/buttons/Button'
 import { useFormFields } from '@/core/components/forms/useFormFields'
@@ -40,6 +40,8 @@ type Props = Omit<PageHeaderProps, 'title'> & {
   uploadType?: keyof typeof UploadIdType
   fileUploadType?: FileUploadType
   pickerWords?: PickerWords
+  /** Stands in the place of a side until it has its picture. */
+  emptyIcon?: ReactElement
   /** In bytes, after compression. */
   maxSize?: number
   /** Pictures that the bank has, or that were taken earlier. */
@@ -67,6 +69,7 @@ export function DocumentUploadView({
   uploadType = UploadIdType.DOUBLE_SIDED,
   fileUploadType = FileUploadType.IMAGE,
   pickerWords,
+  emptyIcon,
   maxSize = 2_000_000,
   initFront,
   initBack,
@@ -124,9 +127,11 @@ export function DocumentUploadView({
             previewTitle={title}
             subtitle={text(`${side}Text`, 'how')}
             icon={
-              <Icon chip size={ICON_SIZE.L}>
-                <IdCardIcon />
-              </Icon>
+              emptyIcon ?? (
+                <Icon chip size={ICON_SIZE.L}>
+                  <IdCardIcon />
+                </Icon>
+              )
             }
             maxSize={maxSize}
             compressionProps={compression}

@@ -12,6 +12,7 @@ export type SheetProps = FooterProps &
   Pick<SlideUpProps, 'visible' | 'onDismiss' | 'dismissable' | 'scrolls' | 'testID' | 'aria-label'> & {
     title?: string
     text?: ReactNode
+    testIDs?: { title?: string; text?: string }
     /** A drawing, shown in a chip above the title. */
     icon?: ReactElement<DrawingProps>
     iconProps?: Partial<IconProps>
@@ -19,7 +20,18 @@ export type SheetProps = FooterProps &
   }
 
 /** The sheet that screens start from: as high as its content, its title and its buttons always in sight. */
-export function Sheet({ title, text, icon, iconProps, action, secondary, footer, children, ...sheet }: SheetProps) {
+export function Sheet({
+  title,
+  text,
+  testIDs,
+  icon,
+  iconProps,
+  action,
+  secondary,
+  footer,
+  children,
+  ...sheet
+}: SheetProps) {
   const isWaiting = Boolean(action && action.loading)
   const heading = (!!title || icon) && (
     <View style={styles.heading}>
@@ -28,7 +40,7 @@ export function Sheet({ title, text, icon, iconProps, action, secondary, footer,
           {icon}
         </Icon>
       )}
-      {!!title && <SheetTitle>{title}</SheetTitle>}
+      {!!title && <SheetTitle testID={testIDs?.title}>{title}</SheetTitle>}
     </View>
   )
   return (
@@ -44,7 +56,7 @@ export function Sheet({ title, text, icon, iconProps, action, secondary, footer,
     >
       <View style={[styles.content, sheet.scrolls === false && styles.shrinks, !text && !!children && styles.apart]}>
         {!!text && (
-          <Text heighted grey>
+          <Text heighted grey testID={testIDs?.text}>
             {text}
           </Text>
         )}

@@ -6,9 +6,6 @@ import { pictureUrl } from '@/core/utils/pictureUrl'
 
 export const campaignUrl = (path: string) => pictureUrl(`oza/AE/mobile/${path}`)
 
-/** Ends the address of a picture that the editors change: it is fetched anew in each run of the app. */
-export const STAMP = `?t=${Date.now()}`
-
 type Size = { width?: number | '100%'; height: number }
 
 /** A drawing of the content system. It keeps its room while it loads, and when it can't be had. */

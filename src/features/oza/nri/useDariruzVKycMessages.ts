@@ -5,7 +5,7 @@ import { ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN } from '@/core/navigation/routeNam
 import { useAsk } from '@/core/state/useOrder'
 import { sessionExtend } from '@/features/access/session/workflow'
 import { displayStatusOf } from './progress'
-import { fetchNriEligibilityPhase2 } from './state'
+import { fetchNriEligibilityPhase2, type NRIPhase2Status } from './state'
 
 const Message = { ERROR: 2, EXIT: 3, PING: 4 }
 const KEEP_ALIVE = 180_000
@@ -32,8 +32,19 @@ function parse(data: string): unknown {
 export function useDariruzVKycMessages() {
   const dispatch = useDispatch()
   const pingCache = useRef(0)
-  // Without an answer nothing is claimed: the home's tracker will tell.
-  const eligibility = useAsk(fetchNriEligibilityPhase2, { onError: backToDashboard })
+  /** How the page has said that the call ended. */
+  const reported = useRef<'ERROR' | 'EXIT'>(undefined)
+
+  const end = (status?: NRIPhase2Status) => {
+    const statusAccount = status === 'CREATED' || status === 'ACTIVATED' ? 'SUCCESS' : reported.current
+    if (statusAccount) finishJourney(ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN, { statusAccount })
+    else backToDashboard()
+  }
+  // The page never says that the call went well; only the bank knows.
+  const eligibility = useAsk(fetchNriEligibilityPhase2, {
+    onSuccess: ({ account }) => end(displayStatusOf(account?.[0])),
+    onError: () => end(),
+  })
 
   useEffect(() => {
     const timer = setInterval(() => {
@@ -43,14 +54,9 @@ export function useDariruzVKycMessages() {
     return () => clearInterval(timer)
   }, [dispatch])
 
-  /** The page never says that the call went well; only the bank knows. */
-  const leave = async (otherwise?: 'ERROR' | 'EXIT') => {
-    const answer = await eligibility.send()
-    if (!answer.ok) return
-    const status = displayStatusOf(answer.response.account?.[0])
-    const statusAccount = status === 'CREATED' || status === 'ACTIVATED' ? 'SUCCESS' : otherwise
-    if (statusAccount) finishJourney(ROUTE_NRI_BANK_ACCOUNT_STATUS_SCREEN, { statusAccount })
-    else backToDashboard()
+  const leave = (report?: 'ERROR' | 'EXIT') => {
+    if (report) reported.current = report
+    eligibility.send()
   }
 
   return {

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions, type ParamListBase, type PartialState, type TabNavigationState } from '@react-navigation/native'
-import type { ComponentType } from 'react'
+import { type ComponentType, useRef } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -24,6 +24,8 @@ type Route = BottomTabBarProps['state']['routes'][number]
 
 /** A tab narrower than this has its label in smaller type, so that none is cut. */
 const ROOMY = 54
+/** A second press within so many milliseconds doesn't start the tab over once more. */
+const DOUBLE_PRESS = 500
 
 /** The tabs at the bottom of the screen. */
 export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: readonly TabLook[] }) {
@@ -32,7 +34,12 @@ export function TabBar({ state, navigation, tabs }: BottomTabBarProps & { tabs: 
   const isTight = useWindowDimensions().width / tabs.length < ROOMY
   const focused = state.routes[state.index]
 
+  const pressedAt = useRef(0)
+
   const press = (route: Route, { startsOver }: TabLook) => {
+    const isRepeated = route === focused && Date.now() - pressedAt.current < DOUBLE_PRESS
+    pressedAt.current = Date.now()
+    if (isRepeated) return
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
     if (defaultPrevented) return
     const reopened = {

@@ -3,6 +3,7 @@ import { Text, Touchable } from '@/core/components'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
+import { STAMP } from '@/core/utils/pictureUrl'
 import type { ChosenIcon, GroupIcon } from '../types'
 import { GroupAvatar } from './GroupAvatar'
 
@@ -23,7 +24,7 @@ export function BoostAvatarGrid({ data, selectedData, onSelect }: Props) {
             style={styles.cell}
           >
             <View style={[styles.frame, { borderColor: theme.get(isChosen ? 'primary' : 'background') }]}>
-              <GroupAvatar avatarLink={image} size={68} />
+              <GroupAvatar avatarLink={image + STAMP} size={68} />
             </View>
             <Text variant={isChosen ? 'caption2' : 'paragraph5'} align="center">
               {name}

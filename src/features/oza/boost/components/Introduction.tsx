@@ -18,6 +18,7 @@ import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { ROUTE_BOOST_GROUP_INTEREST_SLAB } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { formatNumber } from '@/core/utils/amounts'
+import { STAMP } from '@/core/utils/pictureUrl'
 import { PointList } from '../../shared/PointList'
 import { useBoostConfig } from '../useBoostConfig'
 import { InterestTable } from './InterestTable'
@@ -25,10 +26,15 @@ import { InterestTable } from './InterestTable'
 const STEPS = 'codes.oza.boost.dashboard.carousel.steps'
 
 const steps = [
-  { name: 'step1', image: 'welcome', lines: [1, 2] },
-  { name: 'step2', image: 'saving-together', lines: [1, 2, 3], isTable: true },
-  { name: 'step3', image: 'interest-rate', actionItems: [UsersIcon, ShareIcon, PiggyBankIcon, ChartIcon] },
-  { name: 'step4', image: 'funds-safe', actionItems: [LockIcon, EyeOffIcon, CalendarIcon, LogOutIcon], hasLink: true },
+  { name: 'step1', image: `welcome.svg${STAMP}`, lines: [1, 2] },
+  { name: 'step2', image: 'saving-together.svg', lines: [1, 2, 3], isTable: true },
+  { name: 'step3', image: 'interest-rate.svg', actionItems: [UsersIcon, ShareIcon, PiggyBankIcon, ChartIcon] },
+  {
+    name: 'step4',
+    image: 'funds-safe.svg',
+    actionItems: [LockIcon, EyeOffIcon, CalendarIcon, LogOutIcon],
+    hasLink: true,
+  },
 ]
 
 /** What savings groups are, for the customer's first visit. */
@@ -60,7 +66,7 @@ export function Introduction({ onDone }: { onDone: () => void }) {
       <Pager index={index} onIndexChange={setIndex}>
         {steps.map(({ name, image, lines = [], isTable, actionItems = [], hasLink }, step) => (
           <View key={name} style={styles.step}>
-            <SegmentPicture path={`oza/AE/mobile/oza-boost/dashboard/${image}.svg`} height={step ? 96 : 160} />
+            <SegmentPicture path={`oza/AE/mobile/oza-boost/dashboard/${image}`} height={step ? 96 : 160} />
             <PageHeading
               heading={t(`${STEPS}.${name}.header`)}
               intro={lines.map((line) => t(`${STEPS}.${name}.subHeader${line}`, values)).join(' ')}

@@ -5,6 +5,7 @@ import { Icon, OutlinedCard, Text } from '@/core/components'
 import { CloseIcon } from '@/core/components/icons/drawings'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
 import { useTheme } from '@/core/theme/theme'
+import { STAMP } from '@/core/utils/pictureUrl'
 
 export function NewInterestRateBanner({ message }: { message: string }) {
   const { t } = useTranslation()
@@ -14,7 +15,7 @@ export function NewInterestRateBanner({ message }: { message: string }) {
   return (
     <OutlinedCard row style={{ borderColor: theme.get('primary') }}>
       <View style={styles.picture}>
-        <SegmentPicture path="oza/AE/mobile/oza-boost/groupHistory/new-interst-rate-banner.svg" height={40} />
+        <SegmentPicture path={`oza/AE/mobile/oza-boost/groupHistory/new-interst-rate-banner.svg${STAMP}`} height={40} />
       </View>
       <Text variant="subtitle3" aria-live="polite" style={styles.words}>
         {message}

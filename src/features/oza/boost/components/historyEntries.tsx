@@ -48,9 +48,9 @@ const GroupHistoryMemberRow = ({ memberName, des, icon, isYou }: EntryProps) => 
   </View>
 )
 
-/** One entry of a group's history; nothing for a kind that the app doesn't know, or a change without its rates. */
+/** One entry of a group's history; nothing for a kind that the app doesn't know, or a change without its new rate. */
 export function renderGroupHistoryAction(t: TFunction, entry: HistoryEntry, name: string) {
-  const { isYou, amount, interestRate, prevInterestRate } = entry
+  const { isYou, amount = 0, interestRate, prevInterestRate = 0 } = entry
   const memberName = isYou
     ? t('codes.oza.boost.groupHistory.you')
     : entry.memberName || t('codes.oza.boost.groupHistory.member')
@@ -91,7 +91,7 @@ export function renderGroupHistoryAction(t: TFunction, entry: HistoryEntry, name
         />
       )
     case OzaBoostGroupActionTypes.INTEREST_RATE_CHANGE:
-      if (interestRate === undefined || prevInterestRate === undefined) return null
+      if (interestRate === undefined) return null
       return (
         <GroupHistoryMessageCard
           isBank

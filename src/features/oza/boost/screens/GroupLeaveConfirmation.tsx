@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { formatNumber } from '@/core/utils/amounts'
+import { STAMP } from '@/core/utils/pictureUrl'
 import { boostGroupLeave, ozaBoostMakeDepositTransferInfo } from '../state'
 import { useBoostConfig } from '../useBoostConfig'
 
@@ -45,7 +46,9 @@ export default function GroupLeaveConfirmation({
   return (
     <Page
       title={t('codes.oza.boost.leaveConfrimation.header')}
-      picture={<SegmentPicture path="oza/AE/mobile/oza-boost/groupLeave/leave-confirmation.svg" height={160} />}
+      picture={
+        <SegmentPicture path={`oza/AE/mobile/oza-boost/groupLeave/leave-confirmation.svg${STAMP}`} height={160} />
+      }
       heading={t('codes.oza.boost.leaveConfrimation.main')}
       footer={
         isMemberContributed && (

@@ -6,6 +6,7 @@ import { finishJourney, goToTopOfStack, popToTopThenNavigate } from '@/core/navi
 import { ROUTE_BOOST_GROUP_CREATION, ROUTE_BOOST_GROUP_LEAVE_SUCCESS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed } from '@/core/utils/amounts'
+import { STAMP } from '@/core/utils/pictureUrl'
 
 function closeGroups() {
   goToTopOfStack()
@@ -18,7 +19,7 @@ export default function GroupLeaveSuccess({ route }: ScreenProps<typeof ROUTE_BO
   return (
     <ResultPage
       header={<PageHeader title={t('codes.oza.boost.leaveSuccess.header')} onBack={false} />}
-      picture={<SegmentPicture path="oza/AE/mobile/oza-boost/groupLeave/left-success.svg" height={160} />}
+      picture={<SegmentPicture path={`oza/AE/mobile/oza-boost/groupLeave/left-success.svg${STAMP}`} height={160} />}
       title={t('codes.oza.boost.leaveSuccess.main')}
       text={
         isMemberContributed

@@ -1,6 +1,9 @@
 import { type CaptureTexts, DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import { ROUTE_NRI_BANK_SELFIE_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { pictureUrl } from '@/core/utils/pictureUrl'
+import { Drawing } from '@/features/campaigns/shared/pictures'
+import { IMG_CONSTANTS } from '../pictures'
 
 const textConfig: CaptureTexts = {
   ocrDocumentType: { submitValue: 'Passport' },
@@ -21,6 +24,7 @@ export default function NRIBankPassportScreen({ navigation }: ScreenProps) {
     <DocumentUploadView
       textConfig={textConfig}
       progress={0.3}
+      emptyIcon={<Drawing uri={pictureUrl(IMG_CONSTANTS.passportIcon)} width={64} height={52} />}
       next={(_, frontImg, backImg) =>
         navigation.navigate(ROUTE_NRI_BANK_SELFIE_SCREEN, { passportImg: { frontImg, backImg } })
       }

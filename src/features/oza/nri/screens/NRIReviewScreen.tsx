@@ -15,6 +15,9 @@ import { maskMobile } from '@/core/utils/masks'
 import { customerDetails } from '@/features/casa/shared/state'
 import { branchTitle, openNRIAccount } from '../state'
 
+/** The code with which a customer of the partner bank is refused. */
+const NRI_ACCOUNT_EXISTS_SCREEN = 'ERR_ACCOUNT_EXISTS_SCREEN'
+
 export default function NRIReviewScreen({ navigation, route }: ScreenProps<typeof ROUTE_NRI_REVIEW_SCREEN>) {
   const { t } = useTranslation()
   const { application, branch } = route.params
@@ -28,7 +31,7 @@ export default function NRIReviewScreen({ navigation, route }: ScreenProps<typeo
   const { send, waiting } = useOrder(openNRIAccount, {
     onSuccess: ({ reference }) => finishJourney(ROUTE_NRI_CONFIRMATION_SCREEN, { reference }),
     onError: ({ errorCode }, { tell }) =>
-      errorCode === 'ERR_ACCOUNT_EXISTS_SCREEN' ? finishJourney(ROUTE_NRI_ACCOUNT_EXISTS_SCREEN) : tell(),
+      errorCode === NRI_ACCOUNT_EXISTS_SCREEN ? finishJourney(ROUTE_NRI_ACCOUNT_EXISTS_SCREEN) : tell(),
   })
   const onEdit = () => navigation.goBack()
   const rows = [

@@ -46,15 +46,17 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
   const { productDetails = {}, productType } = selected ?? {}
   const { nickname: stored = '', currency = '' } = productDetails
 
-  // A child's goal has a page of details of its own.
-  const isForGoal = productDetails.accountType === AccountType.WISP_SAVER_ACCOUNT
+  // A child's account and goals have pages of details of their own.
+  const isChilds = [AccountType.PRIMARY_ACCOUNT, AccountType.WISP_SAVER_ACCOUNT].some(
+    (type) => type === productDetails.accountType,
+  )
 
   const [nickname, setNickname] = useFollowing(stored)
 
   const { send, waiting } = useOrder(nicknameUpdate, {
     onSuccess: (_, { nickName }) => {
       dispatch(SetSelectedProductDetails({ ...selected, productDetails: { ...productDetails, nickname: nickName } }))
-      if (!isForGoal) return navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
+      if (!isChilds) return navigation.popTo(ROUTE_PRODUCT_INFO_DETAIL_VIEW, { nicknameUpdated: true })
       navigation.goBack()
       successFloatingMessage(dispatch, t('global.nicknameUpdated'))
     },

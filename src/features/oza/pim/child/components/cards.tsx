@@ -25,16 +25,17 @@ export const Beside = ({ picture, children }: { picture: ReactNode; children: Re
 )
 
 /** Says what a press on the card around it does. */
-export const Cue = ({ children }: { children: string }) => (
-  <Text variant="buttonLink2" color={inkOf(useTheme(), 'action')}>
+export const Cue = ({ children, testID }: { children: string; testID?: string }) => (
+  <Text testID={testID} variant="buttonLink2" color={inkOf(useTheme(), 'action')}>
     {children}
   </Text>
 )
 
 type Props = Parameters<typeof Tile>[0] & { message: string; image?: ReactNode; animationUrl?: string }
 
-const pictureOf = (image: ReactNode, url: string | undefined, size: number) =>
-  image ?? (url && <Film url={url} loop={false} width={size} height={size} />)
+const pictureOf = (image: ReactNode, url: string | undefined, size: number) => (
+  <View {...testProps('image')}>{image ?? (!!url && <Film url={url} loop={false} width={size} height={size} />)}</View>
+)
 
 export function RectangularCard({
   title,
@@ -48,9 +49,13 @@ export function RectangularCard({
     <Tile {...testProps('rectangularCard')} {...tile}>
       <View style={styles.row}>
         <View style={styles.words}>
-          <Text variant="subtitle2Bold">{title}</Text>
-          <Text grey={!tile.tint}>{message}</Text>
-          {!!extraInfo && <Cue>{extraInfo}</Cue>}
+          <Text {...testProps('title')} variant="subtitle2Bold">
+            {title}
+          </Text>
+          <Text {...testProps('message')} grey={!tile.tint}>
+            {message}
+          </Text>
+          {!!extraInfo && <Cue testID="extraInfo">{extraInfo}</Cue>}
         </View>
         {pictureOf(image, animationUrl, 88)}
       </View>
@@ -61,7 +66,7 @@ export function RectangularCard({
 export const SquareCard = ({ message, image, animationUrl, ...tile }: Props) => (
   <Tile {...testProps('squareCard')} style={styles.square} {...tile}>
     {pictureOf(image, animationUrl, 72)}
-    <Text variant="caption1" align="center">
+    <Text {...testProps('message')} variant="caption1" align="center">
       {message}
     </Text>
   </Tile>

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation/navigationService'
 import { NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK } from '@/core/navigation/routeNames'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useAppSelector } from '@/core/state/useAppSelector'
-import { pictureUrl } from '@/core/utils/pictureUrl'
+import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
 import { Film } from '@/features/campaigns/shared/pictures'
 import { OzaOffers } from '@/features/oza/offersDashboard/offers'
 import { useFetchAllOfferDetails } from '@/features/oza/offersDashboard/useOffers'
@@ -16,7 +16,7 @@ import { pimFetchNotInterestedRequest } from './state'
 import { EntryCard } from '../../../shared/EntryCard'
 import './texts'
 
-const ANIMATION = 'oza/AE/mobile/pim/onboarding/entryPoint/card.json'
+const ANIMATION = `oza/AE/mobile/pim/onboarding/entryPoint/card.json${STAMP}`
 
 /** Offers a child's account on the home, until the customer declines it. */
 export function PimOnboardingEntryTile() {

@@ -16,7 +16,7 @@ import {
   CardIcon,
   FaceIdIcon,
   IdCardIcon,
-  LockIcon,
+  PasswordIcon,
   RepeatIcon,
   ShieldIcon,
   SmartphoneIcon,
@@ -42,6 +42,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { STAMP } from '@/core/utils/pictureUrl'
 import { Slides } from '@/features/applicant/Slides'
 import { type KycStatus, kycExpiry } from '@/features/customerStatus/state'
 import { BannerType } from '@/features/dashboard/home/bannerConfigs'
@@ -56,9 +57,22 @@ import { ChildOnboardingErrorScreen } from './ChildOnboardingErrorScreen'
 import '../texts'
 
 const PICTURES = 'oza/AE/mobile/pim/onboarding'
-const pimFeatures = [CardIcon, RepeatIcon, TasksIcon, LockIcon, TargetIcon, ShieldIcon]
-const welcomePictures = ['two-mobiles-coin', 'kids-group', 'person-mobiles']
 const requiredToStartSteps = [SmartphoneIcon, IdCardIcon, FaceIdIcon]
+
+type TextOf = (key: string) => string
+
+const getPimFeatures = (text: TextOf) =>
+  [CardIcon, RepeatIcon, TasksIcon, PasswordIcon, TargetIcon, ShieldIcon].map((Drawing, at) => ({
+    icon: <Drawing />,
+    title: text(`features.${at + 1}`),
+  }))
+
+const OzaPimWelcome = (text: TextOf) =>
+  ['two-mobiles-coin', 'kids-group', 'person-mobiles'].map((name, at) => ({
+    mark: <SegmentPicture path={`${PICTURES}/welcomeBenefits/{segment}/${name}.svg${STAMP}`} />,
+    title: text(`steps.step${at + 1}.header`),
+    text: text(`steps.step${at + 1}.subHeader`),
+  }))
 
 export function ChildOnboardingFeaturesScreen({
   navigation,
@@ -105,11 +119,11 @@ export function ChildOnboardingFeaturesScreen({
         }
       }
     >
-      <SegmentPicture path={`${PICTURES}/features/{segment}/hold-pim-card.svg`} height={120} />
+      <SegmentPicture path={`${PICTURES}/features/{segment}/hold-pim-card.svg${STAMP}`} height={120} />
       <PageHeading heading={text('title')} intro={text('subTitle')} />
       <Section gap="none">
-        {pimFeatures.map((Drawing, at) => (
-          <ListRow key={at} icon={<Drawing />} title={text(`features.${at + 1}`)} />
+        {getPimFeatures(text).map((row) => (
+          <ListRow key={row.title} {...row} />
         ))}
       </Section>
     </Page>
@@ -125,18 +139,13 @@ export function ChildOnboardingWelcomeScreen({ navigation }: ScreenProps) {
     dispatch(clearAllEtbOnboardingData())
     dispatch(clearCustomerDataFromEfr())
   })
-  const slides = welcomePictures.map((name, at) => ({
-    mark: <SegmentPicture path={`${PICTURES}/welcomeBenefits/{segment}/${name}.svg`} />,
-    title: text(`steps.step${at + 1}.header`),
-    text: text(`steps.step${at + 1}.subHeader`),
-  }))
   return (
     <Page
       title={text('header')}
       progress={0.1}
       action={{ label: text('button'), onPress: () => navigation.navigate(ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS) }}
     >
-      <Slides slides={slides} index={index} onIndexChange={setIndex} />
+      <Slides slides={OzaPimWelcome(text)} index={index} onIndexChange={setIndex} />
     </Page>
   )
 }

@@ -18,6 +18,7 @@ import { ozaPimNotifications, pimChildCards } from '../state'
 import { getParentActionItems, OzaPimActions } from './actions'
 import { childCardsOf } from './childCards'
 import { ChildInfoCard } from './ChildInfoCard'
+import { StatusChip } from '../StatusChip'
 import '../texts'
 
 const paying: string[] = [OzaPimActions.SCHEDULE_POCKET_MONEY, OzaPimActions.SEND_MONEY]
@@ -51,7 +52,11 @@ export function PimParentChildAccountScreen({
           />
         ) : (
           <ListRow
-            icon={<ClockIcon />}
+            left={
+              <StatusChip tone="warning">
+                <ClockIcon />
+              </StatusChip>
+            }
             title={t('codes.oza.pim.parent.dashboard.notActivated.title')}
             text={t('codes.oza.pim.parent.dashboard.notActivated.message')}
           />

@@ -54,10 +54,8 @@ function useTaskTexts(name?: string) {
   return (key: string) => t(`codes.oza.pim.parent.tasks.${key}`, { name })
 }
 
-export function PimParentChooseTaskScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_CHOOSE_TASK>) {
-  const text = useTaskTexts(route.params.title)
-  const [taskType, setTaskType] = useState<TaskTypes>()
-  const options = Object.values(TaskTypes).map((value) => {
+const getTaskList = (text: (key: string) => string) =>
+  Object.values(TaskTypes).map((value) => {
     const Drawing = typeIcons[value]
     return {
       value,
@@ -69,6 +67,10 @@ export function PimParentChooseTaskScreen({ navigation, route }: ScreenProps<typ
       ),
     }
   })
+
+export function PimParentChooseTaskScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_CHOOSE_TASK>) {
+  const text = useTaskTexts(route.params.title)
+  const [taskType, setTaskType] = useState<TaskTypes>()
   return (
     <Page
       title={text('newTask.header')}
@@ -80,7 +82,7 @@ export function PimParentChooseTaskScreen({ navigation, route }: ScreenProps<typ
         onPress: () => taskType && navigation.navigate(ROUTE_PIMPARENT_ADD_NEW_TASK, { ...route.params, taskType }),
       }}
     >
-      <RadioField options={options} value={taskType} onChange={setTaskType} />
+      <RadioField options={getTaskList(text)} value={taskType} onChange={setTaskType} />
     </Page>
   )
 }

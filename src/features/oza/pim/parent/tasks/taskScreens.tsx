@@ -30,7 +30,9 @@ import '../texts'
 
 const { IN_PROGRESS, COMPLETED, APPROVED, REJECTED } = TaskSearch
 const tabs = [NoTaskViewTypes.ACTIVE, NoTaskViewTypes.COMPLETED]
-const taskFeatures = [TasksIcon, BellIcon, CashIcon]
+
+const getTaskFeatures = (text: (key: string) => string) =>
+  [TasksIcon, BellIcon, CashIcon].map((Drawing, at) => ({ icon: <Drawing />, title: text(`features.${at + 1}`) }))
 
 /** What waits for the parent stands first. */
 function tasksOfTab(tasks: Task[], tab: NoTaskViewTypes) {
@@ -89,8 +91,8 @@ function NoTaskView({ type, name }: { type: NoTaskViewTypes; name: string }) {
     <>
       <EmptyState picture={picture} title={text('heading')} text={text('message')} />
       <Section gap="none">
-        {taskFeatures.map((Drawing, at) => (
-          <ListRow key={at} icon={<Drawing />} title={text(`features.${at + 1}`)} />
+        {getTaskFeatures(text).map((row) => (
+          <ListRow key={row.title} {...row} />
         ))}
       </Section>
     </>

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { FieldBox, Icon, Sheet } from '@/core/components'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
@@ -19,6 +20,7 @@ function PocketMoneyCalendarSheet({
   onSelect,
   onClose,
 }: SheetProps) {
+  const { t } = useTranslation()
   const [day, setDay] = useState(selectedDate)
   return (
     <Sheet
@@ -26,6 +28,8 @@ function PocketMoneyCalendarSheet({
       onDismiss={onClose}
       title={heading}
       text={subHeading}
+      testIDs={{ title: 'calendarHeading', text: 'calendarSubHeading' }}
+      secondary={{ label: t('common.cancel'), onPress: onClose, testID: 'calendarCrossIcon' }}
       action={{ label: buttonText, onPress: () => onSelect(day), disabled: !day, testID: 'calendarSaveButton' }}
     >
       <DayCalendar value={day} onChange={setDay} min={minDate} max={maxDate} />

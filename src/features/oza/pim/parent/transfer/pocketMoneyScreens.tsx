@@ -35,7 +35,6 @@ import {
 import '../texts'
 
 const limits = { currency: 'AED', min: 1 }
-const timeLineIcons = [CalendarIcon, WalletIcon, EditIcon]
 const { START_DATE, END_DATE } = SchedulePocketMoneyDates
 
 export function PocketMoneyScreen({ navigation, route }: ScreenProps<typeof ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY>) {
@@ -157,6 +156,10 @@ export function PocketMoneyReviewScreen({ route }: ScreenProps<typeof ROUTE_PIMP
   )
 }
 
+/** What happens once the pocket money is scheduled. */
+const getScheduleSocketData = (text: (key: string) => string) =>
+  [CalendarIcon, WalletIcon, EditIcon].map((Drawing, at) => ({ Drawing, description: text(`timeLine.${at + 1}`) }))
+
 export function PocketMoneySuccessScreen({
   route: { params },
 }: ScreenProps<typeof ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS>) {
@@ -171,8 +174,8 @@ export function PocketMoneySuccessScreen({
       onDone={() => finishJourney()}
     >
       <Section title={text('next')} gap="none">
-        {timeLineIcons.map((Drawing, at) => (
-          <ListRow key={at} icon={<Drawing />} title={text(`timeLine.${at + 1}`)} />
+        {getScheduleSocketData(text).map(({ Drawing, description }) => (
+          <ListRow key={description} icon={<Drawing />} title={description} />
         ))}
       </Section>
     </ReceiptPage>

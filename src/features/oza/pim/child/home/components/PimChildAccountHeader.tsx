@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { AvatarImage, Balance, Icon, LineSeparator, Text, Touchable } from '@/core/components'
+import { AvatarImage, Balance, Icon, LineSeparator, Permission, Text, Touchable } from '@/core/components'
 import { SettingsIcon } from '@/core/components/icons/drawings'
 import { shadow } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMCHILD_AVATARS } from '@/core/navigation/routeNames'
+import { ActionKeys } from '@/core/session/actionKeys'
 import { aed, sumAmounts } from '@/core/utils/amounts'
 import { savedAvatarOf } from '../../../shared/constants'
 import { useGreeting } from '../../avatars/useAvatarChange'
@@ -20,12 +21,21 @@ const changeAvatar = () => navigate(ROUTE_PIMCHILD_AVATARS)
 export function PimChildAccountHeader({ openProfile }: { openProfile: () => void }) {
   const { t } = useTranslation()
   const { avatarLink } = usePimChildAccountDetails()
+  const greeting = useGreeting()
   return (
     <View style={styles.row}>
-      <AvatarImage url={savedAvatarOf(avatarLink)} chipSize={62} isEdit onEdit={changeAvatar} onSelect={changeAvatar} />
-      <Text variant="heading4Bold" role="heading" color="#ffffff" style={styles.name}>
-        {useGreeting()}
-      </Text>
+      <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
+        <AvatarImage
+          url={savedAvatarOf(avatarLink)}
+          chipSize={62}
+          isEdit
+          onEdit={changeAvatar}
+          onSelect={changeAvatar}
+        />
+        <Text variant="heading4Bold" role="heading" color="#ffffff" style={styles.name}>
+          {greeting}
+        </Text>
+      </Permission>
       <Touchable aria-label={t('kit.profile')} onPress={openProfile}>
         <Icon chip chipSize={44} bgcolour="#ffffff">
           <SettingsIcon />
@@ -53,7 +63,7 @@ export function Balances() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spacing.md },
   name: { flex: 1 },
   raised: { boxShadow: shadow.mid },
 })

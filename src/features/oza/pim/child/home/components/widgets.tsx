@@ -35,30 +35,44 @@ const Headline = ({ url, children }: { url: string; children: string }) => (
   </Beside>
 )
 
+function PimChildRequestMoneyCard() {
+  const text = useChildText('dashboard')
+  return (
+    <Permission restrictKeys={[ActionKeys.PIMCHILD_REQUEST_MONEY_VIEW]}>
+      <SquareCard
+        tint="primary"
+        message={text('requestMoney')}
+        animationUrl={SEND_MONEY_ANIMATION_URL}
+        onPress={() => navigate(ROUTE_PIMCHILD_REQUESTMONEY_AMOUNT)}
+      />
+    </Permission>
+  )
+}
+
+function PimChildSendMoneyCard() {
+  const text = useChildText('dashboard')
+  return (
+    <Permission restrictKeys={[ActionKeys.PIMCHILD_SEND_MONEY_VIEW]}>
+      <SquareCard
+        tint="action"
+        message={text('sendMoney')}
+        animationUrl={ROCKET_ANIMATION_URL}
+        onPress={() => navigate(NAVIGATOR_NEW_MONEY_TRANSFER, { enableBack: true })}
+      />
+    </Permission>
+  )
+}
+
 export function PimChildMoneyCards() {
   const text = useChildText('dashboard')
   return (
     <Section title={text('requestOrSendMoney')}>
       <View style={styles.pair}>
         <View style={styles.half}>
-          <Permission restrictKeys={[ActionKeys.PIMCHILD_REQUEST_MONEY_VIEW]}>
-            <SquareCard
-              tint="primary"
-              message={text('requestMoney')}
-              animationUrl={SEND_MONEY_ANIMATION_URL}
-              onPress={() => navigate(ROUTE_PIMCHILD_REQUESTMONEY_AMOUNT)}
-            />
-          </Permission>
+          <PimChildRequestMoneyCard />
         </View>
         <View style={styles.half}>
-          <Permission restrictKeys={[ActionKeys.PIMCHILD_SEND_MONEY_VIEW]}>
-            <SquareCard
-              tint="action"
-              message={text('sendMoney')}
-              animationUrl={ROCKET_ANIMATION_URL}
-              onPress={() => navigate(NAVIGATOR_NEW_MONEY_TRANSFER, { enableBack: true })}
-            />
-          </Permission>
+          <PimChildSendMoneyCard />
         </View>
       </View>
     </Section>
