@@ -16,6 +16,8 @@ import { FeeSchedule } from '../components/FeeSchedule'
 import { account, imaDocument } from '../state'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
+import '@/core/journey/texts'
+import '@/core/journey/texts'
 import '../texts'
 
 export default function WealthImaScreen() {
@@ -92,11 +94,12 @@ export default function WealthImaScreen() {
 
 function Parties({ bankName, clientName, isIslamic }: MasterAgreement) {
   const t = useWealthTexts()
+  const client = t('master_agreement.client')
   return (
     <Section title={t('master_agreement.parties')} gap="sm">
       <Text heighted>{t('master_agreement.agreement_title')}</Text>
       <Text variant="subtitle3">{bankName}</Text>
-      <Text variant="subtitle3">{`${clientName} (${t('master_agreement.client')})`}</Text>
+      <Text variant="subtitle3">{clientName ? `${clientName} (${client})` : client}</Text>
       <Text grey>{t(`master_agreement.velmora_party_defination_${isIslamic ? 'islamic' : 'conv'}`)}</Text>
     </Section>
   )
