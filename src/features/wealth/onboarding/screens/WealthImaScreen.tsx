@@ -17,7 +17,6 @@ import { account, imaDocument } from '../state'
 import type { MasterAgreement } from '../types'
 import { useWealthJourney } from '../useWealthJourney'
 import '@/core/journey/texts'
-import '@/core/journey/texts'
 import '../texts'
 
 export default function WealthImaScreen() {
