@@ -127,3 +127,16 @@ test('an expired ID, an inactive securities account and a frozen account are eac
   await steps.see('account.frozen')
   await frozen.close()
 })
+
+test('Continue asks again for an investor number whose check has failed', async () => {
+  const app = await signIn('ibtisam')
+  const { begin, acceptRisks, press, next, see } = subscriber(app)
+  await begin()
+  await acceptRisks()
+  app.bank.fail(Endpoints.IPO_QUERY_BROKER, { errorCode: 'INVALID_REQUEST' })
+  await press('ninEntry.useKnown')
+  await app.see(/couldn.t load this/)
+  await next()
+  await see('ninEntry.broker')
+  await app.close()
+})

@@ -128,14 +128,22 @@ test('a refused product holds up no other, and a lost answer may be sent again',
   await app.close()
 })
 
-test('the holder of a new Islamic account chooses again, and gets the Islamic investment account', async () => {
-  const { app, see, press, openInvestmentAccount, customer } = await apply('ar', '60000', ['', 'إسلامي ذهبي'])
+test('the holder of a new Islamic account chooses again, and gets the Islamic products', async () => {
+  const { app, see, press, tick, openInvestmentAccount, customer } = await apply('ar', '60000', ['', 'إسلامي ذهبي'])
   await see('investment.isLamicCustomer.islamicInvest')
-  await press('investment.investmentAccount')
+  await press('investment.selectProducts')
   await press('investment.proceed')
+  await see(`${STEPS}.kfsPart3Islamic`)
+  await tick()
+  await press(`${STEPS}.initiateTamsaSaverIsLamic`)
+  await see(`${STEPS}.steps.tamsaStepsDiscIslamic`)
   await openInvestmentAccount()
   await see('bundlePreposition.confirmation.title')
-  assert.deepEqual([investorOf(customer).accounts.length, customer.accounts.length], [2, 1])
+  assert.equal(investorOf(customer).accounts.length, 2)
+  assert.deepEqual(
+    customer.accounts.slice(1).map(({ product }) => product.code),
+    ['INEPLU', 'INEPLU'],
+  )
   await app.close()
 })
 

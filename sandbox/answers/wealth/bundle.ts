@@ -24,7 +24,7 @@ answers.open('POST', Endpoints.ELIGIBILITY_CHECK, [], ({ body, ...request }): Re
 
 answers.open('POST', Endpoints.NTB_UPDATE_ISLAMIC_PRODUCT, [], (request): void => {
   if (!newcomerOf(request).facts.segment.startsWith('ISLAMIC')) refuse('WLBP_CEC_4004', 'The account is not Islamic.')
-  if (request.body.texts('userSelectedProducts').some((code) => code !== 'INVESTMENT_ISLAMIC'))
+  if (request.body.texts('userSelectedProducts').some((code) => !['INVESTMENT_ISLAMIC', 'TSPIA'].includes(code)))
     refuse('WLBP_CEC_4005', 'This product is not Islamic.')
 })
 

@@ -166,17 +166,17 @@ export function assess(answers: Fields[]): RiskRating {
   return (['R1', 'R2', 'R3', 'R4', 'R5'] as const)[Math.min(4, Math.floor(score * 5))]!
 }
 
-// The pictures of questions 12 and 13: one bar each
+// The pictures of questions 12 and 13: one column each
 
-function bar(start: number, parts: [width: number, colour: string, words: string][]) {
-  let x = start
-  const drawn = parts.map(([width, colour, words]) => {
-    x += width
-    return `<rect x="${x - width}" y="40" width="${width}" height="100" fill="${colour}"/>
-      <text x="${x - width / 2}" y="102" font-size="32" text-anchor="middle" fill="#fff">${width > 75 ? words : ''}</text>`
+function column(top: number, parts: [height: number, colour: string, words: string][]) {
+  let y = top
+  const drawn = parts.map(([height, colour, words]) => {
+    y += height
+    return `<rect x="70" y="${y - height}" width="260" height="${height}" fill="${colour}"/>
+      <text x="200" y="${y - height / 2 + 10}" font-size="28" text-anchor="middle" fill="#fff">${height > 28 ? words : ''}</text>`
   })
   return file(
-    toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="800" height="180">${drawn.join('')}</svg>`),
+    toPng(`<svg xmlns="http://www.w3.org/2000/svg" width="400" height="500">${drawn.join('')}</svg>`),
     'image/png',
   )
 }
@@ -186,16 +186,19 @@ const SHADES = ['#64B5F6', '#1E88E5', '#0D47A1']
 
 for (const [at, mix] of MIXES.entries())
   media.data(pathOf(17, at), () =>
-    bar(
-      0,
-      mix.map((share, risk) => [share * 8, SHADES[risk]!, `${share}%`]),
+    column(
+      20,
+      mix.map((share, risk) => [share * 4.6, SHADES[risk]!, `${share}%`]),
     ),
   )
 
+const MOST_GAIN = Math.max(...SWINGS.map(([, gain = 0]) => gain))
+const SCALE = 460 / Math.max(...SWINGS.map(([loss = 0, gain = 0]) => loss + gain))
+
 for (const [at, [loss = 0, gain = 0]] of SWINGS.entries())
   media.data(pathOf(18, at), () =>
-    bar(330 - loss * 13, [
-      [loss * 13, '#C62828', `-${loss}%`],
-      [gain * 13, '#2E7D32', `+${gain}%`],
+    column(20 + (MOST_GAIN - gain) * SCALE, [
+      [gain * SCALE, '#2E7D32', `+${gain}%`],
+      [loss * SCALE, '#C62828', `-${loss}%`],
     ]),
   )

@@ -12,6 +12,7 @@ export type ResultPageProps = FooterProps & {
   /** An illustration in place of the variant's. */
   picture?: ReactElement
   title?: ReactNode
+  titleID?: string
   text?: ReactNode
   header?: ReactNode
   /** What belongs to the result: an amount, a reference, its details. */
@@ -23,6 +24,7 @@ export const ResultPage = ({
   variant = 'success',
   picture,
   title,
+  titleID,
   text,
   header = null,
   children,
@@ -34,6 +36,7 @@ export const ResultPage = ({
         centered
         mark={picture ?? <StatusPicture variant={variant} />}
         title={title}
+        titleID={titleID}
         text={text}
         aria-live="polite"
       />

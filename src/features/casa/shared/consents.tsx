@@ -4,7 +4,7 @@ import { currentLanguage } from '@/core/i18n/texts'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { useSegment } from './segment'
-import { RenderPrivacyNotice, sitePage } from './termsLinks'
+import { keyFactsPage, RenderPrivacyNotice } from './termsLinks'
 import './texts'
 
 type Box = { value: boolean; onChange: (isTicked: boolean) => void }
@@ -25,11 +25,7 @@ function TermsConsentCheckbox({ tncURL, ...box }: Box & { tncURL: string }) {
 function KfsConsentCheckbox({ product, ...box }: Box & { product: string }) {
   const text = useTexts('codes.casa.common')
   return (
-    <ConsentLine
-      {...box}
-      text={text('requestYouThroughTheKeyFactsStatement')}
-      links={{ kfs: sitePage(`${currentLanguage()}/key-facts/${product}.pdf`) }}
-    />
+    <ConsentLine {...box} text={text('requestYouThroughTheKeyFactsStatement')} links={{ kfs: keyFactsPage(product) }} />
   )
 }
 

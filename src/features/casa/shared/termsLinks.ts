@@ -33,3 +33,5 @@ export const RenderVTCTAndC = (segment: string) =>
 /** The partner's account is for conventional customers only. */
 export const RenderKavoTAndC = (segment: string) =>
   segment.startsWith('CONV') && inLanguage(`individual-terms/${tierOf(segment)}`)
+
+export const keyFactsPage = (product: string) => inLanguage(`key-facts/${product}`)

@@ -13,7 +13,7 @@ import {
 } from '@/features/casa/onboarding/wealthBundle/products'
 
 const { TAMSA_SAVER, GLOBAL_TRADING, INVEST_ACCOUNT, SECURED_LOAN } = WEALTH_BUNDLE_PRODUCT
-const { INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC
+const { TAMSA_SAVER_IS, INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC
 
 /** The slides of the start screen; their texts are keys of `investment.startInvesting`. */
 export const JourneySetupPagination = [
@@ -54,10 +54,25 @@ export const InvestData: Card[] = [
 
 export const IslamicData: Card[] = [
   { ...investmentCard, id: INVEST_ACCOUNT_IS, subTitle: 'isLamicCustomer.buildingPortfolio' },
+  {
+    id: TAMSA_SAVER_IS,
+    title: 'tamsaSaverIslamic',
+    subTitle: 'isLamicCustomer.plusAccounts',
+    details: linkTo(ROUTE_CASA_TAMSA_SAVER_PLUS_ACCOUNT),
+  },
 ]
 
+const investmentStep = {
+  id: INVEST_ACCOUNT,
+  title: 'steps.investmentAcc',
+  description: 'steps.investmentAccDisc',
+  beforeDes: 'steps.setupInvestment',
+  errorDescription: 'steps.investmentAccErrorDisc',
+  btnLabel: 'InitiateInvestmentAccount',
+}
+
 /** The set-up of each product, in order; the texts are keys of `bundlePreposition.initiateWealthJourney`. */
-export const JourneyProgressSteps = [
+const JourneyProgressSteps = [
   {
     id: TAMSA_SAVER,
     title: 'steps.tamsaSteps',
@@ -74,14 +89,7 @@ export const JourneyProgressSteps = [
     errorDescription: 'steps.globalStocksErrorDisc',
     btnLabel: 'initGlobalStovkTrading',
   },
-  {
-    id: INVEST_ACCOUNT,
-    title: 'steps.investmentAcc',
-    description: 'steps.investmentAccDisc',
-    beforeDes: 'steps.setupInvestment',
-    errorDescription: 'steps.investmentAccErrorDisc',
-    btnLabel: 'InitiateInvestmentAccount',
-  },
+  investmentStep,
   {
     id: SECURED_LOAN,
     title: 'steps.SecuredLoan',
@@ -92,8 +100,21 @@ export const JourneyProgressSteps = [
   },
 ]
 
-/** The Islamic investment account is set up by the same step as the conventional one. */
-export const stepsFor = (products: BundleProduct[]) =>
-  JourneyProgressSteps.filter(
-    ({ id }) => products.includes(id) || (id === INVEST_ACCOUNT && products.includes(INVEST_ACCOUNT_IS)),
-  )
+const JourneyIslProgressStep = [
+  {
+    id: TAMSA_SAVER,
+    product: TAMSA_SAVER_IS,
+    title: 'steps.tamsaSaverIslamic',
+    description: 'steps.tamsaStepsDiscIslamic',
+    beforeDes: 'steps.setupTamsaSaverIslamic',
+    errorDescription: 'steps.tamsaStepsErrorDiscIslamic',
+    btnLabel: 'initiateTamsaSaverIsLamic',
+  },
+  { ...investmentStep, product: INVEST_ACCOUNT_IS },
+]
+
+/** An Islamic `product` is set up and marked as its conventional twin (`id`) is, in words of its own. */
+export const stepsFor = (products: BundleProduct[]) => [
+  ...JourneyProgressSteps.filter(({ id }) => products.includes(id)),
+  ...JourneyIslProgressStep.filter(({ product }) => products.includes(product)),
+]

@@ -64,12 +64,17 @@ export const ipoSubscriptionEligibility = defineRead<Issuer, Eligibility>(
   },
 )
 
+const DESCRIPTION_WAIT = 5000
+
 /** The content store knows nothing of the bank's headers, and the offer can do without its description. */
 async function fetchCDNData(lang: string): Promise<IpoDetails | null> {
   const file = `details_${buildConfig.ENV_NAME}_${lang}.json?t=${Date.now()}`
-  return fetch(pictureUrl(`wealth/common/ipo/${CURRENT_IPO}/${file}`))
+  const patience = new AbortController()
+  const timer = setTimeout(() => patience.abort(), DESCRIPTION_WAIT)
+  return fetch(pictureUrl(`wealth/common/ipo/${CURRENT_IPO}/${file}`), { signal: patience.signal })
     .then((answer) => (answer.ok ? answer.json() : null))
     .catch(() => null)
+    .finally(() => clearTimeout(timer))
 }
 
 export const ipoDetailsContent = defineRead<string, IpoDetails>(

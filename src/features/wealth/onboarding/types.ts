@@ -22,7 +22,7 @@ export type OnboardingStatus = {
 
 export type MasterAgreement = {
   bankName: string
-  clientName: string
+  clientName?: string
   isIslamic: boolean
   isPrivate: boolean
   /** Their content is Markdown. */

@@ -28,6 +28,7 @@ export function WealthErrorView(props: Props) {
     <ResultPage
       variant="warning"
       title={errorMessage}
+      titleID="somethingSeemsWrong"
       text={isText ? errorDetails : undefined}
       action={{ label, onPress }}
       secondary={secondary && { label: labelSecondary, onPress: onPressSecondary }}

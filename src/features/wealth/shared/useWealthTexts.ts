@@ -1,5 +1,4 @@
 import { useTexts } from '@/core/i18n/useTexts'
-import '@/core/journey/texts'
 import './texts'
 
 /** The wealth texts, or one section of them. */

@@ -6,15 +6,15 @@ type Props = {
   headTitle: string
   subTitle: string
   subHeadTitle: string
-  benefits: { icon: ReactElement<DrawingProps>; text: string; subText?: string }[]
+  tamsaSaverBenifitsVal: { icon: ReactElement<DrawingProps>; text: string; subText?: string }[]
 }
 
 /** What a product of the bundle is, and what it is good for. */
-export const ProductInfoCard = ({ headTitle, subTitle, subHeadTitle, benefits }: Props) => (
+export const ProductInfoCard = ({ headTitle, subTitle, subHeadTitle, tamsaSaverBenifitsVal }: Props) => (
   <>
     <PageHeading heading={headTitle} intro={subTitle} />
     <Text heighted>{subHeadTitle}</Text>
-    {benefits.map(({ icon, text, subText }) => (
+    {tamsaSaverBenifitsVal.map(({ icon, text, subText }) => (
       <ListRow key={text} icon={icon} title={text} text={subText} />
     ))}
   </>

@@ -1,6 +1,6 @@
 import { CheckField, FieldBox, Page, rules, useForm, useUserSegment } from '@/core/components'
 import { ROUTE_BEFORE_WE_START, ROUTE_NTB_WEALTH_ONBOARDING } from '@/core/navigation/routeNames'
-import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { ScreenProps, Target } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useDispatch } from 'react-redux'
@@ -66,6 +66,7 @@ function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & 
     })
   }
 
+  const openBundleProductDetails = ({ route, params }: Target) => navigation.navigate(route, params)
   const { ref, error } = form.choice('products')
   return (
     <Page
@@ -95,7 +96,7 @@ function Portfolio({ isIslamic, navigation }: Pick<ScreenProps, 'navigation'> & 
             id === WEALTH_BUNDLE_PRODUCT.SECURED_LOAN && !products.includes(WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT)
           }
           onChangeCheck={() => toggle(id)}
-          onViewPress={() => navigation.navigate(details.route, details.params)}
+          onViewPress={() => openBundleProductDetails(details)}
         />
       ))}
       {!isIslamic && (

@@ -14,8 +14,9 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { SaxoSurvey } from '../../investments/components/SaxoSurvey'
 import { useWealthLombard } from '../../securedLoan/useWealthLombard'
 import { useWealthTexts } from '../../shared/useWealthTexts'
-import { WEALTH_BUNDLE_PRODUCT } from '@/features/casa/onboarding/wealthBundle/products'
+import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
 import { activeProductsSelector, type Completed } from '@/features/casa/onboarding/wealthBundle/state'
+import { keyFactsPage } from '@/features/casa/shared/termsLinks'
 import { useBundleStep } from '../useBundleStep'
 import { useExit } from '../useExit'
 import { stepsFor } from '../wealthBundleJourneyData'
@@ -59,6 +60,9 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
     [INVEST_ACCOUNT]: () => navigation.navigate(ROUTE_WEALTH_ONBOARDING_INITIAL, { isNTB: true }),
     [SECURED_LOAN]: () => navigation.navigate(ROUTE_REVIEW_KEY_FACT),
   }
+  const isIslamic = products.includes(WEALTH_BUNDLE_PRODUCT_ISLAMIC.TAMSA_SAVER_IS)
+  // The bundle's own statement is that of the conventional accounts.
+  const kfs = isIslamic ? keyFactsPage('tamsa-saver-plus') : () => navigation.navigate(ROUTE_TAMSA_SAVER_PLUS_KFS)
   const logIn = { label: t('lable.login'), onPress: () => navigation.navigate(ROUTE_LOGIN_SETUP_USERNAME) }
   const exit = useExit('initiateWealthJourney', { isOnlyWayOut: Boolean(current) })
   useBackKey(current ? undefined : logIn.onPress)
@@ -74,8 +78,8 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
         current?.id === TAMSA_SAVER && (
           <ConsentLine
             {...form.choice('hasReadKeyFacts')}
-            text={`${w('kfsPart1')} <kfs>${w('kfsPart2')}</kfs> ${w('kfsPart3')}`}
-            links={{ kfs: () => navigation.navigate(ROUTE_TAMSA_SAVER_PLUS_KFS) }}
+            text={`${w('kfsPart1')} <kfs>${w('kfsPart2')}</kfs> ${w(isIslamic ? 'kfsPart3Islamic' : 'kfsPart3')}`}
+            links={{ kfs }}
           />
         )
       }

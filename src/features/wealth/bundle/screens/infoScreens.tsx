@@ -57,7 +57,7 @@ export function GlobalStockTradingInfoScreen() {
         headTitle={w('oStockAcccount')}
         subTitle={w('stockMarke')}
         subHeadTitle={w('hereaFact')}
-        benefits={[
+        tamsaSaverBenifitsVal={[
           { icon: <ChartIcon />, text: w('startTrading'), subText: w('getAccess') },
           { icon: <TransferIcon />, text: w('withdrawInstantly'), subText: w('stocksVelmoora') },
         ]}

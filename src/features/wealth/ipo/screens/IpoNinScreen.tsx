@@ -41,7 +41,7 @@ export function IpoNinScreen({ navigation }: ScreenProps) {
   const known = eligibility.nin
 
   const next = () => {
-    if (!investorName) return
+    if (!investorName) return query.retry()
     choose({ nin, investorName, broker })
     navigation.navigate(ROUTE_IPO_SUBSCRIPTION_TRANCHE_SELECTION)
   }
@@ -91,7 +91,7 @@ export function IpoNinScreen({ navigation }: ScreenProps) {
       {...page}
       heading={w('ninEntry.title')}
       intro={w('ninEntry.subtitle')}
-      action={{ label: t('kit.continue'), onPress: form.submit(next), loading: query.loading }}
+      action={{ label: t('kit.continue'), onPress: form.submit(next), loading: query.loading, disabled: isUnknown }}
     >
       <TextField
         label={w('ninEntry.label')}

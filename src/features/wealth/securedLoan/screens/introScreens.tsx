@@ -39,7 +39,7 @@ export function SecureLoanFacilityScreen({ navigation }: ScreenProps) {
         headTitle={w('velmoraSecured')}
         subTitle={w('financialGoals')}
         subHeadTitle={w('followingOptions')}
-        benefits={[
+        tamsaSaverBenifitsVal={[
           { icon: <CashIcon />, text: w('cashforPersonal') },
           { icon: <ChartIcon />, text: w('investmentsWithUs') },
         ]}

@@ -101,7 +101,7 @@ export function CpraImageTiles({ choices, answer, handleSelectAnswer, questionId
             style={styles.tile}
           >
             <Text variant="subtitle3">{questionId === QUESTION_ID.Q12 ? first : second}</Text>
-            {path && <SegmentPicture path={path} height={72} />}
+            {path && <SegmentPicture path={path} height={250} />}
             {!!info && (
               <Text variant="paragraph5" grey>
                 {info}
