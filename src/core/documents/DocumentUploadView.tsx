@@ -5,7 +5,7 @@ import { useFormFields } from '@/core/components/forms/useFormFields'
 import { IdCardIcon, LightbulbIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
 import { ICON_SIZE } from '@/core/components/icons/sizes'
-import { Page, type PageHeaderProps } from '@/core/components/layouts/Page'
+import { Page, type PageHeaderProps, type PageProps } from '@/core/components/layouts/Page'
 import { FileUploadPicker, type PickerWords } from '@/core/components/media/FileUploadPicker'
 import { FileUploadType } from '@/core/components/media/pickerActions'
 import { Sheet } from '@/core/components/sheets/Sheet'
@@ -36,6 +36,7 @@ export type CaptureTexts = Partial<Record<TextName, string>> & {
 }
 
 type Props = Omit<PageHeaderProps, 'title'> & {
+  imageBgProps?: PageProps['imageBgProps']
   textConfig?: CaptureTexts
   uploadType?: keyof typeof UploadIdType
   fileUploadType?: FileUploadType

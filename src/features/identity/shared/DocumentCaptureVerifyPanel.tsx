@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { Page } from '@/core/components'
-import type { PageHeaderProps } from '@/core/components/layouts/Page'
+import type { PageHeaderProps, PageProps } from '@/core/components/layouts/Page'
 import { type CaptureTexts, DocumentUploadView } from '@/core/documents/DocumentUploadView'
 import type { Multipart } from '@/core/files/multipart'
 import type { RouteName } from '@/core/navigation/screenProps'
@@ -25,6 +25,7 @@ import './texts'
 const ATTEMPTS = 3
 
 type Props = PageHeaderProps & {
+  imageBgProps?: PageProps['imageBgProps']
   documentType: DocumentType
   upload: Read<Multipart, OcrResult>
   /** The keys of the capture's texts. */

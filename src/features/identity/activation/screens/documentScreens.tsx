@@ -15,6 +15,7 @@ import {
 } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { GiftIcon } from '@/core/components/icons/drawings'
+import { useUserSegment } from '@/core/components/logos/useUserSegment'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -33,6 +34,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { requiredDocuments } from '@/features/customerStatus/state'
+import { THEMES } from '@/themes/segments'
 import { setCustomerInfo, useOnboardingCustomerInfo } from '../../onboarding/state'
 import { DocumentCaptureVerifyPanel } from '../../shared/DocumentCaptureVerifyPanel'
 import { useCountryOfBirth } from '../../shared/countryOfPlace'
@@ -87,6 +89,7 @@ function useDocumentStep(document: 'Passport' | 'Visa', route: RouteName, order:
       finishJourney(next ?? ROUTE_POST_LOGIN_UPLOAD_SUCCESS)
     },
   })
+  const isTeen = useUserSegment().userSegments === THEMES.OZA_PIM
   const name = document.toLowerCase()
   const verifying = getEfrAccountActivationGaPayload(document, 'VerifyDocs')
   return {
@@ -102,6 +105,7 @@ function useDocumentStep(document: 'Passport' | 'Visa', route: RouteName, order:
         heading: `codes.oza.efrOnboarding.documents.capture_eid.header_info_${name}`,
         subHeading: `codes.oza.efrOnboarding.documents.capture_eid.sub_header_info_${name}`,
       },
+      imageBgProps: { showImageBackground: isTeen, headerOnly: true },
       confirming: waiting,
       onUpload: () => reportClick(AnalyticsClickAction.NEXT, getEfrAccountActivationGaPayload(document, 'UploadDocs')),
       onSuccessfulOcr: () => reportScreen(verifying.screenName, verifying),
