@@ -52,9 +52,9 @@ describe('insurance', { concurrency: 3 }, () => {
     const key = (name: string) => `petInsurance.${name}`
     await tap('proceedButton', 'journeys.buyNew')
     await apply()
+    await tap('terms.Cat')
     await type(key('petType.inputName'), 'Luna')
     await tap(
-      'terms.Cat',
       'next',
       key('petAgeBreed.mixedBreed'),
       key('petAgeBreed.age'),
@@ -84,8 +84,8 @@ describe('insurance', { concurrency: 3 }, () => {
     const key = (name: string) => `petInsurance.${name}`
     await tap('proceedButton', 'journeys.buyNew')
     await apply()
-    await type(key('petType.inputName'), 'Rex')
     await tap('terms.Dog')
+    await type(key('petType.inputName'), 'Rex')
     await leaveJourney()
     await on('buyIn3Steps', 'marketPlace.petInsurance', 'proceedButton', 'Rex', 'next')
     await tap(key('petAgeBreed.mixedBreed'), key('petAgeBreed.age'), 'terms.8_years_or_more', 'next')
@@ -124,6 +124,13 @@ describe('insurance', { concurrency: 3 }, () => {
     const key = (name: string) => `quote.homeInsurance.${name}`
     await tap('proceedButton', 'journeys.retrieveQuote', key('propertyType.apartment'))
     await tap('retrievedQuote.homeInsurance.proceedToPayment', key('helpers.add'), key('helpers.confirm'))
+    await on(
+      key('helpers.change'),
+      key('helpers.remove'),
+      key('helpers.add'),
+      key('helpers.more'),
+      key('helpers.confirm'),
+    )
     await on(key('helpers.change'), 'next')
     await on('customerDetails.description', 'next')
     await pay()

@@ -1,3 +1,5 @@
+import { claimStatusOf } from './claim/tracker'
+import { genderOf } from './documents/state'
 import { buildHomeQuoteRequest, itemProblem } from './home/covers'
 import { shareProblem } from './life/application'
 import { checkTimeExpired } from './marketplace/slots'
@@ -5,6 +7,7 @@ import { buildPolicyRequest } from './motor/quoting'
 
 test.each([
   [['60', '30'], 1, 'validation.share_percentage'],
+  [['60', '30'], 0, 'validation.share_percentage'],
   [['60', '40'], 1, undefined],
   [['12.5', '40'], 0, 'validation.invalid_number'],
   [['', '40'], 0, 'validation.cannotBeEmpty'],
@@ -57,3 +60,16 @@ test.each([
 ])('at %i:59, %i of today’s calls can be booked', (hour, count) =>
   expect(checkTimeExpired(new Date(2026, 2, 5, hour, 59))).toHaveLength(count),
 )
+
+test.each([
+  ['IN_PROGRESS', 'In Progress'],
+  ['SURVEYED', 'Under process'],
+  ['VEHICLE_DELIVERED', 'Settled'],
+  ['TOTAL_LOSS_SETTLED', 'Settled'],
+])('a claim that is %s shows as %s', (code, status) => expect(claimStatusOf(code)).toBe(status))
+
+test.each([
+  ['M', 'Male'],
+  ['male', 'Male'],
+  ['female', 'Female'],
+])('the gender %s is read as %s', (read, gender) => expect(genderOf(read)).toBe(gender))

@@ -12,7 +12,14 @@ import { OptionRow } from './OptionRow'
 import { Radio } from './Radio'
 
 /** The `value` is the code that travels; the `label` is what the customer reads. */
-export type Option<Value> = { value: Value; label: string; text?: string; icon?: ReactNode; disabled?: boolean }
+export type Option<Value> = {
+  value: Value
+  label: string
+  text?: string
+  icon?: ReactNode
+  disabled?: boolean
+  testID?: string
+}
 
 type Props<Value> = FieldBoxProps & {
   label?: string
@@ -39,6 +46,7 @@ export function RadioField<Value>({ label, options, value, onChange, disabled, .
             key={String(option.value)}
             chosen={option.value === value}
             disabled={disabled || option.disabled}
+            testID={option.testID}
             left={option.icon}
             right={<Radio themeVariant="neutral" selected={option.value === value} />}
             onPress={() => onChange(option.value)}

@@ -1,5 +1,5 @@
 import type { Translate } from '@/core/utils/errorTexts'
-import { termOf } from '../common/useWords'
+import { termOptions } from '../common/useWords'
 
 export const HOLDER_TYPE = { SELF: 'SELF', DEPENDANT: 'DEPENDANT', OTHERS: 'OTHERS' }
 export const HOLDER_TYPE_IN = { SELF: 'Self', DEPENDANT: 'Dependent', DRIVER: 'driver', HOLDER: 'holder' } as const
@@ -29,8 +29,4 @@ export const faultType = (w: Translate): ClaimOption[] => [
   { value: FAULT_KEY.MY_FAULT, label: w('myFault') },
 ]
 
-export const countryOfAccidentList = (): ClaimOption[] =>
-  Object.values(COUNTRY_LIST).map((value) => ({
-    value,
-    label: termOf(value === COUNTRY_LIST.UAE ? 'United Arab Emirates' : value),
-  }))
+export const countryOfAccidentList = (): ClaimOption[] => termOptions(Object.values(COUNTRY_LIST))

@@ -48,3 +48,17 @@ export const trackerDetails = {
   awaitLoss: 'awaitLossDetail',
   lossSettled: 'lossSettledDetail',
 }
+
+export const CLAIM_STATUS = {
+  IN_PROGRESS: 'In Progress',
+  PENDING_REGISTRATION: 'Pending registration',
+  UNDER_PROCESS: 'Under process',
+  REPAIR_COMPLETED: 'Repair Completed',
+  SETTLED: 'Settled',
+}
+
+const { IN_PROGRESS, ...ofMainStages } = CLAIM_STATUS
+
+/** How a claim stands, in a word. */
+export const claimStatusOf = (status: string) =>
+  status === 'IN_PROGRESS' ? IN_PROGRESS : Object.values(ofMainStages)[stagesOf(status).main]

@@ -28,3 +28,5 @@ export const contactRules = {
 }
 
 export const emiratesIdRules = [filled, fits(/^784-\d{4}-\d{7}-\d$/, 'validation.invalid_format')]
+
+export const nameProblem = (name: string) => nameRules.map((rule) => rule(name, undefined)).find(Boolean) || false

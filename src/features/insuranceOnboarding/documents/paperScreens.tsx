@@ -27,6 +27,8 @@ export type PaperStep = {
   /** What the bank holds is the customer's own, and is not offered for anybody else. */
   isForSomebodyElse?: boolean
   quoteId?: string
+  /** The pet whose owner's document it is. */
+  petName?: string
   /** The emirate of the car, where the journey knows it. Otherwise it is taken from the registration. */
   registeredIn?: string
   waiting: boolean
@@ -35,7 +37,12 @@ export type PaperStep = {
 }
 
 /** Without a route for it, the form takes the review's place. */
-type Routes = { review: RouteName; edit?: RouteName }
+type Routes = {
+  review: RouteName
+  edit?: RouteName
+  /** Where Back leads from the capture, if not to the page before. */
+  back?: RouteName
+}
 type Props = { kind: PaperKind; routes: Routes; step: PaperStep }
 
 function PaperUpload({ kind, routes, step }: Props) {
@@ -50,16 +57,22 @@ function PaperUpload({ kind, routes, step }: Props) {
   const reading = useAsk(ocr, { onError: () => undefined })
 
   const read = async (sides: Sides, { form, unchanged }: { form: Multipart; unchanged: boolean }) => {
-    if (unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides })
+    if (isId && unchanged && id.paper) return navigation.navigate(routes.review, { paper: id.paper, sides })
     const more = isId ? {} : { quoteId: step.quoteId, isPrepopulated: unchanged }
     const outcome = await reading.send(multipart({ ...form.multipartFields, ...more }))
     navigation.navigate(routes.review, { paper: outcome.ok ? outcome.response : {}, sides })
   }
 
+  const { back } = routes
+  const petHeading = held.response ? 'review.titlePet' : 'uploadTitlePet'
+
   return (
     <Capture
       twoSided
-      frame={step.frame}
+      frame={{ ...step.frame, onBack: back && (() => navigation.popTo(back)) }}
+      petName={step.petName}
+      heading={step.petName ? petHeading : undefined}
+      uploadTitle={isId && held.response ? 'uploadTitleEidPresent' : undefined}
       section={section}
       type={type}
       subHeading={held.response ? (isId ? 'eid_present' : 'present') : 'subHeading'}
@@ -89,7 +102,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
   const { places, isReady, fields, paper } = usePaper(props, read.paper)
   const [isEditing, setIsEditing] = useState(false)
   const wrong = fields.find((field) => problemOf(field, paper))
-  const hasGaps = isReady && fields.some(({ name }) => !paper[name])
+  const hasGaps = isReady && fields.some(({ name, isOptional }) => !isOptional && !paper[name])
 
   const edit = () => (routes.edit ? navigation.navigate(routes.edit, { ...read, paper }) : setIsEditing(true))
   const fillGaps = useEffectEvent(() => routes.edit && navigation.navigate(routes.edit, { ...read, paper }))
@@ -126,7 +139,7 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
         name={papers[kind].titleOf(paper)}
         onEdit={edit}
         otherData={fields
-          .filter(({ label }) => label !== 'name')
+          .filter(({ label, isOptional }) => label !== 'name' && !isOptional)
           .map(({ name, label, isDate }) => ({
             label: w(`fields.${label}`),
             value: isDate ? getFormattedDate(paper[name]) : termOf(paper[name]),

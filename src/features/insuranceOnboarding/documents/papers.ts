@@ -16,6 +16,8 @@ export type PaperField = {
   label: string
   rules?: Rule<string, Paper>[]
   isDate?: boolean
+  /** It may stay empty, and only the form shows it. */
+  isOptional?: boolean
   options?: readonly string[]
   /** Tidies what is typed. */
   tidy?: (text: string) => string
@@ -59,6 +61,7 @@ const VehicleRegistrationForm: PaperField[] = [
   { name: 'plate_category', label: 'plateCategory', options: ['Private', 'Commercial'] },
   { name: 'engine_number', label: 'engineNumber' },
   { name: 'chassis_number', label: 'chassisNo', rules: [chassisRule] },
+  { name: 'tc_number', label: 'tcNumber', isOptional: true },
   { name: 'number_of_pass', label: 'seatingCapacity', options: ['2', '4', '5', '6', '7', '8', '9'] },
 ]
 
@@ -99,7 +102,7 @@ export const fieldsOf = (kind: PaperKind, places?: Code[] | null): PaperField[] 
       ]
     : papers[kind].fields
 
-export const rulesOf = ({ rules: own = [] }: PaperField) => [filled, ...own]
+export const rulesOf = ({ isOptional, rules: own = [] }: PaperField) => (isOptional ? own : [filled, ...own])
 
 export const problemOf = (field: PaperField, paper: Paper) =>
   rulesOf(field)

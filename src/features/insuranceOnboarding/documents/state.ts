@@ -49,8 +49,7 @@ export type DocumentSearch = { status: string; currentDocs?: StoredDocument[]; h
 
 type Recognised<Reading> = { data?: { data?: Reading } }
 
-export const genderOf = (read?: string): string | undefined =>
-  read && (read.startsWith('M') ? Gender.MALE : Gender.FEMALE)
+export const genderOf = (read?: string): string | undefined => read && (/^m/i.test(read) ? Gender.MALE : Gender.FEMALE)
 
 export const eidOcr = defineRead<Multipart, Paper>('OCR', (form) => post(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, form), {
   response: ({ data }: Recognised<Paper>) => {

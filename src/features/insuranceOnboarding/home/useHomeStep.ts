@@ -46,7 +46,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     const { buildingTailorMadeOffer: tailorMade, quoteId = '' } = request
     if (!tailorMade && !request.homeContentTailorMadeOffer && !request.personalBelongingsTailorMadeOffer)
       return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId })
-    addEventParam('error', 'Instant_Quotation_Not_Available')
+    addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })
   }
   // The property is saved by now.

@@ -84,12 +84,12 @@ export const getSubmitParams = (policyData: PolicyData, beneficiaries: PolicyBen
     : { card: { cardAccountNumber: source.encryptedCardNumber, currency: source.currency } }),
 })
 
-/** The key of what is wrong with one share. A total that is not 100 is told at the last. */
-export function shareProblem(shares: string[], at: number) {
+/** The key of what is wrong with one share. A total that is not 100 is told at the one that was `edited`. */
+export function shareProblem(shares: string[], at: number, edited = at) {
   const share = shares[at] ?? ''
   if (!share) return 'validation.cannotBeEmpty'
   if (!/^\d+$/.test(share) || Number(share) < 1) return 'validation.invalid_number'
   const isTotalWrong =
-    at === shares.length - 1 && shares.every(Boolean) && shares.reduce((sum, one) => sum + Number(one), 0) !== 100
+    at === edited && shares.every(Boolean) && shares.reduce((sum, one) => sum + Number(one), 0) !== 100
   return Number(share) > 100 || isTotalWrong ? 'validation.share_percentage' : undefined
 }

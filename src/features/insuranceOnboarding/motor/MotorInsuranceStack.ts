@@ -55,7 +55,11 @@ const [MotorEidUploadScreen, MotorEidReviewScreen, MotorEidEditScreen] = paperSc
 )
 const [MotorDlUploadScreen, MotorDlReviewScreen, MotorDlEditScreen] = paperScreens(
   'dlData',
-  { review: ROUTE_INSURANCE_ONBOARDING_DL_REVIEW, edit: ROUTE_INSURANCE_ONBOARDING_DL_EDIT },
+  {
+    review: ROUTE_INSURANCE_ONBOARDING_DL_REVIEW,
+    edit: ROUTE_INSURANCE_ONBOARDING_DL_EDIT,
+    back: ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
+  },
   usePurchasePaper,
 )
 const [MotorVrUploadScreen, MotorVrReviewScreen, MotorVrEditScreen] = paperScreens(

@@ -82,6 +82,7 @@ export function usePetOwnerPaper(): PaperStep {
   return {
     frame,
     confirm,
+    petName: pet.name,
     waiting: waiting || owner.waiting,
     isForSomebodyElse: pet.ownerDetails?.ownerType !== OWNER_TYPE.SELF,
   }

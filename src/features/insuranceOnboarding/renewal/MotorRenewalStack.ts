@@ -36,7 +36,11 @@ const [MotorRenewEidUploadScreen, MotorRenewEidReviewScreen, MotorRenewEidEditSc
 )
 const [MotorRenewDlUploadScreen, MotorRenewDlReviewScreen, MotorRenewDlEditScreen] = paperScreens(
   'dlData',
-  { review: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW, edit: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT },
+  {
+    review: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_REVIEW,
+    edit: ROUTE_INSURANCE_MOTOR_RENEW_ONBOARDING_DL_EDIT,
+    back: ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_EMIRATES_ID,
+  },
   useRenewalPaper,
 )
 const [MotorRenewVrUploadScreen, MotorRenewVrReviewScreen, MotorRenewVrEditScreen] = paperScreens(

@@ -8,9 +8,9 @@ import { useAsk } from '@/core/state/useOrder'
 import { INSURANCE_JOURNEY } from '../../common/constants'
 import { isDateExpired } from '../../common/formats'
 import { clearAllJourneyData, type PortfolioPolicy } from '../../common/state'
-import { useWords } from '../../common/useWords'
+import { termOf, useWords } from '../../common/useWords'
 import { motorClaimDetails, type MotorClaimProgress, saveMotorClaimJourney } from '../state'
-import { mainStages, stagesOf } from '../tracker'
+import { claimStatusOf } from '../tracker'
 import { claimSteps } from '../useClaimStep'
 import { usePolicyAnalytics } from '../usePolicyAnalytics'
 import '../texts'
@@ -44,7 +44,7 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
   }
   const stateOf = ({ claimStatus, claimId }: PortfolioPolicy) =>
     claimStatus
-      ? w('claimIs', { status: w(`status.${mainStages[stagesOf(claimStatus).main]}`) })
+      ? w('claimIs', { status: termOf(claimStatusOf(claimStatus)) })
       : w(claimId ? 'continueClaim' : 'newClaim')
 
   return (

@@ -185,7 +185,7 @@ export function MotorClaimCustomerDetailsScreen() {
   })
   return (
     <Step frame={frame} heading={w('heading')} onNext={next} loading={waiting}>
-      <ContactFields text={form.text} />
+      <ContactFields text={form.text} longestEmail={50} prefix="+971" />
       <ReviewList rows={[{ label: w('policyNumber'), value: claim.policyNumber }]} />
     </Step>
   )

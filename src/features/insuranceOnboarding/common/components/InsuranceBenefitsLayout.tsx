@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { LineSeparator, Page } from '@/core/components'
+import { AppHeader } from '@/core/components/headers/AppHeader'
 import { BoltIcon, ShieldIcon, SparklesIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import {
@@ -13,6 +14,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import type { Translate } from '@/core/utils/errorTexts'
 import { useWords } from '../useWords'
 import { type Point, Points } from './pieces'
+import { leaveToInsuranceHome } from './Step'
 import '../texts'
 
 type Props = {
@@ -46,7 +48,7 @@ export function InsuranceBenefitsLayout({
   const [tnc, setTnc] = useState({ kfs: false, dataPolicy: false })
   return (
     <Page
-      title={title}
+      header={<AppHeader headerText={title} handleRight={leaveToInsuranceHome} />}
       heading={heading}
       intro={description}
       action={{ label: w('applyNow'), onPress: onClickCta, disabled: !tnc.kfs || !tnc.dataPolicy }}

@@ -32,7 +32,12 @@ type SavedProps<Quote> = {
 }
 
 /** The quotations that the insurer still holds. */
-export function SavedQuotes<Quote>({ state, describe, onChoose, onNew }: SavedProps<Quote>) {
+export function SavedQuotes<Quote extends { quoteId: string }>({
+  state,
+  describe,
+  onChoose,
+  onNew,
+}: SavedProps<Quote>) {
   const w = useWords('journeys')
   const { addEventParam } = useJourneyAnalytics()
   const row = (quote: Quote) => {
@@ -40,7 +45,7 @@ export function SavedQuotes<Quote>({ state, describe, onChoose, onNew }: SavedPr
     const date = getFormattedDate(readDate(createdDate).add(THIRTY, 'day'))
     const choose = () => {
       addEventParam('retrieveQuote', 'Yes')
-      addEventParam('applicationId', reference)
+      addEventParam('applicationId', quote.quoteId)
       onChoose(quote)
     }
     return (

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { DateField, Sheet } from '@/core/components'
+import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { translate } from '@/core/i18n/texts'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewList } from '@/core/journey/ReviewList'
@@ -9,16 +10,21 @@ import { availableOf, describeSource, isCardSource, unlessActive, useSource } fr
 import type { ReviewRows } from '@/core/journey/summary'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
+import { TNCViewer } from '@/core/terms/TNCViewer'
 import { type DateInput, getDateFrom00Hrs, getFormattedDate, inDays, readDate } from '@/core/utils/dates'
-import { PaymentTypes, THIRTY } from '../constants'
+import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
 import { paymentOption, type PaymentSource } from '../state'
 import { useWords } from '../useWords'
+import { InsurerLogo } from './pieces'
 import { type Frame, Step } from './Step'
 import '../texts'
 
 export type Price = { premium: number; vat: number; total: number }
 export type Payment = { source: PaymentSource; startDate: Date }
+
+/** The type of the insurer's terms, or what opens its document. */
+type Disclaimer = string | (() => void)
 
 type Props = {
   frame: Frame
@@ -28,7 +34,7 @@ type Props = {
   /** For a policy whose first day the customer chooses, from `earliest` on. */
   period?: { earliest?: DateInput; endOf: (start: Date) => DateInput }
   accountsOnly?: boolean
-  disclaimer: { tncType: string } | (() => void)
+  disclaimer: Disclaimer
   onPay: (payment: Payment) => void
 }
 
@@ -76,11 +82,10 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
       onNext={() => setPaymentConfirmationModal(true)}
       disabled={!acknowledgmentChecked || !canPay(source, price.total)}
       footer={
-        <ConsentLine
+        <InsurancePaymentDisclaimer
           value={acknowledgmentChecked}
           onChange={setAcknowledgeChecked}
-          text={w('acknowledgment')}
-          links={{ disclaimer }}
+          disclaimer={disclaimer}
         />
       }
     >
@@ -111,6 +116,36 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
         action={{ label: w('confirm'), onPress: pay }}
       />
     </Step>
+  )
+}
+
+type DisclaimerProps = { value: boolean; onChange: (value: boolean) => void; disclaimer: Disclaimer }
+
+function InsurancePaymentDisclaimer({ disclaimer, ...tick }: DisclaimerProps) {
+  const w = useWords('payment')
+  const [isOpen, setIsOpen] = useState(false)
+  const isTerms = typeof disclaimer === 'string'
+  return (
+    <>
+      <ConsentLine
+        {...tick}
+        text={w('acknowledgment')}
+        links={{ disclaimer: isTerms ? () => setIsOpen(true) : disclaimer }}
+      />
+      {isTerms && (
+        <GotItInfoSheet
+          showModel={isOpen}
+          title={w('motorInsurance.disclaimerHeading')}
+          content={
+            <>
+              {disclaimer === Insurance_Disclaimer.Home && <InsurerLogo />}
+              <TNCViewer tncType={disclaimer} />
+            </>
+          }
+          onDismiss={() => setIsOpen(false)}
+        />
+      )}
+    </>
   )
 }
 

@@ -16,11 +16,13 @@ export type Frame = {
   progress?: number
   /** Runs when the customer has confirmed leaving; without it the journey ends on the insurance home. */
   onExit?: () => void
+  /** In place of going back one screen. */
+  onBack?: () => void
   /** In place of the warning that what was entered is lost. */
   leaving?: { heading: string; message: string }
 }
 
-export const JourneyProgressHeader = ({ title, progress, onExit = leaveToInsuranceHome, leaving }: Frame) => (
+export const JourneyProgressHeader = ({ title, progress, onExit = leaveToInsuranceHome, onBack, leaving }: Frame) => (
   <AppHeaderWithProgress
     headerText={title}
     progress={progress}
@@ -28,6 +30,7 @@ export const JourneyProgressHeader = ({ title, progress, onExit = leaveToInsuran
     closeConfirmTitle={leaving?.heading}
     closeConfirmMessage={leaving?.message}
     onExitConfirm={onExit}
+    handleLeft={onBack}
   />
 )
 

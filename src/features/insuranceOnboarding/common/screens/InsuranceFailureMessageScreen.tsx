@@ -10,7 +10,7 @@ import '../texts'
 type Referral = { heading: string; subHeading: string }
 
 /** The end of a journey that the app can't finish, with what happens instead. */
-function Referred({ heading, subHeading }: Referral) {
+function Referred({ heading, subHeading, contact }: Referral & { contact?: string }) {
   const { t } = useTranslation()
   const w = useWords()
   useBackKey(backToDashboard)
@@ -21,7 +21,7 @@ function Referred({ heading, subHeading }: Referral) {
       text={subHeading}
       action={{ label: t('lable.done'), onPress: backToDashboard }}
     >
-      <InfoMessageRow infoMessage={w('writeToUs', { address: w('assuranceMail') })} />
+      <InfoMessageRow infoMessage={contact ?? w('writeToUs', { address: w('assuranceMail') })} />
     </ResultPage>
   )
 }
@@ -37,6 +37,7 @@ export function HomeCallBackErrorScreen({ route }: ScreenProps<typeof ROUTE_INSU
     <Referred
       heading={w('callYouBack')}
       subHeading={w(route.params.tailorMade ? 'showingInterest35Mi' : 'showingInterest75per')}
+      contact={`${w('incaseOfAny')} ${w('emailId')}. ${w('staffShall')}`}
     />
   )
 }

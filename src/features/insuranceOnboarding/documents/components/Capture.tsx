@@ -18,6 +18,7 @@ type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack'
   /** Keys within the section, in place of the usual ones. */
   heading?: string
   subHeading?: string
+  uploadTitle?: string
   onNext: (sides: Sides, more: { form: Multipart; unchanged: boolean }) => void
 }
 
@@ -30,6 +31,7 @@ export function Capture({
   petName,
   heading = 'heading',
   subHeading = 'subHeading',
+  uploadTitle,
   onNext,
   ...view
 }: Props) {
@@ -43,6 +45,7 @@ export function Capture({
       textConfig={{
         heading: key(heading),
         subHeading: key(subHeading),
+        uploadTitle: uploadTitle && key(uploadTitle),
         headingName: petName,
         ...(!twoSided && { frontTitle: key('frontTitle') }),
         submitBtnLabel: 'codes.insuranceOnboarding.next',

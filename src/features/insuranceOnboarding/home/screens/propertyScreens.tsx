@@ -70,7 +70,12 @@ export function HomeOwnershipScreen({ navigation }: ScreenProps) {
       }
     >
       <RadioField
-        options={ownerShipData.map(([key, value]) => ({ value, label: w(key), text: w(`${key}Info`) }))}
+        options={ownerShipData.map(([key, value]) => ({
+          value,
+          label: w(key),
+          text: w(`${key}Info`),
+          testID: `Radio${value}`,
+        }))}
         value={answers.ownerShipId}
         onChange={choose}
       />
@@ -82,7 +87,7 @@ export function HomeMortgageScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const w = useWords('quote.homeInsurance.mortgage')
   const { addEventParam } = useJourneyAnalytics()
-  const { frame, dispatch } = useHomeStep(0.15)
+  const { frame, dispatch } = useHomeStep(0.1)
   const banks = useRead(getBankDetails)
   const [mortgaged, setMortgaged] = useState<string>()
   const [bank, setBank] = useState<Code>()
@@ -117,7 +122,7 @@ const residencyData = (w: Translate) => [
 
 export function HomeResidencyStatusScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance.isRentedProperty')
-  const { answers, frame, dispatch } = useHomeStep(0.2)
+  const { answers, frame, dispatch } = useHomeStep(0.1)
   return (
     <Step
       frame={frame}
@@ -136,11 +141,15 @@ export function HomeResidencyStatusScreen({ navigation }: ScreenProps) {
 }
 
 const propertyData = (w: Translate) =>
-  Object.values(PROPERTY_DATA).map((value) => ({ value, label: propertyTypeFormatter(w, value) }))
+  Object.values(PROPERTY_DATA).map((value) => ({
+    value,
+    label: propertyTypeFormatter(w, value),
+    testID: `Radio${value}PropertyType`,
+  }))
 
 export function HomePropertyTypeScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance')
-  const { answers, frame, dispatch } = useHomeStep(0.25)
+  const { answers, frame, dispatch } = useHomeStep(0.1)
   return (
     <Step
       frame={frame}

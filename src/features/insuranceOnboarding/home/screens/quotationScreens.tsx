@@ -2,17 +2,18 @@ import { useState } from 'react'
 import {
   DateField,
   FailedState,
+  Icon,
   ListRow,
   Loaded,
   OutlinedCard,
   Section,
   SelectField,
+  Text,
   TextField,
   ThemedTag,
   useForm,
 } from '@/core/components'
-import { UsersIcon } from '@/core/components/icons/drawings'
-import { Pills } from '@/core/journey/Pills'
+import { CloseIcon, MinusIcon, PlusIcon, UsersIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
 import type { ReviewRows } from '@/core/journey/summary'
 import { CountryField } from '@/core/lists/CountryField'
@@ -34,7 +35,7 @@ import { formatEidNo } from '@/core/utils/texts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { ContactFields, contactOf } from '../../common/components/ContactFields'
 import { type Payment, PaymentStep, paymentTelling } from '../../common/components/PaymentStep'
-import { Points } from '../../common/components/pieces'
+import { Points, Spread } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
 import { type Frame, LoadedStep, Step } from '../../common/components/Step'
 import { Insurance_Disclaimer, INSURANCE_NAME } from '../../common/constants'
@@ -59,18 +60,20 @@ export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
   const quote = useRead(getQuote, params.quoteId)
   const rows = useHomeQuoteRows(quote.response)
   const premium = quote.response?.quotePremiums?.[0]
-
+  const removing = useOrder(updateDomesticHelpers, { onLost: tellAsFailed })
+  const removeAddOn = () => removing.send({ ...params, count: 0 })
   return (
     <Step
       frame={frame}
       heading={w('quoteHeading')}
+      loading={removing.waiting}
       onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS, params)}
       disabled={!premium || quote.loading}
     >
       <Loaded state={quote} isEmpty={() => !premium}>
         {({ domesticHelpers: count = 0 }) => (
           <>
-            {premium && <HomeQuoteCard premium={premium} rows={rows} />}
+            {premium && <HomeQuoteCard premium={premium} rows={rows} removeAddOn={count ? removeAddOn : undefined} />}
             <ListRow
               icon={<UsersIcon />}
               title={w(count ? 'helpers.change' : 'helpers.add')}
@@ -84,7 +87,14 @@ export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
   )
 }
 
-function HomeQuoteCard({ premium: { total, totalBeforeDiscount }, rows }: { premium: HomePremium; rows: ReviewRows }) {
+type CardProps = {
+  premium: HomePremium
+  rows: ReviewRows
+  /** Given while domestic helpers are covered. */
+  removeAddOn?: () => void
+}
+
+function HomeQuoteCard({ premium: { total, totalBeforeDiscount }, rows, removeAddOn }: CardProps) {
   const w = useWords()
   const totalSaved = totalBeforeDiscount && totalBeforeDiscount - total
   return (
@@ -96,22 +106,58 @@ function HomeQuoteCard({ premium: { total, totalBeforeDiscount }, rows }: { prem
       )}
       <PlanHead name={w('quote.homeInsurance.perYear')} total={total} before={totalBeforeDiscount} />
       <ReviewList rows={[...rows, { label: w('youSaved'), value: totalSaved ? inDirhams(totalSaved) : undefined }]} />
+      {removeAddOn && (
+        <Spread>
+          <Text wrap variant="subtitle3">
+            {w('quotation.homeInsurance.domesticAdded')}
+          </Text>
+          <Icon
+            touchable
+            testID="removeAddon"
+            aria-label={w('quote.homeInsurance.helpers.remove')}
+            onPress={removeAddOn}
+          >
+            <CloseIcon />
+          </Icon>
+        </Spread>
+      )}
     </OutlinedCard>
   )
 }
 
-function DomesticHelperCounter({ totalCount, onChange }: { totalCount: number; onChange: (count: number) => void }) {
-  const label = useWords('quote.homeInsurance')('helpers.howMany')
+const MOST_HELPERS = 3
+
+type CounterProps = { totalCount: number; onIncrement: () => void; onDecrement: () => void }
+
+function DomesticHelperCounter({ totalCount, onIncrement, onDecrement }: CounterProps) {
+  const w = useWords('quote.homeInsurance.helpers')
+  const button = (name: string, disabled: boolean) => ({
+    touchable: true,
+    chip: true,
+    disabled,
+    opacity: disabled ? 0.4 : 1,
+    'aria-label': w(name),
+  })
   return (
-    <Section title={label}>
-      <Pills
-        label={label}
-        options={[1, 2, 3]}
-        textOf={String}
-        isChosen={(one) => one === totalCount}
-        onChoose={onChange}
-      />
-    </Section>
+    <OutlinedCard>
+      <Text variant="subtitle3" align="center">
+        {w('howMany')}
+      </Text>
+      <Spread>
+        <Icon {...button('fewer', totalCount <= 1)} testID="decrementButton" onPress={onDecrement}>
+          <MinusIcon />
+        </Icon>
+        <Text variant="subtitle2" aria-live="polite">
+          {totalCount}
+        </Text>
+        <Icon {...button('more', totalCount >= MOST_HELPERS)} testID="incrementButton" onPress={onIncrement}>
+          <PlusIcon />
+        </Icon>
+      </Spread>
+      <Text grey align="center">
+        {inDirhams(totalCount * DOMESTIC_HELPER_CHARGE)}
+      </Text>
+    </OutlinedCard>
   )
 }
 
@@ -146,11 +192,12 @@ export function HomeExtraCoverageScreen({
       label={w('helpers.confirm', { amount: inDirhams(count * DOMESTIC_HELPER_CHARGE) })}
       onNext={() => send({ quoteId, count })}
       loading={waiting}
-      secondary={
-        route.params.count ? { label: w('helpers.remove'), onPress: () => send({ quoteId, count: 0 }) } : undefined
-      }
     >
-      <DomesticHelperCounter totalCount={count} onChange={setCount} />
+      <DomesticHelperCounter
+        totalCount={count}
+        onIncrement={() => setCount(count + 1)}
+        onDecrement={() => setCount(count - 1)}
+      />
       {renderCoveredExpenses(w)}
       <KeyFactsSheet cover="helpers" title={w('helpers.name')} />
     </Step>
@@ -260,7 +307,7 @@ export function HomePaymentSummaryScreen({ route }: Quoted) {
             frame={frame}
             price={price}
             rows={rows}
-            disclaimer={{ tncType: Insurance_Disclaimer.Home }}
+            disclaimer={Insurance_Disclaimer.Home}
             onPay={moveToOTPScreen}
           />
         )

@@ -48,7 +48,7 @@ function MovablesValue({ cover }: { cover: Movable }) {
   const { addEventParam } = useJourneyAnalytics()
   const { answers, frame, dispatch, goOn, waiting } = useGenerateHomeQuote(cover, 0.45)
   const { total, list, bands, listedAbove, items, select } = movables[cover]
-  const [hasItems, setHasItems] = useState(false)
+  const [hasItems, setHasItems] = useState(Boolean(answers[list]?.length))
   const value = answers[total]
   const next = () => {
     addEventParam(cover === 'HomeContent' ? 'AssetAmount' : 'PersonalBelongingsValue', value ?? 0)
@@ -85,7 +85,8 @@ function MovablesItems({ cover }: { cover: Movable }) {
   const { answers, frame, goOn, waiting } = useGenerateHomeQuote(cover, 0.5)
   const { total, list, listedAbove, select } = movables[cover]
   const blank = { description: '', value: '' }
-  const [items, setItems] = useState<HomeItem[]>([blank])
+  const [items, setItems] = useState<HomeItem[]>(answers[list]?.length ? answers[list] : [blank])
+  const [left, setLeft] = useState<number>()
   const [isTried, setIsTried] = useState(false)
   const problems = items.map((_, at) => itemProblem(cover, answers[total] ?? 0, items, at))
   const change = (at: number, changed: Partial<HomeItem>) =>
@@ -107,14 +108,11 @@ function MovablesItems({ cover }: { cover: Movable }) {
           key={index}
           index={index}
           item={item}
-          errors={
-            isTried
-              ? {
-                  description: filled(item.description.trim(), undefined) || false,
-                  value: problems[index] ? t(problems[index]) : false,
-                }
-              : undefined
-          }
+          errors={{
+            description: isTried && (filled(item.description.trim(), undefined) || false),
+            value: (isTried || left === index) && problems[index] ? t(problems[index]) : false,
+          }}
+          onValueBlur={() => setLeft(index)}
           onChange={(changed) => change(index, changed)}
           handleRemove={() => setItems(items.filter((_, place) => place !== index))}
         />
@@ -131,12 +129,13 @@ function MovablesItems({ cover }: { cover: Movable }) {
 type BlockProps = {
   index: number
   item: HomeItem
-  errors?: Record<keyof HomeItem, string | false>
+  errors: Record<keyof HomeItem, string | false>
+  onValueBlur: () => void
   onChange: (changed: Partial<HomeItem>) => void
   handleRemove: () => void
 }
 
-function HomeItemBlock({ index, item, errors, onChange, handleRemove }: BlockProps) {
+function HomeItemBlock({ index, item, errors, onChange, onValueBlur, handleRemove }: BlockProps) {
   const w = useWords('quote.homeInsurance')
   return (
     <Section
@@ -147,7 +146,7 @@ function HomeItemBlock({ index, item, errors, onChange, handleRemove }: BlockPro
         label={w('description')}
         maxLength={50}
         value={item.description}
-        error={errors?.description}
+        error={errors.description}
         onChangeText={(description) => onChange({ description })}
       />
       <TextField
@@ -155,7 +154,8 @@ function HomeItemBlock({ index, item, errors, onChange, handleRemove }: BlockPro
         keyboardType="number-pad"
         maxLength={7}
         value={item.value}
-        error={errors?.value}
+        error={errors.value}
+        onBlur={onValueBlur}
         onChangeText={(value) => onChange({ value })}
       />
     </Section>

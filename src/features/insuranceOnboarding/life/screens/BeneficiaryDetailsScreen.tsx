@@ -6,7 +6,7 @@ import { PlusIcon } from '@/core/components/icons/drawings'
 import { ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Step } from '../../common/components/Step'
-import { filled, fits, nameRules } from '../../common/fieldRules'
+import { filled, fits, nameProblem } from '../../common/fieldRules'
 import { useWords } from '../../common/useWords'
 import { beneficiaryRelations, lifeProducts, shareProblem } from '../application'
 import type { PolicyBeneficiary } from '../state'
@@ -28,6 +28,8 @@ export function BeneficiaryDetailsScreen({
   const frame = useLifeFrame(policyData.productKey, 0.3)
   const [people, setPeople] = useState([nobody])
   const [isTried, setIsTried] = useState(false)
+  const [left, setLeft] = useState<string[]>([])
+  const [edited, setEdited] = useState(0)
   const showPercentage = people.length > 1
 
   const problems = people.map(({ name, relation, age }, at) => {
@@ -36,15 +38,24 @@ export function BeneficiaryDetailsScreen({
       shareProblem(
         people.map((one) => one.share),
         at,
+        Math.min(edited, people.length - 1),
       )
     return {
-      name: nameRules.map((rule) => rule(name, undefined)).find(Boolean) || false,
+      name: nameProblem(name),
       relation: filled(relation, undefined) || false,
       age: filled(age, undefined) || fits(/^\d{1,2}$/, 'validation.invalid_number')(age, undefined) || false,
       share: share ? t(share) : false,
     } as const
   })
 
+  const change = (at: number, changed: PolicyBeneficiary) => {
+    if (changed.share !== people[at]?.share) setEdited(at)
+    setPeople(people.map((one, place) => (place === at ? changed : one)))
+  }
+  const remove = (at: number) => {
+    setLeft([])
+    setPeople(people.filter((_, place) => place !== at))
+  }
   const next = () => {
     setIsTried(true)
     if (problems.flatMap(Object.values).some(Boolean)) return
@@ -60,10 +71,11 @@ export function BeneficiaryDetailsScreen({
           key={index}
           index={index}
           beneficiary={beneficiary}
-          setBeneficiary={(changed) => setPeople(people.map((one, place) => (place === index ? changed : one)))}
-          errors={isTried ? problems[index] : undefined}
+          setBeneficiary={(changed) => change(index, changed)}
+          errorOf={(name) => (isTried || left.includes(`${index}.${name}`)) && problems[index]?.[name]}
+          onLeave={(name) => setLeft([...left, `${index}.${name}`])}
           showPercentage={showPercentage}
-          handleRemove={() => setPeople(people.filter((_, place) => place !== index))}
+          handleRemove={() => remove(index)}
         />
       ))}
       {people.length < MOST && (
@@ -79,7 +91,8 @@ type BlockProps = {
   index: number
   beneficiary: PolicyBeneficiary
   setBeneficiary: (beneficiary: PolicyBeneficiary) => void
-  errors?: Record<keyof PolicyBeneficiary, string | false>
+  errorOf: (name: keyof PolicyBeneficiary) => string | false | undefined
+  onLeave: (name: keyof PolicyBeneficiary) => void
   showPercentage: boolean
   handleRemove: () => void
 }
@@ -88,42 +101,37 @@ function BeneficiaryFormBlock({
   index,
   beneficiary,
   setBeneficiary,
-  errors,
+  errorOf,
+  onLeave,
   showPercentage,
   handleRemove,
 }: BlockProps) {
   const w = useWords('beneficiary')
   const remove = useWords('policyDetails')('critical_insurance_cover_remove')
-  const field = (name: keyof PolicyBeneficiary) => ({ value: beneficiary[name], error: errors?.[name] || undefined })
+  const field = (name: keyof PolicyBeneficiary) => ({ value: beneficiary[name], error: errorOf(name) || undefined })
   const change = (name: keyof PolicyBeneficiary) => (value: string) => setBeneficiary({ ...beneficiary, [name]: value })
+  const text = (name: keyof PolicyBeneficiary) => ({
+    ...field(name),
+    onChangeText: change(name),
+    onBlur: () => {
+      if (beneficiary[name]) onLeave(name)
+    },
+  })
   return (
     <Section
       title={`${w('beneficiary')} ${index + 1}`}
       link={index > 0 ? { label: remove, onPress: handleRemove } : undefined}
     >
-      <TextField label={w('fullName')} maxLength={50} {...field('name')} onChangeText={change('name')} />
+      <TextField label={w('fullName')} maxLength={50} {...text('name')} />
       <SelectField
         label={w('relation')}
         options={beneficiaryRelations.map((value) => ({ value, label: w(`relations.${value}`) }))}
         {...field('relation')}
         onChange={change('relation')}
       />
-      <TextField
-        label={w('age')}
-        tip={w('ageTip')}
-        keyboardType="number-pad"
-        maxLength={2}
-        {...field('age')}
-        onChangeText={change('age')}
-      />
+      <TextField label={w('age')} tip={w('ageTip')} keyboardType="number-pad" maxLength={2} {...text('age')} />
       {showPercentage && (
-        <TextField
-          label={w('sharePercentage')}
-          keyboardType="number-pad"
-          maxLength={3}
-          {...field('share')}
-          onChangeText={change('share')}
-        />
+        <TextField label={w('sharePercentage')} keyboardType="number-pad" maxLength={3} {...text('share')} />
       )}
     </Section>
   )

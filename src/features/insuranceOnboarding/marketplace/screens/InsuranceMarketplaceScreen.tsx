@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { ListRow, Loaded, Page, Sheet, Text } from '@/core/components'
+import { ListRow, Loaded, Page, Sheet, Text, ThemedTag } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import {
@@ -121,7 +121,9 @@ export function InsuranceMarketplaceScreen({ navigation }: ScreenProps) {
         {hasMotor && (
           <JourneyRow
             id="renew"
-            value={count > 0 && w('renewalCount', { due: count })}
+            value={
+              count > 0 && <ThemedTag themeVariant="semantic.warning">{w('renewalCount', { due: count })}</ThemedTag>
+            }
             onPress={() => navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW_SELECT)}
           />
         )}
@@ -176,7 +178,8 @@ function MarketplaceDisclaimer() {
         text={w('disclaimerContent')}
       >
         <Text>{w('insuranceProvider')}</Text>
-        <Text>{w('more_insurance', { address: w('assuranceMail') })}</Text>
+        <Text>{w('more_insurance')}</Text>
+        <Text>{`${w('more_insuarnce_1')} ${w('more_insurance_mail')} ${w('more_insurance_2')}`}</Text>
       </InsuranceInfoSheet>
     </>
   )

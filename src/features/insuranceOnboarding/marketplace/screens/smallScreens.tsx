@@ -10,12 +10,16 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { Picture, Points } from '../../common/components/pieces'
+import { InsuranceProducts } from '../../common/constants'
 import { useWords } from '../../common/useWords'
 import { marketPlaceKey, marketplacePictures, productFeatures } from '../products'
 import { useInsuranceProducts } from '../useInsuranceProducts'
 import '../texts'
 
 const backToMarketplace = () => finishJourney(ROUTE_INSURANCE_MARKETPLACE)
+
+const { CRITICAL, TERM, MOTOR, HOME, PET } = InsuranceProducts
+const pickerOrder = [CRITICAL, TERM, MOTOR, HOME, PET]
 
 export function MultiInsuranceScreen({ route }: ScreenProps<typeof ROUTE_MULTI_INSURANCE_MARKETPLACE>) {
   const w = useTexts(marketPlaceKey)
@@ -27,7 +31,9 @@ export function MultiInsuranceScreen({ route }: ScreenProps<typeof ROUTE_MULTI_I
         title={w(digiTerm ? 'digiTitle' : 'multiInsurance')}
         heading={w('selectToStart')}
         state={state}
-        items={eligibleProducts.filter(({ flag }) => !digiTerm || flag === 'isValid')}
+        items={(digiTerm ? pickerOrder.slice(0, 2) : pickerOrder).flatMap((type) =>
+          eligibleProducts.filter(({ productType }) => productType === type),
+        )}
         row={(product) => <ListRow icon={product.icon} title={w(product.title)} onPress={() => setCampaign(product)} />}
       />
       {campaignInfoSheet}

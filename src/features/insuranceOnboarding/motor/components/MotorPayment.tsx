@@ -66,7 +66,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
       price={price}
       rows={[{ label: w('payment.cover'), value: termOf(plan.name), note: carOf(quote) }]}
       period={{ earliest: quote.renewalStartDate, endOf: formatDisclaimerDate }}
-      disclaimer={{ tncType: Insurance_Disclaimer.Motor }}
+      disclaimer={Insurance_Disclaimer.Motor}
       onPay={startMotorPaymentOtp}
     />
   )

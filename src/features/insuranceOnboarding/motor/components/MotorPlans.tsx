@@ -19,6 +19,7 @@ import {
   type MotorQuote,
   motorUpdateQuote,
   type Plan,
+  type Promotion,
   type SelectedPlan,
 } from '../state'
 import { MotorTncLink } from './MotorLandingLayout'
@@ -35,6 +36,7 @@ export function MotorPlans({ frame, quote: first, onChosen }: Props) {
   const { addEventParams } = useJourneyAnalytics()
   const [quote, setQuote] = useState(first)
   const [chosen, setChosen] = useState<Plan>()
+  const [granted, setGranted] = useState<Promotion>()
   const { quoteId } = quote
   const updating = useOrder(motorUpdateQuote, {
     onSuccess: (updated) => setQuote({ ...quote, ...updated }),
@@ -46,10 +48,15 @@ export function MotorPlans({ frame, quote: first, onChosen }: Props) {
   const priceWith = async (code: string, { planId }: Plan) => {
     if (code !== MOTOR_PROMO_CODE) return undefined
     const outcome = await checking.send({ code, quoteId, planId })
-    return outcome.ok ? outcome.response.discountedPremiumTotalCost : undefined
+    if (!outcome.ok) return undefined
+    setGranted(outcome.response)
+    return outcome.response.discountedPremiumTotalCost
   }
   const proceed = async (code: string | undefined, plan: Plan) => {
-    const outcome = await proceeding.send({ code, quoteId, planId: plan.planId })
+    // The answer to an accepted code has chosen the plan already.
+    const outcome = code
+      ? ({ ok: true, response: granted } as const)
+      : await proceeding.send({ quoteId, planId: plan.planId })
     if (!outcome.ok) return
     addEventParams([
       { key: 'applicationId', value: quoteId },

@@ -1,13 +1,17 @@
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { Button, Loaded, OutlinedCard } from '@/core/components'
+import { Carousel } from '@/core/components/carousels/Carousel'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { useTheme } from '@/core/theme/theme'
 import type { Translate } from '@/core/utils/errorTexts'
 import { InsuranceInfoSheet, Points } from '../../common/components/pieces'
 import { PlanHead } from '../../common/components/PlanHead'
@@ -46,11 +50,7 @@ export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
 
   return (
     <Step frame={frame} heading={w('heading', { petName: pet.name })} intro={w('description')}>
-      <Loaded state={quote}>
-        {({ plans }) =>
-          plans.map((plan) => <PetPlanCard key={plan.id} plan={plan} handleNext={() => setChosen(plan)} />)
-        }
-      </Loaded>
+      <Loaded state={quote}>{({ plans }) => <QuoteCarousel data={plans} handleNext={setChosen} />}</Loaded>
       {chosen && (
         <PromoCodeSheet
           total={chosen.premiumIncVAT}
@@ -62,6 +62,18 @@ export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
         />
       )}
     </Step>
+  )
+}
+
+function QuoteCarousel({ data, handleNext }: { data: PetPlan[]; handleNext: (plan: PetPlan) => void }) {
+  return (
+    <Carousel
+      data={data}
+      dotColor={useTheme().get('action')}
+      style={styles.carousel}
+      dotsStyle={styles.dots}
+      renderItem={({ item }) => <PetPlanCard plan={item} handleNext={() => handleNext(item)} />}
+    />
   )
 }
 
@@ -87,3 +99,9 @@ function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => vo
     </OutlinedCard>
   )
 }
+
+const styles = StyleSheet.create({
+  // The dots stand above the cards, where a small phone shows them too.
+  carousel: { flexDirection: 'column-reverse', gap: spacing.sm },
+  dots: { alignSelf: 'center' },
+})

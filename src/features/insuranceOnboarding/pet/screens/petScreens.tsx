@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LottieUrlView, RadioField, TextField, useForm } from '@/core/components'
+import { LottieUrlView, RadioField, Section, TextField, useForm } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
 import {
@@ -15,7 +15,7 @@ import type { Translate } from '@/core/utils/errorTexts'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { CodeField } from '../../common/components/pieces'
 import { Step } from '../../common/components/Step'
-import { filled, nameRules } from '../../common/fieldRules'
+import { filled, nameProblem, nameRules } from '../../common/fieldRules'
 import { termOf } from '../../common/useWords'
 import {
   BREED_TYPE,
@@ -52,10 +52,29 @@ export function PetTypeScreen() {
   // A cat's breed is none of a dog's.
   const changes = { ...form.values, ...(form.values.petType !== pet.petType && { breed: '' }) }
   const next = form.submit(() => save(changes, ROUTE_INSURANCE_PET_AGE_BREED))
+  const { petType, name } = form.values
+  const chooseType = (type?: string) => {
+    if (type === petType) return
+    form.set('petType', type)
+    form.set('name', '')
+  }
   return (
-    <Step frame={frameWith(form.isValid ? changes : {})} heading={w('heading')} onNext={next} loading={waiting}>
-      <RadioField options={petImages.map(option)} {...form.choice('petType')} />
-      <TextField label={w('inputName')} maxLength={20} {...form.text('name')} />
+    <Step
+      frame={frameWith(form.isValid ? changes : {})}
+      heading={w('heading')}
+      onNext={next}
+      loading={waiting}
+      disabled={!form.isValid}
+    >
+      <RadioField options={petImages.map(option)} value={petType} onChange={chooseType} />
+      <Section title={w('petName')}>
+        <TextField
+          label={w('inputName')}
+          maxLength={20}
+          {...form.text('name')}
+          error={name !== '' && nameProblem(name)}
+        />
+      </Section>
     </Step>
   )
 }

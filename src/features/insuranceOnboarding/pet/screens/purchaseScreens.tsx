@@ -42,9 +42,10 @@ export function PetMicrochipScreen() {
       intro={w('subDesc')}
       onNext={form.submit((values) => save(values, ROUTE_INSURANCE_PET_VACCINATION_CARD_UPLOAD))}
       loading={waiting}
+      disabled={!form.isValid}
     >
       <TextField label={w('petInputID')} keyboardType="number-pad" maxLength={15} {...form.text('microChipID')} />
-      <InsuranceInfoSheet label={w('findID')} text={w('modalDesc')}>
+      <InsuranceInfoSheet label={w('findID')} title={w('modalTitle')} text={w('modalDesc')}>
         <Picture path={petContent.microChipID} height={200} />
       </InsuranceInfoSheet>
     </Step>

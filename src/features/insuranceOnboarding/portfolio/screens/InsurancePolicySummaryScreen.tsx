@@ -5,6 +5,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
+import type { Translate } from '@/core/utils/errorTexts'
 import { INSURANCE_JOURNEY } from '../../common/constants'
 import { termOf, useWords } from '../../common/useWords'
 import { MotorRenewalActionItem } from '../../renewal/components/MotorRenewalActionItem'
@@ -16,12 +17,13 @@ const INSURER_PHONE = '800 4746'
 const motorConfig = (policy: PolicyRecord) => ({
   policyIssuer: policy.policyIssuer,
   contact: `\u2066${INSURER_PHONE}\u2069`,
+  product: termOf(policy.product?.toString()),
   vehicle: [policy.vehicleMake, policy.vehicleModel].filter(Boolean).join(' '),
   policyEffectiveDate: getFormattedDate(policy.policyEffectiveDate),
   policyExpiryDate: getFormattedDate(policy.policyExpiryDate),
 })
 
-const lifeConfig = (policy: PolicyRecord) => {
+const lifeConfig = (policy: PolicyRecord, w: Translate) => {
   const amount = (value: Amount) =>
     value === undefined ? undefined : getCurrencyFormattedString(value, String(policy.premiumCurrency ?? ''))
   return {
@@ -29,8 +31,10 @@ const lifeConfig = (policy: PolicyRecord) => {
     totalPremiumPaid: amount(policy.totalPremiumPaid),
     accountValueToDate: amount(policy.accountValueToDate),
     surrenderValueToDate: amount(policy.surrenderValueToDate),
+    premiumCurrency: policy.premiumCurrency,
     premiumFrequency: termOf(policy.premiumFrequency?.toString()),
-    paymentTermInYrs: policy.paymentTermInYrs,
+    paymentTermInYrs:
+      policy.paymentTermInYrs === undefined ? undefined : w('years', { count: Number(policy.paymentTermInYrs) }),
   }
 }
 
@@ -40,9 +44,9 @@ export function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE
   const isMotor = insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE
   const list = useRead(isMotor ? insuranceMotor : insuranceLife)
   const policy = list.response?.find((one) => one.policyNumber === policyNumber)
-  const rows = policy && { policyNumber, ...(isMotor ? motorConfig(policy) : lifeConfig(policy)) }
+  const rows = policy && { policyNumber, ...(isMotor ? motorConfig(policy) : lifeConfig(policy, w)) }
   return (
-    <Page title={w('summary')} heading={termOf(policy?.product?.toString())}>
+    <Page title={w('summary')} heading={isMotor ? undefined : termOf(policy?.product?.toString())}>
       {isMotor && <MotorRenewalActionItem product={{ policyNumber }} />}
       <Loaded state={list} isEmpty={() => !policy}>
         {() => <ReviewList rows={Object.entries(rows ?? {}).map(([label, value]) => ({ label: w(label), value }))} />}
