@@ -121,7 +121,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const editable = native.editable !== false && !disabled
   const words = typeof error === 'string' && showErrorText ? error : ''
   // A country's code stands before the number in Arabic too.
-  const isPhoneNumber = typeof prefix === 'string' && prefix.startsWith('+')
+  const isPhoneNumber = typeof prefix === 'string' && /^[+\d]/.test(prefix)
   const Line = isPhoneNumber ? LeftToRight : View
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
 
