@@ -127,7 +127,6 @@ test('a refused transfer leads to the update, and goes through after it', async 
     await page.getByRole('tab', { name: 'Send' }).click()
     await tap('Fatima')
     await page.getByRole('textbox', { name: /^Amount, / }).fill('40')
-    await tap('Continue')
   }
   await beginTransfer()
   await tap('Update my details', 'Start the update', 'Yes, that’s right')
@@ -136,7 +135,7 @@ test('a refused transfer leads to the update, and goes through after it', async 
   await see('Where do you live?')
   await tap('Continue', 'Submit', 'Done')
   await beginTransfer()
-  await tap('Confirm and send')
+  await tap('Continue', 'Confirm and send')
   await see('Money sent')
   await close()
 })

@@ -72,6 +72,8 @@ for (const language of ['en', 'ar'] as const) {
       loansOf(app, 'danabarakat').map((loan) => loan.instalment),
       [shown],
     )
+    // The survey comes after a few seconds, wherever the customer is by then.
+    await app.press(language === 'ar' ? 'ليس الآن' : 'Not now')
     await tap('actions.proceedToSignIn')
     await app.page.locator('input[type=password]:visible').fill('Sunrise9!')
     await app.page.locator('input:visible').first().fill('danabarakat')
