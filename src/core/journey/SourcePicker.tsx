@@ -148,7 +148,7 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
             <SourceLines source={value} describe={describe} right={canChange && sign(down)} />
           ) : (
             <View style={styles.line}>
-              <Text variant="paragraph3" style={styles.words}>
+              <Text grey style={styles.words}>
                 {t(sources.some(isCardSource) ? 'journey.source.choose' : 'lable.selectAnAccount')}
               </Text>
               {sign(down)}

@@ -4,9 +4,11 @@ import { titleCasedString } from '@/core/utils/texts'
 import type { Country, CountrySection } from './countries'
 import type { Entry } from './searchList'
 
+const inEnglish = (name?: string) => titleCasedString(name).replace(/ (And|Of|The)(?= )/g, (word) => word.toLowerCase())
+
 /** The bank names countries in English; an Arabic reader gets them in Arabic. */
 export const nameOf = ({ code, name }: Partial<Country>): string =>
-  (currentLanguage() === 'ar' && getCountryName(code)) || titleCasedString(name)
+  (currentLanguage() === 'ar' && getCountryName(code)) || inEnglish(name)
 
 /** Without capitals, accents and vowel marks, and with one form for the Arabic letters that people write in several. */
 const plain = (text = '') =>

@@ -18,7 +18,7 @@ export function FieldNote({ id, error = '', tip = '', end, keepsRoom }: Props) {
   const isWrong = Boolean(error.trim())
   if (!isWrong && !tip && !end && !keepsRoom) return null
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, !!tip && styles.help]}>
       <View aria-live="polite" style={styles.words}>
         <Text id={id} variant="paragraph5" grey type={isWrong ? TextInputType.ERROR : undefined}>
           {isWrong ? error : tip}
@@ -35,5 +35,7 @@ export function FieldNote({ id, error = '', tip = '', end, keepsRoom }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', minHeight: 24, paddingTop: spacing.xs, paddingHorizontal: spacing.md, gap: spacing.sm },
+  // Else it would stand as close to the next field as to its own.
+  help: { marginBottom: spacing.sm },
   words: { flex: 1 },
 })

@@ -1,6 +1,8 @@
 import { useTranslation } from 'react-i18next'
-import { FailedState, Icon, Section } from '@/core/components'
+import { View } from 'react-native'
+import { FailedState, Icon, Text } from '@/core/components'
 import { WalletIcon } from '@/core/components/icons/drawings'
+import { spacing } from '@/core/components/spacing/Spacer'
 import { AccountSlab } from '@/core/journey/AccountSlab'
 import type { BalanceState } from '../hooks'
 import '../texts'
@@ -12,7 +14,8 @@ export function VevoPayingFromRow({ heading, balance: { response, error, retry }
   const { t } = useTranslation()
   if (error) return <FailedState title={t('vevo.dashboard.noBalance')} onRetry={retry} />
   return (
-    <Section title={heading ?? t('lable.payingFromCol')}>
+    <View style={{ gap: spacing.sm }}>
+      <Text variant="subtitle3">{heading ?? t('lable.payingFromCol')}</Text>
       <AccountSlab
         itemTitle={t('vevo digital wallet')}
         icon={
@@ -23,6 +26,6 @@ export function VevoPayingFromRow({ heading, balance: { response, error, retry }
         balance={response?.balance}
         currency={response?.currency}
       />
-    </Section>
+    </View>
   )
 }

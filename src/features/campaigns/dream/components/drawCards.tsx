@@ -17,12 +17,14 @@ const GRAND_DRAW_DIGIT_BG = entriesUrl('white-card.png')
 const TILE = 50
 const WHITE = '#fff'
 
+const useTileWidth = () => Math.min(useWindowDimensions().width * 0.08, 36)
+
 /** A digit that drops into its tile, a little later than the one before. */
 export function EntryDigitTile({ digit = '', place = 0 }: { digit?: string; place?: number }) {
-  const { width } = useWindowDimensions()
+  const width = useTileWidth()
   const drop = useRun(600, { delay: 150 + place * 140, easing: Easing.out(Easing.back(2)) })
   return (
-    <View testID="entryDigitCard" style={[styles.tile, { width: Math.min(width * 0.08, 36) }]}>
+    <View testID="entryDigitCard" style={[styles.tile, { width }]}>
       <Image alt="" source={{ uri: GRAND_DRAW_DIGIT_BG }} style={StyleSheet.absoluteFill} />
       <Animated.View style={{ transform: [{ translateY: through(drop, [-TILE, 0]) }] }}>
         <Text testID="digitText" variant="heading3" maxFontSizeMultiplier={1.2}>
@@ -47,10 +49,12 @@ type PanelProps = {
 function DrawPanel({ texts, picture, minHeight, count, drawDate, endDate, onPress, children }: PanelProps) {
   const text = useTexts(`codes.oza.dreamCampaign.viewEntries.${texts}`)
   const number = getDaysLeft(endDate)
+  // The date gives way to the digits, which can't wrap.
+  const minWidth = count.length * (useTileWidth() + spacing.xs)
   return (
     <Touchable onPress={onPress} style={[styles.panel, { minHeight }]}>
       <Image alt="" source={{ uri: picture }} style={StyleSheet.absoluteFill} />
-      <View style={styles.count}>
+      <View style={[styles.count, { minWidth }]}>
         <Text variant="subtitle3" color={WHITE}>
           {text('title')}
         </Text>

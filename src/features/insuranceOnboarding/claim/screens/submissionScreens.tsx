@@ -50,12 +50,18 @@ export function MotorClaimCarImagesUploadScreen() {
     const [first, other] = [frontDocument, second].filter(Boolean)
     return first ? upload(UploadImageType.CAR_IMAGE, { frontDocument: first, backDocument: other }) : save()
   }
+  const car = (
+    <Icon chip size={ICON_SIZE.L}>
+      <CarIcon />
+    </Icon>
+  )
   // Unlike the sides of a card, one photo is of use without the other.
   return (
     <Capture
       isOptional
       frame={frame}
       section="motorImagesUpload"
+      emptyIcon={car}
       type={UploadImageType.CAR_IMAGES}
       loading={waiting}
       onNext={next}
@@ -65,11 +71,7 @@ export function MotorClaimCarImagesUploadScreen() {
         type={FileUploadType.IMAGE}
         title={w('backTitle')}
         previewTitle={w('backTitle')}
-        icon={
-          <Icon chip size={ICON_SIZE.L}>
-            <CarIcon />
-          </Icon>
-        }
+        icon={car}
         maxSize={2_000_000}
         compressionProps={{ maxWidth: 1600, maxHeight: 1600, quality: 85 }}
         onSelect={setSecond}

@@ -8,7 +8,7 @@ import '../texts'
 
 type ViewProps = ComponentProps<typeof DocumentUploadView>
 
-type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'children'> & {
+type Props = Pick<ViewProps, 'isOptional' | 'loading' | 'initFront' | 'initBack' | 'emptyIcon' | 'children'> & {
   frame: Frame
   /** The section of the documentation's texts that speaks of this document. */
   section: string

@@ -1,4 +1,5 @@
-import { FailedState, TextField, useForm } from '@/core/components'
+import { FailedState, Icon, ICON_SIZE, TextField, useForm } from '@/core/components'
+import { PawIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -79,6 +80,11 @@ export function PetDocumentUploadScreen({ navigation }: ScreenProps) {
       isOptional
       frame={frame}
       section="petImage"
+      emptyIcon={
+        <Icon chip size={ICON_SIZE.L}>
+          <PawIcon />
+        </Icon>
+      }
       type={type}
       petName={pet.name}
       loading={waiting}

@@ -231,8 +231,8 @@ const styles = StyleSheet.create({
   form: { gap: spacing.xl },
   question: { gap: spacing.sm },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  option: { paddingVertical: spacing.md },
+  option: { minHeight: 56, paddingVertical: spacing.xs },
   pairs: { flexGrow: 1, flexBasis: '46%' },
-  scale: { flex: 1, paddingHorizontal: spacing.xs },
+  scale: { flex: 1, paddingTop: spacing.md, paddingHorizontal: spacing.xs },
   level: { alignItems: 'center', gap: spacing.sm },
 })
