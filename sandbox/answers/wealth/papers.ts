@@ -23,7 +23,7 @@ paper(/^wealth\/common\/tamsaSaverPlus\/KFS-Conv-Gold\.pdf$/, 'Key Facts Stateme
 ])
 
 paper(/^wealth\/common\/ipo\/\w+\/en\/prospectus\.pdf$/, 'Prospectus', [
-  'Price range: AED 1.31 to AED 1.33 a share.',
+  'Price range: AED 1.80 to AED 1.95 a share.',
   'Individual investors subscribe from AED 5,000, professional investors from AED 500,000,',
   'and eligible employees from AED 2,000.',
   'The share price may fall below the offer price. Dividends are not guaranteed.',

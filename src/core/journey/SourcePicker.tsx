@@ -126,8 +126,11 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
   const sources = list.sources ?? []
   const canChange = !disabled && (!value || sources.some((source) => sourceId(source) !== sourceId(value)))
 
+  const isNoneUsable = sources.every((source) => list.whyNot?.(source))
+
+  const close = () => setIsOpen(false)
   const choose = (source: Item) => {
-    setIsOpen(false)
+    close()
     onChange(source)
   }
   const sign = (drawing: typeof down) => (
@@ -189,7 +192,12 @@ export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
         <Text variant="subtitle3">{label}</Text>
         {drawField()}
       </View>
-      <Sheet visible={isOpen} onDismiss={() => setIsOpen(false)} title={sheetTitle ?? label}>
+      <Sheet
+        visible={isOpen}
+        onDismiss={close}
+        title={sheetTitle ?? label}
+        secondary={isNoneUsable && { label: t('common.close'), onPress: close }}
+      >
         <SourceList {...list} onChange={choose} />
       </Sheet>
     </FieldBox>

@@ -40,6 +40,7 @@ const words = {
   found: { en: 'You will find that here:', ar: 'تجد ذلك هنا:' },
   unknown: { en: 'I can help with these:', ar: 'يمكنني مساعدتك في ما يلي:' },
   message: { en: 'Your message', ar: 'رسالتك' },
+  close: { en: 'Close', ar: 'إغلاق' },
   send: { en: 'Send', ar: 'إرسال' },
 }
 
@@ -61,6 +62,7 @@ function Chat({ visible, answer }: { visible: boolean; answer: (topic?: Topic) =
       icon={<ChatIcon />}
       title={words.title[language]}
       text={words.hello[language]}
+      secondary={{ label: words.close[language], onPress: () => answer() }}
       action={{ label: words.send[language], onPress: send, disabled: !typed.trim() }}
     >
       {!!asked && (
