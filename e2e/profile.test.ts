@@ -185,3 +185,16 @@ test('a complaint about an ATM is tracked and escalated, and a higher limit is a
   assert.equal(card.limit, wanted)
   await app.close()
 })
+
+test('a pin opens its ATM at the first press, also on a map that is partly scrolled away', async () => {
+  const app = await signIn('sara')
+  await app.page.getByRole('tab', { name: 'More' }).click()
+  await app.press('ATMs and branches')
+  const pin = app.page.locator('.leaflet-marker-pane').getByLabel('Al Ain Oasis')
+  await pin.waitFor()
+  await app.page.mouse.move(200, 800)
+  await app.page.mouse.wheel(0, 220)
+  await pin.click({ delay: 100 })
+  await app.see('Get directions')
+  await app.close()
+})

@@ -39,6 +39,8 @@ function makeMap(element: HTMLElement, region: Region) {
     // Nearer than this, a map without streets is an empty page.
     maxZoom: tiles ? 18 : 12.5,
   }).fitBounds(boundsOf(region))
+  // The map takes the focus on a press. Left to itself it would scroll into view, and the pin from under the finger.
+  element.addEventListener('pointerdown', () => element.focus({ preventScroll: true }))
   // Under the tiles, so that it shows wherever they don't come.
   map.createPane('ground').style.zIndex = '100'
   const look = { color: groundColours.coast, weight: 1, fillColor: groundColours.land, fillOpacity: 1 }

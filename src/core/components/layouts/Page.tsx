@@ -72,7 +72,7 @@ export function Page(props: PageProps) {
       {...{ refreshControl, scrollRef, isTextOnly, backgroundColor, imageBgProps, testID }}
       header={props.header === null ? undefined : <PageHeader {...props} />}
       footer={footerOf(props)}
-      style={[styles.body, progress !== undefined && styles.underBar]}
+      style={[styles.body, (progress !== undefined || props.header === null) && styles.underBar]}
     >
       {picture && <View style={styles.picture}>{picture}</View>}
       <PageHeading heading={heading} intro={intro} />

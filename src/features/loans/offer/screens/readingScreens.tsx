@@ -1,7 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { LineSeparator, Page, Section, Text } from '@/core/components'
 import { TabbedPage } from '@/core/components/layouts/TabbedPage'
-import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import {
   ROUTE_LOANS_AFFORDABILITY_ASSESSMENT,
@@ -32,11 +31,7 @@ export function LoansTnc({ route }: ScreenProps<typeof ROUTE_LOANS_TNC>) {
   const labels = lt<string[]>('tnc.tabs', { returnObjects: true })
   const tabs = documents.map((tncType, at) => ({
     label: labels[at] ?? '',
-    content: (
-      <ScrollView contentContainerStyle={styles.document}>
-        <TNCViewer tncType={tncType} isLoaderRequired />
-      </ScrollView>
-    ),
+    content: <TNCViewer tncType={tncType} isLoaderRequired />,
   }))
   return <TabbedPage {...header} tabs={tabs} />
 }
@@ -88,6 +83,5 @@ export function AffordabilityAssessment({ route }: ScreenProps<typeof ROUTE_LOAN
 }
 
 const styles = StyleSheet.create({
-  document: { padding: GUTTER },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing.md },
 })
