@@ -28,8 +28,17 @@ export function contrast(one: string, other: string) {
 export const readableOn = (background: string, wanted = '#ffffff', needed = 4.5) =>
   contrast(background, wanted) >= needed || contrast(background, dark) < contrast(background, wanted) ? wanted : dark
 
+/** Every label asks for the same few colours, and finding one takes up to fifty tries. */
+const found = new Map<string, string>()
+
 /** The colour itself as a ground for text, or just as much darker that the text can be read on it. */
 export function groundFor(text: string, color: string) {
+  const key = text + color
+  if (!found.has(key)) found.set(key, darkenFor(text, color))
+  return found.get(key)!
+}
+
+function darkenFor(text: string, color: string) {
   const [red = 0, green = 0, blue = 0] = partsOf(color)
   // A yellow that only gets darker turns olive: it loses its green faster, and turns to bronze.
   const isYellow = red >= green && green - blue > (red - blue) * 0.6 && red - blue > 60

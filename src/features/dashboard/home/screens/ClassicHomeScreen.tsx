@@ -1,33 +1,29 @@
-import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { Header, Layout, Link, Permission, PullToRefresh, Spacer } from '@/core/components'
+import { Header, Layout, Permission, PullToRefresh, Spacer } from '@/core/components'
 import { WidgetBoundary } from '@/core/components/errors/boundaries'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
-import { NAVIGATOR_REGISTER_WATCH_STACK, ROUTE_DASHBOARD_CUSTOMIZE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
 import { getCreditCardDealAmountClear } from '@/features/cards/deals/state'
 import { clearCC } from '@/features/products/state'
-import { WatchWidget } from '@/features/profile/watch/components/WatchWidget'
 import { requestCustDashPersonalized } from '../../customise/state'
 import { HomeWidgets } from '../../widgets/components/HomeWidgets'
 import { useCardPicker } from '../components/CardPicker'
 import { HomeBannerChooser } from '../components/HomeBannerChooser'
-import { LastLogin, WelcomePanel } from '../components/WelcomePanel'
+import { HomeFoot } from '../components/HomeFoot'
+import { WelcomePanel } from '../components/WelcomePanel'
 import { WhileInView } from '../components/WhileInView'
 import { useHome } from '../useHome'
 import { useRefresh } from '../useRefresh'
-import '../../customise/texts'
 import '../texts'
 
 /** The screen that customers land on: who they are to the bank, what is due, and what they hold. */
 export default function ClassicHomeScreen({ navigation }: ScreenProps) {
-  const { t } = useTranslation()
   const dispatch = useDispatch()
   const { fullName = '', notActive = false } = useSession().sessionInfo
   const { openProfile } = useHome(navigation)
@@ -67,14 +63,7 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
           <HomeWidgets navigation={navigation} onShowCardsDialog={chooseCard} />
         </WhileInView>
         <WidgetBoundary>
-          <WatchWidget onPress={() => navigation.navigate(NAVIGATOR_REGISTER_WATCH_STACK)} />
-          <Link
-            center
-            text={t('dashboard.customizeDashboard.title')}
-            onPress={() => navigation.navigate(ROUTE_DASHBOARD_CUSTOMIZE)}
-          />
-          <Spacer size="md" />
-          <LastLogin />
+          <HomeFoot navigation={navigation} />
         </WidgetBoundary>
       </View>
       {picker}

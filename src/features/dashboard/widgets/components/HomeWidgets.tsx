@@ -22,6 +22,7 @@ import { MegaDashboardBanner } from './MegaDashboardBanner'
 import { OrvanPoints } from './OrvanPoints'
 import { OzaPimAccounts } from './OzaPimAccounts'
 import type { HomeWidgetProps } from '../types'
+import { useAreAccountsAnswered } from '../useAreAccountsAnswered'
 import { VelmoraTavrinor } from './VelmoraTavrinor'
 import { WealthOnboarding } from './WealthOnboarding'
 import '../texts'
@@ -58,10 +59,7 @@ const IN_SIGHT = 3
 /** What is in sight is drawn first. The rest follows a screenful at a time, once the bank has told of the accounts. */
 export function HomeWidgetList(props: HomeWidgetProps) {
   const [count, setCount] = useState(IN_SIGHT)
-  const isAnswered = useAppSelector(({ dashboard }) => {
-    const { response, error } = dashboard.widgets.productSummary.accountLoanDeposit
-    return Boolean(response || error)
-  })
+  const isAnswered = useAreAccountsAnswered()
   useEffect(() => {
     if (isAnswered && count < homeWidgetIndex.length) startTransition(() => setCount(count + IN_SIGHT))
   }, [isAnswered, count])

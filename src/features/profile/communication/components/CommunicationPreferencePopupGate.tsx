@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { Permission, Sheet, successFloatingMessage, Text } from '@/core/components'
@@ -62,7 +62,6 @@ export function CommunicationPreferencePopupGate() {
   const hasSeenHome = useLast(
     useAppSelector((state) => Boolean(state.dashboard.widgets.productSummary.accountLoanDeposit.response)) || null,
   )
-  return (
-    <Permission restrictKeys={[ActionKeys.COMMUNICATION_PREFERENCE_POPUP_VIEW]}>{hasSeenHome && <Popup />}</Permission>
-  )
+  const isDue = useDeferredValue(hasSeenHome)
+  return <Permission restrictKeys={[ActionKeys.COMMUNICATION_PREFERENCE_POPUP_VIEW]}>{isDue && <Popup />}</Permission>
 }
