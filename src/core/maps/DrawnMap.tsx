@@ -2,7 +2,6 @@ import { useImperativeHandle, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Svg, { Circle, G, Path, Text } from 'react-native-svg'
-
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { groundColours, land, namesWithin } from './ground'
 import { ZoomButtons } from './MapButton'

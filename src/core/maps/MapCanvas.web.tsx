@@ -1,7 +1,6 @@
 import * as Leaflet from 'leaflet'
 import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
-
 import { Text } from '@/core/components/typography/Text'
 import { buildConfig } from '@/core/config/buildConfig'
 import { isRightToLeft } from '@/core/i18n/texts'

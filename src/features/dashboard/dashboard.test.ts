@@ -137,6 +137,15 @@ describe('the widgets of the home', () => {
     })
   })
 
+  test('are drawn from lists also when the bank leaves some out', async () => {
+    answer({ fixed: ['accounts'] })
+    answer('')
+    expect((await start().ask(requestCustDashAll())).customize).toMatchObject({
+      initial: { widgets: { fixed: ['accounts'], available: [] } },
+      personalized: { widgets: [] },
+    })
+  })
+
   test('follow what the bank has stored, and stay as they were when it has not', async () => {
     const { store, ask } = start()
     answer(['cards', 'loans'])

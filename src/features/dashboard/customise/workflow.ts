@@ -13,8 +13,12 @@ import {
   requestCustDashSuccess,
 } from './state'
 
-const getCustDash = async () =>
-  (await makeNetworkCall<InitialWidgets>(get(Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT))).data
+async function getCustDash(): Promise<InitialWidgets> {
+  const { data } = await makeNetworkCall<Partial<InitialWidgets>>(get(Endpoints.CUSTOMIZE_DASHBOARD_INITIAL_ENDPOINT))
+  // A list that the bank leaves out costs its rows, not the page.
+  return { fixed: data?.fixed ?? [], available: data?.available ?? [] }
+}
+
 async function getCustDashPersonalized() {
   const { data } = await makeNetworkCall<string[]>(get(Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT))
   // The home is drawn from this: an empty answer must not break it.

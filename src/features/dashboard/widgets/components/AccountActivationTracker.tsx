@@ -76,7 +76,7 @@ export function AccountActivationTracker({ account, showActivationTracker }: Pro
         {STEPS.map((step, at) => (
           <View key={step} style={styles.step}>
             <View style={[styles.bar, at < progress && styles.done]} />
-            <Text variant="paragraph5" grey={at >= progress}>
+            <Text variant="paragraph5" grey={at >= progress} style={styles.label}>
               {t(`codes.casa.accountActivationWidget.${step}`)}
             </Text>
           </View>
@@ -110,6 +110,7 @@ const useStyles = makeStyles((theme) =>
     texts: { flex: 1 },
     steps: { flexDirection: 'row', gap: spacing.xs },
     step: { flex: 1, gap: spacing.xs },
+    label: { paddingEnd: spacing.sm },
     bar: { height: 4, borderRadius: 2, backgroundColor: theme.get('neutral.300') },
     done: { backgroundColor: theme.get('action') },
   }),
