@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing.md,
     padding: spacing.md,
-    marginVertical: spacing.sm,
+    marginBottom: spacing.lg,
     borderWidth: 1,
     borderRadius: radius.lg,
   },
