@@ -114,6 +114,19 @@ test.describe('the older steps', () => {
       assert.ok(shown.replaceAll(',', '').includes(order!.quote.debit.toFixed(2)))
       await app.close()
     })
+
+  test('don’t price an amount by an earlier rate when its own has failed', async () => {
+    const app = await signIn('rania')
+    await app.page.getByRole('tablist').waitFor()
+    await app.page.waitForFunction(() => 'devTools' in globalThis)
+    await app.page.evaluate(() => devTools.open('ROUTE_TRANSFERS_CHOOSE_ACCOUNT', { type: 'INFT' }))
+    await toBeneficiary(app, 'Thomas', '')
+    app.bank.fail(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, { status: 503 })
+    await app.fill('Transfer amount', '25')
+    await app.press('Try again')
+    assert.equal(await app.page.getByLabel('Transfer amount').last().inputValue(), '25')
+    await app.close()
+  })
 })
 
 test('a transfer between own accounts whose answer is lost can’t be sent again', async () => {

@@ -14,5 +14,6 @@ export function useCurrencyRate(accountCurrency: string, transactionCurrency: st
   const isPriced = accountCurrency !== transactionCurrency && Number(text) > 0
   const amount = isPriced && { [isSource ? 'accountCurrencyAmount' : 'transactionAmount']: text }
   const rate = useRead(fetchCurrencyRate, { data: { accountCurrency, transactionCurrency, ...amount } })
-  return { ...rate, response: useLast(rate.response) }
+  const last = useLast(rate.response)
+  return { ...rate, response: rate.error ? null : last }
 }

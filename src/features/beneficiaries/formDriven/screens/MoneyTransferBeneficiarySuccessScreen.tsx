@@ -41,7 +41,9 @@ export default function MoneyTransferBeneficiarySuccessScreen({
   return (
     <ResultPage
       title={t('moneyTransferBeneficiaries.beneficiaryRequestCreated')}
-      text={<TextBold text={message} variant="paragraph3" boldVariant="subtitle2" align="center" />}
+      text={
+        activation ? undefined : <TextBold text={message} variant="paragraph3" boldVariant="subtitle2" align="center" />
+      }
       secondary={{ label: t('beneficiaryAddSuccess.viewAllBeneficiaries'), onPress: backToList }}
       action={
         activation ||

@@ -1,6 +1,6 @@
 import { ListRow, Page, rules, useForm } from '@/core/components'
-import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { CashIcon, CheckIcon, PhoneIcon } from '@/core/components/icons/drawings'
+import { BenefitRow } from '@/core/components/lists/BenefitRow'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewPage } from '@/core/journey/ReviewPage'

@@ -78,7 +78,6 @@ export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE
       if (!account.response.valid) return form.refuse('accountNumber', text('accountNoError'))
     }
     const application = { ...route.params, salary: Number(salary) }
-
     const checked = await eligibility.send(eligibilityCheckOf(application, accountDetails()))
     if (checked.ok) afterEligibility(application, checked.response)
   })

@@ -12,7 +12,6 @@ import {
 } from '@/core/components/icons/drawings'
 import { TOUCH_TARGET } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-
 import {
   type ROUTE_DOCUMENT_DETAILS,
   ROUTE_DOCUMENT_FULL_SCREEN_REVIEW,
