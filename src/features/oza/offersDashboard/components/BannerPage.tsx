@@ -21,6 +21,9 @@ type Props = {
 /** How far the first card reaches up into the picture. */
 const OVERLAP = 64
 
+/** Takes the place of the first card, so that what follows begins beneath the picture. */
+export const BelowBanner = () => <View style={styles.overlap} />
+
 /** A scrolling page that begins with the brand's picture. */
 export function BannerPage({ top, height, onHeight, refreshControl, children }: Props) {
   const isFocused = useIsFocused()
@@ -57,6 +60,7 @@ export function BannerPage({ top, height, onHeight, refreshControl, children }: 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   page: { flex: 1, overflow: 'hidden', backgroundColor: '#ffffff' },
+  overlap: { height: OVERLAP },
   content: { flexGrow: 1 },
   top: { paddingHorizontal: GUTTER, paddingTop: spacing.lg, paddingBottom: spacing.lg },
 })

@@ -9,7 +9,7 @@ import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { PimFootballFeverEntryTile } from './PimFootballFeverEntryTile'
 import { useHome } from '@/features/dashboard/home/useHome'
-import { BannerPage } from '@/features/oza/offersDashboard/components/BannerPage'
+import { BannerPage, BelowBanner } from '@/features/oza/offersDashboard/components/BannerPage'
 import { PimChildCardActivationTile } from '../cardActivation/PimChildCardActivationTile'
 import { Tile } from '../components/cards'
 import { usePimChildAccountDetails } from '../usePimChildAccountDetails'
@@ -52,7 +52,7 @@ export default function PimChildDashboardScreen({ navigation }: ScreenProps) {
           </Tile>
         ) : isAccountActivated ? (
           <>
-            <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]}>
+            <Permission restrictKeys={[ActionKeys.ACCOUNTS_VIEW]} emptyChildren={<BelowBanner />}>
               <Balances />
             </Permission>
             <PimChildCardActivationTile key={pulls} />
