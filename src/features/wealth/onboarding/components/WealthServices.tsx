@@ -42,8 +42,8 @@ function servicesOf(status: OnboardingStatus, t: Texts): (Service | false | unde
         text: t('newIvtAccount.entrypoint.subTitle'),
       },
     ]
-  const rating =
-    riskProfile?.isExpired === false && t(`confirmation.riskRating.${riskProfile.riskRating}.classification`)
+  const riskRating = riskProfile?.isExpired === false && riskProfile.riskRating
+  const rating = riskRating && t(`confirmation.riskRating.${riskRating}.classification`)
   return [
     { route: NAVIGATOR_WEALTH_ADDNEWACCOUNT, icon: <PlusIcon />, ...worded('newIvtAccount.entrypoint') },
     isCoolingOff && {
