@@ -31,7 +31,7 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useTheme } from '@/core/theme/theme'
-import { pictureUrl } from '@/core/utils/pictureUrl'
+import { pictureUrl, STAMP } from '@/core/utils/pictureUrl'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import type { Errand } from './routes'
 import { uploadSignature } from './state'
@@ -40,8 +40,6 @@ import './texts'
 type Props = ScreenProps<typeof ROUTE_SIGNATURE_CPATURE_PHOTO_INTRO>
 
 const PICTURES = 'oza/AE/mobile/signatureCapture/'
-/** The editors' pictures are fetched afresh once in each run of the app. */
-const FRESH = `?t=${Date.now()}`
 const NOTE_ICON = 40
 
 export function PhotoIntro({ navigation, route: { params } }: Props) {
@@ -57,7 +55,7 @@ export function PhotoIntro({ navigation, route: { params } }: Props) {
     >
       {['sign-on-paper.svg', 'take-a-picture.svg'].map((name, at) => (
         <Fragment key={name}>
-          <SegmentPicture path={`${PICTURES}icon/${name}${FRESH}`} height={130} />
+          <SegmentPicture path={`${PICTURES}icon/${name}${STAMP}`} height={130} />
           <Text variant="subtitle3" align="center">
             {text(`step${at + 1}`)}
           </Text>
@@ -119,7 +117,7 @@ export function IntroScreen({ navigation, route: { params } }: Props) {
       }}
     >
       <LottieUrlView
-        url={pictureUrl(`${PICTURES}animation/signature-animation.json${FRESH}`)}
+        url={pictureUrl(`${PICTURES}animation/signature-animation.json${STAMP}`)}
         autoPlay
         loop
         style={styles.lottieView}

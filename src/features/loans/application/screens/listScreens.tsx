@@ -40,7 +40,7 @@ export function ProfessionList({ route }: ScreenProps<typeof ROUTE_PROFESSION_LI
   return (
     <ChoicePage
       {...useList(fetchProfessions, useLists().professions.response)}
-      title={lt('labels.profession')}
+      title={lt('labels.searchProfession')}
       progress={0.3}
       searchLabel={lt('labels.searchProfession')}
       titleOf={(profession) => profession.description}
