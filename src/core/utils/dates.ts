@@ -44,6 +44,11 @@ export function getFormattedDate(date: DateInput, format: string = DateFormat.DD
 /** A day as back ends and calendars take it: 2026-12-05. */
 export const bankDay = (date: DateInput) => getFormattedDate(date, DateFormat.YYYY_MM_DD)
 
+const UAE_OFFSET = 4 * 3_600_000
+
+/** The day under which the bank books what happens now. A phone further west may still show the day before. */
+export const bankToday = () => new Date(Date.now() + UAE_OFFSET).toISOString().slice(0, 10)
+
 /** For a `DateField`; nothing for a date that is missing or none. */
 export const toDate = (date: DateInput) => (readDate(date).isValid() ? readDate(date).toDate() : undefined)
 

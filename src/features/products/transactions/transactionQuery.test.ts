@@ -1,4 +1,4 @@
-import { byDay, narrowed, signedAmount } from './transactionQuery'
+import { byDay, narrowed, signedAmount, usualPeriod } from './transactionQuery'
 
 test.each([
   [{ tranType: 'C', amount: 500, currency: 'KWD' }, '+KWD\u00a0500.000'],
@@ -30,4 +30,10 @@ test('entries that carry a time stand under their day, and belong to a period th
   const entries = [{ tranDate: '2026-06-15T18:40:00' }, { tranDate: '2026-06-15 09:05' }, { tranDate: '2026-06-15' }]
   expect(byDay(entries)).toEqual([{ day: '2026-06-15', data: entries }])
   expect(narrowed(entries, { from: '2026-06-01', to: '2026-06-15', search: '' })).toEqual(entries)
+})
+
+test('the usual period reaches the day that has begun in the UAE, wherever the phone is', () => {
+  jest.useFakeTimers({ now: new Date('2026-06-15T20:30:00Z') })
+  expect(usualPeriod()).toMatchObject({ from: '2026-03-16', to: '2026-06-16' })
+  jest.useRealTimers()
 })

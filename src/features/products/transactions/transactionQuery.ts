@@ -1,7 +1,7 @@
 import { toLatinDigits } from '@/core/components/forms/textFormats'
 import { type ProductKind, ProductType } from '@/core/components/products/productTypes'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { bankDay, type DateInput, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, type DateInput, readDate } from '@/core/utils/dates'
 import type { ProductDetails, Transaction, TransactionsQuery } from '../types'
 
 /** What a list of transactions covers; days as the bank writes them, 2026-06-15. */
@@ -12,8 +12,8 @@ export const PAGE_SIZE = 50
 
 /** The last three months. */
 export const usualPeriod = (): Period => ({
-  from: bankDay(readDate(new Date()).subtract(3, 'month')),
-  to: bankDay(new Date()),
+  from: bankDay(readDate(bankToday()).subtract(3, 'month')),
+  to: bankToday(),
   search: '',
 })
 

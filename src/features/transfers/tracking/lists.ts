@@ -1,4 +1,4 @@
-import { bankDay, type DateInput, getFormattedDate } from '@/core/utils/dates'
+import { bankDay, bankToday, type DateInput, getFormattedDate, readDate } from '@/core/utils/dates'
 
 /** The same day of another month; one that the month lacks rolls over into the next. */
 export function getDateNoOfMonthsLater(date: Date, months = 6, forward = true) {
@@ -8,7 +8,7 @@ export function getDateNoOfMonthsLater(date: Date, months = 6, forward = true) {
 }
 
 /** From so many months ago until today, as the bank takes days. */
-export const lastMonths = (months: number, now = new Date()) => ({
+export const lastMonths = (months: number, now = readDate(bankToday()).toDate()) => ({
   from: bankDay(getDateNoOfMonthsLater(now, months, false)),
   to: bankDay(now),
 })

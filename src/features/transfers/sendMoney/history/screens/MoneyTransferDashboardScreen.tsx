@@ -7,7 +7,7 @@ import { SearchField } from '@/core/lists/SearchField'
 import { type NAVIGATOR_MONEY_TRANSFER_DASHBOARD, NAVIGATOR_MONEY_TRANSFER_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { inDays } from '@/core/utils/dates'
+import { bankToday, inDays } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { type OrderType, PAY_LATER, PAY_NOW, STANDING_INSTRUCTION } from '../../../vocabulary'
 import { CancelDialog, ModifyDialog } from '../components/dialogs'
@@ -34,13 +34,9 @@ const getTransactionFilters = (t: Translate) =>
     text: t(`sendMoney.moneyTransferDashboard.${label}`),
   }))
 
-const UAE_OFFSET = 4 * 3_600_000
-
 /** What was made lies behind, up to today in the UAE, where it may be tomorrow already; what is planned lies ahead. */
 const usualPeriod = (type: OrderType): Period =>
-  type === PAY_NOW
-    ? { from: inDays(-90), to: new Date(Date.now() + UAE_OFFSET).toISOString().slice(0, 10) }
-    : { from: inDays(-30), to: inDays(366) }
+  type === PAY_NOW ? { from: inDays(-90), to: bankToday() } : { from: inDays(-30), to: inDays(366) }
 
 export default function MoneyTransferDashboardScreen({
   navigation,
