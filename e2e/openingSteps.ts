@@ -20,6 +20,20 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await fill(say('E-mail address', 'البريد الإلكتروني'), email)
     await next()
   }
+  /** Both tabs have a current account: that of the one that slides away has to be gone first. */
+  async function currentAccountOf(en: string, ar = en) {
+    const tab = page.getByRole('tab', { name: say(en, ar), exact: true })
+    const row = page
+      .getByText(say('Current account', 'الحساب الجاري'), { exact: true })
+      .filter({ visible: true })
+      .last()
+    if ((await tab.getAttribute('aria-selected')) !== 'true') {
+      const leaving = await row.elementHandle()
+      await tab.click()
+      await leaving?.waitForElementState('hidden')
+    }
+    await row.click()
+  }
   async function prove() {
     await code('123456')
     await see(say('Confirm your e-mail address', 'أكّد بريدك الإلكتروني'))
@@ -119,6 +133,7 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     code,
     contact,
     prove,
+    currentAccountOf,
     identity,
     passport,
     wealthAndTax,

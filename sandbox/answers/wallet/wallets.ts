@@ -1,11 +1,12 @@
-import dayjs from 'dayjs'
 import type { AutoTopUpSettings, PaymentRecord } from '../../../src/features/wallet/channel'
 import type { WalletTransaction } from '../../../src/features/wallet/sdk/types'
 import { remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
+import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
 import { cents } from '../../bank/numbers'
 import { freezeOf } from '../../bank/sources'
+import { timeOf } from '../transfers/tracker'
 
 /** The provider's books, and what the bank knows of them. */
 
@@ -70,7 +71,7 @@ export function openWalletFor(bank: Bank, owner: Customer) {
 }
 
 /** In this machine's time, so that the provider's today is the app's. */
-const stamp = (at: number) => dayjs(at).format('YYYY-MM-DD HH:mm')
+const stamp = (at: number) => `${dayOf(at)} ${timeOf(at)}`
 
 type Entry = Pick<WalletTransaction, 'type' | 'counterparty' | 'remarks'> & { amount: number; at?: number }
 

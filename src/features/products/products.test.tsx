@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native'
 import { ProductType } from '@/core/components/products/productTypes'
 import { ROUTE_DASH_UNCOLLECTED_CHARGES, ROUTE_PRODUCT_INFO_DETAIL_VIEW } from '@/core/navigation/routeNames'
 import { readers } from '@/core/state/defineRequest'
+import { bankToday } from '@/core/utils/dates'
 import { requestAccLoanDep } from './holdings/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import ProductInfoView from './accounts/screens/ProductInfoView'
@@ -109,7 +110,7 @@ const Transactions = () => (
     productDetails={{ accountNumber: '10123', currency: 'AED' }}
   />
 )
-const today = new Date().toLocaleDateString('sv')
+const today = bankToday()
 const entry = (description: string, amount: number, tranType: string) => ({
   transactionId: description,
   tranDate: today,

@@ -8,7 +8,7 @@ import { useSegmentBasedTranslation } from '@/core/i18n/useSegmentBasedTranslati
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { bankDay, getFormattedDate, readDate } from '@/core/utils/dates'
+import { bankDay, bankToday, getFormattedDate, readDate } from '@/core/utils/dates'
 import { ProductDataItemList } from '../../summary/components/ProductDataItemList'
 import { NoTransactionsNotice } from '../../transactions/components/NoTransactionsNotice'
 import { TransactionLoadError } from '../../transactions/components/TransactionLoadError'
@@ -22,7 +22,7 @@ import '../../summary/texts'
 
 /** From the day the loan was paid out until now, or until it was closed. */
 function termOf({ bookDate, loanClosureDate }: LoanDetails) {
-  const now = new Date()
+  const now = readDate(bankToday()).endOf('day').toDate()
   const closed = readDate(loanClosureDate)
   return {
     startDate: readDate(bookDate).toDate(),
