@@ -14,7 +14,8 @@ export default function PasscodeSelectScreen({ navigation, route }: ScreenProps<
   useOnVisit(async () => {
     // Who comes back from the confirmation chooses anew.
     setVisits(visits + 1)
-    const isSet = await SecureStorageUtils.getValue(PASSCODE_KEY).catch(() => undefined)
+    // A store that cannot be read may hold one.
+    const isSet = await SecureStorageUtils.getValue(PASSCODE_KEY).catch(() => true)
     if (isSet && route.params?.isOwner !== true) navigation.replace(ROUTE_PASSCODE_ENTER)
   })
 
