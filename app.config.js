@@ -36,7 +36,7 @@ const forCalendar = (reason) =>
 const reasons = {
   en: {
     NSFaceIDUsageDescription: `Log in to ${app.names.en} and confirm with your face.`,
-    NSCameraUsageDescription: `${app.names.en} uses the camera to take photos of your documents.`,
+    NSCameraUsageDescription: `${app.names.en} uses the camera to take photos of your documents, to scan codes, and to film your face when the bank checks who you are.`,
     NSPhotoLibraryUsageDescription: `${app.names.en} opens the photos that you choose to send to the bank.`,
     NSMicrophoneUsageDescription: `${app.names.en} uses the microphone only while you speak to the bank or blow out your birthday candle.`,
     NSContactsUsageDescription: `${app.names.en} reads the name and number of the contact that you choose.`,
@@ -47,7 +47,7 @@ const reasons = {
   },
   ar: {
     NSFaceIDUsageDescription: `سجّل الدخول إلى ${app.names.ar} وأكّد عملياتك ببصمة الوجه.`,
-    NSCameraUsageDescription: `يستخدم تطبيق ${app.names.ar} الكاميرا لتصوير مستنداتك.`,
+    NSCameraUsageDescription: `يستخدم تطبيق ${app.names.ar} الكاميرا لتصوير مستنداتك ومسح الرموز، ولتصوير وجهك عند التحقق من هويتك.`,
     NSPhotoLibraryUsageDescription: `يفتح تطبيق ${app.names.ar} الصور التي تختار إرسالها إلى البنك.`,
     NSMicrophoneUsageDescription: `يستخدم تطبيق ${app.names.ar} الميكروفون فقط أثناء تحدثك إلى البنك أو إطفائك شمعة عيد ميلادك.`,
     NSContactsUsageDescription: `يقرأ تطبيق ${app.names.ar} اسم جهة الاتصال التي تختارها ورقمها.`,
@@ -91,6 +91,7 @@ module.exports = {
   locales: { en: textsIn('en'), ar: textsIn('ar') },
   ios: {
     bundleIdentifier: app.id,
+    buildNumber: settings.BUILD_NUMBER,
     supportsTablet: false,
     icon: ownIcon.ios,
     infoPlist: {
@@ -101,6 +102,7 @@ module.exports = {
   },
   android: {
     package: app.id,
+    versionCode: Number(settings.BUILD_NUMBER),
     allowBackup: false,
     adaptiveIcon: ownIcon.android,
     ...(existsSync(join(__dirname, firebase)) && { googleServicesFile: firebase }),

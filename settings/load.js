@@ -1,6 +1,6 @@
 const { existsSync, readFileSync } = require('node:fs')
 const { join } = require('node:path')
-const { secrets, ...schema } = require('./schema')
+const { secrets, defaults, ...schema } = require('./schema')
 
 const parse = (text) =>
   Object.fromEntries(
@@ -31,7 +31,7 @@ module.exports = function loadSettings(environment = process.env) {
   const file = parse(readFileSync(path, 'utf8'))
   const settings = {}
   for (const [key, check] of Object.entries(schema)) {
-    const value = environment[key] ?? file[key]
+    const value = environment[key] ?? file[key] ?? defaults[key]?.(settings)
     if (value === undefined)
       throw new Error(`The setting ${key} is missing: set it in the environment or in settings/${name}.env.`)
     const verdict = check(value)

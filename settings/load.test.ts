@@ -14,3 +14,8 @@ test.each([
 ])('a release refuses %s as %s', (key, value, reason) => {
   expect(() => loadSettings({ ...release, [key]: value })).toThrow(`${key} ${reason}`)
 })
+
+test("a phone with both brands' apps tells their links apart", () => {
+  const schemes = ['VELMORA_UAE', 'OZA'].map((APP_ID) => loadSettings({ APP_ID }).DEEPLINK_PREFIX)
+  expect(schemes).toEqual(['velmora://app/link/', 'oza://app/link/'])
+})

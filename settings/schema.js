@@ -20,6 +20,8 @@ module.exports = {
     ...['CONV', 'CONV_GOLD', 'CONV_PRIVATE', 'ISLAMIC', 'ISLAMIC_GOLD', 'ISLAMIC_PRIVATE'],
     ...['OZA', 'OZA_BUDGET', 'OZA_SIMPLE', 'OZA_PIM'],
   ),
+  // The stores refuse an upload whose number is not higher than the last one's.
+  BUILD_NUMBER: (value) => /^[1-9]\d{0,8}$/.test(value) || 'must be a whole number from 1',
   DEEPLINK_PREFIX: (value) =>
     /^[a-z][a-z0-9+.-]*:\/\/[^\s/]+\/[^\s/]+\/$/.test(value) || 'must look like scheme://host/path/',
 
@@ -92,5 +94,9 @@ module.exports = {
   MAP_TILES_URL: any,
   RECAPTCHA_KEY: any,
   RECAPTCHA_DOMAIN: any,
+}
+/** Each brand has its own scheme, or a phone with both apps opens the links of one in the other. */
+module.exports.defaults = {
+  DEEPLINK_PREFIX: ({ APP_ID }) => (APP_ID === 'OZA' ? 'oza://app/link/' : 'velmora://app/link/'),
 }
 module.exports.secrets = ['DEFAULT_PASS_PHRASE', 'DEVICE_PHRASE', 'DEFAULT_CASA_AUTH_TOKEN']
