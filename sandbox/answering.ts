@@ -21,9 +21,14 @@
  * - What is returned travels as `data`. `whole(…)` sends a body as it is (`Whole<Type>`), `file(…)` a document (`File`).
  * - `refuse('CODE')` ends an answer, wherever it is called, in the form of the back end that was asked; take a code for
  *   which the app has a text. `decline('CODE')` is for callers of the gateway that read `data.errorId`.
+ * - `body.only('amount', 'note?')` comes first in the answer to an order. It refuses a body that lacks a field or has one
+ *   that the bank doesn't know; "?" marks those that may be missing or empty.
  * - `body.text('name')` reads a field that must be there, `body.text('name', '')` one that may be missing;
  *   `body.file('name')` and `body.uploads()` read a multipart form (`http/fields.ts`).
- * - `confirm()` checks the one-time password that came with the request, in the fields `otp` and `otpChallengeToken`.
+ * - What the bank has told us of an answer, and nothing else, stands in it plainly. What the app has to guess until the
+ *   bank says it goes by `...assumed({ … })`, and a body that is guessed by `body.assumed('amount')`: `docs/bank.md` lists
+ *   the guesses, and `BANK_SENDS=agreed` starts a bank that leaves them out of its answers.
+ * - `confirm()` checks the one-time password that came with the request, in the fields `otp` and `challengeToken`.
  *
  * Data and customers
  *
@@ -75,7 +80,8 @@ type Request<Word extends string> = {
   headers: IncomingHttpHeaders
   /** Who applies for something; the same one in every request of an application. */
   applicant: Applicant
-  confirm: () => void
+  /** Checks the one-time password of an order; the token of its sending goes by another name where it has to. */
+  confirm: (token?: string) => void
   /** Signs a customer in: this answer carries the tokens. */
   signIn: (customer: Customer) => Session
 }
@@ -135,6 +141,10 @@ export const answers = {
     return found.sort((one, other) => other.fit - one.fit)[0]
   },
 }
+
+/** Fields of an answer under names that the app has had to guess. */
+export const assumed = <Guess extends object>(fields: Guess): Guess =>
+  process.env.BANK_SENDS === 'agreed' ? ({} as Guess) : fields
 
 /** A body of another form than `{ data }`. */
 export class Whole<Body = unknown> {

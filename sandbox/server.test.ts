@@ -89,8 +89,8 @@ test('somebody with a card registers and signs in', async () => {
   expect((await create()).body.errorCode).toBe('CS-5000')
 
   const sent = await ask(Endpoints.PRELOGIN_OTP_GENERATE_ENDPOINT, { identifier })
-  const otpChallengeToken = sent.body.data.challengeToken
-  await ask(Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, { identifier, otp: CODE, otpChallengeToken })
+  const challengeToken = sent.body.data.challengeToken
+  await ask(Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, { identifier, otp: CODE, challengeToken })
   expect((await create()).body).toMatchObject({ status: 'success' })
   expect((await signIn('nadia96', 'Jasmine7!')).body.data.authenticated).toBe(true)
 })
@@ -122,8 +122,8 @@ test('an order whose answer is lost has been carried out, and a success without 
   const { tokens } = await signIn('sara')
   const rename = async (newUsername: string) => {
     const sent = await ask(Endpoints.POSTLOGIN_OTP_GENERATE_ENDPOINT, {}, tokens)
-    const otpChallengeToken = sent.body.data.challengeToken
-    return ask(Endpoints.RESET_USERNAME_ENDPOINT, { newUsername, otp: CODE, otpChallengeToken }, tokens)
+    const challengeToken = sent.body.data.challengeToken
+    return ask(Endpoints.RESET_USERNAME_ENDPOINT, { newUsername, otp: CODE, challengeToken }, tokens)
   }
   expect((await rename('sara91')).body).toEqual({ status: 'success' })
   opened.bank.fail(Endpoints.RESET_USERNAME_ENDPOINT, 'LOST_ANSWER')

@@ -2,6 +2,8 @@ const { existsSync, readFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { secrets, defaults, ...schema } = require('./schema')
 
+const TOKENS = '../src/core/analytics/adjustTokens.json'
+
 const parse = (text) =>
   Object.fromEntries(
     text
@@ -11,7 +13,16 @@ const parse = (text) =>
       .map(([, key, value]) => [key, value]),
   )
 
+/** Without its tokens the attribution service would count nobody. */
+function checkAttribution({ APP_ID, ADJUST_APP_TOKEN }) {
+  if (APP_ID !== 'OZA' || !ADJUST_APP_TOKEN) return
+  const { oza, pim, onboarding } = JSON.parse(readFileSync(join(__dirname, TOKENS), 'utf8'))
+  for (const [name, token] of [oza, pim, onboarding].flatMap(Object.entries))
+    if ((token.prod ?? token) === '') throw new Error(`The event ${name} has no token for production in ${TOKENS}.`)
+}
+
 function checkRelease(settings, environment) {
+  checkAttribution(settings)
   const sandbox = parse(readFileSync(join(__dirname, 'sandbox.env'), 'utf8'))
   for (const [key, value] of Object.entries(settings)) {
     const isSecret = secrets.includes(key)

@@ -19,3 +19,8 @@ test("a phone with both brands' apps tells their links apart", () => {
   const schemes = ['VELMORA_UAE', 'OZA'].map((APP_ID) => loadSettings({ APP_ID }).DEEPLINK_PREFIX)
   expect(schemes).toEqual(['velmora://app/link/', 'oza://app/link/'])
 })
+
+test('a release of the digital brand that follows its installs needs the tokens of its events', () => {
+  expect(() => loadSettings({ ...release, APP_ID: 'OZA', ADJUST_APP_TOKEN: 'made-up' })).toThrow('no token')
+  expect(loadSettings({ ...release, APP_ID: 'OZA' })).toMatchObject({ APP_ID: 'OZA' })
+})

@@ -65,7 +65,7 @@ answers.open(
 answers.open('POST', Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT, [], (request): Unread => {
   const proof = proofOf(request)
   const { bank, body } = request
-  bank.otp.check(body.text('otpChallengeToken', ''), body.text('otp', ''), 'BEFORE_SIGN_IN')
+  bank.otp.check(body.text('challengeToken', ''), body.text('otp', ''), 'BEFORE_SIGN_IN')
   proof.confirmed = true
   return { verified: true }
 })
@@ -115,7 +115,7 @@ answers.on('POST', Endpoints.RESET_TEMP_PW_USERNAME, [], ({ bank, customer, body
 answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ bank, customer, body, confirm }): void => {
   const [old, password] = readSecrets(body.text('challengeToken', ''), body.text('newEncPassword', '')) ?? []
   if (!password || old !== customer.access.password) return refuse('CS-1047', 'The current password is wrong.')
-  confirm()
+  confirm('otpChallengeToken')
   giveCredentials(bank, customer, { password })
 })
 

@@ -56,7 +56,7 @@ export function oneTimePasswords(clock: () => number) {
       return latest && { code: CODE, to: latest.to, purpose: latest.purpose, at: latest.at }
     },
 
-    /** Sends a code to a phone or an address. The app returns the token with the code, as `otpChallengeToken`. */
+    /** Sends a code to a phone or an address. The app returns the token with the code, as `challengeToken`. */
     send(to: string, purpose = '', moment: Moment = 'AFTER_SIGN_IN') {
       const at = clock()
       const before = (sendings.get(to) ?? []).filter((time) => at - time < BLOCKED_FOR)

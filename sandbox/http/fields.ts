@@ -4,6 +4,8 @@ type Values = Record<string, unknown>
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
+const isNothing = (value: unknown) => value === undefined || value === null || value === ''
+
 export type Upload = { name: string; type: string; bytes: Buffer }
 const isUpload = (value: unknown): value is Upload => isRecord(value) && Buffer.isBuffer(value.bytes)
 
@@ -18,6 +20,23 @@ export class Fields {
   constructor(values: unknown) {
     this.all = isRecord(values) ? values : {}
     this.items = Array.isArray(values) ? values.map((one) => new Fields(one)) : []
+  }
+
+  /** Refuses a body that lacks one of these fields, or has any other. "note?" may be missing or empty. */
+  only(...names: string[]) {
+    const wrong = [
+      ...names.filter((name) => !name.endsWith('?') && isNothing(this.all[name])).map((name) => `${name} is missing`),
+      ...Object.keys(this.all)
+        .filter((name) => !names.includes(name) && !names.includes(`${name}?`))
+        .map((name) => `${name} is unknown`),
+    ]
+    if (!wrong.length) return
+    console.error(`\n!! An order was refused: ${wrong.join(', ')}.\n`)
+    refuse('INVALID_REQUEST', `In the order, ${wrong.join(', ')}.`)
+  }
+  /** The same for an order whose fields the app has had to guess. */
+  assumed(...names: string[]) {
+    this.only(...names)
   }
 
   text(name: string, otherwise?: string): string {

@@ -41,7 +41,7 @@ export async function serve(bank: Bank, request: Incoming): Promise<Reply | unde
       query: Object.fromEntries(request.url.searchParams),
       headers: request.headers,
       applicant: caller.applicant,
-      confirm: () => bank.otp.check(body.text('otpChallengeToken', ''), body.text('otp', '')),
+      confirm: (token = 'challengeToken') => bank.otp.check(body.text(token, ''), body.text('otp', '')),
       signIn: (who) => {
         const session = bank.startSession(who)
         headers = { ...headers, 'x-auth-token': session.token, authorization: session.authorization }

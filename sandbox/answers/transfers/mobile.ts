@@ -100,7 +100,7 @@ answers.open('POST', Endpoints.PRELOGIN_M2M_OTP_GENERATE, [], (request): Generat
 function register({ bank, body, confirm }: Pick<OpenRequest, 'bank' | 'body' | 'confirm'>, customer?: Customer) {
   const mobileNumber = checkNumber(body.text('mobileNo'))
   confirm()
-  if (codesOf(bank).get(body.text('otpChallengeToken')) !== mobileNumber)
+  if (codesOf(bank).get(body.text('challengeToken')) !== mobileNumber)
     refuse('M2M-1002', 'The code went to another number.')
   const owner = registryOf(bank).get(mobileNumber)?.customer
   if (owner && owner !== customer) refuse('M2M-1003', 'A customer has registered this number.')

@@ -5,8 +5,9 @@ import { isOzaApp } from '@/core/utils/segments'
 import tokens from './adjustTokens.json'
 
 /**
- * The events that the install-attribution services measure. Adjust knows each by a token of its own: adjustTokens.json
- * holds them as the bank's Adjust accounts (one for tests, one for production) issue them.
+ * The events that the install-attribution services measure. Adjust knows each by a token that the bank's account gives
+ * out, one for tests and one for production. In adjustTokens.json those for production are still to be filled in, and
+ * those for tests are made up.
  */
 type Names<Table> = { readonly [Name in keyof Table]: Name }
 const namesOf = <Table extends object>(table: Table) =>

@@ -51,7 +51,7 @@ test('each environment has its own tokens', () => {
   const [dev, uat, prod, other] = tokens
   expect(dev).toEqual([expect.stringMatching(/^[a-z0-9]{6}$/), expect.stringMatching(/^[a-z0-9]{6}$/)])
   expect(uat).toEqual(dev)
-  expect(prod).toEqual([expect.stringMatching(/^[a-z0-9]{6}$/), undefined])
-  expect(prod?.[0]).not.toBe(dev?.[0])
+  // To be filled in by the bank.
+  expect(prod).toEqual(['', undefined])
   expect(other).toEqual(['', ''])
 })

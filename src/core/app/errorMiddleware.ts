@@ -33,8 +33,11 @@ export const errorMiddleware: Middleware =
     if (typeof type !== 'string' || !/_(FAILURE|ERROR)$/.test(type) || !isRecord(payload)) return next(action)
 
     const { errorCode = '', errorType, message = 'Something went wrong', uriPath = '' } = payload as ApiFailure
-    if (errorCode !== null || errorType)
-      next(setAnalyticsError({ errorCode, errorDesc: message, errorType, errorURIPath: uriPath as string }))
+    const reportedType = errorType ?? (payload as ApiFailure).reportedType
+    if (errorCode !== null || reportedType)
+      next(
+        setAnalyticsError({ errorCode, errorDesc: message, errorType: reportedType, errorURIPath: uriPath as string }),
+      )
 
     const endLoading = () => next({ ...(action as object), payload: { loading: false } })
 

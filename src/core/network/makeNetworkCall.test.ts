@@ -121,7 +121,11 @@ test('a download that the bank refuses is a failure', async () => {
 
 test('each back end gets its own headers, and those of the request win', async () => {
   const { sent } = await call(VOL, { status: 200 }, { headers: { 'Content-Type': 'text/plain', 'X-CIF-ID': '7' } })
-  expect(sent.headers).toMatchObject({ 'X-MOB-CHANNEL-NAME': buildConfig.MOB_CHANNEL_NAME, 'X-CIF-ID': '7' })
+  expect(sent.headers).toMatchObject({
+    Accept: 'application/json',
+    'X-MOB-CHANNEL-NAME': buildConfig.MOB_CHANNEL_NAME,
+    'X-CIF-ID': '7',
+  })
   expect(sent.headers.get('X-CORRELATION-ID')).toMatch(/^\d{13}$/)
   for (const clientType of [CASA, EFR]) {
     const { headers } = (await call(clientType, { status: 200 })).sent

@@ -22,7 +22,8 @@ export async function makeNetworkCall<Body>(
   clientType: ClientType = ClientType.VOL,
 ): Promise<NetworkResponse<Body>> {
   const client = getHttpClient(clientType)
-  client.defaults.headers.common = { 'X-CORRELATION-ID': String(Date.now()), ...getHeader(clientType) }
+  const accept = (request.responseType ?? 'json') === 'json' && { Accept: 'application/json' }
+  client.defaults.headers.common = { 'X-CORRELATION-ID': String(Date.now()), ...accept, ...getHeader(clientType) }
   const hasEnded = clientType === ClientType.EFR ? undefined : followSession()
   return client.request<Body>({ ...request, hasEnded } as NetworkRequest)
 }

@@ -22,7 +22,10 @@ type Options<Payload, Response> = {
   response?: (body: never, payload: Payload) => Response | undefined | Promise<Response | undefined>
   /** The response is the whole body. */
   whole?: boolean
-  /** An answer without data counts as a failure; an empty list or record is data. */
+  /**
+   * An answer without data counts as a failure; an empty list or record is data. For a read that only asks whether one
+   * may go on, `false`: then any answer will do, and one without data gives an empty record.
+   */
   needsData?: boolean
   /** The app tells nothing of a failure when the request is dispatched without a hook. */
   handleInlineError?: boolean
@@ -34,8 +37,14 @@ type ReadOptions<Payload, Response> = Options<Payload, Response> & {
 }
 
 type OrderOptions<Payload, Response> = Options<Payload, Response> & {
-  /** For an answer that says otherwise than by its `status` how it went. */
+  /** Only a `status` that says "success" is a yes. Without a status and an error code the order may have gone through. */
+  needsStatus?: boolean
+  /** An empty answer leaves open how the order went. */
+  needsBody?: boolean
+  /** For an answer that says in its own way how it went. */
   succeeded?: (body: never) => boolean
+  /** Error codes that the journey knows: they are the bank's answer also when they come with an HTTP status of 5xx. */
+  codes?: readonly string[]
   /** The reads whose answers the order changes. They are asked again when it went through, or may have. */
   refreshes?: { request: { type: string } }[]
   /** They are asked again after a refusal too, for an order that the bank may refuse half done. */
@@ -50,6 +59,9 @@ export type Operation = RequestFamily<unknown, unknown> &
   ReadOptions<unknown, unknown> &
   OrderOptions<unknown, unknown> & { isOrder: boolean; call: Call<unknown> }
 
+/** A one-time password, with the token of its sending. */
+export type Proof = { otp: string; challengeToken: string }
+
 /** What may be laid over the action of a request. */
 export type Asking = {
   /** Whoever asks tells the customer of a failure. */
@@ -57,7 +69,7 @@ export type Asking = {
   /** Whether whoever asked has gone; a request that is not on its way by then is never sent. */
   hasLeft?: () => boolean
   /** Joins the body: the one-time password that confirms an order. */
-  proof?: object
+  proof?: Proof
 }
 
 /** Each operation under each of its action types; several may share their clear. */

@@ -1,37 +1,51 @@
 import { isMultipart, multipart } from '@/core/files/multipart'
+import { translate } from '@/core/i18n/texts'
 import { ClientType } from '@/core/network/clientType'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
-import { getErrorDetails } from '@/core/utils/errorTexts'
+import { getErrorDetails, isRefusalCode } from '@/core/utils/errorTexts'
 import { isRecord } from '@/core/utils/records'
-import type { Asking, Operation, Outcome } from './defineRequest'
+import type { Asking, Operation, Outcome, Proof } from './defineRequest'
 import type { ApiFailure } from './requestState'
 
 export type RequestAction = Asking & { type: string; payload?: unknown }
 
-const says = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
+/** The words of a `status` that settle an order. Any other one is a yes, unless the order needs to hear one of these. */
+const YES = /^(success|ok$)/i
+const NO = /^(error|fail|reject|denied|declin)/i
+/** An inner status tells how a thing stands, so a rejected payment may be a good answer. */
+const INNER_NO = /^(error|fail)/i
 
-/** What the answer to an order says against it. A status that is neither yes nor no leaves open how it went. */
-function refusalOf(body: unknown, succeeded: Operation['succeeded']): ApiFailure | undefined {
+const says = (status: unknown, words: RegExp) => typeof status === 'string' && words.test(status)
+const isEmpty = (body: unknown) => !body || (typeof body === 'object' && !Object.keys(body).length)
+
+/** What the answer to an order says against it; `isLost` where it leaves open how the order went. */
+function refusalOf(body: unknown, { succeeded, needsStatus, needsBody }: Operation): ApiFailure | undefined {
   const { status, hasError, data } = isRecord(body) ? body : ({} as Record<string, unknown>)
   const details = isRecord(data) ? data : {}
-  const refusal = { ...details, status, data, errorCode: String(details.errorCode ?? details.errorId ?? '') }
+  const errorCode = String(details.errorCode || details.errorId || '')
+  const refusal = { ...details, status, data, errorCode }
   if (succeeded) return succeeded(body as never) ? undefined : refusal
-  if (
-    hasError ||
-    details.error ||
-    says(status, /^(error|fail|reject|denied|declin)/i) ||
-    says(details.status, /^(error|fail)/i)
-  )
-    return refusal
-  return typeof status === 'string' && !says(status, /^(success|ok$)/i) ? { ...refusal, isLost: true } : undefined
+  if (errorCode || hasError || details.error || says(status, NO) || says(details.status, INNER_NO)) return refusal
+  const isOpen = (needsStatus && !says(status, YES)) || (needsBody && isEmpty(body))
+  return isOpen ? { ...refusal, isLost: true } : undefined
 }
 
-function withProof(request: NetworkRequest, proof?: object): NetworkRequest {
+/** A code that the journey or the whole app knows says how an order went, whatever the HTTP status around it. */
+const isAnswer = ({ errorCode }: ApiFailure, { codes }: Operation) =>
+  Boolean(errorCode && (codes?.includes(errorCode) || isRefusalCode(translate, errorCode)))
+
+/** The token of the keys that a secret was encrypted with has the same name, and keeps it. */
+const join = <Fields extends object>(fields: Fields, { otp, challengeToken }: Proof) =>
+  'challengeToken' in fields
+    ? { ...fields, otp, otpChallengeToken: challengeToken }
+    : { ...fields, otp, challengeToken }
+
+function withProof(request: NetworkRequest, proof?: Proof): NetworkRequest {
   if (!proof) return request
   const { data } = request
   return {
     ...request,
-    data: isMultipart(data) ? multipart({ ...data.multipartFields, ...proof }) : { ...data, ...proof },
+    data: isMultipart(data) ? multipart(join(data.multipartFields, proof)) : join({ ...data }, proof),
   }
 }
 
@@ -41,7 +55,7 @@ export async function performRequest(
   { payload, proof, ...asking }: RequestAction,
   isUnwanted: () => boolean,
 ): Promise<Outcome<unknown>> {
-  const { call, client = ClientType.VOL, response: read, whole, needsData, isOrder, succeeded } = operation
+  const { call, client = ClientType.VOL, response: read, whole, needsData, isOrder } = operation
   // The failure of an order is told by `tellFailure`.
   const handleInlineError = isOrder || (asking.handleInlineError ?? operation.handleInlineError)
   let isCarriedOut = false
@@ -56,16 +70,17 @@ export async function performRequest(
       { ...withProof(request, proof), ...(isOrder && { isOrder }) },
       typeof client === 'function' ? client(payload) : client,
     )
-    const refusal = isOrder && refusalOf(body, succeeded)
+    const refusal = isOrder && refusalOf(body, operation)
     if (refusal) return { ok: false, error: refusal }
     isCarriedOut = isOrder
 
     const response = read ? await read(body as never, payload) : whole ? body : body?.data
     if (needsData && !response) throw new Error('Invalid data')
-    return { ok: true, response: response ?? (isOrder ? {} : null) }
+    return { ok: true, response: response ?? (isOrder || needsData === false ? {} : null) }
   } catch (thrown) {
-    const error = getErrorDetails(thrown, { handleInlineError })
+    const { isLost, ...error } = getErrorDetails(thrown, { handleInlineError })
     // The bank has said yes, and the app could not read the rest.
-    return { ok: false, error: isCarriedOut && thrown instanceof Error ? { ...error, isLost: true } : error }
+    const mayBeDone = (isCarriedOut && thrown instanceof Error) || (isLost && !isAnswer(error, operation))
+    return { ok: false, error: mayBeDone ? { ...error, isLost: true } : error }
   }
 }

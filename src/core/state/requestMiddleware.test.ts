@@ -13,6 +13,8 @@ const network = jest.mocked(makeNetworkCall)
 const card = defineRead<string>('CARD', (id) => get(`/cards/${id}`), { needsData: true })
 const balance = defineRead('BALANCE', () => get('/balance'))
 const payment = defineOrder<number>('PAYMENT', (amount) => post('/pay', { amount }), { refreshes: [balance] })
+const closure = defineOrder('CLOSURE', () => post('/close'), { needsStatus: true })
+const postponement = defineOrder('POSTPONEMENT', () => post('/postpone'), { needsBody: true, codes: ['MI-1'] })
 const secret = defineOrder('SECRET', async () => post('/secret'))
 const reducer = combineReducers({ card: card.reducer, payment: payment.reducer, secret: secret.reducer })
 
@@ -81,11 +83,45 @@ test.each([
   ],
   [{ status: 'failed' }, { ok: false, error: { errorCode: '' } }],
   [{ status: 'success', data: { status: 'FAILED' } }, { ok: false }],
-  [{ status: 'pending' }, { ok: false, error: { isLost: true } }],
+  // Any word that isn't a no, unless the code beside it says otherwise.
+  [{ status: 'ACCEPTED' }, { ok: true, response: {} }],
+  [{ data: { errorId: 'TN-1' } }, { ok: false, error: { errorCode: 'TN-1' } }],
+  [
+    { status: 'success', data: { errorCode: 'TN-1' } },
+    { ok: false, error: { errorCode: 'TN-1' } },
+  ],
 ])('the answer %j to an order means %j', async (body, expected) => {
   const outcome = ask(startStore(reducer).store.dispatch, payment, 5)
   calls[0]?.answer(body)
   expect(await outcome).toMatchObject(expected)
+})
+
+test.each([
+  ['a status', closure, { status: 'SUCCESS' }, 'done'],
+  ['a status', closure, { data: { errorId: 'TN-1' } }, 'refused'],
+  ['a status', closure, { status: 'error' }, 'refused'],
+  ['a status', closure, { status: 'RECEIVED' }, 'open'],
+  ['a status', closure, { data: {} }, 'open'],
+  ['a body', postponement, { data: {} }, 'done'],
+  ['a body', postponement, {}, 'open'],
+  ['a body', postponement, '', 'open'],
+])('an order that needs %s is settled only by it', async (_, order, body, expected) => {
+  const outcome = ask(startStore(reducer).store.dispatch, order, undefined)
+  calls[0]?.answer(body)
+  const ended = await outcome
+  expect(ended.ok ? 'done' : ended.error?.isLost ? 'open' : 'refused').toBe(expected)
+})
+
+test.each([
+  ['MI-1', false],
+  ['DL-1300', false],
+  ['SYSTEM_ERROR', true],
+  ['', true],
+])('the code %p with a status of 500 leaves open how an order went: %p', async (errorCode, isLost) => {
+  const outcome = ask(startStore(reducer).store.dispatch, postponement, undefined)
+  calls[0]?.fail({ errorCode, isLost: true })
+  const ended = await outcome
+  expect(!ended.ok && Boolean(ended.error?.isLost)).toBe(isLost)
 })
 
 test.each([
@@ -108,7 +144,7 @@ test('a read fails without the data that it needs, and stays off the banner when
   expect((await Promise.all(outcomes)).map((outcome) => !outcome.ok && outcome.error)).toEqual([
     { errorCode: 'Invalid data', message: 'Invalid data' },
     { errorCode: 'CS-1', errorType: 'API_ERROR' },
-    { errorCode: 'CS-1' },
+    { errorCode: 'CS-1', reportedType: 'API_ERROR' },
   ])
 })
 

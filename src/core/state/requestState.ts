@@ -14,6 +14,8 @@ export type ApiFailure = {
   errorId?: string
   errorMessage?: string
   errorType?: string
+  /** The kind of a failure that its screen tells: for the reports only. */
+  reportedType?: string
   message?: string
   loading?: boolean
   /** The order may have been carried out: no answer came, or none that says how it went. */

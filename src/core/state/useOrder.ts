@@ -90,7 +90,8 @@ export const useOrder = <Payload, Response>(
 ): Sender<Payload, Response> => useSending(order, handlers)
 
 /**
- * The same for a read that a press asks for and the next step needs, so an answer without data is a failure:
+ * The same for a read that a press asks for and the next step needs, so an answer without data is a failure, unless the
+ * read is declared with `needsData: false`:
  *
  *   const quote = await quoting.send(amount)
  *   if (quote.ok) booking.send({ quoteId: quote.response.id })

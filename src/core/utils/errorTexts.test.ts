@@ -62,7 +62,7 @@ test('a transfer error may be of more than one kind', () => {
 test('a request that shows its error itself keeps it from the banner, but never the end of the session', () => {
   const error = { errorCode: 'CS-1', errorType: 'API_ERROR' }
   expect(getErrorDetails(error, {})).toEqual(error)
-  expect(getErrorDetails(error, { handleInlineError: true })).toEqual({ errorCode: 'CS-1' })
+  expect(getErrorDetails(error, { handleInlineError: true })).toEqual({ errorCode: 'CS-1', reportedType: 'API_ERROR' })
   const ended = { errorCode: '401', errorType: 'UNAUTHORIZED' }
   expect(getErrorDetails(ended, { handleInlineError: true })).toEqual(ended)
   for (const answer of [{}, null, { status: 201, data: {} }])

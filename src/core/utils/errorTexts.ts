@@ -1,5 +1,5 @@
 import { buildConfig } from '@/core/config/buildConfig'
-import { ERROR_TYPES } from '@/core/network/errors'
+import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import type { ApiFailure } from '@/core/state/requestState'
 
 export type Translate = (key: string, values?: Record<string, unknown>) => string
@@ -18,6 +18,10 @@ function find(t: Translate, key: string, values?: Record<string, unknown>) {
   const text = t(key, values)
   return text.includes('.apiCodes.') || text === key ? '' : text
 }
+
+/** Whether a code says by itself that the bank has refused: it stands for a limit, or the app has words for it. */
+export const isRefusalCode = (t: Translate, errorCode: string) =>
+  isLimitError(errorCode) || (errorCode !== 'SYSTEM_ERROR' && Boolean(find(t, `${apiCodes}${errorCode}`)))
 
 /** The texts of an error: each falls back on its own to the journey's and then to the general one. */
 export function getApiError(t: Translate, error: Failure, fallbackKey = '') {
@@ -78,15 +82,15 @@ const isFailure = (error: unknown): error is ApiFailure =>
 
 /**
  * The payload of a failure action, from what a workflow caught. A request that handles its error on its own screen
- * loses the kind of failure, so that no banner or message screen shows it a second time; the end of a session
- * concerns the whole app all the same.
+ * keeps the kind of failure for the reports only, so that no banner or message screen shows it a second time; the end
+ * of a session concerns the whole app all the same.
  */
 export function getErrorDetails(error: unknown, action?: RequestAction): ApiFailure {
   if (!isFailure(error))
     return { errorCode: 'Invalid data', message: error instanceof Error ? error.message : 'Invalid data' }
-  const details = { ...error }
-  if (action?.handleInlineError && details.errorType !== ERROR_TYPES.UNAUTHORIZED) delete details.errorType
-  return details
+  const { errorType, ...details } = error
+  const isTold = action?.handleInlineError && errorType && errorType !== ERROR_TYPES.UNAUTHORIZED
+  return isTold ? { ...details, reportedType: errorType } : { ...error }
 }
 
 /** Errors of the second factor are shown on the sign-in form itself. */

@@ -56,7 +56,7 @@ test('the sixth digit sends the request of the journey once, with the code in it
       payload: {
         url: '/cards/block',
         method: 'put',
-        requestBodyWithOTP: { card: 7, otp: '123456', otpChallengeToken: 'token' },
+        requestBodyWithOTP: { card: 7, otp: '123456', challengeToken: 'token' },
       },
     },
   ])
@@ -104,7 +104,7 @@ test.each([
   fireEvent.changeText(screen.getByLabelText(/6 digits/), '123456')
   await happens(outcome)
   expect(sent.filter(blocking.request.match)).toMatchObject(
-    ['111111', '123456'].map((otp) => ({ payload: { card: 7 }, proof: { otp, otpChallengeToken: 'token' } })),
+    ['111111', '123456'].map((otp) => ({ payload: { card: 7 }, proof: { otp, challengeToken: 'token' } })),
   )
   expect([screen.getByText('Block'), heard]).toEqual([expect.anything(), [handler]])
 })
@@ -177,7 +177,7 @@ test('before sign-in the code is checked with the details that it was asked for 
     handleInlineError: true,
     payload: {
       url: Endpoints.PRELOGIN_OTP_VERIFY_ENDPOINT,
-      verificationPayload: { ...apiPayload, otp: '123456', otpChallengeToken: 'token' },
+      verificationPayload: { ...apiPayload, otp: '123456', challengeToken: 'token' },
     },
   })
 })

@@ -52,6 +52,6 @@ test('another code does not give back the tries, a code that could not be sent d
 })
 
 test('the code itself is never kept', () => {
-  const request = triggerOTPDrivenAPIRequest('/url', 'POST', { otp: '493817', otpChallengeToken: 'token' })
+  const request = triggerOTPDrivenAPIRequest('/url', 'POST', { otp: '493817', challengeToken: 'token' })
   expect(JSON.stringify(after(sent, request))).not.toContain('493817')
 })

@@ -61,7 +61,9 @@ test('without keys nothing is sent, and the request has failed', async () => {
   dispatch(resetPassword({ identifier: 'id', password: 'Velmora1!' }))
   await settle()
   expect(requests).toEqual([])
-  expect(actions).toContainEqual(expect.objectContaining(resetPasswordFailure({ errorCode: 'CS-1' })))
+  expect(actions).toContainEqual(
+    expect.objectContaining(resetPasswordFailure({ errorCode: 'CS-1', reportedType: 'API_ERROR' })),
+  )
 })
 
 test('while somebody types, a name is asked for once a second, and the last one always', async () => {

@@ -122,5 +122,8 @@ test.each([
 test('a sign-out that the bank never hears of troubles no customer', async () => {
   network.mockRejectedValueOnce({ errorCode: '', errorType: 'GLOBAL_NETWORK_ERROR' })
   const [failure] = await follow(signoutRequest())
-  expect(failure).toEqual({ type: 'SIGN_OUT_FAILURE', payload: { errorCode: '' } })
+  expect(failure).toEqual({
+    type: 'SIGN_OUT_FAILURE',
+    payload: { errorCode: '', reportedType: 'GLOBAL_NETWORK_ERROR' },
+  })
 })

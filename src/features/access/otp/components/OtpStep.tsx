@@ -7,7 +7,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useStay } from '@/core/navigation/staying'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { Endpoints } from '@/core/network/endpoints'
-import type { Outcome } from '@/core/state/defineRequest'
+import type { Outcome, Proof } from '@/core/state/defineRequest'
 import { fromAfar, hasSessionEnded } from '@/core/state/tellFailure'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { handOver } from '@/core/state/useOrder'
@@ -18,6 +18,7 @@ import {
   generateOTPSuccess,
   isAboutCode,
   type OtpConfig,
+  OTPErrors,
   orderRefusedWithCode,
   orderSentWithCode,
   resetGenerationTimer,
@@ -26,9 +27,6 @@ import {
 } from '../state'
 import { OtpEntryView } from './OtpEntryView'
 import { OtpMessage } from './OtpMessage'
-
-/** What a request carries to show that the customer has the code. */
-type Proof = { otp: string; otpChallengeToken: string }
 
 type Props = {
   otpConfig?: OtpConfig
@@ -102,7 +100,7 @@ export function OtpStep({
 
   const submit = async (code: string) => {
     if (isMock) return finish({ ok: true, response: {} }, { closes: false })
-    const proof = { otp: code, otpChallengeToken: otp.challengeToken }
+    const proof = { otp: code, challengeToken: otp.challengeToken }
     if (order) dispatch(orderSentWithCode())
     const request = { ...(order ? { ...order(), proof } : requestWith(proof)), handleInlineError: true }
     const outcome = await (dispatch(request) as unknown as Promise<Outcome<unknown>>)
@@ -111,7 +109,7 @@ export function OtpStep({
     if (outcome.ok) return finish(outcome, { closes: Boolean(order) })
     const { error = {} } = outcome
     if (hasSessionEnded(error)) return
-    const isLost = isOrder && error.isLost
+    const isLost = isOrder && error.isLost && (error.errorCode === OTPErrors.SYSTEM_ERROR || !isAboutCode(error))
     // The mere check of a code that has failed is told here, with a new code as the way on.
     if (isLost || (!isAboutCode(error) && (isOrder || onErrorHandler)))
       finish({ ok: false, error: { ...error, isLost } }, { closes: true })
