@@ -51,7 +51,7 @@ test('a card is activated with its expiry date and a PIN that only the bank can 
 test('a locked card is unlocked and locked again, and a refused block is not told as done', async () => {
   const app = await signIn('sara')
   const card = Object.assign(pearlOf(app), { status: 'LOCKED' as string })
-  await openService(app, 'Card control')
+  await openService(app, 'Card controls')
   await app.see('Choose a card')
   await tap(app, lastDigits(card))
   await tap(app, 'Unlock card')

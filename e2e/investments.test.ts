@@ -75,7 +75,7 @@ test('a silver account is emptied on the way to its closure', async () => {
 
 test('a trading account is opened, funded, traded on, and gives back its free cash only', async () => {
   const { page, tap, type, see, press, held, dirhams, close } = await openInvestments('badriya', 'EmptyTile')
-  await tap('Trade on the world’s markets', 'Next', 'Next', 'Get started')
+  await tap('Trade on the world’s markets', 'Continue', 'Continue', 'Get started')
   await page.getByRole('checkbox').click()
   await tap('Open my account', 'See my account', 'Deposit')
   await see('USD 1.00 = AED 3.69086')

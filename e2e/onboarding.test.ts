@@ -15,8 +15,8 @@ async function begin(app: App, language: 'en' | 'ar') {
   const { tap, fill } = stepsIn(app, language)
   await app.press(/An account as|حساب بسرعتك/)
   await tap('Get started')
-  await fill({ 'Mobile number': '559876543', 'E-mail address': 'dana@example.com' })
-  await tap('Next')
+  await fill({ 'Mobile number': '559876543', 'Email address': 'dana@example.com' })
+  await tap('Continue')
   await app.page.locator('input[autocomplete=one-time-code]:visible').fill('123456')
 }
 
@@ -35,16 +35,16 @@ for (const language of ['en', 'ar'] as const)
     await tap('Confirm')
     await showFace()
     await see('It’s you')
-    await tap('Salaried', 'Next')
+    await tap('Salaried', 'Continue')
     await fill({ 'Monthly salary': '12500.50', 'Office and building': 'Office 4, Bay Tower', Area: 'Business Bay' })
-    await tap('Emirate', 'Dubai', 'Next', 'Oza Smart')
+    await tap('Emirate', 'Dubai', 'Continue', 'Oza Smart')
     await page.getByRole('button').filter({ visible: true }).last().click()
 
     await tap('No, I have none', 'Source of funds', 'Rental income')
     bank.fail(Endpoints.EFR_TAX_DETAILS_ENDPOINT, { status: 503 })
-    await tap('Next')
+    await tap('Continue')
     await see('That didn’t work')
-    await tap('Try again', 'Next')
+    await tap('Try again', 'Continue')
 
     await fill({
       'Flat or villa number': '12',

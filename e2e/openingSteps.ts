@@ -10,14 +10,14 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   const tap = async (en: string, ar = en) => {
     await page.getByText(say(en, ar), { exact: true }).filter({ visible: true }).last().click()
   }
-  const next = () => tap('Next', 'التالي')
+  const next = () => tap('Continue', 'متابعة')
   const save = () => tap('Save', 'حفظ')
   const code = (digits: string) => page.locator('input[autocomplete=one-time-code]:visible').fill(digits)
 
   async function contact(mobile: string, email: string) {
     await tap('Get started', 'ابدأ الآن')
     await fill(say('Mobile number', 'رقم الهاتف المتحرك'), mobile)
-    await fill(say('E-mail address', 'البريد الإلكتروني'), email)
+    await fill(say('Email address', 'البريد الإلكتروني'), email)
     await next()
   }
   /** Both tabs have a current account: that of the one that slides away has to be gone first. */
@@ -36,7 +36,7 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
   }
   async function prove() {
     await code('123456')
-    await see(say('Confirm your e-mail address', 'أكّد بريدك الإلكتروني'))
+    await see(say('Confirm your email address', 'أكّد بريدك الإلكتروني'))
     await code('123456')
   }
 

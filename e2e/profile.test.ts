@@ -173,9 +173,9 @@ test('a complaint about an ATM is tracked and escalated, and a higher limit is a
   const wanted = card.limit + 5000
   await press('Request a service')
   await press('Credit cards')
-  await press('Next')
+  await press('Continue')
   await see('Higher credit limit')
-  await app.page.getByRole('button', { name: 'Next' }).last().click()
+  await app.page.getByRole('button', { name: 'Continue' }).last().click()
   await press('Agree and continue')
   await fill('New limit', String(wanted))
   await fill('IBAN', sara.accounts[0]!.iban)

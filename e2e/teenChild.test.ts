@@ -45,7 +45,7 @@ test('a goal is created, topped up for a game, and closed, and its money comes b
   await press('New goal')
   await tap(app, 'Games')
   await checkAccessibility()
-  await press('Next')
+  await press('Continue')
   await fill('Name of your goal', 'Console')
   await fill('How much does it cost?', '400')
   await press('Create goal')

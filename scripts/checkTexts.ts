@@ -1,6 +1,7 @@
 /**
  * Fails for a text that one language lacks, a plural form that is missing, a key with two wordings, a key that code
- * uses and no text file holds, and a file whose texts are there only when something else was opened before.
+ * uses and no text file holds, another word for what has one already, and a file whose texts are there only when
+ * something else was opened before.
  */
 import { existsSync } from 'node:fs'
 import { dirname, join } from 'node:path'
@@ -19,6 +20,30 @@ const SECTION_HOOKS: Record<string, string> = {
   useWealthTexts: 'codes.wealthOnboarding',
   useWords: 'codes.insuranceOnboarding',
 }
+/** One word for one thing: what nobody should read, and what stands in its place. */
+const WORDS: Record<'en' | 'ar', [RegExp, string][]> = {
+  en: [
+    [/\buser-?names?\b/i, 'user name'],
+    [/\be-mail/i, 'email'],
+    [/\b(one-time pass(word|code)|OTP)s?\b/i, 'code'],
+    [/\bsign(ed|s)? (you |me )?(in|out)$/i, 'log in, log out'],
+    [/^(Next|Proceed)$/, 'Continue'],
+    [/^Ok(ay)?, got it$/i, 'Got it'],
+    [/\bcard control$|\bautomatic payment$/i, 'Card controls, Autopay'],
+  ],
+  ar: [
+    [/كلمة (ال)?مرور لمرة واحدة|رمز (ال)?تحقق(?! CVV)/, 'رمز'],
+    [/^التالي$/, 'متابعة'],
+    [/تحويل السريع/, 'الحوالة السريعة'],
+    [/مستديم/, 'التعليمات الدائمة'],
+    [/بطاق\S+ (ال)?ائتمان(?!ي)/, 'بطاقة ائتمانية'],
+    [/سداد التلقائي/, 'الدفع التلقائي'],
+    [/التحكم في البطاقة/, 'التحكم بالبطاقة'],
+    [/(وثيقة|وثائق) (ال)?هوي/, 'مستند'],
+  ],
+}
+/** The investment journeys keep the English of their papers. */
+const isOfPapers = (key: string) => key.startsWith('codes.wealthOnboarding.')
 const problems = new Set<string>()
 
 const entriesOf = (texts: Texts, before = ''): [string, string][] =>
@@ -66,6 +91,13 @@ function checkClashes(ofLanguage: Text[]) {
     for (const text of sectionsOf(key).flatMap((section) => byKey.get(section) ?? []))
       problems.add(`${text.key} is a text in ${text.file} and a section in ${file}`)
   }
+}
+
+function checkWords(language: 'en' | 'ar') {
+  for (const { key, words, file } of texts[language])
+    for (const [other, word] of WORDS[language])
+      if (other.test(words) && !(language === 'en' && isOfPapers(key)))
+        problems.add(`${key} in ${file} says “${words.match(other)![0]}”: write ${word}`)
 }
 
 /**
@@ -150,6 +182,8 @@ function checkUses() {
 checkLanguages()
 checkClashes(texts.en)
 checkClashes(texts.ar)
+checkWords('en')
+checkWords('ar')
 checkUses()
 console.log(`${texts.en.length} texts`)
 for (const problem of problems) console.log(`  ${problem}`)

@@ -11,6 +11,6 @@ test('an employer that the applicant can’t change holds nobody up, however the
   const { sent } = renderScreen(EnterEmploymentDetailsScreen, {
     given: [setEmploymentDetails(work), confirmUserIdentity.success({ efrCustomerDetails })],
   })
-  await act(async () => fireEvent.press(screen.getByText('Next')))
+  await act(async () => fireEvent.press(screen.getByText('Continue')))
   expect(sent.filter(validateCustomerSalary.request.match)).toHaveLength(1)
 })

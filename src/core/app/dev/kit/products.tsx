@@ -104,7 +104,7 @@ export default function ProductsSection() {
       </Group>
       <Group title="ProductPlaceholder">
         <ProductPlaceholder
-          heading={say('Get a credit card', 'احصل على بطاقة ائتمان')}
+          heading={say('Get a credit card', 'احصل على بطاقة ائتمانية')}
           subHeading={say('Apply in five minutes', 'قدّم طلبك في خمس دقائق')}
           themeColor="#f48e26"
           onSelect={press}

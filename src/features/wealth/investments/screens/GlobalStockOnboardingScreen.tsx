@@ -66,7 +66,7 @@ export default function GlobalStockOnboardingScreen({ navigation }: ScreenProps)
       action={
         isLast
           ? { label: t('products.investmentDetails.onBoarding.2.BottomCta'), onPress: toSurvey }
-          : { label: t('kit.next'), onPress: () => setIndex(index + 1) }
+          : { label: t('kit.continue'), onPress: () => setIndex(index + 1) }
       }
     >
       <Pager index={index} onIndexChange={setIndex}>
