@@ -3,7 +3,6 @@ import { test } from 'node:test'
 import { tradingApplicationOf } from '../sandbox/answers/wealth/localEquities'
 import { securitiesOf } from '../sandbox/answers/wealth/localEquitiesAccount'
 import { drawing, toPng } from '../sandbox/media/drawings'
-import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
 import {
   ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN,
@@ -27,9 +26,9 @@ async function photograph({ page, press }: App, place: string) {
   await page.getByTestId('pickerActionItem').first().waitFor({ state: 'hidden' })
 }
 
-async function follow({ page }: App, route: string) {
+async function openStep({ page }: App, route: string) {
   await page.waitForFunction(() => 'devTools' in globalThis)
-  await page.evaluate((link) => devTools.openIncomingLink(link), `${loadSettings().DEEPLINK_PREFIX}Postlogin/${route}`)
+  await page.evaluate((name) => devTools.open(name), route)
 }
 
 async function begin(app: App) {
@@ -198,15 +197,15 @@ test('an expired ID is neither offered nor taken, and a later visit finds the an
   await page.getByTestId('question-10').getByRole('radio', { name: 'None', checked: true }).waitFor()
 
   // Begun is not sent.
-  await follow(app, ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN)
+  await openStep(app, ROUTE_LOCAL_EQUITIES_CONFIRMATION_SCREEEN)
   await see('Two markets, one account')
   await app.close()
 })
 
-test('a link to a step asks the bank first: an inactive account is told whom to call', async () => {
+test('a step that is opened by its name asks the bank first: an inactive account is told whom to call', async () => {
   const app = await signIn('imad')
   await app.see('Start trading')
-  await follow(app, ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD)
+  await openStep(app, ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD)
   await app.see('Your trading account is inactive')
   await app.see('Call Velmora Securities')
   await app.checkAccessibility()

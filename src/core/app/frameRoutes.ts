@@ -22,7 +22,7 @@ export const signInRoutes = journey('beforeSignIn', undefined, {
 
 /** The tabs, and what must open without any code being fetched. `RootStackNavigator` has the screens. */
 export const frameRoutes = journey('always', undefined, {
-  [ROUTE_DASHBOARD]: screen({ hub: true }),
+  [ROUTE_DASHBOARD]: screen({ entry: true, hub: true }),
   [NAVIGATOR_POST_LOGIN]: ROUTE_DASHBOARD,
   [BOTTOM_TAB_NAVIGATOR]: ROUTE_DASHBOARD,
   [ROUTE_REDIRECT_HANDLER]: screen(),

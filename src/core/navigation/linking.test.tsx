@@ -29,8 +29,8 @@ joinJourneys([
   journey('beforeSignIn', undefined, { [routes.ROUTE_CASA_ONBOARDING_CAROUSAL]: declare() }),
   journey('signedIn', undefined, {
     payments: declare(),
-    more: declare(),
-    [routes.ROUTE_BILLPAYMENTS_LANDING_PAGE]: declare(),
+    more: declare({ entry: true }),
+    [routes.ROUTE_BILLPAYMENTS_LANDING_PAGE]: declare({ entry: true }),
     [routes.ROUTE_DEEPLINK_ENT_SCREEN]: declare(),
   }),
 ])
@@ -125,7 +125,7 @@ test.each([
   [false, 'velmora://payments', routes.NAVIGATOR_PRE_LOGIN],
   [false, 'velmora://casa_onboarding_carousal', routes.ROUTE_CASA_ONBOARDING_CAROUSAL],
   [true, withPrefix(DeeplinkConstants.BillPayments), routes.ROUTE_BILLPAYMENTS_LANDING_PAGE],
-  [true, withPrefix('Postlogin/Dashboard/more?url=https://example.com'), routes.ROUTE_DASHBOARD],
+  [true, withPrefix('Postlogin/payments'), routes.ROUTE_DASHBOARD],
 ])('signed in: %s, another app hands over %s: %s is shown', (signedIn, url, expected) => {
   jest.useFakeTimers()
   const listen = jest.spyOn(Linking, 'addEventListener').mockReturnValue({ remove: jest.fn() } as never)

@@ -5,24 +5,17 @@ import { isLoggedIn } from '@/core/network/tokens'
 import { openUrl as openOutside } from '@/core/platform/openUrl'
 import { clearDeepLinkObj, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
 import { dispatch, readState } from '@/core/state/store'
-import {
-  DeeplinkConstants,
-  type DeepLinkTarget,
-  getRoute,
-  isPostLogin,
-  isUrlInternal,
-  parseRouteName,
-  parseUrl,
-} from './deepLinks'
+import { type DeepLinkTarget, getRoute, isPostLogin, isUrlInternal, parseRouteName, parseUrl } from './deepLinks'
 import { canOpen, getCurrentRoute, isLetIn, navigate, openUrl, startOver } from './navigationService'
 import {
   BIOMETRIC_SIGNIN,
   ROUTE_CASA_ONBOARDING_CAROUSAL,
   ROUTE_DASHBOARD,
-  ROUTE_LOANS_RESUME_APPLICATION,
+  ROUTE_DEEPLINK_ENT_SCREEN,
   ROUTE_LOGIN_SETUP_USERNAME,
 } from './routeNames'
 import type { Navigate } from './screenProps'
+import { routeNamed } from './screens'
 import { whenFreeToLeave } from './staying'
 
 /** Keeps an internal link until somebody has signed in; `letIn` opens it. */
@@ -35,7 +28,10 @@ function openTarget({ screen, params }: DeepLinkTarget) {
   whenFreeToLeave(() => canOpen(screen) && navigate(screen, params))
 }
 
-/** Opens an internal link. One for customers waits until somebody has been let in. */
+/**
+ * Opens an internal link of the app's own making, with all that it carries. One for customers waits until somebody has
+ * been let in. Whatever comes from outside goes through `openIncomingLink`.
+ */
 export function navigateWithDeeplink(link: string) {
   if (isPostLogin(link) && !isLetIn()) return setDeeplinkObjForPostlogin(link)
   openTarget(getRoute(link))
@@ -65,40 +61,52 @@ function openTab(link: string) {
   whenFreeToLeave(() => openUrl(link))
 }
 
-/** Opens the link of a tapped in-app campaign. */
-export function handleInAppDeepLink(event: { navigation?: { url?: string } }) {
-  const link = event.navigation?.url
-  if (!link) return
-  if (isPostLogin(link)) navigateWithDeeplink(link)
-  else if (Platform.OS !== 'ios' && link.startsWith('https://')) openOutside(link)
-  else openTab(link)
-}
-
 /** The app needs this long after it came to the front until it can navigate. */
 const settleTime = 2000
 
-/** Opens a link that brought somebody into the app. */
+/**
+ * An internal link as far as it is followed from outside: to where a journey begins, with codes for the parameters that
+ * are meant for links. Nothing remains of any other.
+ */
+function acceptedPart(link: string): string | undefined {
+  const [path] = link.split('?')
+  const { screen = '', params = {} } = getRoute(link)
+  // What the gate leads on to is opened by this link too.
+  if (screen === ROUTE_DEEPLINK_ENT_SCREEN)
+    return acceptedPart(buildConfig.DEEPLINK_PREFIX + params.targetRoute) && link
+  const { entry } = routeNamed(screen) ?? {}
+  if (!entry) return undefined
+  const isTaken = ([key, value = '']: [string, string?]) =>
+    entry !== true && entry.includes(key) && /^[\w-]+$/.test(value)
+  const taken = Object.entries(params).filter(isTaken)
+  return taken.length > 0 ? `${path}?${taken.map((pair) => pair.join('=')).join('&')}` : path
+}
+
+/**
+ * Opens a link that brought somebody into the app. Any web page and any other app can hand over one, and also make it
+ * look like that of a tapped message.
+ */
 export function openIncomingLink(link: string) {
-  if (isPostLogin(link)) return navigateWithDeeplink(link)
+  if (isUrlInternal(link)) {
+    const accepted = acceptedPart(link)
+    if (!accepted) return
+    if (isPostLogin(accepted)) navigateWithDeeplink(accepted)
+    else setTimeout(() => navigateWithDeeplink(accepted), settleTime)
+    return
+  }
   // Opening a first account is for people who are not customers yet; every other page is for those who are.
   const isAccountOpening = parseRouteName(parseUrl(link).host) === ROUTE_CASA_ONBOARDING_CAROUSAL
   if (isAccountOpening !== isLetIn()) setTimeout(() => openTab(link), settleTime)
   else if (!isLetIn()) dispatch(setInitialUrl(link))
 }
 
-/**
- * Any app or web page can hand a link to this one. Of the internal links, which can open any screen with any
- * parameters, those few are followed that the app offers itself.
- */
-const offered = new Set<string>(Object.values(DeeplinkConstants).map((link) => buildConfig.DEEPLINK_PREFIX + link))
-
-/** The bank sends it by text message. It names a loan application, which opens only with a one-time password. */
-const resumeLink = `${buildConfig.DEEPLINK_PREFIX}Prelogin/${ROUTE_LOANS_RESUME_APPLICATION}?uuid=`
-
-function openForeignLink(link: string | null) {
-  if (link?.startsWith(resumeLink) && /^[\w-]+$/.test(link.slice(resumeLink.length)))
-    return void setTimeout(() => navigateWithDeeplink(link), settleTime)
-  if (link && (!isUrlInternal(link) || offered.has(link))) openIncomingLink(link)
+/** Opens the link of a tapped in-app campaign. */
+export function handleInAppDeepLink(event: { navigation?: { url?: string } }) {
+  const link = event.navigation?.url
+  if (!link) return
+  if (isPostLogin(link)) openIncomingLink(link)
+  else if (Platform.OS !== 'ios' && link.startsWith('https://')) openOutside(link)
+  else openTab(link)
 }
 
 /** Links reach the screens through the functions above: the container maps none itself. */
@@ -107,11 +115,12 @@ export const linking: LinkingOptions<ParamListBase> = {
   // A browser would write every screen with its parameters into the address bar.
   enabled: Platform.OS !== 'web',
   async getInitialURL() {
-    openForeignLink(await Linking.getInitialURL())
+    const link = await Linking.getInitialURL()
+    if (link) openIncomingLink(link)
     return null
   },
   subscribe() {
-    const subscription = Linking.addEventListener('url', ({ url }) => openForeignLink(url))
+    const subscription = Linking.addEventListener('url', ({ url }) => openIncomingLink(url))
     return () => subscription.remove()
   },
 }

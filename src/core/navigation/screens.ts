@@ -9,6 +9,11 @@ export type Screen = ComponentType<any>
 export type Access = 'signedIn' | 'beforeSignIn' | 'always'
 
 type ScreenOptions = {
+  /**
+   * A journey begins here, so links from outside may open it. Of their parameters it gets those that are named:
+   * `entry: ['uuid']`. Without this nothing from outside opens the screen.
+   */
+  entry?: true | string[]
   /** A list or an overview that errands start from: it stays open when one of them is finished. */
   hub?: boolean
   /** Any journey opens it as a step of its own, and it ends with that journey. */
@@ -26,9 +31,16 @@ type Declaration<Params = object> = ScreenOptions & { params?: Params }
 /** An empty type would take any parameters. */
 type NoParams = { none?: never }
 
+/** What a link can set: parameters that take any text, of a screen that needs none. */
+type Entry<Params> =
+  Record<never, never> extends Params
+    ? true | { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params][]
+    : never
+
 /** Declares a screen and what it is opened with. */
-export const screen = <Params extends object = NoParams>(options: ScreenOptions = {}): Declaration<NoInfer<Params>> =>
-  options
+export const screen = <Params extends object = NoParams>(
+  options: ScreenOptions & { entry?: Entry<Params> } = {},
+): Declaration<NoInfer<Params>> => options
 
 /** A route's name in place of a screen makes another name for it: `[NAVIGATOR_COUPONS]: ROUTE_COUPONS`. */
 type Table = Record<string, Declaration | RouteName>

@@ -5,6 +5,6 @@ import type { LocationRecord } from './state'
 export const atmLocatorRoutes = journey('always', () => import('./AtmLocatorStack'), {
   [NAVIGATOR_ATM_LOCATOR]: ATM_LOCATOR_LIST,
   /** Tab 1 has the branches. */
-  [ATM_LOCATOR_LIST]: screen<{ activeTab?: number }>(),
+  [ATM_LOCATOR_LIST]: screen<{ activeTab?: number }>({ entry: true }),
   [ATM_LOCATOR_DETAIL]: screen<{ bankDetail: LocationRecord }>({ shared: true }),
 })

@@ -37,7 +37,7 @@ export const beneficiaryRoutes = journey('signedIn', () => import('./Beneficiari
     isBeneDeletedSuccessfully?: boolean
     /** Opens with the choice of kinds. */
     addBeneficiary?: boolean
-  }>({ hub: true }),
+  }>({ entry: true, hub: true }),
   [BENE_VELMORA_DETAILS]: screen<DetailParams>(),
   [BENE_NON_VELMORA_DETAILS]: screen<DetailParams>(),
   [BENE_INTERNATIONAL_DETAILS]: screen<DetailParams>(),

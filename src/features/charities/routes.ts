@@ -35,7 +35,7 @@ export type TransferInfo = Partial<
 
 /** Giving to a charity. Its end leads back to whoever opened it. */
 export const charityRoutes = journey('signedIn', () => import('./CharitiesStack'), {
-  [ROUTE_LIST_CHARITIES]: screen<Offered>(),
+  [ROUTE_LIST_CHARITIES]: screen<Offered>({ entry: true }),
   [ROUTE_AHSEN_CHARITY]: screen<Offered>(),
   [ROUTE_SELECT_CHARITY_AMOUNT]: screen<Offered & { charityDetails: Charity }>(),
   [ROUTE_CHARITY_REVIEW]: screen<{ charityDetails: Charity; transferDetails: TransferDetails }>(),

@@ -13,7 +13,7 @@ type Banner = { variant: 'success' | 'error'; message: string; isExpired?: boole
 
 export const digitalAuthorizationRoutes = journey('signedIn', () => import('./DigitalAuthorizationStack'), {
   /** Tab 1 has the history. */
-  [ROUTE_DIGITAL_AUTHORIZATION]: screen<{ activeTab?: number; bannerInfo?: Banner }>({ hub: true }),
+  [ROUTE_DIGITAL_AUTHORIZATION]: screen<{ activeTab?: number; bannerInfo?: Banner }>({ entry: true, hub: true }),
   [ROUTE_PDF_VIEWER_SCREEN]: screen<{ request: AuthorizationRequest }>(),
   [ROUTE_SUITABILITY_MATRIX_SCREEN]: screen<{ request: AuthorizationRequest; suitability?: Suitability }>(),
   [ROUTE_AUTHORIZATION_APPROVAL_REJECTION]: screen<{ request: AuthorizationRequest; requestAction: Decision }>(),

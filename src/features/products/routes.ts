@@ -17,7 +17,7 @@ import type { ChargesData } from './charges/components/UncollectedChargesTile'
 export const productRoutes = journey('signedIn', () => import('./ProductsStack'), {
   [ROUTE_PRODUCT_LIST_VIEW]: screen<{
     productSelectedInfo?: { color?: string; type: ProductKind; productKey?: string }
-  }>({ hub: true }),
+  }>({ entry: true, hub: true }),
   [ROUTE_PRODUCT_INFO_VIEW]: screen<{
     productDetails?: { insuranceType?: string }
     productType: ProductKind

@@ -55,7 +55,7 @@ export const vevoRoutes = journey('signedIn', () => import('./VevoStack'), {
   [NAVIGATOR_VEVO]: ROUTE_VEVO_INIT_SCREEN,
   [ROUTE_VEVO_DASHBOARD]: ROUTE_VEVO_INIT_SCREEN,
   [ROUTE_VEVO_REGISTRATION_WELCOME_SCREEN]: ROUTE_VEVO_INIT_SCREEN,
-  [ROUTE_VEVO_INIT_SCREEN]: screen({ tab: BottomNavs.Vevo }),
+  [ROUTE_VEVO_INIT_SCREEN]: screen({ entry: true, tab: BottomNavs.Vevo }),
   [ROUTE_VEVO_REGISTRATION_TNC]: screen(),
   [ROUTE_VEVO_REGISTRATION_KYC_UPDATE]: screen(),
   [ROUTE_VEVO_REGISTRATION_SUCCESS]: screen<{ biometricStatus?: BiometricStatusForSuccessScreen }>(),

@@ -3,6 +3,6 @@ import { journey, screen } from '@/core/navigation/screens'
 
 /** A customer who is signed in changes the password or the user name. */
 export const credentialRoutes = journey('signedIn', () => import('./CredentialsStack'), {
-  [ROUTE_UPDATE_PASSWORD]: screen(),
-  [ROUTE_USERNAME_RESET]: screen(),
+  [ROUTE_UPDATE_PASSWORD]: screen({ entry: true }),
+  [ROUTE_USERNAME_RESET]: screen({ entry: true }),
 })

@@ -25,9 +25,9 @@ export type ScreenType = 'Add' | 'AdHoc'
 /** The payments tab, the saved billers, and the payment of a bill. */
 export const billPaymentRoutes = journey('signedIn', () => import('./BillPaymentsNavigator'), {
   [NAVIGATOR_BILL_PAYMENTS]: ROUTE_BILLPAYMENT_OVERVIEW,
-  [ROUTE_BILLPAYMENT_OVERVIEW]: screen({ tab: BottomNavs.Payments }),
-  [ROUTE_BILLPAYMENTS_LANDING_PAGE]: screen({ hub: true }),
-  [ROUTE_ADD_NEW_BENE]: screen(),
+  [ROUTE_BILLPAYMENT_OVERVIEW]: screen({ entry: true, tab: BottomNavs.Payments }),
+  [ROUTE_BILLPAYMENTS_LANDING_PAGE]: screen({ entry: true, hub: true }),
+  [ROUTE_ADD_NEW_BENE]: screen({ entry: true }),
   [ROUTE_BENEFICIARY_UPDATE_UTILITY]: screen<{ billType: { serviceType: string }; screenType?: ScreenType }>(),
   [ROUTE_BILLPAYMENTS_AMOUNT_ENTRY]: screen<{ beneDetails: { beneData: BillerAccount } }>(),
   [ROUTE_BILLPAYMENTS_PAYMENT_REVIEW]: screen<{ reviewData: ReviewData }>(),
@@ -38,7 +38,7 @@ export const billPaymentRoutes = journey('signedIn', () => import('./BillPayment
   }>(),
 
   [NAVIGATOR_BILL_PAYMENT_BENEFICIARY]: ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN,
-  [ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN]: screen({ hub: true }),
+  [ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN]: screen({ entry: true, hub: true }),
   [ROUTE_BENEFICIARY_DETAILS_SCREEN]: screen<{ beneficiaryDetails: BillBeneficiary }>(),
   [ROUTE_RECHARGE_BILL_PAYMENTS_SCREEN]: screen(),
   [ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN]: screen<{ beneficiary?: BillBeneficiary }>(),

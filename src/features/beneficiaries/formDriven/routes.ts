@@ -16,11 +16,11 @@ type InCurrency = { selectedCurrency?: string }
 
 /** The older ways of adding a beneficiary: from an IBAN in the UAE, and from a country's list of fields. */
 export const formDrivenBeneficiaryRoutes = journey('signedIn', () => import('./FormDrivenStack'), {
-  [ROUTE_MONEY_TRANSFER_ENTER_IBAN_SCREEN]: screen(),
+  [ROUTE_MONEY_TRANSFER_ENTER_IBAN_SCREEN]: screen({ entry: true }),
   [ROUTE_MONEY_TRANSFER_IBAN_DETAILS_SCREEN]: screen<{ beneficiaryDetails?: Partial<Beneficiary> }>(),
   [ROUTE_ADD_UPDATE_MONEY_TRANSFER_SCREEN]: screen<{ beneficiaryDetails?: Partial<Beneficiary> }>(),
 
-  [ROUTE_INTERNATIONALBENEFICIARY_COUNTRYLIST]: screen<{ beneficiaryType?: BENEFICIARY_TYPE }>(),
+  [ROUTE_INTERNATIONALBENEFICIARY_COUNTRYLIST]: screen<{ beneficiaryType?: BENEFICIARY_TYPE }>({ entry: true }),
   [ROUTE_INTERNATIONALBENEFICIARY_ADDDETAILS]: screen<{
     beneficiaryType: BENEFICIARY_TYPE
     selectedCountry: CountryRules

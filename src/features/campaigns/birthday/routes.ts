@@ -12,7 +12,7 @@ import { journey, screen } from '@/core/navigation/screens'
 
 export const birthdayRoutes = journey('signedIn', () => import('./BirthdayProgramStack'), {
   [ROUTE_OZA_BIRTHDAY_PROGRAM_STACK]: ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME,
-  [ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: screen(),
+  [ROUTE_OZA_BIRTHDAY_PROGRAM_WELCOME]: screen({ entry: true }),
   [ROUTE_OZA_BIRTHDAY_PROGRAM_CANDLE_BLOW]: screen(),
   [ROUTE_OZA_BIRTHDAY_PROGRAM_GET_CODE]: screen(),
   [ROUTE_OZA_BIRTHDAY_PROGRAM_FINAL_SURPRISE]: screen(),

@@ -9,7 +9,7 @@ import { journey, screen } from '@/core/navigation/screens'
 
 export const ramadanDonationRoutes = journey('signedIn', () => import('./RamadanDonationStack'), {
   [ROUTE_RAMADAN_DONATION_STACK]: ROUTE_RAMADAN_DONATION_LANDING,
-  [ROUTE_RAMADAN_DONATION_LANDING]: screen(),
+  [ROUTE_RAMADAN_DONATION_LANDING]: screen({ entry: true }),
   [ROUTE_RAMADAN_DONATION_ENTERAMOUNT]: screen(),
   [ROUTE_RAMADAN_DONATION_ENTERCOUNT]: screen(),
   [ROUTE_RAMADAN_DONATION_SUCCESS]: screen<{ debitAmount?: string }>(),

@@ -14,9 +14,9 @@ import type { Entries } from './state'
 type Enrolled = { selectedDreamSubTitle?: string; grandDrawDate?: string; imageUrl?: string; dream?: string }
 
 export const dreamCampaignRoutes = journey('signedIn', () => import('./DreamCampaignStack'), {
-  [ROUTE_DREAM_CAMPAIGN_CHECK_USER_STATUS]: screen(),
+  [ROUTE_DREAM_CAMPAIGN_CHECK_USER_STATUS]: screen({ entry: true }),
   [ROUTE_DREAM_CAMPAIGN_STACK]: ROUTE_DREAM_CAMPAIGN_ENROLMENT_LANDING,
-  [ROUTE_DREAM_CAMPAIGN_ENROLMENT_LANDING]: screen<{ dreamType?: string }>(),
+  [ROUTE_DREAM_CAMPAIGN_ENROLMENT_LANDING]: screen<{ dreamType?: string }>({ entry: true }),
   [ROUTE_DREAM_CAMPAIGN_ENROLMENT_SELECTION]: screen(),
   [ROUTE_DREAM_CAMPAIGN_ENROLMENT_SUCCESS]: screen<Enrolled>(),
   [ROUTE_DREAM_CAMPAIGN_VIEW_ENTRIES]: screen<{ dreamType?: string }>({ hub: true }),

@@ -13,7 +13,7 @@ export type Prize = Audience & Voucher & Partial<Shot> & Pick<FootballFeverConfi
 
 export const footballFeverRoutes = journey('signedIn', () => import('./FootballFeverStack'), {
   [ROUTE_FOOTBALL_FEVER_STACK]: ROUTE_FOOTBALL_FEVER_GAME_INFO,
-  [ROUTE_FOOTBALL_FEVER_GAME_INFO]: screen<Audience>(),
+  [ROUTE_FOOTBALL_FEVER_GAME_INFO]: screen<Audience>({ entry: true }),
   [ROUTE_FOOTBALL_FEVER_PLAY_GAME]: screen<Audience & FootballFeverConfiguration & { transactionRefNo?: string }>(),
   [ROUTE_FOOTBALL_FEVER_SUCCESS]: screen<Prize>(),
 })

@@ -10,7 +10,7 @@ import type { AnyCard, CardRef } from '../shared/card'
 import type { Expiry } from './state'
 
 export const cardActivationRoutes = journey('signedIn', () => import('./CardActivationStack'), {
-  [ROUTE_CARD_ACTIVATION_LIST]: screen(),
+  [ROUTE_CARD_ACTIVATION_LIST]: screen({ entry: true }),
   [ROUTE_CARD_ACTIVATION]: screen<{ cardDetails?: AnyCard }>(),
   [ROUTE_CARD_PIN_SET]: screen<CardRef & Expiry>(),
   [ROUTE_CARD_ACTIVATION_SUCCESS]: screen<{ isChildCard?: boolean }>(),

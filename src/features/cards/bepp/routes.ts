@@ -16,7 +16,7 @@ import type { BEPPParams } from './state'
 
 export const cardBeppRoutes = journey('signedIn', () => import('./CardBeppStack'), {
   [NAVIGATOR_CARD_BEPP]: ROUTE_CARD_BEPP_TRANSACTION_DETAILS,
-  [ROUTE_CARD_BEPP_CARD_SELECTION]: screen(),
+  [ROUTE_CARD_BEPP_CARD_SELECTION]: screen({ entry: true }),
   [ROUTE_CARD_BEPP_TRANSACTION_DETAILS]: screen<{ creditCard?: AnyCard }>(),
   [ROUTE_CARD_BEPP_NOT_ELIGIBLE]: screen(),
   [ROUTE_CARD_BEPP_REPAYMENT_SELECTION]: screen<PlanChoice & { beppAmount: string }>(),

@@ -15,8 +15,8 @@ import type { LimitControlsType, Limits } from './rules'
 import type { Blockable, Continent } from './state'
 
 export const cardControlRoutes = journey('signedIn', () => import('./CardControlStack'), {
-  [ROUTE_CARD_CONTROL_LIST]: screen({ hub: true }),
-  [ROUTE_DEBIT_CARD_CONTROL_LIST]: screen<{ productDetails?: { accountNumber?: string } }>({ hub: true }),
+  [ROUTE_CARD_CONTROL_LIST]: screen({ entry: true, hub: true }),
+  [ROUTE_DEBIT_CARD_CONTROL_LIST]: screen<{ productDetails?: { accountNumber?: string } }>({ entry: true, hub: true }),
   [ROUTE_CARD_CONTROL]: screen<{ cardDetails?: AnyCard }>({ hub: true }),
   [ROUTE_CARD_LIMIT_CONTROL]: screen<CardRef & { type: LimitControlsType; limits: Limits }>(),
   [ROUTE_CARD_MERCHANT_CONTROL]: screen<CardRef & { blockedCategories: Blockable[] }>(),

@@ -16,9 +16,9 @@ import type { BookADealParams, Destination } from './booking'
 import type { ExistingDeal } from './state'
 
 export const cardDealRoutes = journey('signedIn', () => import('./CardDealsStack'), {
-  [ROUTE_CARD_YOUR_DEALS]: screen<{ hideCardSelection?: boolean }>({ hub: true }),
+  [ROUTE_CARD_YOUR_DEALS]: screen<{ hideCardSelection?: boolean }>({ entry: true, hub: true }),
   [ROUTE_CARD_EXISTING_DEAL_DETAIL]: screen<{ dealData: ExistingDeal }>(),
-  [ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS]: screen<{ bt?: boolean; cardNumber?: string }>(),
+  [ROUTE_CARD_BOOK_A_DEAL_TRANSACTION_DETAILS]: screen<{ bt?: boolean; cardNumber?: string }>({ entry: true }),
   [ROUTE_CARD_INSTANT_REPAYMENT_SELECTION]: screen<PlanChoice & { dealAmount: string }>(),
   [ROUTE_CARD_BOOK_A_DEAL_ACCOUNT_SELECTION]: screen<{ onAccountSelect: (destination: Destination) => void }>(),
   [ROUTE_CARD_BOOK_A_DEAL_OTHER_CREDIT_CARD_INFO]: screen<{ onAccountSelect: (destination: Destination) => void }>(),

@@ -37,7 +37,7 @@ import type { TitledOption } from './screens/lists'
 
 export const cardOnboardingRoutes = journey('signedIn', () => import('./CardOnboardingStack'), {
   [NAVIGATOR_CARD_ONBOARDING_STACK]: ROUTE_CARD_ONBOARDING_SELECTION,
-  [ROUTE_CARD_ONBOARDING_SELECTION]: screen(),
+  [ROUTE_CARD_ONBOARDING_SELECTION]: screen({ entry: true }),
   [ROUTE_CARD_ONBOARDING_PRODUCT_PAGE]: screen<{ item: ProductItem; onApply?: (cardData: CardCmsRecord) => void }>(),
   [ROUTE_CARD_ONBOARDING_ETB_WELCOME]: screen<Application>(),
   [ROUTE_CARD_ONBOARDING_ENTER_RODE_DETAILS]: screen<Application>(),

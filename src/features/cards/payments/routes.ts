@@ -15,7 +15,9 @@ import type { OwnCardPayee, PaymentParams } from './types'
 
 export const cardPaymentRoutes = journey('signedIn', () => import('./CardPaymentStack'), {
   [NAVIGATOR_CARD_PAYMENT]: ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS,
-  [ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION]: screen<{ enableBack?: boolean; fromAccount?: string }>(),
+  [ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION]: screen<{ enableBack?: boolean; fromAccount?: string }>({
+    entry: true,
+  }),
   [ROUTE_CARD_PAYMENT_OWN_CC_PAYMENT_DETAILS]: screen<{
     paymentParams: OwnCardPayee
     /** What has to be paid before the card can be cancelled, with what its supplementary cards owe. */

@@ -17,7 +17,7 @@ import type { PrimaryCard, SuppApplication, SuppDetails } from './state'
 
 export const cardSuppOnboardingRoutes = journey('signedIn', () => import('./CardSuppOnboardingStack'), {
   [NAVIGATOR_CARD_SUPP_ONBOARDING_STACK]: ROUTE_CARD_SUPP_ONBOARDING_SELECTION,
-  [ROUTE_CARD_SUPP_ONBOARDING_SELECTION]: screen(),
+  [ROUTE_CARD_SUPP_ONBOARDING_SELECTION]: screen({ entry: true }),
   [ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE]: screen<{ item: PrimaryCard }>(),
   [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD]: screen<Omit<SuppApplication, 'ocrData'>>(),
   [ROUTE_CARD_SUPP_ONBOARDING_EID_UPLOAD_RESULT]: screen<SuppApplication>(),

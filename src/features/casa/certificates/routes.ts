@@ -16,7 +16,7 @@ import type { CertificateGroup, CertificateOrder } from './state'
 type Errand = { encashItemData?: CertificateGroup }
 
 export const casaTavrinorRouteMap = journey('signedIn', () => import('./CertificatesStack'), {
-  [ROUTE_CASA_VALIDATE_USER_VTC_STATUS]: screen(),
+  [ROUTE_CASA_VALIDATE_USER_VTC_STATUS]: screen({ entry: true }),
   [ROUTE_CASA_TAVRINOR_CERTIFICATE]: screen(),
   [ROUTE_CASA_TAVRINOR_HOLE_CERTIFICATES]: screen(),
   [ROUTE_CASA_TAVRINOR_ENCASH_CERTIFICATES]: screen<{ item?: CertificateGroup }>(),

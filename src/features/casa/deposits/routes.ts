@@ -18,7 +18,7 @@ import type { Amendment, Redemption } from './state'
 type OfDeposit = { productDetails?: DepositDetails }
 
 export const casaDepositsRouteMap = journey('signedIn', () => import('./DepositsStack'), {
-  [ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT]: screen(),
+  [ROUTE_CASA_DEPOSITS_TERM_OPEN_DEPOSIT]: screen({ entry: true }),
   [ROUTE_CASA_DEPOSITS_TERM_CHOOSE_DEBIT_ACCOUNT]: screen(),
   [ROUTE_CASA_DEPOSITS_TERM_IN_CONCLUSION]: screen<{
     firstAccountNo: string

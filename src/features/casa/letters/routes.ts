@@ -11,7 +11,7 @@ import type { Receipt } from '../shared/state'
 
 export const letterRoutes = journey('signedIn', () => import('./LetterRequestStack'), {
   [ROUTE_CASA_OPEN_LETTER_REQUEST]: ROUTE_CASA_LETTER_REQUEST_INTRO,
-  [ROUTE_CASA_LETTER_REQUEST_INTRO]: screen(),
+  [ROUTE_CASA_LETTER_REQUEST_INTRO]: screen({ entry: true }),
   [ROUTE_CASA_LETTER_REQUEST_SELECT_ACCOUNT]: screen(),
   [ROUTE_CASA_LETTER_REQUEST_RELATIONSHIP]: screen(),
   [ROUTE_CASA_LETTER_REQUEST_IN_CONCLUSION]: screen(),

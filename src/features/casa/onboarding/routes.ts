@@ -56,7 +56,7 @@ import type { WealthInfoType } from '@/features/applicant/wealth/wealth'
 
 /** The opening of a first account. */
 export const accountOpeningRoutes = journey('beforeSignIn', () => import('./AccountOpeningStack'), {
-  [ROUTE_CASA_ONBOARDING_CAROUSAL]: screen(),
+  [ROUTE_CASA_ONBOARDING_CAROUSAL]: screen({ entry: true }),
   [ROUTE_CASA_ONBOARDING_CONTACT_INFO]: screen(),
   [ROUTE_CASA_LOGIN_OTP]: screen(),
   [ROUTE_CASA_LOGIN_EMAIL_OTP]: screen(),

@@ -18,10 +18,10 @@ export type Booked = { bookingDetails?: Receipt & Partial<Contact> & { deliveryD
 
 export const casaOtherFeaturesRouteMap = journey('signedIn', () => import('./OtherFeaturesStack'), {
   [ROUTE_CASA_CHEQUE_BOOK_SIGNATURE]: screen(),
-  [ROUTE_CASA_CHEQUE_BOOK_REQUEST]: screen<OfAccount>(),
+  [ROUTE_CASA_CHEQUE_BOOK_REQUEST]: screen<OfAccount>({ entry: true }),
   [ROUTE_CASA_SUBMIT_CHEQUE_BOOK_REQUEST]: screen<{ requestDetails: ChequeBookOrder & Contact }>(),
   [ROUTE_CASA_CHEQUE_BOOK_REQUEST_SUCCESS]: screen<Booked>(),
-  [ROUTE_CASA_PAPER_STATEMENTS_REQUEST]: screen<OfAccount>(),
+  [ROUTE_CASA_PAPER_STATEMENTS_REQUEST]: screen<OfAccount>({ entry: true }),
   [ROUTE_CASA_SUBMIT_PAPER_STATEMENTS_REQUEST]: screen<{ requestDetails: StatementOrder & Contact }>(),
   [ROUTE_CASA_PAPER_STATEMENTS_REQUEST_SUCCESS]: screen<Booked>(),
 })

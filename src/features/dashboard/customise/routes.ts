@@ -3,5 +3,5 @@ import { journey, screen } from '@/core/navigation/screens'
 
 /** The customer chooses what the home shows. */
 export const customiseRoutes = journey('signedIn', () => import('./CustomiseStack'), {
-  [ROUTE_DASHBOARD_CUSTOMIZE]: screen(),
+  [ROUTE_DASHBOARD_CUSTOMIZE]: screen({ entry: true }),
 })

@@ -10,8 +10,8 @@ import { journey, screen } from '@/core/navigation/screens'
 
 /** What the bank still needs before it activates a first account. */
 export const activationRoutes = journey('signedIn', () => import('./ActivationStack'), {
-  [ROUTE_ACTIVATION_QUESTIONS]: screen(),
-  [ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION]: screen(),
+  [ROUTE_ACTIVATION_QUESTIONS]: screen({ entry: true }),
+  [ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION]: screen({ entry: true }),
   [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_PASSPORT]: screen(),
   [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_VISA]: screen(),
   [ROUTE_ONBOARDING_ACCOUNT_ACTIVATION_UPLOAD_SPONSORSHIP_DOCUMENT]: screen(),

@@ -27,8 +27,10 @@ type Captured = { options: CheckOptions; livenessPayload: LivenessPayload }
 /** A customer proves again who it is, by face and Emirates ID. */
 export const efrCheckRoutes = journey('signedIn', () => import('./EfrCheckStack'), {
   [NAVIGATOR_EFRCheck]: ROUTE_EFR_CHECK,
-  [ROUTE_EFR_CHECK]: screen<CheckOptions & { hideTop?: boolean; baseKey?: string; animation?: string }>(),
-  [ROUTE_EFR_CHECK_KYC]: screen(),
+  [ROUTE_EFR_CHECK]: screen<CheckOptions & { hideTop?: boolean; baseKey?: string; animation?: string }>({
+    entry: true,
+  }),
+  [ROUTE_EFR_CHECK_KYC]: screen({ entry: true }),
   [ROUTE_EFR_CHECK_INFO_DETAILS]: screen<CheckOptions>(),
   [ROUTE_EFR_CHECK_NON_RESIDENT_DETAILS]: screen<CheckOptions>(),
   [ROUTE_EFR_CHECK_IDENTITY_VERIFICATION]: screen<CheckOptions>(),

@@ -61,7 +61,7 @@ export type Edit = Upload & { ocrData: KycReading }
 export const kycRoutes = journey('signedIn', () => import('./KycNavigator'), {
   [NAVIGATOR_KYC]: ROUTE_KYC_PROFILE,
   [ROUTE_KYC_WEB_VIEW]: ROUTE_KYC_PROFILE,
-  [ROUTE_KYC_PROFILE]: screen(),
+  [ROUTE_KYC_PROFILE]: screen({ entry: true }),
   [ROUTE_KYC_SALARIED]: screen(),
   [ROUTE_KYC_SELF_EMPLOYED]: screen(),
   [ROUTE_KYC_NO_EMPLOYMENT]: screen(),

@@ -34,7 +34,7 @@ export type MoreDetails = {
 /** A first account of the digital brand, opened without a visit or a signature. */
 export const accountOnboardingRoutes = journey('beforeSignIn', () => import('./AccountOnboardingStack'), {
   [NAVIGATOR_ACCOUNT_ONBOARDING]: ROUTE_ONBOARDING_WELCOME_BENEFITS,
-  [ROUTE_ONBOARDING_WELCOME_BENEFITS]: screen(),
+  [ROUTE_ONBOARDING_WELCOME_BENEFITS]: screen({ entry: true }),
   [ROUTE_ONBOARDING_CONTACT_DETAILS]: screen(),
   [ROUTE_ONBOARDING_OTP_GENERATING]: screen<{ apiPayload: Contact }>(),
   [ROUTE_ONBOARDING_CAPTURE_VERIFY_EID]: screen(),

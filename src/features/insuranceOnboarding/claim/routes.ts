@@ -25,7 +25,7 @@ import type { PortfolioPolicy } from '../common/state'
 import type { ReadPaper } from '../documents/state'
 
 export const motorClaimRoutes = journey('signedIn', () => import('./MotorClaimStack'), {
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST]: screen({ hub: true }),
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICY_LIST]: screen({ entry: true, hub: true }),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DOCUMENT_LIST]: screen(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_REGISTRATION_DETAILS]: screen(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_DRIVER_GARAGE_DETAILS]: screen(),

@@ -27,7 +27,7 @@ type Quoted = { quoteId: string }
 
 export const homeInsuranceRoutes = journey('signedIn', () => import('./HomeInsuranceStack'), {
   [ROUTE_INSURANCE_HOME_NAVIGATOR]: ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION,
-  [ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION]: screen(),
+  [ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION]: screen({ entry: true }),
   [ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_RETRIEVE_QUOTE]: screen(),
   [ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE]: screen<{ selectedQuotation: HomeQuote }>(),
   [ROUTE_INSURANCE_HOME_CONTENT_BENEFITS]: screen(),

@@ -17,8 +17,8 @@ import type { PolicyBeneficiary, PolicyData } from './state'
 type Application = { policyData: PolicyData; beneficiaries?: PolicyBeneficiary[] }
 
 export const lifeInsuranceRoutes = journey('signedIn', () => import('./LifeInsuranceStack'), {
-  [ROUTE_INSURANCE_ONBOARDING_TI_LANDING_SCREEN]: screen(),
-  [ROUTE_INSURANCE_ONBOARDING_CI_LANDING_SCREEN]: screen(),
+  [ROUTE_INSURANCE_ONBOARDING_TI_LANDING_SCREEN]: screen({ entry: true }),
+  [ROUTE_INSURANCE_ONBOARDING_CI_LANDING_SCREEN]: screen({ entry: true }),
   [ROUTE_INSURANCE_ONBOARDING_TI_POLICY]: screen<{ productKey: LifeKey }>(),
   [ROUTE_INSURANCE_ONBOARDING_CI_POLICY]: screen<{ productKey: LifeKey }>(),
   [ROUTE_INSURANCE_ONBOARDING_TI_BENEFICIARY]: screen<Application>(),

@@ -15,9 +15,10 @@ import type { InsuranceProduct } from '../common/constants'
 export const insuranceMarketplaceRoutes = journey('signedIn', () => import('./InsuranceMarketplaceStack'), {
   [NAVIGATOR_INSURANCE_ONBOARDING]: ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW,
   [ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW]: screen<{ targetRoute?: string; emptyProductDetails?: object }>({
+    entry: ['targetRoute'],
     hub: true,
   }),
-  [ROUTE_INSURANCE_MARKETPLACE]: screen({ hub: true }),
+  [ROUTE_INSURANCE_MARKETPLACE]: screen({ entry: true, hub: true }),
   [ROUTE_MULTI_INSURANCE_MARKETPLACE]: screen<{ digiTerm?: boolean }>(),
   [ROUTE_MARKETPLACE_PRODUCT_FEATURES]: screen<{ title: string; productType: InsuranceProduct }>(),
   [ROUTE_MARKETPLACE_PRODUCT_INELIGIBLE]: screen<{ title: string }>(),

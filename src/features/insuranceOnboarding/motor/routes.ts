@@ -29,9 +29,9 @@ import type { CoverAnswers } from './quoting'
 import type { MotorQuote } from './state'
 
 export const motorInsuranceRoutes = journey('signedIn', () => import('./MotorInsuranceStack'), {
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: screen({ hub: true }),
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_EXPLORE_JOURNEY]: screen({ entry: true, hub: true }),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING]: screen(),
-  [ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: screen(),
+  [ROUTE_INSURANCE_ONBOARDING_MOTOR_LANDING_SCREEN]: screen({ entry: true }),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_RETRIEVE_QUOTE_LANDING]: screen(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_CUS_DETAILS]: screen(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS]: screen(),

@@ -23,7 +23,7 @@ import type { PetQuote } from './state'
 
 export const petInsuranceRoutes = journey('signedIn', () => import('./PetInsuranceStack'), {
   [ROUTE_INSURANCE_PET_NAVIGATOR]: ROUTE_INSURANCE_ONBOARDING_PET_JOURNEY_SELECTION,
-  [ROUTE_INSURANCE_ONBOARDING_PET_JOURNEY_SELECTION]: screen(),
+  [ROUTE_INSURANCE_ONBOARDING_PET_JOURNEY_SELECTION]: screen({ entry: true }),
   [ROUTE_INSURANCE_PET_DOCUMENT_LIST]: screen(),
   [ROUTE_INSURANCE_PET_RETRIEVE_QUOTE]: screen(),
   [ROUTE_INSURANCE_PET_RETRIEVE_QUOTE_DETAILS]: screen<{ quote: PetQuote }>(),

@@ -2,6 +2,6 @@ import { ROUTE_INSURANCE_POLICY_SUMMARY, ROUTE_INSURANCE_PORTFOLIO } from '@/cor
 import { journey, screen } from '@/core/navigation/screens'
 
 export const insurancePortfolioRoutes = journey('signedIn', () => import('./InsurancePortfolioStack'), {
-  [ROUTE_INSURANCE_PORTFOLIO]: screen<{ claimPolicyTab?: number }>({ hub: true }),
+  [ROUTE_INSURANCE_PORTFOLIO]: screen<{ claimPolicyTab?: number }>({ entry: true, hub: true }),
   [ROUTE_INSURANCE_POLICY_SUMMARY]: screen<{ policyNumber: string; insuranceType: string }>({ hub: true }),
 })

@@ -19,7 +19,7 @@ import type { ReadPaper } from '../documents/state'
 import type { MotorQuote } from '../motor/state'
 
 export const motorRenewalRoutes = journey('signedIn', () => import('./MotorRenewalStack'), {
-  [ROUTE_INSURANCE_MOTOR_RENEW_SELECT]: screen(),
+  [ROUTE_INSURANCE_MOTOR_RENEW_SELECT]: screen({ entry: true }),
   [ROUTE_INSURANCE_MOTOR_RENEW]: screen<{ policyNumber: string; fromInsPortfolio?: boolean }>(),
   [ROUTE_INSURANCE_MOTOR_RENEW_QUOTE]: screen<{ quote: MotorQuote; isSimplified: boolean }>(),
   [ROUTE_INSURANCE_ONBOARDING_MOTOR_RENEW_CUS_DETAILS]: screen(),

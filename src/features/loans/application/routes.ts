@@ -17,7 +17,7 @@ import type { Company, Profession, UaeBank } from './state'
 
 export const loansJourneyRoutes = journey('signedIn', () => import('./LoansJourneyStack'), {
   [NAVIGATOR_LOANS_JOURNEY]: ROUTE_LOANS_WELCOME,
-  [ROUTE_LOANS_WELCOME]: screen<{ journeyType?: string }>(),
+  [ROUTE_LOANS_WELCOME]: screen<{ journeyType?: string }>({ entry: true }),
 })
 
 const step = { shared: true }

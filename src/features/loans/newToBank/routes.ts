@@ -41,8 +41,8 @@ export type OtpConfig = {
 export const loansNtbRoutes = journey('beforeSignIn', () => import('./LoansNtbStack'), {
   [NAVIGATOR_LOANS_NTB]: ROUTE_LOANS_GENERIC_LANDING,
   [ROUTE_LOANS_NTB_RESUME]: ROUTE_LOANS_RESUME_APPLICATION,
-  [ROUTE_LOANS_GENERIC_LANDING]: screen<{ isResumed?: boolean }>({ hub: true }),
-  [ROUTE_LOANS_RESUME_APPLICATION]: screen<{ uuid?: string }>(),
+  [ROUTE_LOANS_GENERIC_LANDING]: screen<{ isResumed?: boolean }>({ entry: true, hub: true }),
+  [ROUTE_LOANS_RESUME_APPLICATION]: screen<{ uuid?: string }>({ entry: ['uuid'] }),
   [ROUTE_LOANS_MOBILE_CAPTURE]: screen(),
   [ROUTE_LOANS_PRE_LOGIN_OTP]: screen<{ otpConfig: OtpConfig }>(),
   [ROUTE_LOANS_PRE_LOGIN_OTP_DEDUPED]: screen<{ maskedMobileNumber: string }>(),

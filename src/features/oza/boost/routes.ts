@@ -26,8 +26,8 @@ import type { ChosenIcon, DepositOrder, Group, ReviewParams } from './types'
 export const boostRouteMap = journey('signedIn', () => import('./BoostStack'), {
   [ROUTE_BOOST_STACK]: ROUTE_BOOST_DASHBOARD_VIEW,
   [ROUTE_BOOST_JOIN_SCREEN]: ROUTE_BOOST_REFERRALCODE_SCREEN,
-  [ROUTE_BOOST_DASHBOARD_VIEW]: screen({ hub: true }),
-  [ROUTE_BOOST_REFERRALCODE_SCREEN]: screen(),
+  [ROUTE_BOOST_DASHBOARD_VIEW]: screen({ entry: true, hub: true }),
+  [ROUTE_BOOST_REFERRALCODE_SCREEN]: screen({ entry: true }),
   [ROUTE_BOOST_GROUP_CREATION]: screen<{ selectedAvatar?: ChosenIcon }>(),
   [ROUTE_BOOST_GROUP_CREATION_ERORR]: screen<{ errorType?: string }>(),
   [ROUTE_BOOST_AVATAR_SELECTION]: screen<{ groupName?: string; selectedAvatar?: ChosenIcon }>(),

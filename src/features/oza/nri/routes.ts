@@ -23,7 +23,7 @@ type PassportImg = { frontImg?: LocalFile; backImg?: LocalFile }
 /** An account with the partner bank in India: by a form (phase 1), or by a video call (phase 2). */
 export const nriRoutes = journey('signedIn', () => import('./NriStack'), {
   [NRI_STACK]: ROUTE_NRI_LANDING_SCREEN,
-  [ROUTE_NRI_LANDING_SCREEN]: screen(),
+  [ROUTE_NRI_LANDING_SCREEN]: screen({ entry: true }),
   [ROUTE_NRI_DUPLICATION_SCREEN]: screen(),
   [ROUTE_NRI_ACCOUNT_EXISTS_SCREEN]: screen(),
   [ROUTE_NRI_DETAILS_FORM_SCREEN]: screen(),

@@ -14,8 +14,8 @@ import type { Offer } from './offers'
 
 /** The digital brand's home, and what its offers open. */
 export const offersRoutes = journey('signedIn', () => import('./OffersDashboardStack'), {
-  [ROUTE_OFFERS_DASHBOARD]: screen({ tab: BottomNavs.Main }),
-  [ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS]: screen({ tab: BottomNavs.Main }),
+  [ROUTE_OFFERS_DASHBOARD]: screen({ entry: true, tab: BottomNavs.Main }),
+  [ROUTE_OFFERSDASHBOARD_VIEW_ALL_PRODUCTS]: screen({ entry: true, tab: BottomNavs.Main }),
   [ROUTE_OFFERS_DASHBOARD_VIEW_ALL_OFFERS]: screen<{ data?: Offer[] | null; offersType?: string; title?: string }>({
     hub: true,
   }),

@@ -2,5 +2,5 @@ import { ROUTE_COMMUNICATION_PREFERENCES } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 
 export const communicationRoutes = journey('signedIn', () => import('./CommunicationStack'), {
-  [ROUTE_COMMUNICATION_PREFERENCES]: screen(),
+  [ROUTE_COMMUNICATION_PREFERENCES]: screen({ entry: true }),
 })

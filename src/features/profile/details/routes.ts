@@ -4,6 +4,6 @@ import type { AddressType, CustomerProfile } from './state'
 
 export const profileDetailsRoutes = journey('signedIn', () => import('./ProfileDetailsStack'), {
   [NAVIGATOR_PROFILE_DETAILS]: ROUTE_PROFILE,
-  [ROUTE_PROFILE]: screen<{ isUpdated?: boolean }>({ hub: true }),
+  [ROUTE_PROFILE]: screen<{ isUpdated?: boolean }>({ entry: true, hub: true }),
   [ROUTE_UPDATE_ADDRESS]: screen<{ type: AddressType; profile: CustomerProfile }>(),
 })

@@ -22,7 +22,7 @@ export const docVaultRoutes = journey('signedIn', () => import('./DocVaultStack'
     showSuccessBanner?: string
     /** Given by a journey that can't go on: Back then leads to the home. */
     targetRoute?: string
-  }>({ hub: true }),
+  }>({ entry: true, hub: true }),
   [ROUTE_DOCUMENT_DETAILS]: screen<OfHolder & { document: VaultDocument; history: PastUpload[] }>(),
   [ROUTE_DOCUMENT_HISTORICAL_UPLOAD_DETAILS]: screen<{ document: PastUpload }>(),
   [ROUTE_DOCUMENT_FULL_SCREEN_REVIEW]: screen<{ file: DocumentFile }>(),

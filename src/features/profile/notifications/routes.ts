@@ -3,5 +3,5 @@ import { journey, screen } from '@/core/navigation/screens'
 
 export const appNotificationRoutes = journey('signedIn', () => import('./AppNotificationStack'), {
   [NAVIGATOR_APP_NOTIFICATION]: ROUTE_APP_NOTIFICATION_LIST,
-  [ROUTE_APP_NOTIFICATION_LIST]: screen(),
+  [ROUTE_APP_NOTIFICATION_LIST]: screen({ entry: true }),
 })

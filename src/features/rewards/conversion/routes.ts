@@ -40,7 +40,7 @@ type Failed = { data?: Pick<ApiFailure, 'errorCode'> }
 export const pointsConversionRoutes = journey('signedIn', () => import('./ConversionStack'), {
   [NAVIGATOR_CONVERT_SKYWARDS_STACK]: ROUTE_ORVANA_SKYWARDS_ENTER_CARD,
   [NAVIGATOR_GIFT_SKYWARDS_STACK]: ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE,
-  [ROUTE_ORVANA_SKYWARDS_ENTER_CARD]: screen<{ existingSkywardNumber?: string }>(),
+  [ROUTE_ORVANA_SKYWARDS_ENTER_CARD]: screen<{ existingSkywardNumber?: string }>({ entry: true }),
   [ROUTE_SKYWARDS_GIFT_RECIEVER_PAGE]: screen<{ journeyType?: RewardsJourneys }>(),
   [ROUTE_ORVANA_SKYWARDS_REDEEM_CONVERT_DETAIL]: screen<SkywardsMember>(),
   [ROUTE_ORVANA_SKYWARDS_REVIEW]: screen<SkywardsConversion>(),

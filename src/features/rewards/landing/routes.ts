@@ -19,7 +19,10 @@ type Shortfall = { orvanPoints: number; minimumRequired: number | string }
 /** The programme's home. `productInfo` is the home's tile, whose figure shows until the bank has answered. */
 export const rewardsRoutes = journey('signedIn', () => import('./RewardsStack'), {
   [NAVIGATOR_REWARDS_STACK]: ROUTE_REWARDS_LANDING_PAGE,
-  [ROUTE_REWARDS_LANDING_PAGE]: screen<{ productInfo?: { summary?: Partial<PointsSummary> } }>({ hub: true }),
+  [ROUTE_REWARDS_LANDING_PAGE]: screen<{ productInfo?: { summary?: Partial<PointsSummary> } }>({
+    entry: true,
+    hub: true,
+  }),
   [ROUTE_REWARDS_FEATURE_LIST_PAGE]: screen<PointsSummary>({ hub: true }),
   [ROUTE_NOT_ENOUGH_REWARDS_PAGE]: screen<
     Shortfall & { title: string; minimumNotAvailableError?: string; giftCard?: Partner }

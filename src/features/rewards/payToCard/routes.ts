@@ -19,7 +19,7 @@ export type ConversionDetails = {
 
 export const payToCardRoutes = journey('signedIn', () => import('./OrvanaToCardPayStack'), {
   [NAVIGATOR_ORVANA_TO_CARD_PAY_STACK]: ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL,
-  [ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL]: screen(),
+  [ROUTE_ORVANA_TO_CARD_CONVERSION_DETAIL]: screen({ entry: true }),
   [ROUTE_ORVANA_TO_CARD_REVIEW]: screen<{ conversionDetails: ConversionDetails }>(),
   [ROUTE_ORVANA_TO_CARD_SUCCESS]: screen<{ conversionDetails: ConversionDetails; data: Redemption }>(),
   [ROUTE_ORVANA_TO_CARD_TNC]: screen(),

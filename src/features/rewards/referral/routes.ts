@@ -13,9 +13,9 @@ import { BottomNavs } from '@/core/navigation/bottomNavs'
 import type { Referral } from './state'
 
 export const referralRoutes = journey('signedIn', () => import('./ReferAndEarnStack'), {
-  [ROUTE_REFERRAL_AND_EARN_HOME]: screen({ tab: BottomNavs.ReferAndEarn }),
+  [ROUTE_REFERRAL_AND_EARN_HOME]: screen({ entry: true, tab: BottomNavs.ReferAndEarn }),
   // The same home over another journey, with a way back to it.
-  [ROUTE_REFERRAL_AND_EARN_STACK]: screen({ hub: true }),
+  [ROUTE_REFERRAL_AND_EARN_STACK]: screen({ entry: true, hub: true }),
   [ROUTE_REFERRAL_AND_EARN_NEW_REFERRAL]: screen(),
   [ROUTE_REFERRAL_AND_EARN_CONGRATULATIONS]: screen<{ name?: string }>(),
   [ROUTE_REFERRAL_AND_EARN_ERROR]: screen<{ errorCode?: string }>(),

@@ -14,7 +14,7 @@ import type { ServiceEvaluation, ServiceOption } from './state'
 type Evaluated = { service: ServiceOption; evaluation: ServiceEvaluation }
 
 export const serviceRequestRoutes = journey('signedIn', () => import('./ServiceRequestsStack'), {
-  [ROUTE_SERVICE_REQUEST_SCREEN]: screen<{ subServices?: ServiceOption[] }>(),
+  [ROUTE_SERVICE_REQUEST_SCREEN]: screen<{ subServices?: ServiceOption[] }>({ entry: true }),
   [ROUTE_REQUEST_SERVICE_TNC]: screen<Evaluated>(),
   [ROUTE_SERVICE_DETAILS_SCREEN]: screen<Evaluated>(),
   [ROUTE_REQUEST_SERVICE_ERROR_SCREEN]: screen<{ config: NonNullable<ReturnType<typeof serviceErrorOf>> }>(),

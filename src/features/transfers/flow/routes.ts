@@ -22,9 +22,9 @@ export type LandingParams = {
 
 /** The transfers tab. Other journeys open its list of services over themselves, so that Back leads to them. */
 export const transferRoutes = journey('signedIn', () => import('./MoneyTransferNavigator'), {
-  [BottomNavs.Transfers]: screen({ tab: BottomNavs.Transfers }),
+  [BottomNavs.Transfers]: screen({ entry: true, tab: BottomNavs.Transfers }),
   [NAVIGATOR_MONEY_TRANSFER]: ROUTE_TRANSFERS_LANDING,
-  [ROUTE_TRANSFERS_LANDING]: screen<LandingParams>({ hub: true }),
+  [ROUTE_TRANSFERS_LANDING]: screen<LandingParams>({ entry: true, hub: true }),
   [ROUTE_MT_ACCOUNT]: screen(),
   [ROUTE_MT_TRANSACTION_AMOUNT]: screen<{ fxDeleted?: boolean }>(),
   [ROUTE_MT_PROMOS]: screen(),

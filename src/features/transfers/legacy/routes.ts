@@ -13,7 +13,7 @@ import type { ReadyTransfer, TransferInfo, WithAmount } from './state'
 
 /** The older steps of a transfer. Only links and the older way of adding a beneficiary lead here. */
 export const transfersRoutesMap = journey('signedIn', () => import('./TransfersStack'), {
-  [ROUTE_TRANSFERS_CHOOSE_ACCOUNT]: screen<{ type?: string; beneficiaryDetails?: Beneficiary }>(),
+  [ROUTE_TRANSFERS_CHOOSE_ACCOUNT]: screen<{ type?: string; beneficiaryDetails?: Beneficiary }>({ entry: ['type'] }),
   [ROUTE_TRANSFERS_SELECT_AMOUNT]: screen<{ transferInfo: TransferInfo }>(),
   [ROUTE_TRANSFERS_TRANSFER_NOW_LATER]: screen<{ transferInfo: WithAmount }>(),
   [ROUTE_TRANSFERS_TRANSFER_PURPOSE_CHARGE_CONFIRMATION]: screen<{ transferInfo: WithAmount }>(),

@@ -22,7 +22,7 @@ import type { Bank, M2MOrder, NumberDetails, Registration } from './state'
 /** Sending money to mobile numbers, and registering one's own. */
 export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   [NAVIGATOR_M2M_FIRST_TIME]: ROUTE_M2M_REGISTRATION_INRO,
-  [ROUTE_M2M_REGISTRATION_INRO]: screen(),
+  [ROUTE_M2M_REGISTRATION_INRO]: screen({ entry: true }),
   [ROUTE_M2M_REGISTRATION_FORM]: screen<{
     autoPopulate?: boolean
     editConfig?: Registration
@@ -30,7 +30,7 @@ export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
   }>(),
   [ROUTE_M2M_WELCOME_SCREEN]: screen(),
   [NAVIGATOR_M2M_AFTER_REGISTRATION]: ROUTE_M2M_GENERATION_TRANSACTION_LIST,
-  [ROUTE_M2M_GENERATION_TRANSACTION_LIST]: screen({ hub: true }),
+  [ROUTE_M2M_GENERATION_TRANSACTION_LIST]: screen({ entry: true, hub: true }),
   [ROUTE_M2M_GENERATION_ENTER_MOBILE]: screen(),
   [ROUTE_M2M_REQUEST_GENERATION_AMOUNT]: screen<{ benMobileNo: string; benName: string; details: NumberDetails }>(),
   [ROUTE_M2M_REQUEST_GENERATION_SUCCESS]: screen<{ order: M2MOrder; summary: Summary }>(),
@@ -40,7 +40,7 @@ export const m2mRoutes = journey('signedIn', () => import('./M2MStack'), {
 
 /** Somebody without an account here ties a number to one at another bank. */
 export const m2mReceivingRoutes = journey('beforeSignIn', () => import('./M2MReceivingStack'), {
-  [ROUTE_M2M_RECEIVING_NEW_REGISTRATION]: screen(),
+  [ROUTE_M2M_RECEIVING_NEW_REGISTRATION]: screen({ entry: true }),
   [ROUTE_M2M_RECEIVING_BANK_FORM]: screen<{ mobileNumber: string }>(),
   [ROUTE_M2M_RECEIVING_REGISTRATION_SUCCESS]: screen(),
 })

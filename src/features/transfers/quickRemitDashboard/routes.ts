@@ -9,7 +9,7 @@ import type { QuickRemitTransfer } from './state'
 
 export const quickRemitDashboardRoutes = journey('signedIn', () => import('./QuickRemitDashboardStack'), {
   [ROUTE_QR_DASHBOARD]: NAVIGATOR_QR_DASHBOARD,
-  [NAVIGATOR_QR_DASHBOARD]: screen({ hub: true }),
+  [NAVIGATOR_QR_DASHBOARD]: screen({ entry: true, hub: true }),
   [ROUTE_QR_DASHBOARD_SI]: screen<{ trackerDetail: QuickRemitTransfer }>(),
   [QR_DASHBOARD_DETAILS]: screen<{
     trackerDetail?: QuickRemitTransfer

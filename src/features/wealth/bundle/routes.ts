@@ -11,7 +11,7 @@ import {
 import { journey, screen } from '@/core/navigation/screens'
 
 export const startInvestingRoutes = journey('beforeSignIn', () => import('./StartInvestingStack'), {
-  [ROUTE_START_INVESTING_NOW]: screen(),
+  [ROUTE_START_INVESTING_NOW]: screen({ entry: true }),
   [ROUTE_INVESTMENT_PORTFOLIO]: screen(),
   [ROUTE_GLOBAL_STOCK_TRANDING]: screen(),
   [ROUTE_BEFORE_WE_START]: screen(),

@@ -42,9 +42,9 @@ export const investmentRouteMap = journey('signedIn', () => import('./Investment
     emptyProductDetails?: { key?: string; themeColor?: string }
   }>(),
   [ROUTE_INVESTMENT_DETAILS_SCREEN]: screen<OfProduct>({ hub: true }),
-  [ROUTE_INVESTMENT_GOLD_DASHBOARD]: screen<OfProduct>({ hub: true }),
-  [ROUTE_INVESTMENT_SILVER_DASHBOARD]: screen<OfProduct>({ hub: true }),
-  [ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD]: screen<OfProduct>({ hub: true }),
+  [ROUTE_INVESTMENT_GOLD_DASHBOARD]: screen<OfProduct>({ entry: true, hub: true }),
+  [ROUTE_INVESTMENT_SILVER_DASHBOARD]: screen<OfProduct>({ entry: true, hub: true }),
+  [ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD]: screen<OfProduct>({ entry: true, hub: true }),
 
   [ROUTE_INVESTMENT_GOLD_SELECT_ACCOUNT]: screen<{ investmentProductDetails: InvestmentTransfer }>(),
   [ROUTE_INVESTMENT_GOLD_BUY]: screen<Priced>(),
@@ -55,7 +55,7 @@ export const investmentRouteMap = journey('signedIn', () => import('./Investment
   [ROUTE_INVESTMENT_SAXO_DEPOSIT_REVIEW]: screen<Ordered>(),
   [ROUTE_INVESTMENT_SAXO_DEPOSIT_TRASACTION_SUCCESS]: screen<Ordered & { sucessDetails: CashReferences }>(),
 
-  [ROUTE_SAXO_ONBOARDING]: screen(),
+  [ROUTE_SAXO_ONBOARDING]: screen({ entry: true }),
   [ROUTE_SAXO_SURVEY]: screen(),
   [ROUTE_INVESTMENT_SAXO_PRICEPLAN]: screen(),
   [ROUTE_COMMON_WEBVIEW]: screen<{ postJsonData?: { action?: string; token?: string } }>(),
@@ -63,6 +63,6 @@ export const investmentRouteMap = journey('signedIn', () => import('./Investment
 
 export const securitiesRoutes = journey('signedIn', () => import('./securities/SecuritiesStack'), {
   [NAVIGATOR_VELMORA_SECURITIES]: ROUTE_SECURITIES_LIST,
-  [ROUTE_SECURITIES_LIST]: screen({ hub: true }),
+  [ROUTE_SECURITIES_LIST]: screen({ entry: true, hub: true }),
   [ROUTE_SECURITIES_DETAIL]: screen<{ detail: HoldingDetail }>(),
 })

@@ -22,7 +22,7 @@ import { journey, screen } from '@/core/navigation/screens'
 
 export const ipoSubscriptionRoutes = journey('signedIn', () => import('./IpoSubscriptionStack'), {
   [NAVIGATOR_IPO_SUBSCRIPTION]: ROUTE_IPO_SUBSCRIPTION_SELECT_IPO,
-  [ROUTE_IPO_SUBSCRIPTION_SELECT_IPO]: screen(),
+  [ROUTE_IPO_SUBSCRIPTION_SELECT_IPO]: screen({ entry: true }),
   [ROUTE_IPO_SUBSCRIPTION_SELECT_LEVERAGE]: screen(),
   [ROUTE_IPO_SUBSCRIPTION_ASSOCIATEDRISK]: screen(),
   [ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS]: screen(),

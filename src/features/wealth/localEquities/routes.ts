@@ -26,7 +26,7 @@ export const localEquitiesRoutes = journey('signedIn', () => import('./LocalEqui
   [ROUTE_LOCAL_EQUITIES_DESCRIPTION]: screen(),
   [ROUTE_LOCAL_EQUITIES_DOCUMENT_UPLOAD]: screen<{ restartedAt?: number }>(),
   [ROUTE_LOCAL_EQUITIES_REVIEW_DOCUMENT]: screen(),
-  [NAVIGATOR_LOCAL_EQUITIES_LANDING]: screen(),
+  [NAVIGATOR_LOCAL_EQUITIES_LANDING]: screen({ entry: true }),
   [ROUTE_LOCALEQUITIES_PROGRESS_SCREEEN]: screen(),
   [ROUTE_LOCALEQUITIES_ELIGIBILITY_ERROR_SCREEN]: screen(),
   [ROUTE_LOCAL_EQUITIES_TRADE_ACCOUNT]: screen(),

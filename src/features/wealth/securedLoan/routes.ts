@@ -15,7 +15,7 @@ import { journey, screen } from '@/core/navigation/screens'
 /** Before sign-in it is a step of starting to invest. */
 export const secureLoanRoutes = journey('always', () => import('./SecureLoanStack'), {
   [NAVIGATOR_WEALTH_LOMBARD]: ROUTE_SECURE_LOAN_FACILITY,
-  [ROUTE_SECURE_LOAN_FACILITY]: screen(),
+  [ROUTE_SECURE_LOAN_FACILITY]: screen({ entry: true }),
   [ROUTE_REVIEW_KEY_FACT]: screen(),
   [ROUTE_REVIEW_KEY_FACT_DOC]: screen(),
   [ROUTE_SECURE_LOAN_TERMS_CONDITION]: screen(),

@@ -14,15 +14,15 @@ import type { BillBeneficiary } from '../types'
 
 /** The older way of paying a bill, and the older lists of billers. Only links lead here. */
 export const beneficiaryRoutesMap = journey('signedIn', () => import('./OlderBillPaymentStack'), {
-  [ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION]: screen(),
+  [ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION]: screen({ entry: true }),
   [ROUTE_BILL_PAYMENT_AMOUNT_SELECTION]: screen(),
   [ROUTE_BENEFICIARY_SOURCE_SELECTION]: screen(),
   /** `reason` is the text of the refusal. */
   [ROUTE_BILL_PAYMENT_BENEFICIARY_SUCCESS]: screen<{ error?: boolean; reason?: string }>(),
   [ROUTE_BILL_PAYMENT_BENEFICIARY_RECIEPT]: screen(),
 
-  [ROUTE_MY_BILLPAYMENTS_SCREEN]: screen(),
-  [ROUTE_ADD_BENEFICIARY_SCREEN]: screen(),
+  [ROUTE_MY_BILLPAYMENTS_SCREEN]: screen({ entry: true }),
+  [ROUTE_ADD_BENEFICIARY_SCREEN]: screen({ entry: true }),
   [ROUTE_ADD_BENEFICIARY_VIA_CATEGORY_SCREEN]: screen<{
     item?: { items?: { actionLabel: string; serviceType?: string }[] }
   }>(),

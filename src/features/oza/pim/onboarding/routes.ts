@@ -20,7 +20,7 @@ import type { OcrProperties } from '@/features/identity/shared/documents'
 export const pimChildOnboardingRoutes = journey('signedIn', () => import('./PimChildOnboardingStack'), {
   [NAVIGATOR_PIMCHILD_ETB_ONBOARDING_STACK]: ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES,
   // A link sets `targetRoute`: nobody has checked yet that the offer is for this customer.
-  [ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES]: screen<{ targetRoute?: string }>(),
+  [ROUTE_PIMCHILD_ETB_ONBOARDING_FEATURES]: screen<{ targetRoute?: string }>({ entry: ['targetRoute'] }),
   [ROUTE_PIMCHILD_ETB_ONBOARDING_WELCOME]: screen(),
   [ROUTE_PIMCHILD_ETB_ONBOARDING_STEPS]: screen(),
   [ROUTE_PIMCHILD_ETB_ONBOARDING_CONTACT_INFO]: screen(),

@@ -6,6 +6,7 @@ import type { Payee } from '../types'
 /** The list is for managing, unless the form opens it to choose whom its `source` pays. */
 export const payeeRoutes = journey('signedIn', () => import('./PayeeStack'), {
   [ROUTE_SEND_MONEY_BENEFICIARY_SELECTION]: screen<{ manageBeneficiaries?: boolean; source?: TransferSource }>({
+    entry: true,
     hub: true,
   }),
   [ROUTE_SEND_MONEY_BENEFICIARY_VIEW]: screen<{ beneficiaryData: Payee }>(),

@@ -5,6 +5,6 @@ import type { Opened } from './state'
 
 export const transferHistoryRoutes = journey('signedIn', () => import('./HistoryStack'), {
   /** `orderType` names the list that it opens on. */
-  [NAVIGATOR_MONEY_TRANSFER_DASHBOARD]: screen<{ orderType?: OrderType }>({ hub: true }),
+  [NAVIGATOR_MONEY_TRANSFER_DASHBOARD]: screen<{ orderType?: OrderType }>({ entry: true, hub: true }),
   [NAVIGATOR_MONEY_TRANSFER_DETAILS]: screen<Opened>(),
 })

@@ -4,5 +4,5 @@ import { BottomNavs } from '@/core/navigation/bottomNavs'
 
 export const sendMoneyLandingRoutes = journey('signedIn', () => import('./NewMoneyTransferNavigator'), {
   [NAVIGATOR_NEW_MONEY_TRANSFER]: ROUTE_SEND_MONEY_LANDING_PAGE,
-  [ROUTE_SEND_MONEY_LANDING_PAGE]: screen<{ enableBack?: boolean }>({ tab: BottomNavs.MoneyTransfers }),
+  [ROUTE_SEND_MONEY_LANDING_PAGE]: screen<{ enableBack?: boolean }>({ entry: true, tab: BottomNavs.MoneyTransfers }),
 })

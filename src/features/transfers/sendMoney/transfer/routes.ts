@@ -23,7 +23,7 @@ export type Refused = { transactionError: { errorCode?: string | null } }
 
 export const sendMoneyRoutes = journey('signedIn', () => import('./SendMoneyStack'), {
   /** Starts anew whenever it is given parameters. */
-  [ROUTE_SEND_MONEY_MAIN_SCREEN]: screen<{ beneficiary?: Payee; repeats?: RecentDetails }>(),
+  [ROUTE_SEND_MONEY_MAIN_SCREEN]: screen<{ beneficiary?: Payee; repeats?: RecentDetails }>({ entry: true }),
   [ROUTE_SEND_MONEY_ACCOUNT_SELECTION]: screen(),
   [ROUTE_SEND_MONEY_TRANSFER_AMOUNT_SCREEN]: screen(),
   [ROUTE_SEND_MONEY_CURRENCY_SELECTION_SCREEN]: screen({ fromBelow: true }),
