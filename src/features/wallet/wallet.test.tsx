@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native'
 import { setBiometricInfo } from '@/core/device/deviceActions'
+import { clearAuth, setToken } from '@/core/network/tokens'
 import { ask } from '@/core/state/defineRequest'
+import { logoutFulfilled } from '@/core/state/globalActions'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
 import { getCombinedTransactionsData } from './dashboard/history'
@@ -8,6 +10,7 @@ import { getVevoSdkErrorInfo } from './sdk/errorCodes'
 import { setVevoStatusConfig } from './sdk/init'
 import { blockVevoWallet, getVevoTnc, payByQrCodeVevo } from './sdk/requests'
 import type { WalletTransaction } from './sdk/types'
+import { signIn, startSdk, watchWalletSession } from './sdk/session'
 import { vevoSdk } from './sdk/vevoSdk'
 import { VevoInitScreen } from './start/VevoInitScreen'
 import { vevoReducer } from './state'
@@ -15,6 +18,10 @@ import { vevoReducer } from './state'
 // The file of a release, in place of the sandbox's.
 jest.mock('./sdk/nativeModule', () => jest.requireActual('./sdk/nativeModule.ts'))
 
+beforeEach(async () => {
+  jest.spyOn(vevoSdk, 'setAuthToken').mockResolvedValue(true)
+  await signIn('token')
+})
 afterEach(() => jest.restoreAllMocks())
 
 function start() {
@@ -69,6 +76,25 @@ test.each([
   const payment = { amount: '5.00', currency: '784', remarks: '', qrCodeString: '0002' }
   const outcome = await ask(start().store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })
   expect(outcome).toMatchObject({ ok: false, error: { isLost } })
+})
+
+test('the wallet ends with the session, and the next customer pays nothing from it', async () => {
+  jest.spyOn(vevoSdk, 'initializeSdk').mockResolvedValue(true)
+  const terminate = jest.spyOn(vevoSdk, 'terminateAppInstance').mockResolvedValue(true)
+  const pay = jest.spyOn(vevoSdk, 'payByQrCode')
+  const { after, store } = startStore(vevoReducer, watchWalletSession)
+  setToken({ headers: { authorization: 'hers' } })
+  await startSdk()
+  await signIn('hers')
+  clearAuth()
+  await after(logoutFulfilled())
+  expect(terminate).toHaveBeenCalledTimes(1)
+
+  setToken({ headers: { authorization: 'his' } })
+  const payment = { amount: '5.00', currency: '784', remarks: '', qrCodeString: '0002' }
+  expect(await ask(store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })).toMatchObject({ ok: false })
+  expect(pay).not.toHaveBeenCalled()
+  clearAuth()
 })
 
 test('a lock that the provider did not set leaves the wallet as it was', async () => {

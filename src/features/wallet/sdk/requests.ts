@@ -2,6 +2,7 @@ import { setAnalyticsError } from '@/core/analytics/analyticsActions'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { ApiFailure } from '@/core/state/requestState'
 import { dispatch } from '@/core/state/store'
+import { isSignedIn } from './session'
 import type * as Sdk from './types'
 import type { WalletState } from './vevoEnums'
 import { vevoSdk } from './vevoSdk'
@@ -14,6 +15,7 @@ const getErrorException = (thrown: unknown) => failure(String(Object(thrown).mes
 /** Runs an operation of the SDK; analytics hears of its failure under `errorURIPath`. */
 async function run<Answer>(errorURIPath: string | undefined, operation: () => Promise<Answer>) {
   try {
+    if (!isSignedIn()) throw new Error('INVALID_AUTH_TOKEN')
     return await operation()
   } catch (thrown) {
     const error = getErrorException(thrown)

@@ -8,6 +8,7 @@ import { getJwtTokenForVevo } from '../channel'
 import { type InitVevoConfig, setInitError, setVevoStatusConfig } from '../sdk/init'
 import type { VevoInitErrors } from '../sdk/vevoEnums'
 import { getVevoWalletState } from '../sdk/requests'
+import { signIn, startSdk } from '../sdk/session'
 import { vevoSdk } from '../sdk/vevoSdk'
 import { setVevoDfp } from '../state'
 
@@ -40,13 +41,13 @@ export async function startVevo(dispatch: Dispatch) {
     dispatch(setBiometricInfo(await getBiometricProfile()))
     if (await mayReadPhoneState()) record('androidPhoneStatePermission')
 
-    await step('ERROR_INIT_SDK_CALL', vevoSdk.initializeSdk)
+    await step('ERROR_INIT_SDK_CALL', startSdk)
     record('initSdk')
     const dfp = await step('ERROR_GET_DFP', vevoSdk.getDfp)
     dispatch(setVevoDfp(dfp))
     record('gotDfp')
     const { token } = await step('ERROR_GET_JWT_TOKEN', () => answerTo(getJwtTokenForVevo, dfp))
-    await step('ERROR_SET_AUTH_TOKEN', () => vevoSdk.setAuthToken(token))
+    await step('ERROR_SET_AUTH_TOKEN', () => signIn(token))
     record('setAuthToken')
     await step('ERROR_GET_WALLET_STATE', () => answerTo(getVevoWalletState, undefined))
     record('gotWalletState')
