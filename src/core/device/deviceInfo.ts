@@ -52,8 +52,14 @@ export async function getDeviceInfo(): Promise<Partial<DeviceInfo>> {
   }
 }
 
-/** The secret of one biometric registration: a new one each time. */
-export const getDeviceSecret = (hashedCif: string) => `${hashedCif}${buildConfig.DEVICE_PHRASE}${Date.now()}`
+const randomDigits = (count: number) =>
+  Array.from(crypto.getRandomValues(new Uint32Array(count)), (number) => number % 10).join('')
+
+/**
+ * The secret of one biometric registration: a new one each time. Only the digits at its end are secret. There are 13, so
+ * that it keeps the length that the bank knows.
+ */
+export const getDeviceSecret = (hashedCif: string) => `${hashedCif}${buildConfig.DEVICE_PHRASE}${randomDigits(13)}`
 
 /** By this id the bank knows the biometric registration of this device. */
 export const getDevicePublishId = (deviceId: string) => `${deviceId}${buildConfig.DEVICE_PHRASE}`
