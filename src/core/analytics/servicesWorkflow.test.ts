@@ -3,7 +3,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { registerForNotification } from '@/core/device/pushRegistration'
 import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
-import { checkAppUpdate, firebaseTokenListener } from '@/core/state/appActions'
+import { checkAppUpdate, firebaseTokenListener, setUserProperties } from '@/core/state/appActions'
 import { appReducer } from '@/core/state/appReducer'
 import { settle, startStore } from '../../../scripts/jest/startStore'
 import { analyticsLogin } from './analyticsActions'
@@ -126,4 +126,11 @@ test('a sign-in is made known to every service', async () => {
     ['appDynamics', 'setUserData', 'userSegment', ''],
     ['appDynamics', 'setUserData', 'userType', 'RETAIL'],
   ])
+})
+
+test('the services get an id of the phone that opens nothing at the bank', async () => {
+  start().store.dispatch(setUserProperties())
+  await settle()
+  expect(told).toContainEqual(expect.objectContaining({ values: ['clientId', expect.stringMatching(/^[\da-f]{32}$/)] }))
+  expect(JSON.stringify(told)).not.toContain('phone-1')
 })

@@ -15,6 +15,7 @@ import { clearSigninLoader, Env, OS, setSigninLoader } from '@/core/state/appAct
 import { getLoaderInfo } from '@/themes/signinLoaders'
 import { analyticsLogin } from './analyticsActions'
 import { checkForcedUpdate } from './appUpdate'
+import { clientIdOf } from './clientId'
 import { adjust } from './providers/adjust'
 import { setAppDynamicsUserData, startAppDynamics } from './providers/appDynamics'
 import { startAppsFlyer } from './providers/appsflyer'
@@ -88,8 +89,8 @@ function* workerAnalyticsLogin({ payload }: ReturnType<typeof analyticsLogin>) {
 }
 
 function* workerUserProperties() {
-  const clientId: string = yield call(getUniqueId)
-  const device = { countryCode: buildConfig.COUNTRY_CODE, clientId }
+  const deviceId: string = yield call(getUniqueId)
+  const device = { countryCode: buildConfig.COUNTRY_CODE, clientId: clientIdOf(deviceId) }
   moengageSetUserAttribute(device)
   yield call(firebaseSetUserProperties, device)
 }

@@ -3,6 +3,7 @@ import { useDeviceInfo } from '@/core/device/useDeviceInfo'
 import { isOzaApp } from '@/core/utils/segments'
 import { captureEvents } from './analyticsActions'
 import { EfrAdjustEventCodes, EfrAdjustEventScreenMapper, shouldFireAdjustEvent } from './attribution'
+import { clientIdOf } from './clientId'
 import { accountOpenedEvents, getEfrJourneyTypeEventName } from './onboardingEvents'
 import { ApplicationStatus, DIRECT, type EfrJourneyTypes } from './onboardingTypes'
 import { AnalyticEventType, AnalyticsProvider, type AttributionRequest, ECOMMERCE_CODE, JourneyType } from './types'
@@ -31,11 +32,11 @@ export function useEfrAnalytics() {
   )
   const param = (name: string) => String(eventParams[name] ?? '')
 
-  const initialParams = {
+  const initialParams = () => ({
     applicationStatus: ApplicationStatus.IN_PROCESS,
-    clientId: deviceId ?? '',
+    clientId: clientIdOf(deviceId),
     visitSource: referer || DIRECT,
-  }
+  })
 
   const getAdjustEventData = (name: string): AttributionRequest => ({
     adjustEventName: name,
@@ -51,9 +52,10 @@ export function useEfrAnalytics() {
   }
 
   return {
-    setInitialEventParams: () => addEventParams(Object.entries(initialParams).map(([key, value]) => ({ key, value }))),
+    setInitialEventParams: () =>
+      addEventParams(Object.entries(initialParams()).map(([key, value]) => ({ key, value }))),
     setEfrEventParams: (list: KeyValue[]) => addEventParams(list),
-    getEfrInitialParams: () => ({ ...eventParams, ...initialParams }),
+    getEfrInitialParams: () => ({ ...eventParams, ...initialParams() }),
     resetError: () => addEventParams(['error', 'errorDetails', 'errorURIPath'].map((key) => ({ key, value: '' }))),
     getAdjustEventData,
     fireEfrAdjustEvent,
