@@ -4,6 +4,7 @@ import { formDataOf, isMultipart } from '@/core/files/multipart'
 import { createNewHttpTracing, type HttpMetric } from '@/core/platform/httpMetric'
 import { readState } from '@/core/state/store'
 import { ClientType } from './clientType'
+import { Endpoints } from './endpoints'
 import { type ApiError, ERROR_TYPES } from './errors'
 import type { NetworkRequest } from './makeNetworkCall'
 import { isLoggedIn, setCasaToken, setEfrToken, setLoansToken, setToken } from './tokens'
@@ -51,8 +52,22 @@ function fieldsOf(response: AxiosResponse | undefined): Body {
   }
 }
 
+let words: Set<string> | undefined
+
+/** The path as the table of endpoints has it: whatever else stands in an address is somebody's number or name. */
+function reportedPath(url: string) {
+  const paths = () => Object.values(Endpoints).map((path) => (typeof path === 'function' ? path('', '') : path))
+  words ??= new Set(paths().flatMap((path) => path.split(/[/?]/)))
+  const [path = ''] = url.split('?')
+  return path
+    .split('/')
+    .map((part) => (words?.has(part) ? part : '*'))
+    .join('/')
+}
+
 async function startMetric(request: Request) {
-  const { url = '', method = 'get', headers } = request
+  const { method = 'get', headers } = request
+  const url = reportedPath(request.url ?? '')
   const httpMetric = createNewHttpTracing(url, method.toUpperCase())
   httpMetric.putAttribute('x-correlation-id', String(headers.get('X-CORRELATION-ID') ?? ''))
   httpMetric.putAttribute('hashedCIF', readState().auth?.sessionInfo.selectedItem?.hashedCif ?? 'UNAUTHENTICATED')

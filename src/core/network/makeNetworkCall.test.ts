@@ -1,8 +1,10 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ClientType } from './clientType'
+import { Endpoints } from './endpoints'
 import { getHttpClient } from './httpClients'
 import { makeNetworkCall } from './makeNetworkCall'
+import { fillPath } from './requests'
 import { clearAuth, getHeader, isLoggedIn } from './tokens'
 
 const metrics: Record<string, unknown>[] = []
@@ -193,10 +195,13 @@ test('loans go to the onboarding service until somebody signs in', async () => {
 })
 
 test('each request is measured from start to end, but for the onboarding service', async () => {
-  await call(VOL, { status: 404, headers: { 'content-type': 'text/html' } })
-  await call(EFR, {})
-  await call(CASA, { status: 200 })
-  const common = { url: '/path', method: 'GET', endpoint: '/path', hashedCIF: 'UNAUTHENTICATED', stopped: true }
+  const url = `${fillPath(Endpoints.BENEFICIARY_CURRENCY_DETAILS, { accountNumber: '1015000123401' })}?name=Thomas`
+  await call(VOL, { status: 404, headers: { 'content-type': 'text/html' } }, { url })
+  await call(EFR, {}, { url })
+  await call(CASA, { status: 200 }, { url })
+  // Without the number and the name that the address holds.
+  const path = '/beneficiaries/currency/*'
+  const common = { url: path, method: 'GET', endpoint: path, hashedCIF: 'UNAUTHENTICATED', stopped: true }
   expect(metrics).toEqual([
     expect.objectContaining({ ...common, code: 404, type: 'text/html' }),
     expect.objectContaining({ ...common, code: 0, type: '' }),
