@@ -46,7 +46,7 @@ export function CustomerStoriesSection({
     const id = storyVideoId(story.externalURL)
     if (id) navigation.navigate(ROUTE_WEBVIEW_LOAED, { title: story.offerTitle, url: embedAddress(id) })
     // No address that the player knows: the browser may.
-    else if (story.externalURL) openUrl(story.externalURL)
+    else if (story.externalURL?.startsWith('https://')) openUrl(story.externalURL)
   }
 
   return (
