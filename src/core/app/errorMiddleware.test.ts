@@ -46,6 +46,11 @@ test.each<[string, UnknownAction, unknown[]]>([
   expect(navigate).not.toHaveBeenCalled()
 })
 
+test('analytics hears where a request failed, without the number of the account', () => {
+  const [told] = pass(failure({ errorCode: 'E1', uriPath: '/v2/accounts/1015000123401/limits' }))
+  expect(told).toMatchObject({ payload: { errorURIPath: '/v2/accounts/*/limits' } })
+})
+
 test.each([
   [{ errorCode: 'DL-1300', errorType: 'API_ERROR' }, ROUTE_LIMIT_ERROR_SCREEN],
   [{ errorType: 'GLOBAL_NETWORK_ERROR' }, ROUTE_CMN_MESSAGE],
