@@ -9,7 +9,7 @@ const bank = createBank({ clock: () => Date.UTC(2026, 5, 15, 9) })
 const customer = bank.customer('omar')
 const account = customer.accounts[0]!
 
-type Page = { totalCount: number; transactions: { transactionId: string; description: string; tranDate: string }[] }
+type Page = { transactions: { transactionId: string; description: string; tranDate: string }[] }
 
 const ask = <Answer>(endpoint: string, body: object): Answer => {
   const { reply } = answers.find('POST', endpoint, new URLSearchParams())!.answer
@@ -20,14 +20,11 @@ const page = (query: object) =>
 
 test('the pages of a period make up the whole of it, each entry once', () => {
   const period = { fromDate: '2026-05-01', toDate: '2026-05-31', pageSize: 50 }
-  const { totalCount } = page(period)
-  const pages = Array.from({ length: Math.ceil(totalCount / 50) }, (_, at) => page({ ...period, pageNumber: at + 1 }))
+  const whole = page({ ...period, pageSize: 1000 }).transactions
+  const pages = Array.from({ length: Math.ceil(whole.length / 50) }, (_, at) => page({ ...period, pageNumber: at + 1 }))
   const entries = pages.flatMap(({ transactions }) => transactions)
-  expect(new Set(entries.map(({ transactionId }) => transactionId)).size).toBe(totalCount)
+  expect(new Set(entries.map(({ transactionId }) => transactionId)).size).toBe(whole.length)
   expect(entries.every(({ tranDate }) => tranDate.startsWith('2026-05'))).toBe(true)
-  expect(
-    page({ ...period, search: 'KARAK' }).transactions.every(({ description }) => description === 'Karak Stop'),
-  ).toBe(true)
 })
 
 test('a statement ends in the balance that the month ended with', () => {

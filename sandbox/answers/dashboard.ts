@@ -18,7 +18,7 @@ import type {
   PointsAnswer,
   PolicyProduct,
 } from '../../src/features/products/holdings/types'
-import { answers, remember, whole, type Whole } from '../answering'
+import { answers, assumed, remember, whole, type Whole } from '../answering'
 import { exchange } from '../bank/currencies'
 import {
   type Account,
@@ -31,6 +31,7 @@ import {
   type Investment,
   type Loan,
   type Policy,
+  referenceOf,
 } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
 import { factsOfCard, leftOn } from '../bank/products'
@@ -43,14 +44,7 @@ const inDirhams = (amounts: { amount: number; currency: string }[]) =>
   cents(amounts.reduce((sum, { amount, currency }) => sum + exchange(amount, currency, 'AED'), 0))
 
 export const accountOf = ({ facts }: Customer, account: Account): AccountProduct => ({
-  id: account.number,
   accountNo: account.number,
-  accountNumber: account.number,
-  iban: account.iban,
-  branch: account.branch,
-  accountDescription: account.product.name,
-  accountShortName: account.product.name,
-  nickname: account.nickname,
   assetCode: account.product.code,
   accountType: { accountType: account.product.code },
   currency: account.currency,
@@ -58,33 +52,40 @@ export const accountOf = ({ facts }: Customer, account: Account): AccountProduct
   availableBalance: account.balance,
   currentBalance: account.balance,
   customerCif: facts.cif,
+  ...assumed({
+    id: account.number,
+    accountNumber: account.number,
+    iban: account.iban,
+    branch: account.branch,
+    accountDescription: account.product.name,
+    accountShortName: account.product.name,
+    nickname: account.nickname,
+  }),
 })
 
 const depositOf = (deposit: Deposit): DepositProduct => ({
-  dealReferenceNumber: deposit.number,
-  accountNo: deposit.number,
-  branch: deposit.branch,
-  ...depositKinds[deposit.kind],
-  nickname: deposit.nickname,
+  dealReferenceNumber: referenceOf(deposit),
+  assetCode: depositKinds[deposit.kind].assetCode,
   currency: deposit.currency,
   availableBalance: deposit.amount,
-  interestRate: deposit.rate,
-  openingDate: deposit.opened,
+  depositAmount: deposit.amount,
   maturityDate: deposit.matures,
+  ...assumed({
+    accountNo: deposit.number,
+    branch: deposit.branch,
+    depositType: depositKinds[deposit.kind].depositType,
+    depositDescription: depositKinds[deposit.kind].depositDescription,
+    nickname: deposit.nickname,
+  }),
 })
 
 const loanOf = (loan: Loan): LoanProduct => ({
-  loanAccNo: loan.number,
+  loanAccountNumber: loan.number,
   assetCode: loan.kind === 'PERSONAL' ? 'PLEX' : loan.kind,
-  loanType: `${loan.kind}_LOAN`,
-  loanDesc: loan.name,
-  nickname: loan.nickname,
   currency: loan.currency,
   totalOutstanding: -loan.balance,
-  totalLoanAmount: loan.amount,
-  installmentAmount: loan.instalment,
-  nextDuedate: loan.nextDue,
   loanClosureDate: loan.ends,
+  ...assumed({ loanType: `${loan.kind}_LOAN`, loanDesc: loan.name, nickname: loan.nickname }),
 })
 
 /** Gold, silver and global stocks are accounts; the rest is summed up by its kind. */

@@ -42,6 +42,9 @@ export type Deposit = {
   accountNumber: string
 }
 
+/** The number of the deal by which money was placed, which isn't the deposit's own. */
+export const referenceOf = ({ number }: Deposit) => `TD${number.slice(2)}`
+
 export type Loan = Ledger & {
   number: string
   kind: 'HOME' | 'PERSONAL' | 'CAR'

@@ -5,7 +5,7 @@ import type { bookDeposit } from '../../../src/features/casa/deposits/state'
 import type { Receipt } from '../../../src/features/casa/shared/state'
 import { answers, controls, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
-import type { Customer, Deposit } from '../../bank/model'
+import { type Customer, type Deposit, referenceOf } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
 import { checkFunds, checkStanding, codes, receiptOf, usableAccount } from './common'
 
@@ -68,7 +68,8 @@ function planMaturity(bank: Bank, customer: Customer, deposit: Deposit) {
 
 function depositOf({ deposits }: Customer, number: string) {
   const deposit =
-    deposits.find((one) => one.number === number) ?? refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
+    deposits.find((one) => referenceOf(one) === number) ??
+    refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
   return deposit.kind === 'GROUP' ? refuse('E_OZABOOST_GROUP_DEPOSIT', 'It ends by leaving its group.') : deposit
 }
 

@@ -3,12 +3,12 @@ import { ActionKeys } from '../../../src/core/session/actionKeys'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { EppEnquiryAnswer } from '../../../src/features/products/instalments/state'
 import type { CardDetails, TransactionsPage } from '../../../src/features/products/types'
-import { answers, refuse, remember, whole, type Whole } from '../../answering'
+import { answers, assumed, refuse, remember, whole, type Whole } from '../../answering'
 import type { Ledger, Transaction } from '../../bank/ledger'
 import type { Card, Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { factsOfCard, leftOn } from '../../bank/products'
-import { dayOf, statementOf } from '../../bank/statement'
+import { dayOf, entriesOf, pageOf } from '../../bank/statement'
 
 /** One credit card at a time: what it allows, its entries, and purchases that are repaid in instalments. */
 
@@ -84,16 +84,16 @@ for (const method of ['GET', 'POST'] as const)
     ({ bank, customer, params, body }): TransactionsPage => {
       const card = onceHeld(customer, params.ccNumber)
       const split = splitPurchases(card)
-      const byReference = new Map(card.transactions.map((one) => [one.reference, one]))
-      const { totalCount, transactions } = statementOf(card, body)
       return {
-        totalCount,
-        transactions: transactions.map((one) => {
-          const isEpp = split.has(one.transactionId)
+        transactions: pageOf(entriesOf(card, body), body).map((one) => {
+          const isEpp = split.has(one.reference)
           return {
-            ...one,
-            isEpp,
-            isEppEligible: !isEpp && canBeSplit(card, byReference.get(one.transactionId)!, bank.clock()),
+            transactionId: one.reference,
+            tranDate: dayOf(one.at),
+            transDescription: one.description,
+            // What was paid to the card lessens what is owed.
+            ...assumed({ amount: -one.amount, category: one.category }),
+            ...assumed({ isEpp, isEppEligible: !isEpp && canBeSplit(card, one, bank.clock()) }),
           }
         }),
       }

@@ -16,7 +16,7 @@ import type {
 } from '../../../src/features/oza/boost/types'
 import { answers, controls, type CustomerRequest, customers, refuse } from '../../answering'
 import type { Bank } from '../../bank/Bank'
-import type { Customer } from '../../bank/model'
+import { type Customer, referenceOf } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
 import { checkTransactionNumber } from '../../bank/sources'
 import { dayOf } from '../../bank/statement'
@@ -120,7 +120,7 @@ answers.on('GET', Endpoints.BOOST_GET_DEPOSITS, [], ({ bank, customer }): BoostD
         groupCode,
         groupName,
         avatarLink,
-        dealReferenceNumber: number,
+        dealReferenceNumber: referenceOf(deposit),
         accountNo: number,
         branch,
         nickname,

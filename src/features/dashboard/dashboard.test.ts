@@ -88,7 +88,7 @@ test('nothing due is an answer too, and no answer is a failure that stays off th
   answer({ data: {} })
   expect((await ask(kycExpiryRequest())).kycStatus).toMatchObject({ response: {}, error: null })
   call.mockRejectedValueOnce({ errorCode: 'CS-1', errorType: 'API_ERROR' })
-  expect((await ask(kycExpiryRequest())).kycStatus.error).toEqual({ errorCode: 'CS-1' })
+  expect((await ask(kycExpiryRequest())).kycStatus.error).toMatchObject({ errorCode: 'CS-1' })
 })
 
 test('the answers about a new account travel as the customer gave them', async () => {

@@ -87,25 +87,27 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
 }
 
 const loanInfo = (loan: Partial<LoanProduct>, t: Translate): ProductDisplay => ({
-  name: loan.nickname || bankWord(t, loan.loanDesc, loan.loanDesc),
+  name: loan.nickname || bankWord(t, loan.loanDesc || loan.loanType || 'LOAN', loan.loanDesc),
   amount: formatCurrency(loan.totalOutstanding, loan.currency),
   currency: loan.currency,
-  identifier: loan.loanAccNo,
+  identifier: loan.loanAccountNumber ?? loan.loanAccNo,
   inActiveStatus: false,
   productSubType: loan.loanType,
-  apiIdentifier: loan.loanAccNo,
+  apiIdentifier: loan.loanAccountNumber ?? loan.loanAccNo,
   nickname: loan.nickname,
   currentBalance: loan.totalOutstanding,
 })
 
 const depositInfo = (deposit: Partial<DepositProduct>, t: Translate): ProductDisplay => ({
-  name: deposit.nickname || bankWord(t, deposit.depositDescription, deposit.depositDescription),
+  name:
+    deposit.nickname ||
+    bankWord(t, deposit.depositDescription || deposit.depositType || 'DEPOSIT', deposit.depositDescription),
   amount: formatCurrency(deposit.availableBalance, deposit.currency),
   currency: deposit.currency,
   identifier: deposit.dealReferenceNumber,
   inActiveStatus: false,
   productSubType: deposit.depositType,
-  apiIdentifier: deposit.accountNo,
+  apiIdentifier: deposit.accountNo ?? deposit.dealReferenceNumber,
   apiIdentifierType: deposit.branch,
   nickname: deposit.nickname,
   currentBalance: deposit.availableBalance,

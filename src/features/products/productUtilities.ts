@@ -181,6 +181,15 @@ export function getDisplayProducts<Product extends object>(
   )
 }
 
+/** The products of a kind that none of the list's groups is for. */
+export function getUngrouped<Product extends object>(products: readonly Product[], type: ProductKind, t: Translate) {
+  if (type === ProductType.CreditCard || type === ProductType.Investment) return []
+  const grouped: unknown[] = getProductStatusCategories(type, t).map(({ status }) => status)
+  return products.filter(
+    (product) => !grouped.includes((product as Record<string, unknown>)[getProductStatusKey(type)]),
+  )
+}
+
 /** A primary card and its supplementary cards. */
 export const getFilteredCards = <Card extends Partial<CardProduct>>(
   cards: readonly Card[],

@@ -119,33 +119,42 @@ const entry = (description: string, amount: number, tranType: string) => ({
   tranType,
 })
 
-test('transactions stand under their day with their sign, and the search answers before the bank does', () => {
-  const { store, sent } = renderScreen(Transactions)
+test('transactions stand under their day with their sign, and the search narrows them', () => {
+  const { store } = renderScreen(Transactions)
   const entries = [entry('Salary', 18500, 'C'), entry('Karak Stop', 12.5, 'D')]
-  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: entries, totalCount: 2 })))
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: entries })))
   expect(screen.getByText('Today')).toBeTruthy()
   expect(screen.getByText('+AED\u00a018,500.00')).toBeTruthy()
   expect(screen.getByText('-AED\u00a012.50')).toBeTruthy()
 
-  jest.useFakeTimers()
   fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'karak')
   expect(screen.queryByText('Salary')).toBeNull()
   expect(screen.getByText('Karak Stop')).toBeTruthy()
-  act(() => void jest.runOnlyPendingTimers())
-  jest.useRealTimers()
-  const query = sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST').at(-1)
-  expect(query?.payload).toMatchObject({ accountNumber: '10123', search: 'karak', pageNumber: 1 })
+})
+
+test('after a full page there may be another, which a search that finds too little asks for by itself', () => {
+  const { store, sent } = renderScreen(Transactions)
+  const page = (name: string, count: number) => Array.from({ length: count }, (_, at) => entry(`${name} ${at}`, 5, 'D'))
+  const askedFor = () =>
+    sent
+      .filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')
+      .map(({ payload }) => (payload as { pageNumber: number }).pageNumber)
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: page('Taxi', 50) })))
+  expect(askedFor()).toEqual([1])
+  fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
+  expect(askedFor()).toEqual([1, 2])
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: page('Bakery', 3) })))
+  expect(screen.getByText('Bakery 2')).toBeTruthy()
+  expect(askedFor()).toEqual([1, 2])
 })
 
 test('transactions that could not be loaded are asked for again; a quiet period says so', () => {
   const { store } = renderScreen(Transactions)
-  act(
-    () => void store.dispatch(fetchTransactionsSuccessful({ transactions: [entry('Salary', 1, 'C')], totalCount: 60 })),
-  )
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [entry('Salary', 1, 'C')] })))
   act(() => void store.dispatch(fetchTransactionsFailed({ errorCode: 'X' })))
   expect(screen.queryByText('Salary')).toBeNull()
   fireEvent.press(screen.getByText('We couldn’t load your transactions'))
-  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [], totalCount: 0 })))
+  act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [] })))
   expect(screen.getByText('There are no transactions between these dates')).toBeTruthy()
 })
 

@@ -112,6 +112,8 @@ export type RepaymentPlan = AmortizationSummary & { schedule?: ScheduledInstalme
 
 export type DepositDetails = Details<{
   depositAcctNo: string
+  /** Known from the list of the customer's products. */
+  dealReferenceNumber: string
   branch: string
   depositDescription: string
   depositType: string
@@ -190,8 +192,6 @@ export type Transaction = {
 
 export type TransactionsPage = {
   transactions?: Transaction[] | null
-  /** How many entries the period has, over all pages. */
-  totalCount?: number
   /** Of a loan, per cent a year. */
   interestRate?: Amount
 }
@@ -214,7 +214,6 @@ export type TransactionsQuery = {
   toDate?: string
   pageNumber?: number
   pageSize?: number
-  search?: string
 }
 
 export type UncollectedCharges = {

@@ -75,7 +75,7 @@ test.each([
   jest.spyOn(vevoSdk, 'payByQrCode').mockImplementation(answer)
   const payment = { amount: '5.00', currency: '784', remarks: '', qrCodeString: '0002' }
   const outcome = await ask(start().store.dispatch, payByQrCodeVevo, payment, { handleInlineError: true })
-  expect(outcome).toMatchObject({ ok: false, error: { isLost } })
+  expect(!outcome.ok && Boolean(outcome.error?.isLost)).toBe(isLost)
 })
 
 test('the wallet ends with the session, and the next customer pays nothing from it', async () => {

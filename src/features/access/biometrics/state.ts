@@ -1,9 +1,9 @@
 import { type DeviceInfo, getDevicePublishId } from '@/core/device/deviceInfo'
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
-import { fetchPreAuth } from '@/core/session/preAuth'
 import { defineOrder } from '@/core/state/defineRequest'
 import { requestFamily } from '@/core/state/requestState'
+import { encryptPassword } from '../registration/encryptPassword'
 
 export type BiometricRegistrationRequest = Partial<
   Pick<DeviceInfo, 'deviceId' | 'deviceAgent' | 'deviceName' | 'deviceType'>
@@ -22,7 +22,6 @@ export type BiometricDeregistration = {
 /** The bank's field for the user agent is no longer. */
 const AGENT_LENGTH = 60
 
-/** Fetches fresh keys for the device's secret, which leaves the phone encrypted only. */
 async function register({
   deviceId = '',
   deviceAgent = '',
@@ -31,9 +30,7 @@ async function register({
   hashedCif = '',
   secret = '',
 }: BiometricRegistrationRequest) {
-  const { data: keys } = await fetchPreAuth({ payload: { type: 'BIO' } })
-  const { useKeys } = await import('@/core/crypto/useKeys')
-  const { challengeToken, encPassword } = useKeys(secret, keys.data)
+  const { challengeToken, encPassword } = await encryptPassword(secret, 'BIO')
   return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, {
     deviceId: getDevicePublishId(deviceId),
     deviceAgent: deviceAgent.slice(0, AGENT_LENGTH),

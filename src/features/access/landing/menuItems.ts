@@ -1,3 +1,4 @@
+import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { DeeplinkConstants } from '@/core/navigation/deepLinks'
 import {
   BIOMETRIC_SIGNIN,
@@ -36,6 +37,8 @@ export type MenuItem = {
   icon: typeof LockIcon
   key?: (typeof NavigationMenuItems)[keyof typeof NavigationMenuItems]
   event?: string
+  /** A press that is reported as such, and not as a step of account opening. */
+  click?: string
   type?: CardAuthType
 }
 
@@ -114,8 +117,8 @@ const quickLinks: QuickLink[] = [
 ]
 
 const moreOptions: MenuItem[] = [
-  { title: 'offers', route: ROUTE_VELMORA_OFFERS, icon: GiftIcon },
-  { title: 'locator', route: NAVIGATOR_ATM_LOCATOR, icon: LocationIcon },
+  { title: 'offers', route: ROUTE_VELMORA_OFFERS, icon: GiftIcon, click: ClickEventCodes.PRELOGIN_OFFERS },
+  { title: 'locator', route: NAVIGATOR_ATM_LOCATOR, icon: LocationIcon, click: ClickEventCodes.PRELOGIN_ATMLOCATOR },
   { title: 'changeLang', icon: LanguageIcon, key: NavigationMenuItems.CHANGE_LANGUAGE },
 ]
 

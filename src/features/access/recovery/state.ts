@@ -2,7 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { fetchPreAuth } from '@/core/session/preAuth'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
-import { encryptPassword } from '../registration/encryptPassword'
+import { encryptPassword, noKeys } from '../registration/encryptPassword'
 
 export const passwordReset = defineOrder<{ identifier: string; password: string }, { data?: { notActive?: boolean } }>(
   'RESET_PASSWORD',
@@ -60,6 +60,7 @@ export const passwordChange = defineOrder<{ current: string; password: string }>
     const { data: keys } = await fetchPreAuth({ payload: { type: '1FA' } })
     const { encryptNewAndOldPassword } = await import('./encryptNewAndOldPassword')
     const { encPassword, challengeToken } = encryptNewAndOldPassword(password, current, keys.data)
+    if (!encPassword) throw noKeys()
     return post(Endpoints.CHANGE_PASSWORD, { newEncPassword: encPassword, challengeToken })
   },
 )

@@ -1,11 +1,13 @@
 import { fetchPreAuth } from '@/core/session/preAuth'
 
-/** A password as it leaves the app: encrypted with keys that are fetched for this one request. */
-export async function encryptPassword(password: string) {
-  const { data: keys } = await fetchPreAuth({ payload: { type: '1FA' } })
+export const noKeys = () => new Error('The bank has sent no keys.')
+
+/** A password or a PIN as it leaves the app: encrypted with keys that are fetched for this one request. */
+export async function encryptPassword(password: string, type: '1FA' | 'BIO' = '1FA') {
+  const { data: keys } = await fetchPreAuth({ payload: { type } })
   const { useKeys } = await import('@/core/crypto/useKeys')
   const { encPassword, challengeToken } = useKeys(password, keys?.data)
   // Without the bank's keys there is nothing that may be sent.
-  if (!encPassword) throw new Error('The bank has sent no keys.')
+  if (!encPassword) throw noKeys()
   return { encPassword, challengeToken }
 }

@@ -26,9 +26,10 @@ export function RedeemDepositScreen({ navigation, route }: ScreenProps<typeof RO
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen1')
   const { productDetails = {} } = route.params
   const {
-    depositAcctNo: dealReference,
+    dealReferenceNumber: dealReference,
     depositCurrency: currency = 'AED',
-    currentBalance,
+    balance,
+    currentBalance = balance,
     creditAccount,
   } = productDetails
   const [redemptionMode, setRedemptionMode] = useState<Redemption['redemptionMode']>('FULL')

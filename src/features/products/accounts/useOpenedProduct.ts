@@ -17,13 +17,11 @@ export function useOpenedProduct(navigation: Navigation, productType: ProductKin
   const dispatch = useDispatch()
   const display = getProductInfo(productType, product, t)
   const { apiIdentifier: identifier, apiIdentifierType: identifierType, shortName, nickname, name } = display
-  const { productDetailsInfo, clearProductDetails } = useProductDetails(productType, {
-    identifier,
-    identifierType,
-    shortName,
-    nickname,
-    title: name,
-  })
+  const { productDetailsInfo, clearProductDetails } = useProductDetails(
+    productType,
+    { identifier, identifierType, shortName, nickname, title: name },
+    product,
+  )
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
   const isOwn = productDetailsInfo.response !== null && selected?.identifier === identifier
   // What was fetched is forgotten as soon as the customer leaves; the page keeps it until it is out of sight.

@@ -13,8 +13,11 @@ type Wanted = Omit<SelectedProductDetails, 'productDetails' | 'productType'> & {
   shortName?: string
 }
 
-/** Fetches the details of one product and makes it the one that the customer looks at. */
-export function useProductDetails(productType: ProductKind, wanted: Wanted) {
+/**
+ * Fetches the details of one product and makes it the one that the customer looks at. What is `known` of it already, the
+ * number of a card say, the details may not repeat.
+ */
+export function useProductDetails(productType: ProductKind, wanted: Wanted, known: object = {}) {
   const dispatch = useDispatch()
   const { read, payloadOf } = sourceOf(productType)
   const { nickname: listed = '', title = '', shortName = '', ...identity } = wanted
@@ -28,7 +31,7 @@ export function useProductDetails(productType: ProductKind, wanted: Wanted) {
       dispatch(
         SetSelectedProductDetails({
           ...identity,
-          productDetails: { ...details, nickname, title, shortName },
+          productDetails: { ...known, ...details, nickname, title, shortName },
           productType,
         }),
       ),

@@ -76,13 +76,13 @@ test('a purchase becomes a plan: the longest is proposed, the chosen one is book
   // Closed now, the sheet could not tell how it went.
   fireEvent.press(screen.getByTestId('dismissSlideUpModal', { includeHiddenElements: true }))
 
-  await happens(eppBooking.success({ status: 'failure' }))
+  await happens(eppBooking.failure({ errorCode: '' }))
   expect(screen.getByRole('alert')).toBeTruthy()
   fireEvent.press(screen.getByText('Choose another plan'))
   fireEvent.press(screen.getByText('Continue with this plan'))
   expect(screen.queryByRole('alert')).toBeNull()
   fireEvent.press(screen.getByText('Confirm'))
-  await happens(eppBooking.success({ status: 'success' }))
+  await happens(eppBooking.success({}))
   fireEvent.press(screen.getByText('Done'))
   expect(onConverted).toHaveBeenCalledTimes(1)
 })

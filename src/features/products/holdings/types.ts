@@ -30,30 +30,34 @@ export type PimAccount = AccountProduct & { savingGoals: number; total: number }
 
 export type DepositProduct = {
   dealReferenceNumber: string
-  accountNo: string
-  branch: string
   assetCode: string
-  depositType: string
-  depositDescription: string
-  nickname?: string
   currency: string
   availableBalance: Amount
-  interestRate: number
-  openingDate: number
-  maturityDate: number
+  accountNo?: string
+  branch?: string
+  depositType?: string
+  depositDescription?: string
+  nickname?: string
+  interestRate?: number
+  openingDate?: number
+  depositAmount?: Amount
+  maturityAmount?: Amount
+  maturityDate?: number
 }
 
 export type LoanProduct = {
-  loanAccNo: string
+  loanAccountNumber?: string
+  /** What the details call the same number. */
+  loanAccNo?: string
   assetCode: string
-  loanType: string
-  loanDesc: string
+  loanType?: string
+  loanDesc?: string
   nickname?: string
   currency: string
   totalOutstanding: Amount
-  totalLoanAmount: Amount
-  installmentAmount: Amount
-  nextDuedate: number
+  totalLoanAmount?: Amount
+  installmentAmount?: Amount
+  nextDuedate?: number
   loanClosureDate: number
 }
 

@@ -4,6 +4,7 @@ test.each([
   [{ tranType: 'C', amount: 500, currency: 'KWD' }, '+KWD\u00a0500.000'],
   [{ tranType: 'D', amount: '-45.1' }, '-AED\u00a045.10'],
   [{ amount: 45 }, '-AED\u00a045.00'],
+  [{ amount: -45 }, '+AED\u00a045.00'],
   [{ tranType: 'C' }, ''],
 ])('%j shows as "%s"', (entry, text) => expect(signedAmount(entry, 'AED')).toBe(text))
 

@@ -50,13 +50,12 @@ export const pageQuery = (
   type: ProductKind,
   product: Product,
   identifier: string,
-  { from, to, search }: Period,
+  { from, to }: Period,
   pageNumber: number,
 ): TransactionsQuery => ({
   ...productOf(type, product, identifier),
   fromDate: from,
   toDate: to,
-  search: wordsOf(search),
   pageNumber,
   pageSize: PAGE_SIZE,
 })
@@ -68,7 +67,8 @@ export const descriptionOf = ({ description, transDescription }: Transaction) =>
 const dayOf = ({ tranDate }: Transaction) =>
   tranDate && !/^\d{4}-\d\d-\d\d$/.test(tranDate) ? bankDay(tranDate) : tranDate
 
-export const isCredit = ({ tranType }: Transaction) => tranType === 'C'
+/** A card's entries may have no type: then the sign tells, as what was paid to the card lessens what is owed. */
+export const isCredit = ({ tranType, amount }: Transaction) => (tranType ? tranType === 'C' : Number(amount) < 0)
 
 /** "+AED 500.00" for money that came in, "-AED 45.00" for money that went out, whether or not the amount has a sign. */
 export function signedAmount(transaction: Transaction, currency = ''): string {
@@ -77,7 +77,7 @@ export function signedAmount(transaction: Transaction, currency = ''): string {
   return amount && `${isCredit(transaction) ? '+' : '-'}${amount}`
 }
 
-/** What the customer already sees of a new period or search, until the bank's answer arrives. */
+/** The entries of a period that hold the words searched for. */
 export function narrowed(transactions: readonly Transaction[], { from, to, search }: Period): Transaction[] {
   const words = wordsOf(search).toLowerCase()
   return transactions.filter((one) => {

@@ -1,7 +1,7 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
-import { fetchPreAuth } from '@/core/session/preAuth'
 import { defineOrder } from '@/core/state/defineRequest'
+import { encryptPassword } from '@/features/access/registration/encryptPassword'
 import { fetchRegisteredDevices } from '../devices/state'
 
 export const devicePhraseWatch = 'IWATCH'
@@ -10,11 +10,8 @@ export type BioRegStatus = (typeof BioRegStatus)[keyof typeof BioRegStatus]
 
 type WatchRegistration = { deviceId: string; deviceType?: string; hashedCif: string; secret: string }
 
-/** The PIN leaves the phone encrypted only, with keys that serve this one request. */
 async function register({ deviceId, deviceType = '', hashedCif, secret }: WatchRegistration) {
-  const { data: keys } = await fetchPreAuth({ payload: { type: 'BIO' } })
-  const { useKeys: encrypt } = await import('@/core/crypto/useKeys')
-  const { challengeToken, encPassword } = encrypt(secret, keys.data)
+  const { challengeToken, encPassword } = await encryptPassword(secret, 'BIO')
   return post(Endpoints.BIOMETRIC_REGISTER_ENDPOINT, {
     deviceId,
     deviceType,

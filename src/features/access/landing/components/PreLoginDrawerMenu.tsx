@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next'
 import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
+import { reportClick } from '@/core/analytics/reportClick'
 import { useCasaJourneyAnalytics } from '@/core/analytics/useCasaJourneyAnalytics'
 import { ChevronForwardIcon, CloseIcon } from '@/core/components/icons/drawings'
 import { Icon } from '@/core/components/icons/Icon'
@@ -33,8 +34,9 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
   const isClosed = useDrawerStatus() === 'closed'
   const toggle = () => navigation.dispatch(DrawerActions.toggleDrawer())
 
-  const press = ({ event, key, route = '', type }: MenuItem) => {
+  const press = ({ event, click, key, route = '', type }: MenuItem) => {
     if (event) logAnalyticEvents({ gaEventName: event })
+    if (click) reportClick(click)
     toggle()
     if (key === NavigationMenuItems.DEEPLINK) handleSlideDeeplink({ url: route, navigation })
     else if (key === NavigationMenuItems.CHANGE_LANGUAGE) chooseLanguage(true)

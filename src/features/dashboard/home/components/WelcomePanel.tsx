@@ -52,7 +52,7 @@ export function LastLogin() {
 
 /** The customer's type, segment and country; the highest rank stands out. */
 function Segment() {
-  const { t } = useTranslation()
+  const { t, i18n } = useTranslation()
   const theme = useTheme()
   const { userType = '', userSegments = '', countryCode = '' } = useSession().sessionInfo
   // The flags are many, and the home doesn't wait for them.
@@ -62,17 +62,19 @@ function Segment() {
   const ink = inkOf(theme, 'action')
   return (
     <View style={styles.chips}>
-      {[getUserTypeTextID(userType), ...segments].filter(Boolean).map((id) => (
-        <ThemedTag
-          key={id}
-          captalize
-          bgColour={ink}
-          bgSolid={id === highest}
-          textColor={id === highest ? '#ffffff' : ink}
-        >
-          {t(`dashboard.chipTexts.${id}`)}
-        </ThemedTag>
-      ))}
+      {[getUserTypeTextID(userType), ...segments]
+        .filter((id) => i18n.exists(`dashboard.chipTexts.${id}`))
+        .map((id) => (
+          <ThemedTag
+            key={id}
+            captalize
+            bgColour={ink}
+            bgSolid={id === highest}
+            textColor={id === highest ? '#ffffff' : ink}
+          >
+            {t(`dashboard.chipTexts.${id}`)}
+          </ThemedTag>
+        ))}
       {typeof flag !== 'string' && <flag.default width={20} />}
     </View>
   )

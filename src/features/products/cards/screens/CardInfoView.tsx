@@ -10,7 +10,8 @@ import { useOpenedProduct } from '../../accounts/useOpenedProduct'
 import { EppConversionSheet } from '../../instalments/components/EppConversionSheet'
 import { ACTION_OPTIONS, type ActionKey } from '../../productActions'
 import { ProductSummaryByType } from '../../summary/components/ProductSummaryByType'
-import type { CardDetails } from '../../types'
+import { isCredit } from '../../transactions/transactionQuery'
+import type { CardDetails, Transaction } from '../../types'
 import { cardTransactionFilters, getTabTitles } from '../cardTexts'
 import { YourCard } from '../components/YourCard'
 import '../../accounts/texts'
@@ -31,6 +32,10 @@ const knownOf = ({ currentBalance, minimumDueAmount, ...card }: Partial<CardProd
   totalAvailableLimit: card.availableCreditLimit,
   minimumPaymentDue: minimumDueAmount,
 })
+
+/** Any purchase, unless the bank says otherwise; whether it offers plans shows when it is asked for them. */
+const canBeSplit = (transaction: Transaction) =>
+  !isCredit(transaction) && !transaction.isEpp && transaction.isEppEligible !== false
 
 /** A credit card: the card itself, what it allows and owes, and its purchases. */
 export default function CardInfoView({ navigation, route }: Props) {
@@ -69,7 +74,7 @@ export default function CardInfoView({ navigation, route }: Props) {
       filters={cardTransactionFilters(t)}
       refreshList={conversions + moved}
       renderExtra={(transaction) =>
-        transaction.isEppEligible ? (
+        canBeSplit(transaction) ? (
           <EppConversionSheet
             transaction={transaction}
             card={card}

@@ -39,7 +39,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
   }
   const { response, loading, error, retry } = useRead(eppEnquiry, purchase)
   const { send, waiting } = useOrder(eppBooking, {
-    onSuccess: ({ status }) => setStep(status === SUCCESS ? 'booked' : 'refused'),
+    onSuccess: () => setStep('booked'),
     onError: () => setStep('refused'),
     onLost: () => setStep('lost'),
   })

@@ -43,6 +43,7 @@ import {
   getFilteredCards,
   getNavtigateTo,
   getProductStatusCategories,
+  getUngrouped,
 } from '../../productUtilities'
 import { ClearProductDetails, clearTransactions } from '../../state'
 import { useListedProducts } from '../useListedProducts'
@@ -83,12 +84,15 @@ type Group = { status: string; title?: string; shown: readonly object[] }
 function groupsOf(type: ProductKind, products: readonly object[], t: Translate, segmentText: Translate): Group[] {
   const categories = getProductStatusCategories(type, segmentText)
   if (!categories.length) return [{ status: type, shown: products }]
-  return categories.map(({ status, title }) => ({
+  const groups: Group[] = categories.map(({ status, title }) => ({
     status,
     title,
     // Not every kind that is missing has an offer.
     shown: getDisplayProducts(products, type, status, t).filter((item) => !isOffer(item) || item.route),
   }))
+  const others = getUngrouped(products, type, t)
+  const title = groups.some((group) => group.title && group.shown.length) ? t('products.list.others') : undefined
+  return [...groups, { status: 'others', title, shown: others }]
 }
 
 /** Where somebody who has products of a type gets another, and the key that withholds it. */

@@ -44,7 +44,8 @@ export default function NicknameEditScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch()
   const selected = useAppSelector((state) => state.products.productDetails.selectedItem)
   const { productDetails = {}, productType } = selected ?? {}
-  const { nickname: stored = '', currency = '' } = productDetails
+  const { nickname: stored = '', depositCurrency = '', loanCurrency = depositCurrency } = productDetails
+  const { currency = loanCurrency } = productDetails
 
   // A child's account and goals have pages of details of their own.
   const isChilds = [AccountType.PRIMARY_ACCOUNT, AccountType.WISP_SAVER_ACCOUNT].some(

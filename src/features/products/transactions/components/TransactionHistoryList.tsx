@@ -10,7 +10,6 @@ import { LongSectionList } from '@/core/components/lists/LongSectionList'
 import { GUTTER } from '@/core/components/scales'
 import { Spacer, spacing } from '@/core/components/spacing/Spacer'
 import { SearchField } from '@/core/lists/SearchField'
-import { useTimer } from '@/core/state/useTimer'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { bankDay, getFormattedDate } from '@/core/utils/dates'
 import { bankWord } from '../../bankWord'
@@ -38,8 +37,6 @@ import { useTransactions } from '../useTransactions'
 import '../../accounts/texts'
 import '../../cards/texts'
 
-/** How long the bank is left in peace while the customer types. */
-const TYPING_PAUSE = 300
 /** Fewer entries than these don't fill a screen. */
 const A_SCREENFUL = 12
 
@@ -81,24 +78,20 @@ export function TransactionHistoryList({
     useTransactions()
   const { loading, error, response, transactions, filterApplied, allTransactions } = transactionsInfo
 
-  /** What the customer wants to see, and what the bank was asked for last. */
   const [period, setPeriod] = useState(usualPeriod)
-  const [asked, setAsked] = useState(period)
   /** The last entries that stood here: they stay while the bank is asked anew, and while the page leaves the screen. */
   const [before, setBefore] = useState(noEntries)
   if (transactions?.length && transactions !== before) setBefore(transactions)
   const [edited, setEdited] = useState<RangeEnd>()
-  const pause = useTimer()
   /** On a low screen search, dates and chips together would leave no room for an entry. */
   const [isSearching, setIsSearching] = useState(false)
   const isFolded = useShortScreen() && Boolean(filters) && !isSearching
 
-  const isAnswered = transactions !== null && period === asked
-  const seen = isAnswered ? transactions : narrowed(transactions ?? before, period)
-  const entries = error ? noEntries : seen
+  const isAnswered = transactions !== null
+  const entries = error ? noEntries : narrowed(transactions ?? before, period)
   const received = allTransactions?.length ?? 0
-  // A page without entries is the last one, however many the bank has counted.
-  const hasMore = received < (response?.totalCount ?? 0) && Boolean(response?.transactions?.length)
+  // The bank doesn't say how many there are: after a full page there may be another.
+  const hasMore = response?.transactions?.length === PAGE_SIZE
 
   const { listeners, ends } = useScrollEdges()
 
@@ -109,17 +102,15 @@ export function TransactionHistoryList({
     fetchPage(wanted, 1)
   }
   const start = (wanted: Period) => {
-    pause.stop()
     setPeriod(wanted)
-    setAsked(wanted)
     fetchAnew(wanted)
   }
   const fetchMore = () => {
-    if (!children && isAnswered && hasMore && !loading) fetchPage(asked, Math.ceil(received / PAGE_SIZE) + 1)
+    if (!children && isAnswered && hasMore && !loading) fetchPage(period, Math.ceil(received / PAGE_SIZE) + 1)
   }
 
   const open = useEffectEvent(() => {
-    fetchAnew(asked)
+    fetchAnew(period)
     setInitTransactionsDone()
   })
   useEffect(() => open(), [])
@@ -127,18 +118,14 @@ export function TransactionHistoryList({
     if (refreshList) open()
   }, [refreshList])
 
-  // A filter may leave so little of a page that there is nothing to scroll.
+  // A filter or a search may leave so little of a page that there is nothing to scroll.
   const isSparse = isAnswered && entries.length < A_SCREENFUL && !loading
   const fill = useEffectEvent(fetchMore)
   useEffect(() => {
     if (isSparse) fill()
   }, [isSparse])
 
-  const search = (words: string) => {
-    const wanted = { ...period, search: words }
-    setPeriod(wanted)
-    pause.start(() => start(wanted), TYPING_PAUSE)
-  }
+  const search = (words: string) => setPeriod({ ...period, search: words })
   const changeDay = (day: Date) => {
     const end = edited === FromTo.FROM ? 'from' : 'to'
     setEdited(undefined)
@@ -198,7 +185,7 @@ export function TransactionHistoryList({
                     label={t('products.transactions.search')}
                     value={period.search}
                     onChangeText={search}
-                    onClear={() => start({ ...period, search: '' })}
+                    onClear={() => search('')}
                   />
                   <Spacer size="md" />
                   <DateRangeStrip
