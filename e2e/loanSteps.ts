@@ -63,8 +63,14 @@ export function borrowing(app: App, language: Language) {
       await page.getByTestId('Loans0').click()
     },
     /** From the home past the employment, as an expatriate who kept her job. */
-    async begin() {
+    async begin(promoCode?: string) {
       await openOffer()
+      if (promoCode) {
+        await tap('welcome.promoText')
+        await fill('labels.promoCode', promoCode)
+        await tap('actions.apply')
+        await app.see(promoCode)
+      }
       await tap('actions.agreeAndBegin')
       await personalDetail()
       await tap('labels.employmentIsSame')

@@ -18,7 +18,7 @@ for (const language of ['en', 'ar'] as const) {
     await reference()
     await fill('configureLoanOffer.loanAmount', '100000')
     await tap('welcome.promoText')
-    await fill('labels.promoCode', 'nofee')
+    await fill('labels.promoCode', 'NOFEE')
     await tap('actions.apply')
     await app.see(/NOFEE/)
     const shown = await instalment()
@@ -87,18 +87,20 @@ for (const language of ['en', 'ar'] as const) {
 test('a saved top-up is resumed, and is issued once although the answer is lost', async () => {
   const app = await signIn('talaloan')
   const { tap, begin, openOffer, accept } = borrowing(app, 'en')
-  await begin()
+  await begin('SAVE1')
+  await app.see(/Saved with/)
   await tap('actions.saveForLater')
   await tap('actions.close')
   await openOffer()
   await tap('actions.resumeApplication')
+  await app.see(/Saved with/)
   await app.fill('Loan amount', '60000')
   app.bank.fail('POST_LOAN_ISSUANCE', 'LOST_ANSWER')
   await accept()
   await app.see(/may have gone through/)
   assert.deepEqual(
-    loansOf(app, 'talaloan').map(({ balance }) => balance),
-    [-60_000],
+    loansOf(app, 'talaloan').map(({ balance, rate }) => [balance, rate]),
+    [[-60_000, 6.99]],
   )
   await app.close()
 })

@@ -39,7 +39,7 @@ export type Newcomer = {
   applicant: Applicant
   shown?: ShownDocument
   sellerId?: string
-  offerStatus: 'PENDING' | 'SAVED' | 'REVISED' | 'COMPLETED'
+  offerStatus: 'PENDING' | 'IN_PROGRESS' | 'REVISED' | 'COMPLETED'
   account?: { debitCardNeeded: boolean; timeslotId?: string }
   files: Map<string, { fileName: string; fileSize: number }>
 }

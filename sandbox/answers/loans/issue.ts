@@ -1,4 +1,5 @@
 import type { Issuance } from '../../../src/features/loans/offer/types'
+import { assumed } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { Ledger } from '../../bank/ledger'
 import type { Customer, Loan } from '../../bank/model'
@@ -38,5 +39,5 @@ export function issue(bank: Bank, customer: Customer, terms: Terms): Issuance {
     customer
       .account(loan.accountNumber)
       .post({ description: `${loan.name} ${loan.number}`, amount: terms.net, category: 'LOAN' })
-  return { state: 'ISSUED', loanNumber: loan.number, creditedAmount: terms.net, accountNumber: loan.accountNumber }
+  return assumed({ loanNumber: loan.number, accountNumber: loan.accountNumber })
 }

@@ -5,18 +5,18 @@ import type { ResponseOf } from '../../../src/core/state/requestState'
 import type {
   CodeAnswer,
   EidConfirmation,
-  EidReading,
-  getAppointmentSlots,
   getProductType,
   LandingStatus,
   LoanDocument,
 } from '../../../src/features/loans/newToBank/state'
-import { answers, controls, type OpenRequest, refuse } from '../../answering'
+import type { ReadCard } from '../../../src/features/loans/newToBank/eidReading'
+import type { ListedSlot } from '../../../src/features/loans/newToBank/slotDays'
+import { answers, assumed, controls, type OpenRequest, refuse } from '../../answering'
 import { admit, giveCredentials, ownerOf } from '../../bank/applicants'
 import type { Bank } from '../../bank/Bank'
 import { DAY } from '../../bank/numbers'
 import { accountProducts, cardProducts, issueCard, openAccount } from '../../bank/products'
-import { checkNewcomer, documentShown } from '../../bank/specimens'
+import { checkNewcomer, documentShown, readingOf } from '../../bank/specimens'
 import { dayOf } from '../../bank/statement'
 import { readSecrets } from '../../crypto/keys'
 import { type NewApplication, newApplicationOf, newApplications, visitOf } from './applications'
@@ -53,10 +53,14 @@ const savedUnder = (bank: Bank, uuid: string) =>
   refuse('NO_APPLICATION', 'There is no such application.')
 
 for (const endpoint of [Endpoints.LOANS_GENERATE_OTP, Endpoints.LOANS_OTP_REGENERATE])
-  answers.open('POST', endpoint, [], (request): Sent => sendCode(request, request.body.text('mobileNumber')))
+  answers.open('POST', endpoint, [], (request): Sent => {
+    request.body.assumed('mobileNumber')
+    return sendCode(request, request.body.text('mobileNumber'))
+  })
 
 for (const endpoint of [Endpoints.LOANS_RESUME_OTP_GENERATE, Endpoints.LOANS_RESUME_OTP_REGENERATE])
   answers.open('POST', endpoint, ['{uuid}'], (request): Sent => {
+    request.body.assumed('maskedMobileNumber?', 'uuid?')
     const application = savedUnder(request.bank, request.params.uuid)
     if (!isKept(request.bank, application)) refuse('OFFER_EXPIRED', 'The offer has expired.')
     return sendCode(request, application.newcomer.mobile)
@@ -64,6 +68,7 @@ for (const endpoint of [Endpoints.LOANS_RESUME_OTP_GENERATE, Endpoints.LOANS_RES
 
 for (const endpoint of [Endpoints.LOANS_DEDUPE_OTP_GENERATE, Endpoints.LOANS_DEDUPE_OTP_REGENERATE])
   answers.open('POST', endpoint, [], (request): Sent => {
+    request.body.assumed('maskedMobileNumber')
     const earlier = visitOf(request.applicant).earlier ?? refuse('NO_APPLICATION', 'No earlier application was found.')
     return sendCode(request, earlier.newcomer.mobile)
   })
@@ -74,6 +79,7 @@ for (const endpoint of [
   Endpoints.LOANS_DEDUPE_OTP_VALIDATE,
 ])
   answers.open('POST', endpoint, [], ({ bank, applicant, body }): CodeAnswer & { token: string } => {
+    body.assumed('otp', 'mobileNumber?', 'maskedMobileNumber?', 'uuid?')
     const visit = visitOf(applicant)
     const { mobile, challengeToken } = visit.code ?? refuse('INVALID_REQUEST', 'No code was sent.')
     bank.otp.check(challengeToken, body.text('otp'), 'LOANS')
@@ -89,9 +95,11 @@ for (const endpoint of [
     return {
       token: applicant.token,
       data: { otpValid: true },
-      uuid: application.newcomer.uuid,
-      resume: Boolean(kept),
-      productType: application.productType,
+      ...assumed({
+        uuid: application.newcomer.uuid,
+        resume: Boolean(kept),
+        productType: application.productType,
+      }),
     }
   })
 
@@ -105,26 +113,30 @@ answers.open(
 )
 
 answers.open('POST', Endpoints.POST_CUSTOMER_PRODUCT_TYPE, [], (request): void => {
+  request.body.only('productType')
   newApplicationOf(request).productType = request.body.text('productType') === 'ISLAMIC' ? 'ISLAMIC' : 'CONVENTIONAL'
 })
 
 answers.open('POST', Endpoints.LOANS_POST_SELLER_ID, [], (request): void => {
+  request.body.assumed('sellerId?')
   const sellerId = request.body.text('sellerId', '')
   if (sellerId && !sellerId.startsWith('7')) refuse('INVALID_SELLER_ID', 'The numbers of our sellers begin with 7.')
   newApplicationOf(request).newcomer.sellerId = sellerId
 })
 
-answers.open('POST', Endpoints.POST_OCR_PROCESS, [], (request): EidReading => {
+answers.open('POST', Endpoints.POST_OCR_PROCESS, [], (request): ReadCard => {
+  request.body.only('documentType', 'frontImage', 'backImage')
   const { newcomer } = newApplicationOf(request)
   const shown = documentShown(request)
   checkNewcomer(request.bank, shown)
   newcomer.shown = shown
-  const { name, gender, nationality, emiratesId, born } = shown.holder
-  return { name, gender, nationality, emiratesId, dateOfBirth: born, expiryDate: shown.expires }
+  const { name_front, gender, nationality_code, identity_number, birth_date, expiry_date } = readingOf(shown)
+  return assumed({ name_front, gender, nationality_code, identity_number, birth_date, expiry_date })
 })
 
 answers.open('POST', Endpoints.POST_OCR_CONFIRM, [], (request): EidConfirmation => {
   const { bank, body } = request
+  body.assumed('name', 'gender', 'nationality', 'emiratesId', 'dateOfBirth', 'expiryDate')
   const application = newApplicationOf(request)
   const { holder } = application.newcomer.shown ?? refuse('INVALID_REQUEST', 'No document was read.')
   // The specimen has another number at each visit, so its holder is known by name and birthday.
@@ -134,7 +146,7 @@ answers.open('POST', Endpoints.POST_OCR_CONFIRM, [], (request): EidConfirmation 
     return isSame && one !== application && isKept(bank, one) && !applicant.customer
   })
   visitOf(request.applicant).earlier = earlier
-  if (earlier) return { savedUnder: masked(earlier.newcomer.mobile) }
+  if (earlier) return assumed({ savedUnder: masked(earlier.newcomer.mobile) })
   application.person = {
     ...holder,
     name: body.text('name'),
@@ -146,7 +158,7 @@ answers.open('POST', Endpoints.POST_OCR_CONFIRM, [], (request): EidConfirmation 
 
 answers.open('POST', Endpoints.CAPTURE_ADDRESS_DETAIL, [], (request): void => {
   newApplicationOf(request)
-  for (const name of ['area', 'building', 'flat']) request.body.text(name)
+  request.body.assumed('area', 'building', 'flat', 'geometry?', 'employerName?')
 })
 
 // The salary account
@@ -159,37 +171,45 @@ function acceptedOf(request: Pick<OpenRequest, 'applicant'>) {
     : refuse('NO_APPLICATION', 'No offer was accepted.')
 }
 
-function slotsOf(bank: Bank, own?: NewApplication['newcomer']): ResponseOf<typeof getAppointmentSlots> {
+function slotsOf(bank: Bank, own?: NewApplication['newcomer']): ListedSlot[] {
   const taken = newApplications(bank).map(({ newcomer }) => newcomer !== own && newcomer.account?.timeslotId)
   const days = [1, 2, 3, 4, 5, 6]
     .map((day) => bank.clock() + day * DAY)
     .filter((time) => new Date(time).getUTCDay() !== 0)
-  return days.map(dayOf).map((date) => ({
-    date,
-    slots: [10, 11, 13, 14]
-      .map((hour) => ({ timeslotId: `${date}T${hour}`, timeslotStart: `${hour}:00`, timeslotEnd: `${hour + 1}:00` }))
-      .filter(({ timeslotId }) => !taken.includes(timeslotId)),
-  }))
+  return days
+    .map(dayOf)
+    .flatMap((date) =>
+      [10, 11, 13, 14].map((hour) => ({
+        timeslotId: `${date}T${hour}`,
+        timeslotStart: `${hour}:00`,
+        timeslotEnd: `${hour + 1}:00`,
+        ...assumed({ date }),
+      })),
+    )
+    .filter(({ timeslotId }) => !taken.includes(timeslotId))
 }
 
-answers.open('POST', Endpoints.LOANS_NTB_SEND_KFS, [], (request): void => void acceptedOf(request))
-answers.open(
-  'GET',
-  Endpoints.LOANS_CASA_APPOINTMENT_SLOTS,
-  [],
-  (request): ResponseOf<typeof getAppointmentSlots> => slotsOf(request.bank, acceptedOf(request).newcomer),
+answers.open('POST', Endpoints.LOANS_NTB_SEND_KFS, [], (request): void => {
+  request.body.only()
+  acceptedOf(request)
+})
+answers.open('GET', Endpoints.LOANS_CASA_APPOINTMENT_SLOTS, [], (request): ListedSlot[] =>
+  slotsOf(request.bank, acceptedOf(request).newcomer),
 )
 
 answers.open('POST', Endpoints.LOANS_CASA_ACCOUNT, [], (request): void => {
-  request.body.record('fatca')
-  acceptedOf(request).newcomer.account = { debitCardNeeded: request.body.flag('debitCardNeeded') }
+  request.body.assumed('fatca', 'debitCardNeeded')
+  const { newcomer } = acceptedOf(request)
+  if (newcomer.account) refuse('INVALID_REQUEST', 'The account is ordered already.')
+  newcomer.account = { debitCardNeeded: request.body.flag('debitCardNeeded') }
 })
 
 answers.open('POST', Endpoints.LOANS_CASA_BOOK_APPOINTMENT, [], (request): void => {
+  request.body.assumed('timeslotId')
   const { newcomer } = acceptedOf(request)
   const account = newcomer.account ?? refuse('INVALID_REQUEST', 'No account was asked for.')
   const timeslotId = request.body.text('timeslotId')
-  if (!slotsOf(request.bank, newcomer).some(({ slots }) => slots.some((slot) => slot.timeslotId === timeslotId)))
+  if (!slotsOf(request.bank, newcomer).some((slot) => slot.timeslotId === timeslotId))
     refuse('SLOT_TAKEN', 'This time is not free.')
   account.timeslotId = timeslotId
 })
@@ -200,11 +220,7 @@ function documentsOf({ terms, newcomer }: NewApplication): LoanDocument[] {
   const types = (terms?.documents ?? []).flatMap((code) =>
     code === 'HEALTH' ? ['HEALTH_FORM_1', 'HEALTH_FORM_2'] : code,
   )
-  return [...types, 'PDC_CHEQUE_2'].map((documentType, index) => ({
-    index,
-    documentType,
-    ...newcomer.files.get(documentType),
-  }))
+  return [...types, 'PDC_CHEQUE_2'].map((documentType) => ({ documentType, ...newcomer.files.get(documentType) }))
 }
 const hasDocuments = (application: NewApplication) =>
   documentsOf(application).every(({ documentType, fileName }) => fileName || documentType.endsWith('_2'))
@@ -216,9 +232,7 @@ answers.open('GET', Endpoints.GET_NTB_JOURNEY_STATUS, [], ({ applicant }): Landi
   return {
     loanOffer: {
       status: newcomer.offerStatus,
-      sellerId: newcomer.sellerId,
-      amount: terms?.amount,
-      installment: terms?.instalment,
+      ...assumed({ sellerId: newcomer.sellerId, amount: terms?.amount, installment: terms?.instalment }),
     },
     casaAccount: { status: newcomer.account?.timeslotId ? 'COMPLETED' : 'PENDING' },
     documentsStatus: terms && hasDocuments(application) ? 'COMPLETED' : 'PENDING',
@@ -226,10 +240,11 @@ answers.open('GET', Endpoints.GET_NTB_JOURNEY_STATUS, [], ({ applicant }): Landi
 })
 
 answers.open('GET', Endpoints.LOANS_GET_DOCUMENTS_LIST, [], (request): LoanDocument[] =>
-  documentsOf(acceptedOf(request)),
+  documentsOf(acceptedOf(request)).map(({ documentType, ...file }) => ({ documentType, ...assumed(file) })),
 )
 
 answers.open('POST', Endpoints.LOANS_UPLOAD_DOCUMENT, [], (request): void => {
+  request.body.only('documentType', 'documentImage')
   const application = acceptedOf(request)
   const type = request.body.text('documentType')
   const { name, bytes } = request.body.file('documentImage')
@@ -247,6 +262,7 @@ answers.open('DELETE', Endpoints.LOANS_DELETE_DOCUMENT, ['{index}'], (request): 
 
 answers.open('POST', Endpoints.LOANS_CREATE_CREDENTIAL, [], (request): { data: { status: string } } => {
   const { bank, body } = request
+  body.only('username', 'challengeToken', 'password')
   const application = acceptedOf(request)
   const { newcomer, person, employment, email, terms } = application
   const userName = body.text('username')

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Capacity } from '../../../src/features/loans/offer/state'
 import type { Debt, Issuance, Offer, Promotion } from '../../../src/features/loans/offer/types'
-import { answers, controls, refuse } from '../../answering'
+import { answers, assumed, controls, refuse } from '../../answering'
 import { DAY } from '../../bank/numbers'
 import { applicationOf, creditFileOf, startAnew } from './applications'
 import { issue } from './issue'
@@ -11,10 +11,20 @@ const SAVED_FOR = 14 * DAY
 
 controls.show('Promo codes for loans', () => Object.keys(promotions).map((text) => ({ text })))
 
+function answerOf({ latestDueDate, accountNumber, promoCode, liabilitiesInformation, ...offer }: Offer): Offer {
+  const { debts, ...capacity } = liabilitiesInformation ?? {}
+  return {
+    ...offer,
+    liabilitiesInformation: { debts, ...assumed(capacity) },
+    ...assumed({ latestDueDate, accountNumber, promoCode }),
+  }
+}
+
 answers.open('POST', Endpoints.GET_CHECK_ELIGIBILITY, [], (request): Offer => {
+  request.body.only()
   const application = Object.assign(applicationOf(request), { debts: undefined, savedUntil: undefined })
   const { promoCode } = application
-  return { ...offerOf(request.bank, application), ...(promoCode && promotionOf(promoCode)) }
+  return { ...answerOf(offerOf(request.bank, application)), ...(promoCode && promotionOf(promoCode)) }
 })
 
 answers.open(
@@ -25,6 +35,7 @@ answers.open(
 )
 
 answers.open('POST', Endpoints.LOANS_SUBMIT_LIABILITIES, [], (request): void => {
+  request.body.assumed('debts')
   const amounts = request.body
     .list('debts')
     .flatMap((debt) =>
@@ -36,41 +47,63 @@ answers.open('POST', Endpoints.LOANS_SUBMIT_LIABILITIES, [], (request): void => 
   applicationOf(request).debts = request.body.all.debts as Debt[]
 })
 
-answers.open('POST', Endpoints.UPDATE_MAX_OFFER, [], (request): Capacity => {
+answers.open('POST', Endpoints.UPDATE_MAX_OFFER, [], (request): Partial<Capacity> => {
+  request.body.assumed('debtBeingSettled', 'emiAvailable')
   const { emiAvailable, debtBeingSettled = 0 } = offerOf(request.bank, applicationOf(request))
-  return { emiAvailable, debtBeingSettled }
+  return assumed({ emiAvailable, debtBeingSettled })
 })
 
 answers.open('POST', Endpoints.POST_SAVE_FOR_LATER, [], (request): void => {
   const application = applicationOf(request)
-  const promoCode = request.body.text('promo', '') || undefined
+  request.body.only('promo?')
+  const promoCode = request.body.text('promo', '') || ('promo' in request.body.all ? undefined : application.promoCode)
   if (promoCode) promotionOf(promoCode)
   Object.assign(application, { promoCode, savedUntil: request.bank.clock() + SAVED_FOR })
-  if (application.newcomer?.offerStatus === 'PENDING') application.newcomer.offerStatus = 'SAVED'
+  if (application.newcomer?.offerStatus === 'PENDING') application.newcomer.offerStatus = 'IN_PROGRESS'
 })
 
 answers.open('GET', Endpoints.RESUME_APPLICATION_OFFER_DATA, [], (request): Offer => {
   const application = applicationOf(request)
   const { savedUntil = 0, promoCode } = application
   if (savedUntil < request.bank.clock()) refuse('OFFER_EXPIRED', 'The offer has expired.')
-  return { ...offerOf(request.bank, application), discountDetails: promoCode ? promotionOf(promoCode) : undefined }
+  return {
+    ...answerOf(offerOf(request.bank, application)),
+    discountDetails: promoCode ? promotionOf(promoCode) : undefined,
+  }
 })
 
 answers.open('POST', Endpoints.POST_CHECK_ELIGIBILITY, [], (request): void => {
   const application = applicationOf(request)
+  request.body.only(
+    'agencyFee',
+    'incrementalLoanAmount',
+    'firstInstalmentDate',
+    'insuranceFee',
+    'maxEligibility',
+    'minEligibility',
+    'monthlyInstallment',
+    'processingFee',
+    'selectedTenor',
+    'totalAmountPayable',
+    'totalLoanAmountIncludingFees',
+    'requiredDocuments?',
+    'flatRate',
+    'promocode?',
+    'debtBeingSettled',
+  )
   application.terms = checkApplication(request.bank, application, request.body)
-  application.promoCode = request.body.text('promocode', '') || undefined
 })
 
 answers.open('POST', Endpoints.POST_LOAN_ISSUANCE, [], (request): Issuance => {
   const { bank, customer } = request
+  request.body.only()
   const application = applicationOf(request)
   const terms = application.terms ?? refuse('NO_APPLICATION', 'Nothing was applied for, or it is issued already.')
   if (!customer) {
     // The money follows when the newcomer has an account.
     application.newcomer!.offerStatus = 'COMPLETED'
     application.savedUntil = bank.clock() + SAVED_FOR
-    return { state: 'ACCEPTED', creditedAmount: 0 }
+    return {}
   }
 
   const file = creditFileOf(customer)
@@ -93,5 +126,5 @@ answers.open('POST', Endpoints.POST_LOAN_ISSUANCE, [], (request): Issuance => {
     Approve: book,
     Decline: () => Object.assign(file, { uaeftsAppStatus: 'UAEFTS_DECLINE' }),
   })
-  return { state: 'PENDING', creditedAmount: 0 }
+  return {}
 })

@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Postponement } from '../../../src/features/loans/postponement/state'
-import { answers, refuse, remember } from '../../answering'
+import { answers, refuse, remember, type Unread } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer, Loan } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -23,9 +23,7 @@ function assess(bank: Bank, customer: Customer, accountNumber: string) {
     'CL-PT10': loan.nextDue >= loan.ends,
   }).flatMap(([code, holds]) => (holds ? code : []))
   const answer: Postponement = {
-    outcome: reasons.length ? 'DECLINED' : account.balance < POSTPONEMENT_FEE ? 'INSUFFICIENT_FUNDS' : 'ELIGIBLE',
     reasons,
-    installmentAmount: loan.instalment,
     primaryAccount: account.number,
     balance: account.balance,
     applicationFees: POSTPONEMENT_FEE,
@@ -35,24 +33,23 @@ function assess(bank: Bank, customer: Customer, accountNumber: string) {
   return { loan, account, answer }
 }
 
-answers.on(
-  'POST',
-  Endpoints.LOANS_POSTPONEMNT_ELIGIBILITY,
-  [],
-  ({ bank, customer, body }): Postponement => assess(bank, customer, body.text('accountNumber')).answer,
-)
+answers.on('POST', Endpoints.LOANS_POSTPONEMNT_ELIGIBILITY, [], ({ bank, customer, body }): Postponement => {
+  body.assumed('accountNumber')
+  return assess(bank, customer, body.text('accountNumber')).answer
+})
 
 answers.on(
   'POST',
   Endpoints.LOANS_EXECUTE_POSTPONEMENT,
   ['accountNumber'],
-  ({ bank, customer, params, body }): Postponement => {
+  ({ bank, customer, params, body }): Unread => {
+    body.assumed('accountNumber', 'newDueDate', 'applicationFees')
     const { loan, account, answer } = assess(bank, customer, params.accountNumber)
-    if (answer.outcome === 'DECLINED' || answer.newDueDate !== body.text('newDueDate'))
+    if (answer.reasons?.length || answer.newDueDate !== body.text('newDueDate'))
       refuse('INVALID_REQUEST', 'This instalment cannot be postponed.')
     bank.pay(account, POSTPONEMENT_FEE, 'Instalment postponement fee', 'LOAN')
     Object.assign(loan, { nextDue: monthsAfter(loan.nextDue, 1), ends: monthsAfter(loan.ends, 1) })
     postponedAt(loan).push(bank.clock())
-    return { newDueDate: answer.newDueDate }
+    return {}
   },
 )

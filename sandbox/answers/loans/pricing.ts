@@ -45,7 +45,7 @@ export function offerOf(bank: Bank, application: Application): Offer {
   const { customer, employment, productType, promoCode, newcomer } = application
   const person = application.person ?? refuse('INVALID_REQUEST', 'The Emirates ID must be confirmed first.')
   const file = customer ? creditFileOf(customer) : {}
-  const journeyType = customer ? journeyTypeOf(customer) : 'GENERIC'
+  const journeyType = customer && journeyTypeOf(customer)
   const salary = employment?.income ?? customer?.facts.salary ?? 0
   const toppedUp = isShort(journeyType) ? undefined : personalLoanOf(customer)
   const capacity = Math.floor(
@@ -93,16 +93,11 @@ export function offerOf(bank: Bank, application: Application): Offer {
 }
 
 /** Works the loan out again, and refuses what differs from the app's figures. */
-export function checkApplication(bank: Bank, application: Application, body: Fields): Terms {
+function checkUnder(promotion: Promotion, bank: Bank, application: Application, body: Fields): Terms {
   const offer = offerOf(bank, application)
   const check = (holds: boolean, what: string) =>
     holds || refuse('OFFER_CHANGED', `The ${what} does not fit the offer.`)
-  const [amount, tenor, code] = [
-    body.number('totalLoanAmountIncludingFees'),
-    body.number('selectedTenor'),
-    body.text('promocode', ''),
-  ]
-  const promotion = code ? promotionOf(code) : {}
+  const [amount, tenor] = [body.number('totalLoanAmountIncludingFees'), body.number('selectedTenor')]
   const { currentLoanOutstanding = 0, debtBeingSettled = 0 } = offer
   const short = isShort(offer.journeyType)
   const isEmirati = offer.segment === 'EMIRATI'
@@ -156,5 +151,16 @@ export function checkApplication(bank: Bank, application: Application, body: Fie
     closes,
     firstDue: Date.parse(firstDay),
     documents: body.text('requiredDocuments', '').split('|').filter(Boolean),
+  }
+}
+
+/** Without a code, the figures tell whether the promotion that is kept with the offer still holds. */
+export function checkApplication(bank: Bank, application: Application, body: Fields): Terms {
+  const code = body.text('promocode', '')
+  if (code || !application.promoCode) return checkUnder(code ? promotionOf(code) : {}, bank, application, body)
+  try {
+    return checkUnder(promotionOf(application.promoCode), bank, application, body)
+  } catch {
+    return checkUnder({}, bank, application, body)
   }
 }

@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme/theme'
 import { formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
 import './texts'
 
-export type Slot = { timeslotStart: string; timeslotEnd: string }
+export type Slot = { timeslotId?: string; timeslotStart: string; timeslotEnd: string }
 export type SlotDay<Item> = { date: string; slots: readonly Item[] }
 export type Appointment<Item> = { date: string; slot: Item }
 
@@ -19,7 +19,10 @@ export type Appointment<Item> = { date: string; slot: Item }
 export const slotLabel = ({ timeslotStart, timeslotEnd }: Slot) =>
   `${formatTimeToAmPm(timeslotStart)} - ${formatTimeToAmPm(timeslotEnd)}`
 
+const identityOf = (slot: Slot) => slot.timeslotId ?? slotLabel(slot)
+
 type Props<Item> = {
+  /** A day without a date holds times of which the bank has named no day. */
   days: readonly SlotDay<Item>[]
   value?: Appointment<Item>
   /** Nothing, when the customer turns to another day: what is booked is always in sight. */
@@ -42,9 +45,11 @@ export function AppointmentSlots<Item extends Slot>({ days, value, onChange }: P
 
   return (
     <View style={styles.stack}>
-      <Text variant="subtitle2" role="heading">
-        {getFormattedDate(day.date, 'dddd D MMMM YYYY')}
-      </Text>
+      {!!day.date && (
+        <Text variant="subtitle2" role="heading">
+          {getFormattedDate(day.date, 'dddd D MMMM YYYY')}
+        </Text>
+      )}
       {days.length > 1 && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
           <View role="radiogroup" aria-label={t('journey.slots.day')} style={styles.days}>
@@ -74,7 +79,7 @@ export function AppointmentSlots<Item extends Slot>({ days, value, onChange }: P
       )}
       <View role="radiogroup" aria-label={t('journey.slots.time')} style={styles.slots}>
         {day.slots.map((slot, at) => {
-          const chosen = value?.date === day.date && slotLabel(value.slot) === slotLabel(slot)
+          const chosen = value?.date === day.date && identityOf(value.slot) === identityOf(slot)
           return (
             <OptionRow
               key={at}

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux'
 import type { Dispatch } from 'redux'
-import { errorFloatingMessage } from '@/core/components'
+import { errorFloatingMessage, warningFloatingMessage } from '@/core/components'
 import { useBackKey } from '@/core/components/headers/useBackKey'
 import { buildConfig } from '@/core/config/buildConfig'
 import { backToDashboard, finishJourney, isLetIn } from '@/core/navigation/navigationService'
-import { ROUTE_LOANS_GENERIC_REJECTION } from '@/core/navigation/routeNames'
+import { ROUTE_LOANS_GENERIC_LANDING, ROUTE_LOANS_GENERIC_REJECTION } from '@/core/navigation/routeNames'
 import { clearLoansToken } from '@/core/network/tokens'
 import { selectTheme } from '@/core/state/appActions'
 import type { Order } from '@/core/state/defineRequest'
@@ -13,7 +13,7 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { THEMES, USERTYPES } from '@/themes/segments'
 import { useAppTheme } from '@/themes/useAppTheme'
-import { type LoanProductType, PRODUCT_TYPE } from './loansEnums'
+import { CUSTOMER_TYPE, type LoanProductType, PRODUCT_TYPE } from './loansEnums'
 import type { Rejection } from './results/routes'
 import { clearPersonalLoanJourney, setProductType } from './sharedState'
 import { type LoanText, useLoanTranslation } from './useLoanTranslation'
@@ -22,6 +22,9 @@ import { readState } from '@/core/state/store'
 export const amountOf = (typed: string) => Number(typed.replaceAll(',', '')) || 0
 
 export const useLoanJourney = () => useAppSelector((state) => state.loans.personalLoanJourney.shared)
+
+/** Somebody without an account here; the journey itself knows, whatever the bank's answers name. */
+export const useIsNewcomer = () => useLoanJourney().customerType === CUSTOMER_TYPE.NTB
 
 const themeOf = (userSegments: string) => ({
   userSegments,
@@ -68,13 +71,28 @@ export const reject = (texts: Rejection) => finishJourney(ROUTE_LOANS_GENERIC_RE
 export const refusalText = (lt: LoanText, { errorCode, errorMessage }: ApiFailure) =>
   lt(`refusals.${errorCode}`, { defaultValue: '' }) || errorMessage || lt('refusals.general')
 
+/** Tells of a refusal over the filled step. */
+export function useRefusalBanner() {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  return (error: ApiFailure) => errorFloatingMessage(dispatch, refusalText(lt, error), true)
+}
+
+/** After a lost answer somebody new sees how far the application has come: the landing asks the bank. */
+export function useLookAtLanding() {
+  const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  return () => {
+    finishJourney(ROUTE_LOANS_GENERIC_LANDING)
+    warningFloatingMessage(dispatch, lt('ntbLanding.unsure'), true)
+  }
+}
+
 /** Sends details that may be sent again without harm: whatever goes wrong, the filled step stays. */
 export function useCapture<Payload, Response>(
   order: Order<Payload, Response>,
   onSuccess?: (response: Response, payload: Payload) => unknown,
 ) {
-  const lt = useLoanTranslation()
-  const dispatch = useDispatch()
-  const tell = (error: ApiFailure) => errorFloatingMessage(dispatch, refusalText(lt, error), true)
+  const tell = useRefusalBanner()
   return useOrder(order, { onSuccess, onError: tell, onLost: tell })
 }

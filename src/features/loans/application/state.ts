@@ -3,7 +3,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { OTHER_COMPANY } from '../loansConstants'
 import type { SegmentType } from '../loansEnums'
-import { client, withData } from '../requests'
+import { type LoansBody, client, dataOf, withData } from '../requests'
 
 export type UaeBank = { name: string; uaeftsCode: string }
 export type Company = typeof OTHER_COMPANY
@@ -29,7 +29,6 @@ export type CustomerDetail = {
   /** The salary goes to another bank. */
   ibanRequired?: boolean
   existingLoanCustomer?: boolean
-  customerType?: string
   segment?: SegmentType
   email?: string
   employerName?: string
@@ -46,7 +45,7 @@ export const fetchCustomerDetail = defineRead<{ uuid?: string }, CustomerDetail>
 export const fetchPopulateCustomer = defineRead<
   void,
   { resume?: boolean; uaeftsAppStatus?: string; expiresOn?: string }
->('GET_POPULATE_CUSTOMER', () => get(Endpoints.GET_POPULATE_CUSTOMER), withData)
+>('GET_POPULATE_CUSTOMER', () => get(Endpoints.GET_POPULATE_CUSTOMER), { client, needsData: false, response: dataOf })
 export const getCustomerLocation = defineRead<
   { coords: { latitude: number; longitude: number } },
   { insideUae?: boolean }
@@ -69,9 +68,11 @@ export type EmploymentDetail = Partial<Company> & {
   employerChanged?: boolean
 }
 
-export const submitPromoCode = defineSubmission<{ promoCode: string }>(
+/** The code stays at hand: the offer that it leads to has its terms, and need not name it. */
+export const submitPromoCode = defineOrder<{ promoCode: string }, { promoCode: string }>(
   'SUBMIT_PROMO_CODE',
-  Endpoints.POST_CUSTOMER_PROMO_CODE,
+  (body) => post(Endpoints.POST_CUSTOMER_PROMO_CODE, body),
+  { client, response: (body: object | undefined, { promoCode }) => ({ ...body, promoCode }) },
 )
 export const submitPersonalDetail = defineSubmission<{
   email: string
@@ -91,8 +92,14 @@ export const submitCustomerReference = defineSubmission<{ name: string; mobileNu
   'CAPTURE_CUSTOMER_REFERENCE',
   Endpoints.CAPTURE_CUSTOMER_REFERENCE,
 )
-export const checkCustomerReference = defineRead<void, { referenceName?: string }>(
+type Reference = { referenceName?: string }
+/** Without one, the customer names somebody. */
+export const checkCustomerReference = defineRead<void, Reference>(
   'GET_CUSTOMER_REFERENCE_STATUS',
   () => get(Endpoints.GET_CUSTOMER_REFERENCE_STATUS),
-  withData,
+  {
+    client,
+    needsData: false,
+    response: (body: LoansBody<Reference | Reference[]>) => [dataOf(body) ?? []].flat()[0],
+  },
 )

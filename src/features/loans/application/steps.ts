@@ -18,27 +18,31 @@ import { linkTo } from '@/core/navigation/screens'
 import { askPermission } from '@/core/permissions/permissions'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
-import { reject } from '../journey'
-import { CUSTOMER_TYPE, SEGMENT_TYPE } from '../loansEnums'
+import { reject, useIsNewcomer } from '../journey'
+import { SEGMENT_TYPE } from '../loansEnums'
 import { useLoanTranslation } from '../useLoanTranslation'
 import { type Company, type CustomerDetail, fetchCustomerDetail, getCustomerLocation } from './state'
 
-export const useCustomerDetail = (): CustomerDetail =>
-  useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.getCustomerDetail.response) ?? {}
+type Applicant = CustomerDetail & { isNewcomer?: boolean }
 
-export function stepAfterPersonalDetail({ segment, customerType }: CustomerDetail) {
-  if (segment === SEGMENT_TYPE.EMIRATI) return linkTo(ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE)
-  return linkTo(
-    customerType === CUSTOMER_TYPE.NTB ? ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE : ROUTE_LOANS_EMPLOYMENT_SITUATION,
-  )
+/** What the bank knows of the applicant. Somebody new shows a card that tells the nationality. */
+export function useCustomerDetail(): Applicant {
+  const isNewcomer = useIsNewcomer()
+  const { onBoarding, ocr } = useAppSelector((state) => state.loans.personalLoanJourney)
+  const { nationality } = ocr.eidtOCR.editedOCR ?? ocr.uploadEid.response ?? {}
+  const segment = isNewcomer && nationality && (nationality === 'AE' ? SEGMENT_TYPE.EMIRATI : SEGMENT_TYPE.EXPAT)
+  return { ...onBoarding.getCustomerDetail.response, isNewcomer, ...(segment && { segment }) }
 }
 
-export function stepAfterEmployment(detail: CustomerDetail, employer?: Company | null) {
-  const { ibanRequired = true, customerType } = detail
+export function stepAfterPersonalDetail({ segment, isNewcomer }: Applicant) {
+  if (segment === SEGMENT_TYPE.EMIRATI) return linkTo(ROUTE_LOANS_EMIRATI_EMPLOYMENT_CAPTURE)
+  return linkTo(isNewcomer ? ROUTE_LOANS_EXPAT_EMPLOYMENT_CAPTURE : ROUTE_LOANS_EMPLOYMENT_SITUATION)
+}
+
+export function stepAfterEmployment(detail: Applicant, employer?: Company | null) {
+  const { ibanRequired = true, isNewcomer } = detail
   if (!ibanRequired) return stepAfterAccount(detail)
-  return customerType === CUSTOMER_TYPE.NTB
-    ? linkTo(ROUTE_LOANS_ADDRESS_CAPTURE, { ...employer })
-    : linkTo(ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE)
+  return isNewcomer ? linkTo(ROUTE_LOANS_ADDRESS_CAPTURE, { ...employer }) : linkTo(ROUTE_LOANS_ACCOUNT_DETAIL_CAPTURE)
 }
 
 export const stepAfterAccount = ({ existingLoanCustomer }: CustomerDetail) =>
@@ -49,6 +53,7 @@ export const openStep = ({ route, params }: Target) => navigate(route, params)
 /** What the consent button does: asks who applies, and leads on to what the bank needs of them first. */
 export function useVerifyCustomerJourney() {
   const lt = useLoanTranslation()
+  const isNewcomer = useIsNewcomer()
   const locating = useAsk(getCustomerLocation)
 
   async function isInTheCountry() {
@@ -60,15 +65,16 @@ export function useVerifyCustomerJourney() {
         p1: lt('location.needed'),
       })
     const place = await locating.send({ coords })
-    if (place.ok && !place.response.insideUae) reject({ heading: lt('common.apologies'), p1: lt('location.abroad') })
-    return place.ok && place.response.insideUae
+    const isAbroad = place.ok && place.response.insideUae === false
+    if (isAbroad) reject({ heading: lt('common.apologies'), p1: lt('location.abroad') })
+    return place.ok && !isAbroad
   }
 
   const { send, waiting } = useAsk(fetchCustomerDetail, {
-    onSuccess: async ({ kycRequired, locationRequired, customerType }) => {
+    onSuccess: async ({ kycRequired, locationRequired }) => {
       if (kycRequired) return finishJourney(ROUTE_KYC_REQUIRED_SCREEN)
       if (locationRequired && !(await isInTheCountry())) return
-      navigate(customerType === CUSTOMER_TYPE.NTB ? ROUTE_LOANS_EID_UPLOAD : ROUTE_LOANS_PERSONAL_DETAIL)
+      navigate(isNewcomer ? ROUTE_LOANS_EID_UPLOAD : ROUTE_LOANS_PERSONAL_DETAIL)
     },
   })
   return { verify: send, loading: waiting }

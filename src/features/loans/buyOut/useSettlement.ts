@@ -7,7 +7,10 @@ import { calculateCustomBuyOut } from './buyOut'
 
 /** The offer as it would be with these debts settled. */
 export function offerWith(offer: Offer, debts: Debt[]): Offer & Capacity {
-  const { limitCapacity = offer.emiAvailable, osCapacity = offer.emiAvailable } = offer.liabilitiesInformation ?? {}
+  // The offer has taken off already what the debts that stay open cost each month.
+  const offered = calculateCustomBuyOut(offer.liabilitiesInformation?.debts ?? [])
+  const capacity = offer.emiAvailable - offered.emiAvailable
+  const { limitCapacity = capacity, osCapacity = capacity } = offer.liabilitiesInformation ?? {}
   return {
     ...offer,
     ...calculateCustomBuyOut(debts, limitCapacity, osCapacity),

@@ -4,8 +4,9 @@ import { Loader, Page, RadioField, Sheet } from '@/core/components'
 import type { PageProps } from '@/core/components/layouts/Page'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
+import { useCustomerDetail } from '../application/steps'
 import { onExitJourney, useLoanJourney } from '../journey'
-import { REASON_CAPTURE_SCREEN_NAMES, type ReasonScreenName } from '../loansEnums'
+import { REASON_CAPTURE_SCREEN_NAMES, type ReasonScreenName, SEGMENT_TYPE } from '../loansEnums'
 import { getCancelReasons, mappedScreenName, submitCancelFeedback } from '../sharedState'
 import { useLoanTranslation } from '../useLoanTranslation'
 
@@ -16,13 +17,18 @@ function useScreenNameDispatch(name: ReasonScreenName) {
   return screenName
 }
 
-/** A step of an application. Its close control asks why the customer leaves. */
+/**
+ * A step of an application. Its close control asks why the customer leaves. The bank has reasons for a few steps, and
+ * general ones for the rest.
+ */
 export function ContainerWithCustomHeader({
-  screenName: name,
+  screenName: own,
   children,
   ...page
-}: PageProps & { screenName: ReasonScreenName }) {
+}: PageProps & { screenName?: ReasonScreenName }) {
   const dispatch = useDispatch()
+  const { segment } = useCustomerDetail()
+  const name = own ?? (segment === SEGMENT_TYPE.EMIRATI ? 'EMIRATI_GENERIC' : 'EXPAT_EMP_SITUATION')
   const screenName = useScreenNameDispatch(name)
   const [isLeaving, setIsLeaving] = useState(false)
   const leave = () =>
@@ -40,10 +46,10 @@ function LeavingReasonSheet({ screenName, onDismiss }: { screenName: string; onD
   const dispatch = useDispatch()
   const { response, loading } = useRead(getCancelReasons, screenName)
   const [reason, setReason] = useState('')
-  const options = (response?.reasons ?? []).map(({ code, description }) => ({
-    value: code,
-    label: lt(`leaving.reasons.${code}`, { defaultValue: description }),
-  }))
+  const options = (response?.reasons ?? []).flatMap(({ code, description = '' }) => {
+    const label = lt(`leaving.reasons.${code}`, { defaultValue: description })
+    return label ? { value: code ?? description, label } : []
+  })
   const leave = () => {
     if (reason) dispatch(submitCancelFeedback.request({ screenName, reason }))
     onExitJourney(dispatch)

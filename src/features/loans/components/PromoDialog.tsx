@@ -21,7 +21,7 @@ export function PromoDialog({ onDismiss, applyPromo, waiting }: Props) {
     { promoCode: (code) => !PROMO_CODE.test(code) && lt('labels.invalidPromoCode') },
   )
   const apply = form.submit(async ({ promoCode }) => {
-    const outcome = await applyPromo(promoCode.toUpperCase())
+    const outcome = await applyPromo(promoCode)
     if (outcome.ok) onDismiss()
     else form.refuse('promoCode', refusalText(lt, outcome.error ?? {}))
   })

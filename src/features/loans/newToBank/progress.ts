@@ -25,6 +25,14 @@ export function primaryActionOf({ loanOffer, casaAccount, documentsStatus }: Lan
   return { title: 'actions.close' }
 }
 
+/** How the landing shows the offer: one that is neither asked for nor accepted can be resumed, whatever its status. */
+export function offerVariantOf(status: string) {
+  const { PENDING, ERROR, REVISED, COMPLETED } = LOANS_OFFER_STATUS
+  if (status === PENDING || status === ERROR) return 'pending'
+  if (status === COMPLETED) return 'completed'
+  return status === REVISED ? 'revised' : 'resume'
+}
+
 export const optionalDocuments: string[] = Object.values(DOCUMENT_TYPE)
 
 const dataLayerNames: Record<string, string> = {

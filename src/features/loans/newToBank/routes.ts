@@ -57,7 +57,7 @@ export const loansNtbRoutes = journey('beforeSignIn', () => import('./LoansNtbSt
   [ROUTE_LOANS_DEBIT_CARD_REQ]: screen<{ fatca: Fatca }>(),
   [ROUTE_LOANS_BOOK_APPOINTMENT]: screen<{ fatca: Fatca; debitCardNeeded: boolean }>(),
   [ROUTE_LOANS_NTB_DOC_UPLOAD]: screen(),
-  [ROUTE_LOANS_NTB_DOC_TEMPLATE]: screen<{ documentObj: LoanDocument }>(),
+  [ROUTE_LOANS_NTB_DOC_TEMPLATE]: screen<{ documentObj: LoanDocument; index: number }>(),
   [ROUTE_LOANS_NTB_DOC_UPLOAD_SUCCESS]: screen(),
   [ROUTE_LOANS_CREATE_USERNAME]: screen(),
   [ROUTE_LOANS_CREATE_PASSWORD]: screen(),

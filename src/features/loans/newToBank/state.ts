@@ -2,7 +2,7 @@ import { DeviceEventEmitter } from 'react-native'
 import type { UnknownAction } from 'redux'
 import type { PickedFile } from '@/core/components'
 import { multipart } from '@/core/files/multipart'
-import type { Slot, SlotDay } from '@/core/journey/AppointmentSlots'
+import type { SlotDay } from '@/core/journey/AppointmentSlots'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -13,19 +13,29 @@ import type { Credentials } from '@/features/applicant/credentials/defineCredent
 import type { Fatca } from '@/features/applicant/tax/tax'
 import { defineSubmission } from '../application/state'
 import { API_STATUS_SUCCESS } from '../loansConstants'
-import type { LoanProductType } from '../loansEnums'
-import { type LoansBody, client, withData } from '../requests'
+import { LOANS_OFFER_STATUS, type LoanProductType } from '../loansEnums'
+import { type LoansBody, client, dataOf, withData } from '../requests'
 import { encryptPassword } from '@/features/access/registration/encryptPassword'
+import { type EidReading, type ReadCard, readingOf } from './eidReading'
+import { type AppointmentSlot, type ListedSlot, daysOf } from './slotDays'
 
 export type LandingStatus = {
   loanOffer: { status: string; sellerId?: string; amount?: number; installment?: number }
   casaAccount?: { status: string }
-  documentsStatus?: 'PENDING' | 'COMPLETED'
+  documentsStatus?: string
 }
+/** The landing of somebody of whom no application is known. */
+export const nothingYet: LandingStatus = { loanOffer: { status: LOANS_OFFER_STATUS.PENDING } }
 export const getNTBJourneyStatus = defineRead<void, LandingStatus>(
   'GET_NTB_JOURNEY_STATUS',
   () => get(Endpoints.GET_NTB_JOURNEY_STATUS),
-  withData,
+  {
+    client,
+    response: (body: LoansBody<Partial<LandingStatus>>) => {
+      const status = dataOf(body)
+      return { ...status, loanOffer: { ...nothingYet.loanOffer, ...status?.loanOffer } }
+    },
+  },
 )
 export const getProductType = defineRead<{ uuid: string }, { productType?: LoanProductType }>(
   'GET_PRODUCT_TYPE',
@@ -51,18 +61,13 @@ export const loansOtp = defineOtp<CodeAnswer>({
   verdictOf: ({ data }) => data,
 })
 
-export type EidReading = {
-  name: string
-  gender: string
-  nationality: string
-  emiratesId: string
-  dateOfBirth: string
-  expiryDate: string
-}
 export const eidUpload = defineOrder<
   { documentType: string; frontImage: PickedFile; backImage: PickedFile },
   EidReading
->('EMIRATES_ID_UPLOAD', (form) => post(Endpoints.POST_OCR_PROCESS, multipart(form)), withData)
+>('EMIRATES_ID_UPLOAD', (form) => post(Endpoints.POST_OCR_PROCESS, multipart(form)), {
+  client,
+  response: (body: LoansBody<ReadCard>) => readingOf(dataOf(body)),
+})
 /** `savedUnder`: the holder has applied before, with that mobile number. */
 export type EidConfirmation = { savedUnder?: string }
 export const confirmOCR = defineSubmission<EidReading, EidConfirmation>('CONFIRM_OCR', Endpoints.POST_OCR_CONFIRM)
@@ -83,7 +88,6 @@ export const submitAddress = defineSubmission<{
   employerName?: string
 }>('SUBMIT_ADDRESS', Endpoints.CAPTURE_ADDRESS_DETAIL)
 
-export type AppointmentSlot = Slot & { timeslotId: string }
 export const submitCasaAccount = defineSubmission<{ fatca: Fatca; debitCardNeeded: boolean }>(
   'SUBMIT_CASA_ACCOUNT',
   Endpoints.LOANS_CASA_ACCOUNT,
@@ -91,21 +95,22 @@ export const submitCasaAccount = defineSubmission<{ fatca: Fatca; debitCardNeede
 export const getAppointmentSlots = defineRead<void, SlotDay<AppointmentSlot>[]>(
   'GET_APPOINTMENT_SLOTS',
   () => get(Endpoints.LOANS_CASA_APPOINTMENT_SLOTS),
-  withData,
+  { ...withData, response: (body: LoansBody<(ListedSlot | SlotDay<AppointmentSlot>)[]>) => daysOf(dataOf(body)) },
 )
 export const bookAppointment = defineSubmission<{ timeslotId: string }>(
   'BOOK_APPOINTMENT',
   Endpoints.LOANS_CASA_BOOK_APPOINTMENT,
 )
 
-export type LoanDocument = { index: number; documentType: string; fileName?: string; fileSize?: number }
+type SentFile = { fileName?: string; fileSize?: number }
+export type LoanDocument = SentFile & { documentType: string }
 export const LOAN_UPLOAD_PROGRESS = 'LOAN_UPLOAD_PROGRESS'
 export const getDocumentList = defineRead<void, LoanDocument[]>(
   'GET_DOCUMENT_LIST',
   () => get(Endpoints.LOANS_GET_DOCUMENTS_LIST),
   withData,
 )
-export const docUpload = defineOrder<{ documentObj: LoanDocument; docFile: PickedFile }>(
+export const docUpload = defineOrder<{ documentObj: LoanDocument; docFile: PickedFile }, LoanDocument>(
   'DOCUMENT_UPLOAD',
   ({ documentObj, docFile }) => ({
     ...post(
@@ -115,13 +120,28 @@ export const docUpload = defineOrder<{ documentObj: LoanDocument; docFile: Picke
     onUploadProgress: ({ loaded, total }) =>
       total && DeviceEventEmitter.emit(LOAN_UPLOAD_PROGRESS, Math.floor((loaded / total) * 100)),
   }),
-  { client, refreshes: [getDocumentList] },
+  {
+    client,
+    refreshes: [getDocumentList],
+    response: (_, { documentObj: { documentType }, docFile }) => ({
+      documentType,
+      fileName: docFile.name,
+      fileSize: docFile.fileSize,
+    }),
+  },
 )
-export const docDelete = defineOrder<{ index: number }>(
+export const docDelete = defineOrder<{ index: number; documentType: string }, { documentType: string }>(
   'DOCUMENT_DELETE',
   ({ index }) => ({ method: 'DELETE', url: fillPath(Endpoints.LOANS_DELETE_DOCUMENT, { index }) }),
-  { client, refreshes: [getDocumentList] },
+  { client, refreshes: [getDocumentList], response: (_, { documentType }) => ({ documentType }) },
 )
+
+/** What this phone has sent counts as uploaded, whatever the bank's list says of it. */
+function sentFiles(state: Record<string, SentFile | undefined> = {}, action: UnknownAction): typeof state {
+  if (docUpload.success.match(action)) return { ...state, [action.payload.documentType]: action.payload }
+  if (docDelete.success.match(action)) return { ...state, [action.payload.documentType]: undefined }
+  return state
+}
 
 export const createCredential = defineOrder<Credentials, unknown>(
   'LOANS_CREATE_CREDENTIAL',
@@ -154,5 +174,6 @@ export const newToBankReducers = {
     uploadDocument: docUpload.reducer,
     getDocuments: getDocumentList.reducer,
     deleteDocument: docDelete.reducer,
+    sentFiles,
   }),
 }

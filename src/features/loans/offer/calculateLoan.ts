@@ -1,6 +1,7 @@
 import { bankDay, readDate } from '@/core/utils/dates'
 import { calculateRegulatoryCapMul } from '../buyOut/buyOut'
 import {
+  ACTUAL_PROCESSING_FEE_DEFAULT,
   AGENCY_FEE_AED_DEFAULT,
   EMIRATI_ALLOWED_AGE,
   EMIRATI_MAX_MORA_PERIOD,
@@ -68,7 +69,7 @@ export function limitsOf(offer: Offer) {
   const multiples = [offer.productCapMul, isExpat ? offer.mueMaxMul : EMIRATI_MUE_CAP_MULTIPLE, regulatoryCapMul]
   const leastAmount = offer.existingLoanCustomer ? MIN_TOP_UP + currentLoanOutstanding : MIN_ELIGIBILITY_DEFAULT
   return {
-    maxTenor: Math.floor(Math.min(12 * (allowedAge - offer.customerAge) - moratorium, offer.maxTenor)),
+    maxTenor: Math.max(0, Math.floor(Math.min(12 * (allowedAge - offer.customerAge) - moratorium, offer.maxTenor))),
     leastTenor: isShort ? MIN_TENOR_DEFAULT_ST : MIN_TENOR_DEFAULT_BT,
     minEligibility: isShort ? MIN_ELIGIBILITY_ST : leastAmount,
     segmentBasedValue: isShort ? ST_SEGMENT_VALUE : days,
@@ -90,12 +91,31 @@ function feesOf(amount: number, productType?: LoanProductType, promotion?: Promo
   return { agencyFee, totalFee: Math.round(processingFee + agencyFee) }
 }
 
+const rateOf = ({ interestRate }: Offer, promotion?: Promotion) =>
+  Number(promotion?.actualInterestRate ?? Number(interestRate) - (promotion?.discountedInterestRate ?? 0))
+
+/** An offer that was made under a promotion carries its terms, with or without its code. */
+export function promotionIn(offer: Offer): Promotion | undefined {
+  const {
+    actualProcessingFee = ACTUAL_PROCESSING_FEE_DEFAULT,
+    processingFeeAed = PROCESSING_FEE_AED_DEFAULT,
+    agencyFeeAed = AGENCY_FEE_AED_DEFAULT,
+    processingFeeDiscount = PROCESSING_FEE_DISCOUNT_DEFAULT,
+  } = offer
+  const isPromoted =
+    rateOf(offer, offer) !== rateOf(offer) ||
+    actualProcessingFee !== ACTUAL_PROCESSING_FEE_DEFAULT ||
+    processingFeeAed !== PROCESSING_FEE_AED_DEFAULT ||
+    agencyFeeAed !== AGENCY_FEE_AED_DEFAULT ||
+    processingFeeDiscount !== PROCESSING_FEE_DISCOUNT_DEFAULT
+  return isPromoted ? offer : undefined
+}
+
 /** All figures of a loan as the customer has set it, under its promotion when it has one. */
 export function calculateLoan(offer: Offer, { amount, tenor, startDate, promotion }: LoanChoice) {
   const { salary, emiAvailable, currentLoanOutstanding = 0, debtBeingSettled = 0, firstSelectedDueDate } = offer
   const limits = limitsOf(offer)
-  const interestRate =
-    promotion?.actualInterestRate ?? Number(offer.interestRate) - (promotion?.discountedInterestRate ?? 0)
+  const interestRate = rateOf(offer, promotion)
   const rate = interestRate / 100
   const z = calculateZ(rate, limits.segmentBasedValue)
   const termsOver = (months: number) => ({ x: calculateX(rate, months), y: calculateY(rate, months), z, tenor: months })

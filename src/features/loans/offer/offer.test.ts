@@ -1,5 +1,5 @@
 import { VELMORA_PROVIDER_NO } from '../loansConstants'
-import { type LoanFigures, calculateLoan } from './calculateLoan'
+import { type LoanFigures, calculateLoan, promotionIn } from './calculateLoan'
 import { requirementsOf } from './disclaimer'
 import { decide } from './offerDecision'
 import type { LoanChoice, Offer, OfferDecision, Situation } from './types'
@@ -102,4 +102,13 @@ it.each<[Situation, number, string, string]>([
   [{ ...borrower, segment: 'EMIRATI', productType: 'ISLAMIC' }, 2_000_000, 'eight', 'SECURITY_CHEQUE'],
 ])('asks of %j for %d', (situation, amount, disclaimer, requiredDocuments) =>
   expect(requirementsOf(situation, amount, 'OFFER')).toMatchObject({ disclaimer, requiredDocuments }),
+)
+
+it.each<[Partial<Offer>, boolean]>([
+  [{ actualInterestRate: 4.99 }, true],
+  [{ processingFeeDiscount: 250 }, true],
+  [{ actualProcessingFee: 0 }, true],
+  [{ actualInterestRate: 12, actualProcessingFee: 1, processingFeeAed: 100_000, agencyFeeAed: 500 }, false],
+])('finds in an offer with %j a promotion: %s', (terms, isPromoted) =>
+  expect(Boolean(promotionIn({ ...offer, ...terms }))).toBe(isPromoted),
 )

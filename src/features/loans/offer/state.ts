@@ -86,7 +86,8 @@ export const issueLoan = defineOrder<void, Issuance>(
   () => post(Endpoints.POST_LOAN_ISSUANCE, {}),
   { ...withData, refreshes: [accLoanDep, loanActiveOffer] },
 )
-export const saveForLater = defineOrder<string>(
+/** An empty code takes a promotion away; without any, the bank keeps what it has. */
+export const saveForLater = defineOrder<string | undefined>(
   'SAVE_FOR_LATER',
   (promo) => post(Endpoints.POST_SAVE_FOR_LATER, { promo }),
   { client },

@@ -109,9 +109,4 @@ export type LoanApplication = {
 /** What the customer has set on the calculator. */
 export type LoanChoice = { amount: number; tenor: number; startDate?: string; promotion?: Promotion }
 
-export type Issuance = {
-  state: 'ISSUED' | 'PENDING' | 'ACCEPTED'
-  loanNumber?: string
-  creditedAmount: number
-  accountNumber?: string
-}
+export type Issuance = { loanNumber?: string; accountNumber?: string }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { calculateLoan, largestLoan, limitsOf } from './calculateLoan'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { calculateLoan, largestLoan, limitsOf, promotionIn } from './calculateLoan'
 import type { Offer, Promotion } from './types'
 
 const SLIDER_STEP = 1000
@@ -18,8 +19,11 @@ export function useEMICalculator(offer: Offer) {
   const [amount, setTotalLoanAmountIncludingFees] = useState(() => suggestedAmount(offer))
   const [tenor, setTenor] = useState(maxTenor)
   const [startDate, setStartDate] = useState(offer.firstSelectedDueDate)
-  // An offer that was made under a promotion carries its terms.
-  const [promotion, setPromotion] = useState<Promotion | undefined>(offer.promoCode ? offer : undefined)
+  const { submitPromoCode } = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding)
+  const [promotion, setPromotion] = useState<Promotion | undefined>(() => {
+    const terms = promotionIn(offer)
+    return terms && { ...terms, promoCode: offer.promoCode ?? submitPromoCode.response?.promoCode }
+  })
 
   // Other debts to settle call for another amount; the term, the date and the promotion stay.
   const [settled, setSettled] = useState(offer.debtBeingSettled)

@@ -14,7 +14,7 @@ import { useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { refusalText, reject } from '../journey'
+import { refusalText, reject, useLoanJourney } from '../journey'
 import { setJourneyType } from '../sharedState'
 import { useLoanTranslation } from '../useLoanTranslation'
 import { decide, rejectionTexts } from './offerDecision'
@@ -60,7 +60,7 @@ export function useResumeOffer() {
   const { send, waiting } = useAsk(getResumeOffer, {
     onSuccess: ({ data }) => {
       dispatch(setResumeJourney(true))
-      dispatch(setJourneyType(data?.journeyType ?? ''))
+      if (data?.journeyType) dispatch(setJourneyType(data.journeyType))
       navigate(ROUTE_LOANS_LOAN_CALCULATOR)
     },
     onError: (error) => errorFloatingMessage(dispatch, refusalText(lt, error), true),
@@ -72,6 +72,7 @@ export function useResumeOffer() {
 export function withOffer<Props extends object>(Step: ComponentType<Props & { offer: Offer }>) {
   return function StepWithOffer(props: Props) {
     const offer = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.loanOffer?.data)
-    return offer ? <Step {...props} offer={offer} /> : null
+    const { journeyType } = useLoanJourney()
+    return offer ? <Step {...props} offer={{ journeyType, ...offer }} /> : null
   }
 }

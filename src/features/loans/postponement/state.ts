@@ -7,8 +7,6 @@ import { ELIGIBILITY_TIMEOUT, type LoansBody, client, overSuccess } from '../req
 import { loanDetails } from '@/features/products/state'
 
 export type Postponement = {
-  outcome?: 'ELIGIBLE' | 'DECLINED' | 'INSUFFICIENT_FUNDS'
-  installmentAmount?: number
   /** The account that pays the instalments and the fee. */
   primaryAccount?: string
   balance?: number
@@ -24,13 +22,19 @@ export const getPostponementEligibility = defineRead<{ accountNumber: string }, 
   { client, response: overSuccess<Postponement> },
 )
 
+/** The reasons decline it; without any, the account that pays must hold the fee. */
+export function postponementStepOf({ reasons = [], balance, applicationFees = 0 }: Postponement) {
+  if (reasons.length) return 'decline'
+  return balance !== undefined && balance < applicationFees ? 'funds' : 'apply'
+}
+
 /** It names the date and the fee that the customer saw. */
 export const executePostponement = defineOrder<
   { accountNumber: string } & Pick<Postponement, 'newDueDate' | 'applicationFees'>
 >(
   'POSTPONEMENT_EXECUTE',
   (body) => post(fillPath(Endpoints.LOANS_EXECUTE_POSTPONEMENT, { accountNumber: body.accountNumber }), body),
-  { client, refreshes: [accLoanDep, loanDetails] },
+  { client, needsBody: true, refreshes: [accLoanDep, loanDetails] },
 )
 
 export const postponementReducer = combineReducers({

@@ -1,7 +1,7 @@
 import { Page, Section, Text } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { aed } from '@/core/utils/amounts'
-import { useLoanJourney } from '../../journey'
+import { useIsNewcomer } from '../../journey'
 import {
   EMIRATI_ALLOWED_AGE,
   EMIRATI_MIN_SALARY,
@@ -10,19 +10,18 @@ import {
   MIN_ELIGIBILITY_DEFAULT,
   MIN_TENOR_DEFAULT_BT,
 } from '../../loansConstants'
-import { JOURNEY_TYPE } from '../../loansEnums'
 import { useLoanTranslation } from '../../useLoanTranslation'
 
 /** Who may apply and what it takes, before anything is agreed to. */
 export function InfoDetail() {
   const lt = useLoanTranslation()
-  const { journeyType } = useLoanJourney()
+  const isNewcomer = useIsNewcomer()
   const applicants = (name: string, income: number, age: number) => ({
     label: lt(`infoDetail.${name}`),
     value: aed(income),
     note: lt('infoDetail.repaidBy', { age }),
   })
-  const papers = [...(journeyType === JOURNEY_TYPE.GENERIC ? ['PASSPORT', 'VISA'] : []), 'STL', 'SECURITY_CHEQUE']
+  const papers = [...(isNewcomer ? ['PASSPORT', 'VISA'] : []), 'STL', 'SECURITY_CHEQUE']
   return (
     <Page title={lt('infoDetail.title')}>
       <Section title={lt('infoDetail.income')} gap="xs">

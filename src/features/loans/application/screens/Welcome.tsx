@@ -10,6 +10,7 @@ import {
   ScaleIcon,
   ShieldIcon,
 } from '@/core/components/icons/drawings'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { PromoDialog } from '../../components/PromoDialog'
 import { ActionCard, Consents, InfoDetailCard, UaeftsConsent } from '../../components/pieces'
@@ -62,9 +63,8 @@ function LoanBenefitsContent() {
 function ConventionalContent() {
   const lt = useLoanTranslation()
   const [isAsking, setIsAsking] = useState(false)
-  const [code, setCode] = useState('')
+  const code = useAppSelector((state) => state.loans.personalLoanJourney.onBoarding.submitPromoCode.response?.promoCode)
   const { send, waiting } = useOrder(submitPromoCode, {
-    onSuccess: (_, { promoCode }) => setCode(promoCode),
     onError: () => {},
     onLost: () => {},
   })

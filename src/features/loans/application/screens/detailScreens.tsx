@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Loaded, RadioField, Section, TextField, rules, useForm } from '@/core/components'
+import { Loader, RadioField, Section, TextField, rules, useForm } from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { IbanField } from '@/core/journey/numberFields'
@@ -34,7 +34,6 @@ export function PersonalDetail() {
   const next = form.submit((values) => send({ ...values, dependants: Number(values.dependants), dndCheck }))
   return (
     <ContainerWithCustomHeader
-      screenName="PERSONAL_DETAIL"
       title={lt('personalDetail.screenTitle')}
       progress={0.25}
       heading={lt('personalDetail.title')}
@@ -81,7 +80,6 @@ export function AccountDetailCapture() {
   const next = form.submit(({ bank, iban }) => send({ uaeftsCode: bank?.uaeftsCode, iban }))
   return (
     <ContainerWithCustomHeader
-      screenName="ACCOUNT_DETAIL"
       title={lt('accountDetail.screenTitle')}
       progress={0.5}
       heading={lt('accountDetail.title')}
@@ -109,35 +107,31 @@ export function ReferenceDetail({ navigation }: ScreenProps) {
   const toOffer = () => navigation.navigate(ROUTE_LOANS_CONFIGURE_OFFER)
   const { send, waiting } = useCapture(submitCustomerReference, toOffer)
   const known = !namesAnother && status.response?.referenceName
+  const isAsking = status.loading && !status.response
   const save = form.submit((values) => send({ ...values, mobileNumber: `971${values.mobileNumber}` }))
   return (
     <ContainerWithCustomHeader
-      screenName="REFERENCE_DETAIL"
       title={lt('reference.screenTitle')}
       progress={0.65}
       heading={lt('reference.title')}
       intro={lt('reference.description')}
-      action={
-        Boolean(status.response) && { label: lt('actions.seeOffer'), onPress: known ? toOffer : save, loading: waiting }
-      }
+      action={!isAsking && { label: lt('actions.seeOffer'), onPress: known ? toOffer : save, loading: waiting }}
     >
-      <Loaded state={status}>
-        {() =>
-          known ? (
-            <ReviewList rows={[{ label: lt('labels.fullName'), value: known, onEdit: () => setNamesAnother(true) }]} />
-          ) : (
-            <Section>
-              <TextField label={lt('labels.fullName')} maxLength={60} {...form.text('name')} />
-              <MobileField label={lt('labels.mobileNumber')} {...form.text('mobileNumber')} />
-              <RadioField
-                label={lt('labels.relationship')}
-                options={optionsOf(lt, 'relationship', ['FAMILY', 'FRIEND', 'COLLEAGUE'])}
-                {...form.choice('relationship')}
-              />
-            </Section>
-          )
-        }
-      </Loaded>
+      {isAsking && <Loader />}
+      {!isAsking && known && (
+        <ReviewList rows={[{ label: lt('labels.fullName'), value: known, onEdit: () => setNamesAnother(true) }]} />
+      )}
+      {!isAsking && !known && (
+        <Section>
+          <TextField label={lt('labels.fullName')} maxLength={60} {...form.text('name')} />
+          <MobileField label={lt('labels.mobileNumber')} {...form.text('mobileNumber')} />
+          <RadioField
+            label={lt('labels.relationship')}
+            options={optionsOf(lt, 'relationship', ['FAMILY', 'FRIEND', 'COLLEAGUE'])}
+            {...form.choice('relationship')}
+          />
+        </Section>
+      )}
     </ContainerWithCustomHeader>
   )
 }

@@ -139,7 +139,6 @@ export function ExpatEmploymentDetailCapture({ route }: ScreenProps<typeof ROUTE
   )
   return (
     <ContainerWithCustomHeader
-      screenName="EXPAT_EMPLOYMENT"
       title={lt('employmentSituation.title')}
       progress={0.4}
       heading={lt(isEmployerChanged ? 'employment.newTitle' : 'employment.title')}

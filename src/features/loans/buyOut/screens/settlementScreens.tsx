@@ -41,7 +41,6 @@ export function ChooseSettlement({ navigation, offer }: ScreenProps & { offer: O
   const next = () => (way === 'custom' ? navigation.navigate(ROUTE_LOANS_BUYOUT_SETTLEMENT) : settle(chosen))
   return (
     <ContainerWithCustomHeader
-      screenName="BUY_OUT"
       title={lt('buyOut.screenTitle')}
       progress={0.8}
       heading={lt('buyOut.chooseSettlement.title')}
@@ -89,7 +88,6 @@ export function SettlementDetails({ navigation, offer }: ScreenProps & { offer: 
 
   return (
     <ContainerWithCustomHeader
-      screenName="BUY_OUT"
       title={lt('buyOut.screenTitle')}
       progress={0.8}
       heading={lt('buyOut.settlementDetails.title')}

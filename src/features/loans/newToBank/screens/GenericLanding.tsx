@@ -4,26 +4,28 @@ import { Button, Loaded, Page, Section, Text, TextField, useForm } from '@/core/
 import { ROUTE_LOANS_GENERIC_LANDING } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { aed } from '@/core/utils/amounts'
 import { InfoDetailCard, ThreePartLinkText } from '../../components/pieces'
-import { refusalText, useExit } from '../../journey'
-import { LOANS_OFFER_STATUS, SALARY_ACCOUNT_STATUS } from '../../loansEnums'
+import { refusalText, useExit, useRefusalBanner } from '../../journey'
+import { SALARY_ACCOUNT_STATUS } from '../../loansEnums'
 import { useResumeOffer } from '../../offer/useOffer'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { type BadgeStatus, LandingStep } from '../LandingStep'
 import { beginApplication } from '../beginApplication'
-import { primaryActionOf } from '../progress'
-import { type LandingStatus, getNTBJourneyStatus, submitSellerID } from '../state'
+import { offerVariantOf, primaryActionOf } from '../progress'
+import { type LandingStatus, getNTBJourneyStatus, nothingYet, submitSellerID } from '../state'
 
 const { NTB_LANDING_EDIT_OFFER_CLICKED, NTB_LANDING_REVISED_OFFER_CLICKED, NTB_LANDING_RESUME_OFFER_CLICKED } =
   loansClickEvents
 
-const variants: Record<string, { name: string; badge?: BadgeStatus; analyticsId?: string }> = {
-  [LOANS_OFFER_STATUS.COMPLETED]: { name: 'completed', badge: 'success', analyticsId: NTB_LANDING_EDIT_OFFER_CLICKED },
-  [LOANS_OFFER_STATUS.REVISED]: { name: 'revised', badge: 'warning', analyticsId: NTB_LANDING_REVISED_OFFER_CLICKED },
-  [LOANS_OFFER_STATUS.SAVED]: { name: 'resume', analyticsId: NTB_LANDING_RESUME_OFFER_CLICKED },
+const variants: Record<ReturnType<typeof offerVariantOf>, { badge?: BadgeStatus; analyticsId?: string }> = {
+  pending: {},
+  completed: { badge: 'success', analyticsId: NTB_LANDING_EDIT_OFFER_CLICKED },
+  revised: { badge: 'warning', analyticsId: NTB_LANDING_REVISED_OFFER_CLICKED },
+  resume: { analyticsId: NTB_LANDING_RESUME_OFFER_CLICKED },
 }
 
 /** Where the application stands, and its next step. */
@@ -32,7 +34,10 @@ export function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_L
   const dispatch = useDispatch()
   const exit = useExit()
   useOnOpen(() => !route.params.isResumed && beginApplication(dispatch))
-  const status = useFreshRead(getNTBJourneyStatus)
+  // Before a number is proved the bank can't tell whose application is meant.
+  const isProved = useAppSelector(({ loans }) => loans.personalLoanJourney.preLoginOtp.validated)
+  const known = useFreshRead(getNTBJourneyStatus, undefined, { skip: !isProved })
+  const status = isProved ? known : { ...known, loading: false, response: nothingYet }
   const { title, route: next } = status.response ? primaryActionOf(status.response) : { title: '', route: undefined }
 
   return (
@@ -59,7 +64,7 @@ export function GenericLanding({ navigation, route }: ScreenProps<typeof ROUTE_L
               {step(2, 'salaryTransferAccount', hasAccount)}
               {step(3, 'uploadDocuments', documentsStatus === 'COMPLETED')}
               {step(4, 'userCredential')}
-              {loanOffer.status === LOANS_OFFER_STATUS.PENDING && <InfoDetailCard />}
+              {offerVariantOf(loanOffer.status) === 'pending' && <InfoDetailCard />}
             </Section>
           )
         }}
@@ -76,24 +81,27 @@ function LoanOfferSection({
   isLocked,
 }: LandingStatus['loanOffer'] & { isLocked: boolean }) {
   const lt = useLoanTranslation()
-  const { name, badge, analyticsId } = variants[status] ?? { name: 'pending' }
+  const name = offerVariantOf(status)
+  const { badge, analyticsId } = variants[name]
   const of = (key: string) =>
     lt(`ntbLanding.loanOffer.${name}.${key}`, { amount: aed(amount), installment: aed(installment) })
   const form = useForm({ sellerId }, { sellerId: (id) => !/^(\d{4,8})?$/.test(id) && lt('labels.invalidSellerId') })
   const { resume, waiting } = useResumeOffer()
+  const tell = useRefusalBanner()
   const seller = useOrder(submitSellerID, {
     onSuccess: resume,
-    onError: (error) => form.refuse('sellerId', refusalText(lt, error)),
-    onLost: resume,
+    onError: (error) =>
+      error.errorCode === 'INVALID_SELLER_ID' ? form.refuse('sellerId', refusalText(lt, error)) : tell(error),
+    onLost: tell,
   })
-  const isCompleted = status === LOANS_OFFER_STATUS.COMPLETED
+  const isCompleted = name === 'completed'
   const open = form.submit((values) => (values.sellerId === sellerId ? resume() : seller.send(values)))
   return (
     <LandingStep number={1} status={badge} title={of('title')}>
       {name === 'revised' ? (
         <ThreePartLinkText part1={of('description.p1')} part2={of('description.p2')} part3={of('description.p3')} />
       ) : (
-        <Text grey>{of('description')}</Text>
+        !(isCompleted && amount === undefined) && <Text grey>{of('description')}</Text>
       )}
       {!!analyticsId && (!isCompleted || !!sellerId) && (
         <TextField

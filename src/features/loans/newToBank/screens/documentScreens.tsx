@@ -20,6 +20,7 @@ import {
   ROUTE_LOANS_NTB_DOC_UPLOAD_SUCCESS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { ActionCard } from '../../components/pieces'
 import { useCapture } from '../../journey'
@@ -38,7 +39,12 @@ const nameOf = (lt: LoanText, { documentType }: LoanDocument) => {
 
 export function DocumentUpload({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
-  const documents = useRead(getDocumentList)
+  const listed = useRead(getDocumentList)
+  const sent = useAppSelector(({ loans }) => loans.personalLoanJourney.documentUpload.sentFiles)
+  const documents = {
+    ...listed,
+    response: listed.response?.map((one) => ({ ...sent[one.documentType], ...one })) ?? null,
+  }
   const isDone = documents.response?.every((one) => one.fileName || isOptional(one))
   const stateOf = (one: LoanDocument) => (one.fileName ? 'uploaded' : isOptional(one) ? 'optional' : 'needed')
   return (
@@ -51,13 +57,13 @@ export function DocumentUpload({ navigation }: ScreenProps) {
         disabled: !isDone,
         onPress: () => finishJourney(ROUTE_LOANS_NTB_DOC_UPLOAD_SUCCESS),
       }}
-      row={(documentObj) => (
+      row={(documentObj, index) => (
         <ListRow
           icon={documentObj.fileName ? <CheckIcon /> : <UploadIcon />}
           title={nameOf(lt, documentObj)}
           text={lt(`uploadDocuments.${stateOf(documentObj)}`)}
           analyticsId={getDataLayerNameforDocuments(documentObj.documentType)}
-          onPress={() => navigation.navigate(ROUTE_LOANS_NTB_DOC_TEMPLATE, { documentObj })}
+          onPress={() => navigation.navigate(ROUTE_LOANS_NTB_DOC_TEMPLATE, { documentObj, index })}
         />
       )}
     />
@@ -66,8 +72,8 @@ export function DocumentUpload({ navigation }: ScreenProps) {
 
 export function DocumentTemplate({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_NTB_DOC_TEMPLATE>) {
   const lt = useLoanTranslation()
-  const { documentObj } = route.params
-  const { index, fileName, fileSize = 0 } = documentObj
+  const { documentObj, index } = route.params
+  const { documentType, fileName, fileSize = 0 } = documentObj
   const [docFile, setDocFile] = useState<PickedFile>()
   const [sent, setSent] = useState(0)
   const uploading = useCapture(docUpload, () => navigation.goBack())
@@ -80,7 +86,11 @@ export function DocumentTemplate({ navigation, route }: ScreenProps<typeof ROUTE
   }, [])
 
   const action = fileName
-    ? { label: lt('uploadDocuments.remove'), onPress: () => deleting.send({ index }), loading: deleting.waiting }
+    ? {
+        label: lt('uploadDocuments.remove'),
+        onPress: () => deleting.send({ index, documentType }),
+        loading: deleting.waiting,
+      }
     : {
         label: lt('uploadDocuments.upload'),
         onPress: () => docFile && uploading.send({ documentObj, docFile }),

@@ -1,5 +1,7 @@
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import {
+  DateField,
   errorFloatingMessage,
   FieldBox,
   FileUploadPicker,
@@ -28,7 +30,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useAsk } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
-import { getFormattedDate } from '@/core/utils/dates'
+import { bankDay, bankToday, getFormattedDate, toDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
 import { CountryCodeField } from '@/features/applicant/fields'
 import { fetchCustomerDetail } from '../../application/state'
@@ -102,25 +104,32 @@ export function EIDReview({ navigation }: ScreenProps) {
   )
   if (!reading) return null
   const otherData = [
-    { label: lt('ocr.idNumber'), value: formatEidNo(reading.emiratesId) },
+    { label: lt('ocr.idNumber'), value: reading.emiratesId && formatEidNo(reading.emiratesId) },
     { label: lt('ocr.nationality'), value: getCountryName(reading.nationality) },
     { label: lt('ocr.dateOfBirth'), value: getFormattedDate(reading.dateOfBirth) },
     { label: lt('ocr.expiryDate'), value: getFormattedDate(reading.expiryDate) },
   ]
+  const isWhole = Object.values(reading).every(Boolean)
+  const edit = () => navigation.navigate(ROUTE_LOANS_EID_EDIT)
   return (
     <ContainerWithCustomHeader
-      screenName="OCR_REVIEW"
+      screenName="OCR_UPLOAD"
       title={lt('ocr.screenTitle')}
       progress={0.22}
       heading={lt('ocr.reviewTitle')}
-      action={{ label: lt('actions.confirm'), onPress: () => send(reading), loading: waiting }}
+      intro={isWhole ? undefined : lt('ocr.incomplete')}
+      action={
+        isWhole
+          ? { label: lt('actions.confirm'), onPress: () => send(reading), loading: waiting || asking.waiting }
+          : { label: lt('ocr.complete'), onPress: edit }
+      }
     >
       <OcrDataReviewCard
         hidePictureSlot
-        name={reading.name}
+        name={reading.name ?? ''}
         gender={lt(`ocr.genders.${reading.gender}`, { defaultValue: '' })}
         otherData={otherData}
-        onEdit={() => navigation.navigate(ROUTE_LOANS_EID_EDIT)}
+        onEdit={edit}
       />
     </ContainerWithCustomHeader>
   )
@@ -130,13 +139,31 @@ export function EIDEdit({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
   const dispatch = useDispatch()
   const reading = useReading()
-  const { name = '', gender = '', nationality = '' } = reading ?? {}
+  const { name = '', gender = '', nationality = '', emiratesId = '', dateOfBirth = '', expiryDate = '' } = reading ?? {}
+  // What was read of the number and the dates stays as it stands on the card.
+  const [unread] = useState({ emiratesId: !emiratesId, dateOfBirth: !dateOfBirth, expiryDate: !expiryDate })
+  const today = toDate(bankToday())
   const form = useForm(
-    { name, gender, nationality },
-    { name: rules.required(), gender: rules.required(), nationality: rules.required() },
+    {
+      name,
+      gender,
+      nationality,
+      emiratesId,
+      dateOfBirth: toDate(dateOfBirth) ?? null,
+      expiryDate: toDate(expiryDate) ?? null,
+    },
+    {
+      name: rules.required(),
+      gender: rules.required(),
+      nationality: rules.required(),
+      emiratesId: (number) => unread.emiratesId && !/^784\d{12}$/.test(number) && lt('ocr.invalidNumber'),
+      dateOfBirth: rules.required(),
+      expiryDate: rules.required(),
+    },
   )
   const save = form.submit((values) => {
-    if (reading) dispatch(setEditedOCR({ ...reading, ...values }))
+    const [born, ends] = [values.dateOfBirth, values.expiryDate].map((day) => (day ? bankDay(day) : undefined))
+    dispatch(setEditedOCR({ ...values, dateOfBirth: born, expiryDate: ends }))
     navigation.goBack()
   })
   return (
@@ -149,6 +176,13 @@ export function EIDEdit({ navigation }: ScreenProps) {
       <TextField label={lt('labels.fullName')} maxLength={80} {...form.text('name')} />
       <RadioField options={optionsOf<string>(lt, 'ocr.genders', ['F', 'M'])} {...form.choice('gender')} />
       <CountryCodeField label={lt('ocr.nationality')} {...form.choice('nationality')} />
+      {unread.emiratesId && <TextField label={lt('ocr.idNumber')} format="emiratesId" {...form.text('emiratesId')} />}
+      {unread.dateOfBirth && (
+        <DateField label={lt('ocr.dateOfBirth')} maximumDate={today} {...form.choice('dateOfBirth')} />
+      )}
+      {unread.expiryDate && (
+        <DateField label={lt('ocr.expiryDate')} minimumDate={today} {...form.choice('expiryDate')} />
+      )}
     </Page>
   )
 }
@@ -172,7 +206,6 @@ export function AddressCapture({ navigation, route }: ScreenProps<typeof ROUTE_L
   )
   return (
     <ContainerWithCustomHeader
-      screenName="ADDRESS"
       title={lt('address.screenTitle')}
       progress={0.5}
       heading={lt('address.title')}

@@ -13,15 +13,18 @@ import {
   ROUTE_LOANS_GENERIC_LANDING,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { UsPersonQuestionsSheet } from '@/features/applicant/tax/UsPersonQuestions'
 import { type Fatca, fatcaOf, tickedIn } from '@/features/applicant/tax/tax'
 import { ActionCard } from '../../components/pieces'
-import { useCapture, useLoanJourney } from '../../journey'
+import { useCapture, useLoanJourney, useLookAtLanding, useRefusalBanner } from '../../journey'
 import { CASA_TNC_CONV_URL, CASA_TNC_ISLAMIC_URL } from '../../loansConstants'
 import { PRODUCT_TYPE } from '../../loansEnums'
 import { useLoanTranslation } from '../../useLoanTranslation'
-import { type AppointmentSlot, bookAppointment, getAppointmentSlots, sendKFS, submitCasaAccount } from '../state'
+import type { AppointmentSlot } from '../slotDays'
+import { bookAppointment, getAppointmentSlots, sendKFS, submitCasaAccount } from '../state'
 
 export function FatcaInfo({ navigation }: ScreenProps) {
   const lt = useLoanTranslation()
@@ -103,11 +106,24 @@ export function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOANS_BOOK_A
   const lt = useLoanTranslation()
   const slots = useRead(getAppointmentSlots)
   const [appointment, setAppointment] = useState<Appointment<AppointmentSlot>>()
-  const booking = useCapture(bookAppointment, () => finishJourney(ROUTE_LOANS_GENERIC_LANDING))
-  const { send, waiting } = useCapture(
-    submitCasaAccount,
-    () => appointment && booking.send({ timeslotId: appointment.slot.timeslotId }),
+  const isOrdered = useAppSelector(({ loans }) =>
+    Boolean(loans.personalLoanJourney.casaOnBoard.submitCasaAccount.response),
   )
+  const tell = useRefusalBanner()
+  const lookAtLanding = useLookAtLanding()
+  const booking = useOrder(bookAppointment, {
+    onSuccess: () => finishJourney(ROUTE_LOANS_GENERIC_LANDING),
+    // Another time is to be chosen from those that are free now.
+    onError: (error) => {
+      tell(error)
+      setAppointment(undefined)
+      slots.retry()
+    },
+    onLost: lookAtLanding,
+  })
+  const book = () => appointment && booking.send({ timeslotId: appointment.slot.timeslotId })
+  // A lost answer is cleared up by the booking, which takes an account. What was accepted is never ordered again.
+  const ordering = useOrder(submitCasaAccount, { onSuccess: book, onError: tell, onLost: book })
   return (
     <Page
       title={lt('debitCardApproval.screenTitle')}
@@ -116,9 +132,9 @@ export function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOANS_BOOK_A
       intro={lt('bookAppointment.description')}
       action={{
         label: lt('bookAppointment.chooseThisSlot'),
-        onPress: () => send(route.params),
+        onPress: () => void (isOrdered ? book() : ordering.send(route.params)),
         disabled: !appointment,
-        loading: waiting,
+        loading: ordering.waiting || booking.waiting,
       }}
     >
       <Loaded state={slots} empty={lt('bookAppointment.none')}>

@@ -18,9 +18,9 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { ContainerWithCustomHeader } from '../../components/ContainerWithCustomHeader'
 import { PromoDialog } from '../../components/PromoDialog'
 import { ActionCard, LoanInfoBanner } from '../../components/pieces'
-import { useCapture } from '../../journey'
-import { DEFAULT_RESUME_DAYS } from '../../loansConstants'
-import { JOURNEY_TYPE, isShortTerm } from '../../loansEnums'
+import { useCapture, useIsNewcomer } from '../../journey'
+import { DEFAULT_RESUME_DAYS, EMIRATI_ALLOWED_AGE, EXPAT_ALLOWED_AGE } from '../../loansConstants'
+import { SEGMENT_TYPE, isShortTerm } from '../../loansEnums'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { calendarListOf, largestLoan } from '../calculateLoan'
 import { NumberSlider } from '../components/NumberSlider'
@@ -31,6 +31,7 @@ import { useEMICalculator } from '../useEMICalculator'
 
 export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Offer }) {
   const lt = useLoanTranslation()
+  const isNewcomer = useIsNewcomer()
   const isResumed = useAppSelector((state) => state.loans.personalLoanJourney.configureOffer.getOffer.resumeJourney)
   const {
     choice,
@@ -44,7 +45,7 @@ export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Off
     setPromotion,
   } = useEMICalculator(offer)
   const { amount, promotion } = choice
-  const { minEligibility, maxEligibility, minTenor, maxTenor } = loan
+  const { minEligibility, maxEligibility, minTenor, leastTenor, maxTenor } = loan
   const [asksPromo, setAsksPromo] = useState(false)
   const promoting = useAsk(getPromoBasedOffer, {
     onSuccess: (found, promoCode) => setPromotion({ ...found, promoCode }),
@@ -54,14 +55,16 @@ export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Off
     finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {
       heading: lt('saved.heading'),
       message: lt('saved.message', { days: DEFAULT_RESUME_DAYS }),
-      p1: lt(offer.journeyType === JOURNEY_TYPE.GENERIC ? 'saved.byLink' : 'saved.onHome'),
+      p1: lt(isNewcomer ? 'saved.byLink' : 'saved.onHome'),
     }),
   )
 
   const months = (count: number) => lt('common.months', { count })
   const most = largestLoan(offer, promotion)
   const isShort = isShortTerm(offer.journeyType)
+  const age = offer.segment === SEGMENT_TYPE.EXPAT ? EXPAT_ALLOWED_AGE : EMIRATI_ALLOWED_AGE
   const amountError =
+    (maxTenor < leastTenor && lt('configureLoanOffer.noTerm', { age })) ||
     (most < minEligibility && lt('configureLoanOffer.noRoom', { min: aed(minEligibility) })) ||
     ((amount < minEligibility || amount > most) &&
       lt('configureLoanOffer.between', { min: aed(minEligibility), max: aed(most) })) ||
@@ -81,7 +84,6 @@ export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Off
 
   return (
     <ContainerWithCustomHeader
-      screenName="CALCULATOR"
       title={lt('configureLoanOffer.screenTitle')}
       progress={0.8}
       action={{
@@ -117,7 +119,9 @@ export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Off
         <ActionCard
           icon={<GiftIcon />}
           title={aed(totalSaving)}
-          text={lt('configureLoanOffer.savings', { code: promotion.promoCode })}
+          text={lt(`configureLoanOffer.${promotion.promoCode ? 'savings' : 'savingsByOffer'}`, {
+            code: promotion.promoCode,
+          })}
           value={
             <Icon touchable accessibilityLabel={lt('actions.removePromo')} onPress={() => setPromotion(undefined)}>
               <CloseIcon />
@@ -160,7 +164,7 @@ export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Off
           icon={<ClockIcon />}
           title={lt('actions.saveForLater')}
           disabled={saving.waiting}
-          onPress={() => saving.send(promotion?.promoCode ?? '')}
+          onPress={() => saving.send(promotion ? promotion.promoCode : '')}
         />
       </Section>
       {asksPromo && (

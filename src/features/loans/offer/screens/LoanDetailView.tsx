@@ -1,6 +1,8 @@
+import { useState } from 'react'
+import { useDispatch } from 'react-redux'
 import { loansAnalyticsParams } from '@/core/analytics/journeys'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { InfoMessageRow, ListRow, Section, Text, rules, useForm } from '@/core/components'
+import { InfoMessageRow, ListRow, Section, Text, errorFloatingMessage, rules, useForm } from '@/core/components'
 import { ScaleIcon, TasksIcon } from '@/core/components/icons/drawings'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
@@ -17,11 +19,12 @@ import {
   ROUTE_LOANS_TNC,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useOrder } from '@/core/state/useOrder'
 import { aed, formatCurrency } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import { refusalText, reject, useCapture } from '../../journey'
-import { DISCLAIMER_TYPE, JOURNEY_TYPE, isShortTerm } from '../../loansEnums'
+import { refusalText, reject, useIsNewcomer, useLookAtLanding } from '../../journey'
+import { DISCLAIMER_TYPE, isShortTerm } from '../../loansEnums'
 import { useLoanTranslation } from '../../useLoanTranslation'
 import { calculateLoan } from '../calculateLoan'
 import { breakdownRows, percent } from '../components/figures'
@@ -30,6 +33,8 @@ import { applyForLoan, issueLoan } from '../state'
 import type { Issuance, Offer } from '../types'
 
 const params = loansAnalyticsParams
+/** Refusals after which the same figures are never taken. */
+const ENDINGS = ['OFFER_EXPIRED', 'NO_APPLICATION']
 
 export function LoanDetailView({
   navigation,
@@ -37,6 +42,10 @@ export function LoanDetailView({
   offer,
 }: ScreenProps<typeof ROUTE_LOANS_LOAN_DETAIL> & { offer: Offer }) {
   const lt = useLoanTranslation()
+  const dispatch = useDispatch()
+  const isNewcomer = useIsNewcomer()
+  const lookAtLanding = useLookAtLanding()
+  const [isApplied, setIsApplied] = useState(false)
   const { addEventParams } = useJourneyAnalytics()
   const { choice } = route.params
   const loan = calculateLoan(offer, choice)
@@ -48,9 +57,10 @@ export function LoanDetailView({
   const isShort = isShortTerm(offer.journeyType)
 
   function showResult(issuance: Issuance) {
-    const { state, creditedAmount, accountNumber } = issuance
-    if (state === 'ACCEPTED') return finishJourney(ROUTE_LOANS_GENERIC_LANDING)
-    if (state !== 'ISSUED')
+    const { accountNumber = offer.accountNumber } = issuance
+    // The money of somebody new follows when there is an account for it.
+    if (isNewcomer) return finishJourney(ROUTE_LOANS_GENERIC_LANDING)
+    if (offer.uaeftsFlag)
       return finishJourney(ROUTE_LOANS_GENERIC_SUCCESS, {
         heading: lt('confirmationScreen.uaefts.title'),
         message: lt('confirmationScreen.uaefts.description'),
@@ -60,21 +70,33 @@ export function LoanDetailView({
       })
     if (isShort)
       return finishJourney(ROUTE_LOANS_OZA_CONFIRMATION, {
-        data: { loanAmount: formatCurrency(creditedAmount, 'AED'), currentAccount: accountNumber },
+        data: { loanAmount: formatCurrency(loan.balanceAmount, 'AED'), currentAccount: accountNumber },
       })
-    finishJourney(ROUTE_LOANS_CONFIRMATION, { issuance, choice })
+    finishJourney(ROUTE_LOANS_CONFIRMATION, { issuance: { ...issuance, accountNumber }, choice })
+  }
+  function tellRefusal(error: ApiFailure) {
+    const [heading, reason] = [lt('loanDetail.notIssued'), refusalText(lt, error)]
+    if (ENDINGS.includes(error.errorCode ?? '')) reject({ heading, p1: reason })
+    else errorFloatingMessage(dispatch, `${heading}. ${reason}`, true)
   }
   const issuing = useOrder(issueLoan, {
     onSuccess: showResult,
-    onError: (error) => reject({ heading: lt('loanDetail.notIssued'), p1: refusalText(lt, error) }),
-    // The landing of somebody new asks the bank how far the application has come.
-    onLost: (_, { tell }) =>
-      offer.journeyType === JOURNEY_TYPE.GENERIC ? finishJourney(ROUTE_LOANS_GENERIC_LANDING) : tell(),
+    onError: tellRefusal,
+    onLost: (_, { tell }) => (isNewcomer ? lookAtLanding() : tell()),
   })
   // The application alone moves no money: only the issuance does.
-  const applying = useCapture(applyForLoan, () => issuing.send())
+  const applying = useOrder(applyForLoan, {
+    onSuccess: () => {
+      setIsApplied(true)
+      issuing.send()
+    },
+    onError: tellRefusal,
+    onLost: tellRefusal,
+  })
 
   const apply = form.submit(() => {
+    // What was accepted is not sent again: the step holds one set of figures.
+    if (isApplied) return void issuing.send()
     const promocode = choice.promotion?.promoCode
     addEventParams([
       { key: params.SELECTED_TENOR, value: loan.tenor },

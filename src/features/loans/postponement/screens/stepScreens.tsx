@@ -14,11 +14,10 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { WaitingAnimation } from '../../components/pieces'
 import { API_STATUS_SUCCESS } from '../../loansConstants'
-import { executePostponement, getPostponementEligibility } from '../state'
+import { executePostponement, getPostponementEligibility, postponementStepOf } from '../state'
 import { usePostponement } from '../usePostponement'
 
 export function PostponementVerification({
@@ -28,12 +27,12 @@ export function PostponementVerification({
   const { of } = usePostponement()
   const loan = { accountNumber: route.params.productDetails?.loanAccNo ?? '' }
   const { response, error, retry } = useRead(getPostponementEligibility, loan, {
-    onSuccess: ({ status, data }) => {
+    onSuccess: ({ status, data = {} }) => {
+      const step = postponementStepOf(data)
+      if (step === 'decline') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_DECLINE)
       if (status !== API_STATUS_SUCCESS) return
-      if (data?.outcome === 'ELIGIBLE') return navigation.replace(ROUTE_LOANS_POSTPONEMENT_APPLY, loan)
-      navigation.replace(
-        data?.outcome === 'INSUFFICIENT_FUNDS' ? ROUTE_LOANS_POSTPONEMENT_FUNDS : ROUTE_LOANS_POSTPONEMENT_DECLINE,
-      )
+      if (step === 'funds') navigation.replace(ROUTE_LOANS_POSTPONEMENT_FUNDS)
+      else navigation.replace(ROUTE_LOANS_POSTPONEMENT_APPLY, loan)
     },
   })
   if (!error && (!response || response.status === API_STATUS_SUCCESS)) return <PostponementEligibilityWaiting />
@@ -67,13 +66,12 @@ export function PostponementApply({ navigation, route }: ScreenProps<typeof ROUT
   const rows = [
     { label: of('verification.currentDueTitle'), value: getFormattedDate(answer.previousDueDate) },
     { label: of('verification.newInstallmentTitle'), value: getFormattedDate(newDueDate), strong: true },
-    { label: `${of('apply.fee1')} ${of('apply.fee2')}`, value: aed(applicationFees) },
     { label: of('verification.repayAccount'), value: answer.primaryAccount },
   ]
   return (
     <ReviewPage
       title={of('verification.header')}
-      summary={{ amount: answer.installmentAmount, currency: 'AED', caption: of('apply.caption'), rows }}
+      summary={{ amount: applicationFees, currency: 'AED', caption: `${of('apply.fee1')} ${of('apply.fee2')}`, rows }}
       footer={<ConsentLine {...form.choice('agreed')} text={of('apply.consent')} links={{ terms }} />}
       action={{
         label: of('apply.postpone'),

@@ -57,7 +57,7 @@ export function LoanConfirmation({ route, offer }: ScreenProps<typeof ROUTE_LOAN
   const lt = useLoanTranslation()
   const exit = useExit()
   const { issuance, choice } = route.params
-  const { approxEMI, startDate } = calculateLoan(offer, choice)
+  const { approxEMI, startDate, balanceAmount } = calculateLoan(offer, choice)
   const { comments } = useDisclaimer(offer, choice.amount, DISCLAIMER_TYPE.CONFIRMATION)
   useFeedback(feedbackOfThisApp())
   return (
@@ -70,7 +70,7 @@ export function LoanConfirmation({ route, offer }: ScreenProps<typeof ROUTE_LOAN
         rows={[
           {
             label: lt('confirmationScreen.nonUaefts.creditedAmount'),
-            value: aed(issuance.creditedAmount),
+            value: aed(balanceAmount),
             note: issuance.accountNumber,
             strong: true,
           },

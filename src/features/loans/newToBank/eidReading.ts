@@ -1,0 +1,32 @@
+import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
+
+/** What was read from an Emirates ID; what could not be read is missing. */
+export type EidReading = {
+  name?: string
+  gender?: string
+  /** In two letters. */
+  nationality?: string
+  emiratesId?: string
+  dateOfBirth?: string
+  expiryDate?: string
+}
+
+type RecognitionField =
+  'name_front' | 'nationality_code' | 'nationalityCode' | 'identity_number' | 'birth_date' | 'expiry_date'
+type Fields = EidReading & Partial<Record<RecognitionField, string>>
+export type ReadCard = Fields & { properties?: Fields }
+
+/** The bank names the fields in its own words or in those of the recognition. */
+export function readingOf({ properties, ...data }: ReadCard = {}): EidReading {
+  const read = { ...data, ...properties }
+  const code = read.nationalityCode || read.nationality_code || read.nationality || ''
+  const gender = read.gender?.charAt(0).toUpperCase()
+  return {
+    name: read.name || read.name_front,
+    gender: gender === 'M' || gender === 'F' ? gender : undefined,
+    nationality: code.length === 2 ? code : countryCodeTwoDigitMapper[code],
+    emiratesId: read.emiratesId || read.identity_number,
+    dateOfBirth: read.dateOfBirth || read.birth_date,
+    expiryDate: read.expiryDate || read.expiry_date,
+  }
+}
