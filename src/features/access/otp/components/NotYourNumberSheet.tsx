@@ -5,8 +5,8 @@ import { ChevronForwardIcon, EditIcon, SmartphoneIcon } from '@/core/components/
 import { navigate } from '@/core/navigation/navigationService'
 import { CHANGE_NUMBER_OTP } from '@/core/navigation/routeNames'
 
-/** Helps somebody who waits for a code that does not come. */
-export function NotYourNumberSheet({ visible = false, buttonText = '', buttonCallback = () => {} }) {
+/** Helps somebody who waits for a code that does not come; `isTyped`, when it went to what they have just typed. */
+export function NotYourNumberSheet({ visible = false, isTyped = false, buttonText = '', buttonCallback = () => {} }) {
   const { t } = useTranslation()
   const changeNumber = () => {
     buttonCallback()
@@ -18,28 +18,30 @@ export function NotYourNumberSheet({ visible = false, buttonText = '', buttonCal
       onDismiss={buttonCallback}
       icon={<SmartphoneIcon />}
       title={t('notYourNumberSetup.title')}
-      text={t('notYourNumberSetup.description')}
+      text={t(`notYourNumberSetup.${isTyped ? 'typedDescription' : 'description'}`)}
       action={{ label: buttonText, onPress: buttonCallback }}
     >
       <View>
         <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
-        <List.ActionItem
-          size="xs"
-          left={
-            <Icon chip>
-              <EditIcon />
-            </Icon>
-          }
-          middleText={t('notYourNumberSetup.ChangeYourNumber')}
-          descText={t('notYourNumberSetup.pretty')}
-          right={
-            <Icon>
-              <ChevronForwardIcon />
-            </Icon>
-          }
-          alignRight="center"
-          onSelect={changeNumber}
-        />
+        {!isTyped && (
+          <List.ActionItem
+            size="xs"
+            left={
+              <Icon chip>
+                <EditIcon />
+              </Icon>
+            }
+            middleText={t('notYourNumberSetup.ChangeYourNumber')}
+            descText={t('notYourNumberSetup.pretty')}
+            right={
+              <Icon>
+                <ChevronForwardIcon />
+              </Icon>
+            }
+            alignRight="center"
+            onSelect={changeNumber}
+          />
+        )}
       </View>
     </Sheet>
   )

@@ -178,6 +178,7 @@ export function OtpEntryView({
       />
       <NotYourNumberSheet
         visible={isSheetOpen}
+        isTyped={Boolean(customNumber || email)}
         buttonText={t('lable.gotIt')}
         buttonCallback={() => setIsSheetOpen(false)}
       />

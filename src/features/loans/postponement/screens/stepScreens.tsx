@@ -1,5 +1,15 @@
+import { useDispatch } from 'react-redux'
 import { loansClickEvents } from '@/core/analytics/journeys'
-import { FailedState, InfoMessageRow, Page, ResultPage, Text, rules, useForm } from '@/core/components'
+import {
+  errorFloatingMessage,
+  FailedState,
+  InfoMessageRow,
+  Page,
+  ResultPage,
+  Text,
+  rules,
+  useForm,
+} from '@/core/components'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import { finishJourney } from '@/core/navigation/navigationService'
@@ -16,6 +26,7 @@ import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
 import { WaitingAnimation } from '../../components/pieces'
+import { refusalText } from '../../journey'
 import { API_STATUS_SUCCESS } from '../../loansConstants'
 import { executePostponement, getPostponementEligibility, postponementStepOf } from '../state'
 import { usePostponement } from '../usePostponement'
@@ -56,11 +67,13 @@ function PostponementEligibilityWaiting() {
 
 export function PostponementApply({ navigation, route }: ScreenProps<typeof ROUTE_LOANS_POSTPONEMENT_APPLY>) {
   const { accountNumber } = route.params
+  const dispatch = useDispatch()
   const { answer, lt, of } = usePostponement()
   const { newDueDate, applicationFees } = answer
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const { send, waiting } = useOrder(executePostponement, {
     onSuccess: () => finishJourney(ROUTE_LOANS_POSTPONEMENT_SUCCESS),
+    onError: (error) => errorFloatingMessage(dispatch, `${of('apply.refused')} ${refusalText(lt, error)}`, true),
   })
   const terms = () => navigation.navigate(ROUTE_LOANS_POSTPONEMENT_TNC, { onAgree: () => form.set('agreed', true) })
   const rows = [

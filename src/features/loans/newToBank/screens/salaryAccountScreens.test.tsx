@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderScreen } from '../../../../../scripts/jest/renderScreen'
+import type { AppointmentSlot } from '../slotDays'
+import { bookAppointment, getAppointmentSlots, submitCasaAccount } from '../state'
+import { BookAppointment } from './salaryAccountScreens'
+
+const free = (...hours: number[]) =>
+  getAppointmentSlots.success([
+    {
+      date: '2027-01-04',
+      slots: hours.map(
+        (hour): AppointmentSlot => ({
+          timeslotId: `${hour}`,
+          timeslotStart: `${hour}:00`,
+          timeslotEnd: `${hour + 1}:00`,
+        }),
+      ),
+    },
+  ])
+
+test('a time that was taken is chosen anew, and the account is not ordered again', async () => {
+  const { sent, happens } = renderScreen(BookAppointment, { params: { fatca: {}, debitCardNeeded: true } })
+  const orders = () => sent.map(({ type }) => type).filter((type) => /^(SUBMIT|BOOK)\w+_REQUEST$/.test(type))
+  const book = () => fireEvent.press(screen.getByText('Choose this slot'))
+  await happens(free(10, 11))
+  fireEvent.press(screen.getByTestId('chooseSlot 0'))
+  book()
+  await happens(submitCasaAccount.success({}))
+  await happens(bookAppointment.failure({ errorCode: 'SLOT_TAKEN' }))
+  await happens(free(11))
+  book()
+  expect(orders()).toEqual(['SUBMIT_CASA_ACCOUNT_REQUEST', 'BOOK_APPOINTMENT_REQUEST'])
+
+  fireEvent.press(screen.getByTestId('chooseSlot 0'))
+  book()
+  expect(orders().slice(2)).toEqual(['BOOK_APPOINTMENT_REQUEST'])
+})
