@@ -1,10 +1,11 @@
-import type { Debt } from '../offer/types'
+import type { Debt, Offer } from '../offer/types'
 import {
   addLiability,
   calculateBasicBuyOut,
   calculateCustomBuyOut,
   calculatePremiumBuyOut,
   editLiability,
+  offerWith,
   selectAllDebts,
 } from './buyOut'
 
@@ -45,6 +46,12 @@ it.each([
 ])('settles %s', (_, calculate, given, debtBeingSettled, emiAvailable) =>
   expect(calculate(given, 5000, 5000)).toEqual({ debtBeingSettled, emiAvailable }),
 )
+
+it('works out what each month has left from the offer alone', () => {
+  const offer = { emiAvailable: 3500, liabilitiesInformation: { debts } } as Offer
+  expect(offerWith(offer, debts).emiAvailable).toBe(3500)
+  expect(offerWith(offer, selectAllDebts(debts)).emiAvailable).toBe(4300)
+})
 
 it('keeps added debts in one group', () => {
   const added = [owes('E', 1, true, 1, 1), owes('F', 1, true, 1, 1)].reduce(

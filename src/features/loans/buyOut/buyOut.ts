@@ -1,7 +1,7 @@
 import { OTHER_PROVIDER_NUMBER, VELMORA_PROVIDER_NO } from '../loansConstants'
 import { BUYOUT_SOURCE, LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
 import type { Capacity } from '../offer/state'
-import type { Debt, LiabilitiesInformation, Liability } from '../offer/types'
+import type { Debt, LiabilitiesInformation, Liability, Offer } from '../offer/types'
 
 const { SELECTED, NOT_SELECTED, CLOSED } = SETTLEMENT_STATUS
 
@@ -41,6 +41,19 @@ const calculator =
 export const calculateBasicBuyOut = calculator(mustSettle)
 export const calculatePremiumBuyOut = calculator(canBeSettled)
 export const calculateCustomBuyOut = calculator(isChosen)
+
+/** The offer as it would be with these debts settled. */
+export function offerWith(offer: Offer, debts: Debt[]): Offer & Capacity {
+  // The offer has taken off already what the debts that stay open cost each month.
+  const offered = calculateCustomBuyOut(offer.liabilitiesInformation?.debts ?? [])
+  const capacity = offer.emiAvailable - offered.emiAvailable
+  const { limitCapacity = capacity, osCapacity = capacity } = offer.liabilitiesInformation ?? {}
+  return {
+    ...offer,
+    ...calculateCustomBuyOut(debts, limitCapacity, osCapacity),
+    liabilitiesInformation: { debts, limitCapacity, osCapacity },
+  }
+}
 
 /** Personal loans that stay at other banks count against the regulator's multiple of the salary. */
 export function calculateRegulatoryCapMul(

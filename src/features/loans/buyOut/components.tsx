@@ -11,8 +11,7 @@ import { LIABILITY_NAME, SETTLEMENT_STATUS } from '../loansEnums'
 import { largestLoan } from '../offer/calculateLoan'
 import type { Debt, Liability, Offer } from '../offer/types'
 import { useLoanTranslation } from '../useLoanTranslation'
-import { calculateBasicBuyOut, isOwnDebt, isOwnRecord, mustSettle } from './buyOut'
-import { offerWith } from './useSettlement'
+import { calculateBasicBuyOut, isOwnDebt, isOwnRecord, mustSettle, offerWith } from './buyOut'
 
 /** What the largest loan leaves once the debts are settled. */
 export function SettlementBreakup({ offer, debts }: { offer: Offer; debts: Debt[] }) {

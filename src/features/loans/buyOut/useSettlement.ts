@@ -1,22 +1,9 @@
 import { useDispatch } from 'react-redux'
 import { useCapture } from '../journey'
 import { API_STATUS_SUCCESS } from '../loansConstants'
-import { type Capacity, submitLiabilities, updateLiabilities, updateMaxOffer } from '../offer/state'
+import { submitLiabilities, updateLiabilities, updateMaxOffer } from '../offer/state'
 import type { Debt, Offer } from '../offer/types'
-import { calculateCustomBuyOut } from './buyOut'
-
-/** The offer as it would be with these debts settled. */
-export function offerWith(offer: Offer, debts: Debt[]): Offer & Capacity {
-  // The offer has taken off already what the debts that stay open cost each month.
-  const offered = calculateCustomBuyOut(offer.liabilitiesInformation?.debts ?? [])
-  const capacity = offer.emiAvailable - offered.emiAvailable
-  const { limitCapacity = capacity, osCapacity = capacity } = offer.liabilitiesInformation ?? {}
-  return {
-    ...offer,
-    ...calculateCustomBuyOut(debts, limitCapacity, osCapacity),
-    liabilitiesInformation: { debts, limitCapacity, osCapacity },
-  }
-}
+import { offerWith } from './buyOut'
 
 /** Tells the bank which debts are to be settled, and holds the offer that it makes of them. */
 export function useSettlement(offer: Offer, onSettled: () => void) {
