@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import {
   DateField,
@@ -141,7 +140,7 @@ export function EIDEdit({ navigation }: ScreenProps) {
   const reading = useReading()
   const { name = '', gender = '', nationality = '', emiratesId = '', dateOfBirth = '', expiryDate = '' } = reading ?? {}
   // What was read of the number and the dates stays as it stands on the card.
-  const [unread] = useState({ emiratesId: !emiratesId, dateOfBirth: !dateOfBirth, expiryDate: !expiryDate })
+  const card = useAppSelector(({ loans }) => loans.personalLoanJourney.ocr.uploadEid.response)
   const today = toDate(bankToday())
   const form = useForm(
     {
@@ -156,7 +155,7 @@ export function EIDEdit({ navigation }: ScreenProps) {
       name: rules.required(),
       gender: rules.required(),
       nationality: rules.required(),
-      emiratesId: (number) => unread.emiratesId && !/^784\d{12}$/.test(number) && lt('ocr.invalidNumber'),
+      emiratesId: (number) => !card?.emiratesId && !/^784\d{12}$/.test(number) && lt('ocr.invalidNumber'),
       dateOfBirth: rules.required(),
       expiryDate: rules.required(),
     },
@@ -176,11 +175,11 @@ export function EIDEdit({ navigation }: ScreenProps) {
       <TextField label={lt('labels.fullName')} maxLength={80} {...form.text('name')} />
       <RadioField options={optionsOf<string>(lt, 'ocr.genders', ['F', 'M'])} {...form.choice('gender')} />
       <CountryCodeField label={lt('ocr.nationality')} {...form.choice('nationality')} />
-      {unread.emiratesId && <TextField label={lt('ocr.idNumber')} format="emiratesId" {...form.text('emiratesId')} />}
-      {unread.dateOfBirth && (
+      {!card?.emiratesId && <TextField label={lt('ocr.idNumber')} format="emiratesId" {...form.text('emiratesId')} />}
+      {!card?.dateOfBirth && (
         <DateField label={lt('ocr.dateOfBirth')} maximumDate={today} {...form.choice('dateOfBirth')} />
       )}
-      {unread.expiryDate && (
+      {!card?.expiryDate && (
         <DateField label={lt('ocr.expiryDate')} minimumDate={today} {...form.choice('expiryDate')} />
       )}
     </Page>
