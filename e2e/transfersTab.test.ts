@@ -67,6 +67,49 @@ test('a transfer abroad loses its deal, costs what the review says and shows in 
   await app.close()
 })
 
+test('nothing can be changed while the answer to a press is awaited: what goes on is what the page shows', async () => {
+  const app = await start('rania', 'International transfer')
+  const { page } = app
+  const field = (label: string) => page.getByLabel(label).filter({ visible: true }).first()
+  const options = page.getByRole('radio').filter({ visible: true })
+  /** As a finger does it: the field that is being typed in keeps the focus. */
+  const pressKeepingFocus = (name: string) =>
+    page.getByRole('button', { name }).evaluate((button: HTMLElement) => button.click())
+
+  await app.press('Select a beneficiary')
+  await choose(app, 'Thomas')
+  await field('Final beneficiary (optional)').fill('Thomas')
+  app.bank.fail('GET_CURRENCIES_ENDPOINT', { delay: 1500 })
+  await pressKeepingFocus('Continue')
+  await page.keyboard.type(' and Jose')
+  assert.equal(await field('Final beneficiary (optional)').inputValue(), 'Thomas')
+  await page.getByRole('button', { name: /Thomas/ }).filter({ visible: true }).click()
+  assert.equal(await options.filter({ hasText: 'Jose' }).count(), 0)
+
+  await app.fill('Transfer amount', '100')
+  app.bank.fail('MT_EXCHANGE_ENDPOINT', { delay: 1500 })
+  await pressKeepingFocus('Review')
+  await page.keyboard.type('00')
+  await page.getByRole('button', { name: /^Currency/ }).filter({ visible: true }).click()
+  assert.equal(await options.count(), 0)
+  assert.equal(await field('Transfer amount').inputValue(), '100')
+  await app.see('Who pays the charges?')
+  await app.back()
+  await field('Transfer amount').press('End')
+  await page.keyboard.type('5')
+  assert.equal(await field('Transfer amount').inputValue(), '1,005')
+
+  await page.evaluate(() => devTools.open('ROUTE_M2M_GENERATION_ENTER_MOBILE'))
+  await field('Mobile number').fill('501234567')
+  app.bank.fail('GET_NUMBER_DETAILS', { delay: 1500 })
+  await pressKeepingFocus('Continue')
+  await page.keyboard.press('Backspace')
+  await app.press('Choose from contacts')
+  assert.equal(await field('Mobile number').inputValue(), '501234567')
+  await app.see('Confirm and send')
+  await app.close()
+})
+
 test('a quick remit that the partner declines is no success, and stands in the dashboard', async () => {
   const app = await start('sara', 'Quick remit')
   app.bank.choose('Quick remit', 'REJECTED')

@@ -8,6 +8,7 @@ import '@/core/i18n/coreTexts'
 import { type RootState, rootReducer } from '@/core/app/rootReducer'
 import { Prompts } from '@/core/components/sheets/Prompts'
 import { forgetBackPresses } from '@/core/navigation/backPresses'
+import { Holding } from '@/core/navigation/holding'
 import { setTopLevelNavigator } from '@/core/navigation/navigationService'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { appRouter } from '@/core/navigation/router'
@@ -63,7 +64,11 @@ export function renderScreen(Tested: Screen, { params = {}, given = [], routes =
         initialState={{ routes: [...beneath, { name: 'Tested', params }] }}
       >
         <ThemeProvider theme={getSelectedTheme(store.getState().app.setup)}>
-          <Stack.Navigator UNSTABLE_router={appRouter} screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Navigator
+            UNSTABLE_router={appRouter}
+            screenOptions={{ headerShown: false, animation: 'none' }}
+            screenLayout={({ children }) => <Holding>{children}</Holding>}
+          >
             <Stack.Screen name="Tested" component={Tested} />
             {routes.map((name) => (
               <Stack.Screen key={name} name={name} component={Elsewhere as Screen} />

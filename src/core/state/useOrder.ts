@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
+import { useHold } from '@/core/navigation/holding'
 import { useStay } from '@/core/navigation/staying'
 import { getErrorDetails } from '@/core/utils/errorTexts'
 import { ask, type Order, type Outcome, type Read } from './defineRequest'
@@ -39,6 +40,7 @@ function useSending<Payload, Response>(
   const [waiting, setWaiting] = useState(0)
   const isSending = useRef(false)
   useStay(family.isOrder && waiting > 0)
+  useHold(waiting > 0)
   /** The handlers of the last render; none once the screen has gone. */
   const screen = useRef<typeof handlers | undefined>(handlers)
   // Before any effect runs, for an effect may send.

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { TOUCH_TARGET } from '@/core/components/scales'
+import { useIsHeld } from '@/core/navigation/holding'
 
 export type TouchableProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<View>
@@ -25,6 +26,8 @@ export function reach(size: number) {
 
 /** The surface of everything that can be pressed: rows, tiles, cards. Answers a finger at once. */
 export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...rest }: TouchableProps) {
+  const isHeld = useIsHeld()
+  const press: typeof onPress = onPress && ((event) => isHeld || onPress(event))
   return (
     <Pressable
       role={onPress ? 'button' : undefined}
@@ -32,15 +35,15 @@ export function Touchable({ style, pressedOpacity = 0.6, disabled, onPress, ...r
       tabIndex={onPress && !disabled ? 0 : -1}
       aria-disabled={disabled || undefined}
       {...(pressNow as object)}
-      {...pressBySpaceBar(onPress)}
+      {...pressBySpaceBar(press)}
       {...rest}
       {...chosenState(rest)}
       disabled={disabled}
-      onPress={onPress}
+      onPress={press}
       style={({ pressed }) => [
         !onPress && { cursor: 'auto' },
         style,
-        pressed && onPress && pressedOpacity < 1 ? { opacity: pressedOpacity } : undefined,
+        pressed && onPress && !isHeld && pressedOpacity < 1 ? { opacity: pressedOpacity } : undefined,
       ]}
     />
   )

@@ -14,6 +14,7 @@ import {
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useIsHeld } from '@/core/navigation/holding'
 import { makeStyles } from '@/core/theme/theme'
 import { withoutBrowserOutline } from './FieldFrame'
 import { fillOtpCode } from './fillOtpCode'
@@ -75,8 +76,11 @@ export function CodeInputBoxes({
   const [focused, setFocused] = useState(false)
 
   const isOneTimeCode = native.autoComplete === 'one-time-code'
+  // A code may arrive before the bank's answer that it was sent.
+  const isHeld = useIsHeld() && !isOneTimeCode
 
   const change = (text: string) => {
+    if (isHeld) return
     let typed = cleanNumber(text)
     if (isOneTimeCode) {
       typed = typed.replace(/\D/g, '')

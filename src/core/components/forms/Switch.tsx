@@ -1,4 +1,5 @@
 import { Switch as PlatformSwitch, StyleSheet, type SwitchProps } from 'react-native'
+import { useIsHeld } from '@/core/navigation/holding'
 import { useTheme } from '@/core/theme/theme'
 
 type Props = SwitchProps & {
@@ -7,7 +8,8 @@ type Props = SwitchProps & {
 }
 
 /** An on-off switch. Give it a label, or use `LabelledSwitch`. */
-export function Switch({ value = false, color, style, ...rest }: Props) {
+export function Switch({ value = false, color, style, onValueChange, ...rest }: Props) {
+  const isHeld = useIsHeld()
   const theme = useTheme()
   const ink = color ?? theme.get('neutral.900')
   const ground = theme.get('onPrimary')
@@ -19,6 +21,7 @@ export function Switch({ value = false, color, style, ...rest }: Props) {
       ios_backgroundColor={ground}
       {...{ activeThumbColor: ground, activeTrackColor: ink }}
       {...rest}
+      onValueChange={isHeld ? undefined : onValueChange}
       style={[styles.switch, { borderColor: ink }, style]}
     />
   )

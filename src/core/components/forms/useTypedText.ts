@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useIsHeld } from '@/core/navigation/holding'
 import type { CustomTextInputProps } from './CustomTextInput'
 import { cleanNumber, showIn, type TextFormat, textFormats, withoutPrefix } from './textFormats'
 import { useCursor } from './useCursor'
@@ -22,6 +23,7 @@ export function useTypedText({
   const current = value ?? ownValue
   const shown = format ? showIn(format, current) : current
   const { takeText, ...cursor } = useCursor(shown)
+  const isHeld = useIsHeld()
 
   const clean = (text: string) => {
     if (format) return (textFormats[format] as TextFormat).clean(text, current)
@@ -34,6 +36,7 @@ export function useTypedText({
 
   const change = (text: string) => {
     takeText(text)
+    if (isHeld) return
     const typed = clean(text)
     // A full field refuses a further digit; it does not push out its last one.
     if (typed.length > limit && current.length >= limit) return

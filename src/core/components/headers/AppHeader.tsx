@@ -9,6 +9,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { useCloseConfirm } from '@/core/gates/useCloseConfirm'
 import { backOnce } from '@/core/navigation/backPresses'
+import { Unheld } from '@/core/navigation/holding'
 import { finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { mustStay } from '@/core/navigation/staying'
 import { useTheme } from '@/core/theme/theme'
@@ -84,41 +85,43 @@ export function AppHeader({
   useBackArrow(!hideLeft)
   const ink = useTheme().get('text')
   return (
-    <View style={styles.row}>
-      <View style={styles.side}>
-        {hideLeft
-          ? null
-          : (left ?? (
-              <Icon
-                touchable
-                size={ICON_SIZE.L}
-                colour={ink}
-                disabled={disableLeft}
-                aria-label={t('kit.back')}
-                onPress={() => backOnce(handleLeft ?? goBackToPreviousRoute)}
-              >
-                <ArrowBackIcon />
-              </Icon>
-            ))}
+    <Unheld>
+      <View style={styles.row}>
+        <View style={styles.side}>
+          {hideLeft
+            ? null
+            : (left ?? (
+                <Icon
+                  touchable
+                  size={ICON_SIZE.L}
+                  colour={ink}
+                  disabled={disableLeft}
+                  aria-label={t('kit.back')}
+                  onPress={() => backOnce(handleLeft ?? goBackToPreviousRoute)}
+                >
+                  <ArrowBackIcon />
+                </Icon>
+              ))}
+        </View>
+        <View style={styles.middle}>{middle ?? (!!headerText && <HeaderTitle>{headerText}</HeaderTitle>)}</View>
+        <View style={[styles.side, styles.end, rightWidth ? { width: rightWidth } : undefined]}>
+          {hideRight
+            ? null
+            : (right ?? (
+                <Icon
+                  touchable
+                  size={ICON_SIZE.L}
+                  colour={ink}
+                  aria-label={t('kit.close')}
+                  onPress={() => mustStay() || close()}
+                >
+                  <CloseIcon />
+                </Icon>
+              ))}
+        </View>
+        {asks && <CloseConfirmView />}
       </View>
-      <View style={styles.middle}>{middle ?? (!!headerText && <HeaderTitle>{headerText}</HeaderTitle>)}</View>
-      <View style={[styles.side, styles.end, rightWidth ? { width: rightWidth } : undefined]}>
-        {hideRight
-          ? null
-          : (right ?? (
-              <Icon
-                touchable
-                size={ICON_SIZE.L}
-                colour={ink}
-                aria-label={t('kit.close')}
-                onPress={() => mustStay() || close()}
-              >
-                <CloseIcon />
-              </Icon>
-            ))}
-      </View>
-      {asks && <CloseConfirmView />}
-    </View>
+    </Unheld>
   )
 }
 

@@ -11,6 +11,7 @@ import { LanguageSelection } from '@/core/components/sheets/LanguageSelection'
 import { Spacer } from '@/core/components/spacing/Spacer'
 import { FONT_FAMILY_BOLD } from '@/core/components/typography/fonts'
 import { Text } from '@/core/components/typography/Text'
+import { Unheld } from '@/core/navigation/holding'
 import { goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { selectLanguage } from '@/core/state/appActions'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -34,7 +35,7 @@ export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }
   })
 
   return (
-    <View>
+    <Unheld>
       <LanguageSelection
         visible={open}
         onDismiss={() => setOpen(false)}
@@ -59,6 +60,6 @@ export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }
           </Touchable>
         )}
       </View>
-    </View>
+    </Unheld>
   )
 }

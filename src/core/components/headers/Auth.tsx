@@ -6,6 +6,7 @@ import { CHIP_SIZE } from '@/core/components/icons/sizes'
 import { SegmentLogo } from '@/core/components/logos/SegmentLogo'
 import { GUTTER, TOUCH_TARGET } from '@/core/components/scales'
 import { Text } from '@/core/components/typography/Text'
+import { Unheld } from '@/core/navigation/holding'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { Permission } from '@/core/session/Permission'
 import { inkOf } from '@/core/theme/readableOn'
@@ -19,25 +20,27 @@ export function Auth({ fullName, navigateToProfile }: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
   return (
-    <View style={[styles.bar, { backgroundColor: theme.get('background') }]}>
-      <SegmentLogo logoStyle={{ width: 24, height: 24, nameBeside: true }} />
-      <View style={styles.title} />
-      <Permission restrictKeys={[ActionKeys.NOTIFICATIONS_VIEW]}>
-        <View style={styles.notifications} />
-      </Permission>
-      <Touchable
-        pressedOpacity={1}
-        aria-label={navigateToProfile && t('kit.profile')}
-        onPress={navigateToProfile}
-        style={reach(CHIP_SIZE.S)}
-      >
-        <IconChip size={CHIP_SIZE.S} color={theme.get('action.50')}>
-          <Text variant="subtitle3" maxFontSizeMultiplier={1.3} color={inkOf(theme, 'action')}>
-            {getInitials(fullName)}
-          </Text>
-        </IconChip>
-      </Touchable>
-    </View>
+    <Unheld>
+      <View style={[styles.bar, { backgroundColor: theme.get('background') }]}>
+        <SegmentLogo logoStyle={{ width: 24, height: 24, nameBeside: true }} />
+        <View style={styles.title} />
+        <Permission restrictKeys={[ActionKeys.NOTIFICATIONS_VIEW]}>
+          <View style={styles.notifications} />
+        </Permission>
+        <Touchable
+          pressedOpacity={1}
+          aria-label={navigateToProfile && t('kit.profile')}
+          onPress={navigateToProfile}
+          style={reach(CHIP_SIZE.S)}
+        >
+          <IconChip size={CHIP_SIZE.S} color={theme.get('action.50')}>
+            <Text variant="subtitle3" maxFontSizeMultiplier={1.3} color={inkOf(theme, 'action')}>
+              {getInitials(fullName)}
+            </Text>
+          </IconChip>
+        </Touchable>
+      </View>
+    </Unheld>
   )
 }
 

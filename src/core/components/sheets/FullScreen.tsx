@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Modal, type ModalProps } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { OverlayHost } from '@/core/components/banners/Overlay'
+import { Holding } from '@/core/navigation/holding'
 
 type Props = Omit<ModalProps, 'onDismiss'> & { onDismiss?: () => void; children?: ReactNode }
 
@@ -16,7 +17,9 @@ export const FullScreen = ({
 }: Props) => (
   <Modal {...modal} animationType={animationType} transparent={transparent} onRequestClose={onRequestClose}>
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <OverlayHost>{children}</OverlayHost>
+      <OverlayHost>
+        <Holding>{children}</Holding>
+      </OverlayHost>
     </GestureHandlerRootView>
   </Modal>
 )

@@ -17,6 +17,7 @@ import { OverlayHost } from '@/core/components/banners/Overlay'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
 import { EdgedScroll } from '@/core/components/layouts/EdgedScroll'
 import { GUTTER, radius, shadow } from '@/core/components/scales'
+import { Holding } from '@/core/navigation/holding'
 import { makeStyles } from '@/core/theme/theme'
 import { HBar } from './HBar'
 import { nameDialog } from './nameDialog'
@@ -110,25 +111,27 @@ export function OpenSheet({
         onAccessibilityEscape={close}
       >
         {topbar && <HBar />}
-        <Content leaving={!visible}>
-          {header}
-          {scrolls ? (
-            <EdgedScroll
-              roomStyle={[styles.scroll, outward]}
-              contentContainerStyle={[styles.grow, { paddingStart: GUTTER, paddingEnd: end }]}
-              // For the arrow keys: a text alone offers them nothing to hold on to.
-              tabIndex={needed > room + 1 ? 0 : undefined}
-              alwaysBounceVertical={false}
-              onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
-              onContentSizeChange={(_width, height) => setNeeded(height)}
-            >
-              {children}
-            </EdgedScroll>
-          ) : (
-            children
-          )}
-          {footer && <View style={outward}>{footer}</View>}
-        </Content>
+        <Holding>
+          <Content leaving={!visible}>
+            {header}
+            {scrolls ? (
+              <EdgedScroll
+                roomStyle={[styles.scroll, outward]}
+                contentContainerStyle={[styles.grow, { paddingStart: GUTTER, paddingEnd: end }]}
+                // For the arrow keys: a text alone offers them nothing to hold on to.
+                tabIndex={needed > room + 1 ? 0 : undefined}
+                alwaysBounceVertical={false}
+                onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+                onContentSizeChange={(_width, height) => setNeeded(height)}
+              >
+                {children}
+              </EdgedScroll>
+            ) : (
+              children
+            )}
+            {footer && <View style={outward}>{footer}</View>}
+          </Content>
+        </Holding>
       </Animated.View>
     </GestureDetector>
   )

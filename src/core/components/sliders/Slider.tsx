@@ -1,5 +1,6 @@
 import PlatformSlider from '@react-native-community/slider'
-import { I18nManager, type ImageURISource, Platform, type StyleProp, type ViewStyle } from 'react-native'
+import { I18nManager, type ImageURISource, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
+import { useIsHeld } from '@/core/navigation/holding'
 
 export type SliderProps = {
   value?: number
@@ -18,6 +19,8 @@ export type SliderProps = {
 }
 
 /** The phone's own slider. Android does not turn it round by itself. */
-export const Slider = (props: SliderProps) => (
-  <PlatformSlider {...props} inverted={Platform.OS === 'android' && I18nManager.isRTL} />
+export const Slider = ({ style, ...slider }: SliderProps) => (
+  <View style={[style, { pointerEvents: useIsHeld() ? 'none' : 'auto' }]}>
+    <PlatformSlider {...slider} inverted={Platform.OS === 'android' && I18nManager.isRTL} />
+  </View>
 )

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { radius } from '@/core/components/scales'
 import { isRightToLeft } from '@/core/i18n/texts'
+import { useIsHeld } from '@/core/navigation/holding'
 import type { SliderProps } from './Slider'
 
 const THUMB = 28
@@ -20,6 +21,7 @@ export function Slider({
   onSlidingComplete,
   style,
 }: SliderProps) {
+  const isHeld = useIsHeld()
   const current = Math.min(maximumValue, Math.max(minimumValue, value ?? minimumValue))
   const share = (current - minimumValue) / (maximumValue - minimumValue || 1)
   return (
@@ -38,7 +40,7 @@ export function Slider({
         max={maximumValue}
         step={step}
         value={current}
-        onChange={({ target }) => onValueChange(Number(target.value))}
+        onChange={({ target }) => isHeld || onValueChange(Number(target.value))}
         onPointerDown={() => onSlidingStart?.(current)}
         onPointerUp={({ currentTarget }) => onSlidingComplete?.(Number(currentTarget.value))}
         onKeyUp={({ currentTarget }) => onSlidingComplete?.(Number(currentTarget.value))}

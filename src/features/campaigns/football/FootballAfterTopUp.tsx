@@ -27,11 +27,11 @@ type Props = {
 
 /** Around the result of a goal's top-up. One that earns a game is told to the bank, and the game is offered in its place. */
 export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, amount, children }: Props) {
-  const { canLeadSave, amountThreshold = Number.POSITIVE_INFINITY, loading } = useFootBallConfiguration()
+  const { canLeadSave, amountThreshold = Number.POSITIVE_INFINITY } = useFootBallConfiguration()
   const [canPlayGame, setCanPlayGame] = useState<boolean>()
   // The top-up has gone through, whatever becomes of the game.
   const noGame = () => setCanPlayGame(false)
-  const { send: onLeadSave } = useOrder(saveFootballFeverLead, {
+  const { send: onLeadSave, waiting: isLeadSaving } = useOrder(saveFootballFeverLead, {
     onSuccess: () => setCanPlayGame(true),
     onError: noGame,
     onLost: noGame,
@@ -44,7 +44,8 @@ export function FootballAfterTopUp({ transRefNo, mwReferenceNo, fromAccountNo, a
   return (
     <>
       {children}
-      {(loading || isDue) && <LogoLoader backgroundOpacity={LogoLoaderOpacity.OPAQUE} />}
+      {/* The child can still read through it that the top-up has gone through. */}
+      {isLeadSaving && <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />}
     </>
   )
 }

@@ -1,10 +1,10 @@
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
+import { fetchContent } from '@/core/network/fetchContent'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { readState } from '@/core/state/store'
-import { pictureUrl } from '@/core/utils/pictureUrl'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { THEMES } from '@/themes/segments'
 
@@ -25,13 +25,10 @@ export const fetchFootballFeverEligibility = defineRead<void, Attempt[]>(
   { handleInlineError: true, response: ({ data = [] }: { data?: Attempt[] }) => data },
 )
 
-/** The document lies on the content server, which is told nothing of the session. */
 async function getFootballConfiguration(): Promise<ReturnType<typeof answered>> {
   const segment = readState().app?.setup.userSegments || THEMES.OZA_PIM
   const path = `channel/football_game/${segment}/${process.env.EXPO_OS}/${buildConfig.ENV_NAME}.json?t=${Date.now()}`
-  const answer = await fetch(pictureUrl(path))
-  if (!answer.ok) throw new Error(`The game's configuration was answered with ${answer.status}.`)
-  return answered(await answer.json())
+  return answered(await fetchContent(path))
 }
 
 export const fetchFootballFeverConfiguration = defineRead<void, FootballFeverConfiguration>(

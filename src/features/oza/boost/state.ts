@@ -1,10 +1,10 @@
 import type { Source } from '@/core/journey/sources'
 import { Endpoints } from '@/core/network/endpoints'
+import { fetchContent } from '@/core/network/fetchContent'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
-import { pictureUrl } from '@/core/utils/pictureUrl'
 import { accLoanDep } from '@/features/products/holdings/state'
 import type { BoostConfig, BoostDeposit, Group, GroupDetails, GroupIcon } from './types'
 
@@ -29,11 +29,8 @@ const groupByCode = (code: string) => get(`${Endpoints.BOOST_GROUP_REFERRAL}/${e
 export const boostGroupReferral = defineRead<string, Group>('BOOST_GROUP_REFERRAL', groupByCode, { needsData: true })
 export const boostgroupHistory = defineRead<string, GroupDetails>('BOOST_GROUP_CHAT', groupByCode, { needsData: true })
 
-/** The list lies on the content server, which is told nothing of the session. */
 export const boostGroupIconList = defineRead<string, GroupIcon[]>('BOOST_GROUP_ICON_LIST', async (language) => {
-  const answer = await fetch(pictureUrl(fillPath(Endpoints.BOOST_GROUP_AVATARS_LIST, { time: Date.now(), language })))
-  if (!answer.ok) throw new Error(`The list of icons was answered with ${answer.status}.`)
-  const icons: unknown = await answer.json()
+  const icons = await fetchContent(fillPath(Endpoints.BOOST_GROUP_AVATARS_LIST, { time: Date.now(), language }))
   return answered(Array.isArray(icons) ? icons : [])
 })
 

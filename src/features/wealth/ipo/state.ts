@@ -1,11 +1,11 @@
 import type { RootState } from '@/core/app/rootReducer'
 import { buildConfig } from '@/core/config/buildConfig'
 import { Endpoints } from '@/core/network/endpoints'
+import { fetchContent } from '@/core/network/fetchContent'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
-import { pictureUrl } from '@/core/utils/pictureUrl'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { inOwnLanguage } from '@/core/network/inOwnLanguage'
 import { CURRENT_IPO, ELIGIBILITY_ERROR_CODE } from './ipoConstants'
@@ -66,15 +66,10 @@ export const ipoSubscriptionEligibility = defineRead<Issuer, Eligibility>(
 
 const DESCRIPTION_WAIT = 5000
 
-/** The content store knows nothing of the bank's headers, and the offer can do without its description. */
-async function fetchCDNData(lang: string): Promise<IpoDetails | null> {
+/** The offer can do without its description. */
+function fetchCDNData(lang: string) {
   const file = `details_${buildConfig.ENV_NAME}_${lang}.json?t=${Date.now()}`
-  const patience = new AbortController()
-  const timer = setTimeout(() => patience.abort(), DESCRIPTION_WAIT)
-  return fetch(pictureUrl(`wealth/common/ipo/${CURRENT_IPO}/${file}`), { signal: patience.signal })
-    .then((answer) => (answer.ok ? answer.json() : null))
-    .catch(() => null)
-    .finally(() => clearTimeout(timer))
+  return fetchContent(`wealth/common/ipo/${CURRENT_IPO}/${file}`, DESCRIPTION_WAIT).catch(() => null)
 }
 
 export const ipoDetailsContent = defineRead<string, IpoDetails>(

@@ -1,6 +1,6 @@
 import { combineReducers } from '@/core/state/combineReducers'
-import { pictureUrl } from '@/core/utils/pictureUrl'
 import { Endpoints } from '@/core/network/endpoints'
+import { fetchContent } from '@/core/network/fetchContent'
 import { fillPath, post } from '@/core/network/requests'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { pimChildFetchAccountDetails } from '../state'
@@ -8,12 +8,7 @@ import { pimChildFetchAccountDetails } from '../state'
 /** Each `image` is a path on the content server. */
 export type Avatars = { female?: { image: string }[]; male?: { image: string }[] }
 
-/** The list lies on the content server, which is told nothing of the session. */
-async function getAvatarsList() {
-  const answer = await fetch(pictureUrl(fillPath(Endpoints.AVATARS_LIST, { time: Date.now() })))
-  if (!answer.ok) throw new Error(`The list of avatars was answered with ${answer.status}.`)
-  return answered(JSON.parse((await answer.text()) || '{}'))
-}
+const getAvatarsList = async () => answered(await fetchContent(fillPath(Endpoints.AVATARS_LIST, { time: Date.now() })))
 
 export const avatarsList = defineRead<void, Avatars>('AVATAR', getAvatarsList, {
   types: { failure: 'AVATAR_ERROR', clear: 'AVATAR_PROFILE_CLEAR' },
