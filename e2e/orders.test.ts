@@ -4,7 +4,7 @@ import type { Failure } from '../sandbox/bank/failures'
 import { logOf } from '../sandbox/http/log'
 import loadSettings from '../settings/load'
 import type { DevTools } from '../src/core/app/dev/devTools'
-import { type App, enterCode, openApp, signIn, useBrowser } from './app'
+import { type App, enterCode, logIn, openApp, signIn, useBrowser } from './app'
 
 declare const devTools: DevTools
 
@@ -138,6 +138,29 @@ test('a password change whose answer is lost is not told as a failure', async ()
   assert.equal(app.bank.find('sara')?.access.password, 'Velmora2!')
   await app.press('Back to login')
   await app.see('Remember my user name')
+  await app.close()
+})
+
+test('the sign-in tells what became of an order when the session has ended during it', async () => {
+  const app = await typeNickname()
+  // The customer turns to another app, and the session is over when she comes back.
+  app.bank.fail('NICKNAME_ENDPOINT', { delay: 3000 })
+  await app.press('Save')
+  await app.leave()
+  app.bank.fail('EXTEND_SESSION', { status: 401 })
+  await app.comeBack()
+  await app.see('Your session has ended')
+  await app.see(/may have gone through.*check your accounts/)
+  await app.checkAccessibility()
+
+  await logIn(app, 'sara')
+  await app.page.getByTestId('Accounts0').click()
+  await app.page.getByRole('tab', { name: 'Details' }).click()
+  await app.press('Nickname')
+  await app.page.getByRole('textbox', { name: 'Nickname' }).fill('Holidays')
+  app.bank.fail('NICKNAME_ENDPOINT', { status: 401 })
+  await app.press('Save')
+  await app.see(/nothing was sent/)
   await app.close()
 })
 

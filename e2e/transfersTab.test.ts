@@ -83,14 +83,20 @@ test('nothing can be changed while the answer to a press is awaited: what goes o
   await pressKeepingFocus('Continue')
   await page.keyboard.type(' and Jose')
   assert.equal(await field('Final beneficiary (optional)').inputValue(), 'Thomas')
-  await page.getByRole('button', { name: /Thomas/ }).filter({ visible: true }).click()
+  await page
+    .getByRole('button', { name: /Thomas/ })
+    .filter({ visible: true })
+    .click()
   assert.equal(await options.filter({ hasText: 'Jose' }).count(), 0)
 
   await app.fill('Transfer amount', '100')
   app.bank.fail('MT_EXCHANGE_ENDPOINT', { delay: 1500 })
   await pressKeepingFocus('Review')
   await page.keyboard.type('00')
-  await page.getByRole('button', { name: /^Currency/ }).filter({ visible: true }).click()
+  await page
+    .getByRole('button', { name: /^Currency/ })
+    .filter({ visible: true })
+    .click()
   assert.equal(await options.count(), 0)
   assert.equal(await field('Transfer amount').inputValue(), '100')
   await app.see('Who pays the charges?')

@@ -2,13 +2,21 @@ import type { UnknownAction } from 'redux'
 import * as navigation from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { isLoggedIn, setToken } from '@/core/network/tokens'
+import { isOrderAwaited } from '@/core/navigation/staying'
+import { defineOrder } from '@/core/state/defineRequest'
+import { isOrderOpen } from '@/core/state/requestMiddleware'
+import { post } from '@/core/network/requests'
 import { errorMiddleware } from './errorMiddleware'
 
 jest.mock('@/core/navigation/navigationService', () => ({
+  isLetIn: () => true,
   navigate: jest.fn(),
   navWithReset: jest.fn(),
   goToTopOfStack: jest.fn(),
 }))
+
+jest.mock('@/core/navigation/staying', () => ({ isOrderAwaited: jest.fn() }))
+jest.mock('@/core/state/requestMiddleware', () => ({ isOrderOpen: jest.fn() }))
 
 const { navigate, navWithReset } = jest.mocked(navigation)
 
@@ -66,4 +74,21 @@ test('of the requests that an ended session leaves behind only the first one lea
   expect(isLoggedIn()).toBe(false)
   pass(failure({ errorType: 'UNAUTHORIZED' }), true)
   expect(navWithReset.mock.calls).toEqual([[{}, ROUTE_REDIRECT_HANDLER]])
+})
+
+defineOrder('PAYMENT', () => post('/pay'))
+
+test.each([
+  ['the session check, while nobody waits for an order', 'SESSION_FAILURE', false, true, 'none'],
+  ['the session check, while a payment is under way', 'SESSION_FAILURE', true, true, 'lost'],
+  ['an order that the app sends by itself, while another one is under way', 'PAYMENT_FAILURE', true, true, 'lost'],
+  ['the payment itself', 'PAYMENT_FAILURE', true, false, 'refused'],
+  ['a read, while the result of a payment is being prepared', 'TRANSFER_FAILURE', true, false, 'none'],
+])('the session ends with the answer to %s', (_case, type, isAwaited, isOpen, order) => {
+  jest.mocked(isOrderAwaited).mockReturnValue(isAwaited)
+  jest.mocked(isOrderOpen).mockReturnValue(isOpen)
+  expect(pass({ type, payload: { errorType: 'UNAUTHORIZED' } })).toContainEqual({
+    type: 'SET_SESSION_END',
+    payload: { user: 'customer', order },
+  })
 })

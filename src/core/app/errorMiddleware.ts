@@ -1,13 +1,18 @@
 import type { Middleware } from 'redux'
 import { setAnalyticsError } from '@/core/analytics/analyticsActions'
 import type { MessageScreenInfo } from '@/core/components/messages/CommonMessageScreen'
+import { setSessionEnd } from '@/core/device/deviceActions'
+import type { SessionEnd } from '@/core/device/deviceReducer'
 import { translate } from '@/core/i18n/texts'
-import { navigate, navWithReset } from '@/core/navigation/navigationService'
+import { isLetIn, navigate, navWithReset } from '@/core/navigation/navigationService'
 import { ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
 import { showMessage } from '@/core/navigation/showMessage'
+import { isOrderAwaited } from '@/core/navigation/staying'
 import { ERROR_TYPES, isLimitError } from '@/core/network/errors'
 import { clearAuth } from '@/core/network/tokens'
+import { operationsOf } from '@/core/state/defineRequest'
 import { errorFound } from '@/core/state/globalActions'
+import { isOrderOpen } from '@/core/state/requestMiddleware'
 import type { ApiFailure } from '@/core/state/requestState'
 import { tellFailure } from '@/core/state/tellFailure'
 import { isRecord } from '@/core/utils/records'
@@ -18,6 +23,13 @@ const somethingWentWrong = (): MessageScreenInfo => ({
   subHeading: translate('app.failure.subHeading'),
   btnText: translate('app.failure.tryAgain'),
 })
+
+/** What the ended session means for the order that somebody waits for; the app sends others by itself. */
+function orderAtEnd(failedType: string): SessionEnd['order'] {
+  if (!isOrderAwaited()) return 'none'
+  if (isOrderOpen()) return 'lost'
+  return [...(operationsOf(failedType) ?? [])].some(({ isOrder }) => isOrder) ? 'refused' : 'none'
+}
 
 /**
  * Handles in one place the failures that concern the whole app. The screens and reducers of a request that failed so
@@ -58,10 +70,12 @@ export const errorMiddleware: Middleware =
         return result
       }
       case ERROR_TYPES.UNAUTHORIZED: {
+        // Requests still under way when the session ended fail one after another: only the first one resets.
+        const isFirst = getState().device?.resetCalled !== true
+        if (isFirst) next(setSessionEnd({ user: isLetIn() ? 'customer' : 'visitor', order: orderAtEnd(type) }))
         const result = endLoading()
         clearAuth()
-        // Requests still under way when the session ended fail one after another: only the first one resets.
-        if (getState().device?.resetCalled !== true) navWithReset({}, ROUTE_REDIRECT_HANDLER)
+        if (isFirst) navWithReset({}, ROUTE_REDIRECT_HANDLER)
         return result
       }
       default:

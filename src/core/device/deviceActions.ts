@@ -1,5 +1,6 @@
 import type { BiometricProfile } from './biometrics'
 import type { AndroidDeviceType, DeviceInfo } from './deviceInfo'
+import type { SessionEnd } from './deviceReducer'
 
 export type ReadinessFlags = { biometricReady: boolean; deviceReady: boolean; langReady: boolean }
 
@@ -11,6 +12,8 @@ export const setDeviceInfo = (deviceInfo: Partial<DeviceInfo>) => ({ type: 'SET_
 export const setReferer = (referer: string) => ({ type: 'SET_REFERER', referer }) as const
 export const setAndroidDeviceType = (payload: AndroidDeviceType) =>
   ({ type: 'SET_ANDROID_DEVICE_TYPE', payload }) as const
+
+export const setSessionEnd = (payload: SessionEnd) => ({ type: 'SET_SESSION_END', payload }) as const
 
 export const getReferer = () => ({ type: 'GET_REFERER' }) as const
 export const getBiometricInfo = () => ({ type: 'GET_BIOMETRIC_INFO' }) as const

@@ -7,6 +7,9 @@ import { AndroidDeviceType, type DeviceInfo } from './deviceInfo'
 
 type StoredDeviceInfo = Partial<Omit<DeviceInfo, 'firstTime'>> & { firstTime: boolean | ''; sysVersion: string }
 
+/** Whose session the bank has ended, and what became of the order that was under way. */
+export type SessionEnd = { user: 'customer' | 'visitor'; order: 'none' | 'lost' | 'refused' }
+
 type DeviceState = {
   biometrics: BiometricProfile
   info: StoredDeviceInfo
@@ -16,6 +19,8 @@ type DeviceState = {
   initConfig: ReadinessFlags
   /** From a reset until the next sign-in. */
   resetCalled: boolean
+  /** Told at the sign-in until somebody has signed in. */
+  sessionEnd?: SessionEnd
   androidDeviceType: AndroidDeviceType
 }
 
@@ -56,8 +61,10 @@ export function deviceReducer(state = initial, unknown: UnknownAction): DeviceSt
       return { ...state, androidDeviceType: action.payload }
     case REQUEST_RESET:
       return { ...state, resetCalled: true }
+    case 'SET_SESSION_END':
+      return { ...state, sessionEnd: action.payload }
     case 'SIGN_IN_SUCCESS':
-      return { ...state, resetCalled: false }
+      return { ...state, resetCalled: false, sessionEnd: undefined }
     default:
       return state
   }

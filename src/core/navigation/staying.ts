@@ -8,6 +8,9 @@ let putOff: (() => void) | undefined
 /** Whether the screen in front waits for an order, and so can't be left. */
 export const mustStay = () => [...staying].some((isInFront) => isInFront())
 
+/** Whether a customer waits for an order, on whichever screen. */
+export const isOrderAwaited = () => staying.size > 0
+
 /** Does it now, or once the screen in front has its outcome: a result ends whichever journey is in front then. */
 export function whenFreeToLeave(leave: () => void) {
   if (mustStay()) putOff = leave

@@ -17,6 +17,11 @@ type Run = {
 
 const notSent = { ok: false } as const
 
+/** The orders whose outcome isn't known yet. */
+const openOrders = new Set<Run>()
+
+export const isOrderOpen = () => openOrders.size > 0
+
 const mayHaveChanged = ({ refreshesOnRefusal }: Operation, outcome: Outcome<unknown>) =>
   outcome.ok ||
   outcome.error?.isLost ||
@@ -61,6 +66,7 @@ export const requestMiddleware =
 
       const isUnwanted = () => Boolean(run.isCleared || run.hasSessionEnded() || action.hasLeft?.())
       let outcome = await perform(operation, action, isUnwanted)
+      openOrders.delete(run)
       if (isNewest()) {
         running.delete(operation)
         try {
@@ -81,6 +87,7 @@ export const requestMiddleware =
       })
       run.outcome.then((outcome) => mayHaveChanged(operation, outcome) && refresh(operation))
       running.set(operation, run)
+      if (operation.isOrder) openOrders.add(run)
       if (!operation.isOrder && action.payload === undefined) repeatable.add(action.type)
       next(action)
       void carryOut(operation, action, run)
@@ -92,8 +99,10 @@ export const requestMiddleware =
       running.delete(operation)
       if (!run) return
       run.isCleared = true
+      if (!run.hasSessionEnded()) return
       // Its answer is never handed over.
-      if (run.hasSessionEnded()) run.end(notSent)
+      openOrders.delete(run)
+      run.end(notSent)
     }
 
     return (given) => {

@@ -19,6 +19,7 @@ import { AuthVariant } from '../../types'
 import { BiometricSignInPanel } from '../components/BiometricSignInPanel'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotice } from '../components/MaintenanceNotice'
+import { SessionEndNotice } from '../components/SessionEndNotice'
 import { onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
@@ -64,6 +65,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
     <>
       <GroundPage header={<PreLoginHeader navigation={navigation} />}>
         <MaintenanceNotice />
+        <SessionEndNotice />
         <BiometricSignInPanel
           biometric={biometric}
           navigation={navigation}

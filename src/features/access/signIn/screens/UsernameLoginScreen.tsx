@@ -11,6 +11,7 @@ import { PreLoginHeader } from '../../landing/components/PreLoginHeader'
 import { LoginForm, type LoginFormRef } from '../components/LoginForm'
 import { LoginLoader } from '../components/LoginLoader'
 import { MaintenanceNotice } from '../components/MaintenanceNotice'
+import { SessionEndNotice } from '../components/SessionEndNotice'
 import { onBioSignIn } from '../onBioSignIn'
 import { useAfterSignIn } from '../useAfterSignIn'
 import { useSignIn } from '../useSignIn'
@@ -52,6 +53,7 @@ export default function UsernameLoginScreen({ navigation, route, header, postFor
     <>
       <GroundPage header={header ?? <PreLoginHeader navigation={navigation} />}>
         <MaintenanceNotice />
+        <SessionEndNotice />
         <Spacer size="xxl" />
         <Text variant="heading3" role="heading">
           {t('signin.title')}

@@ -1,0 +1,28 @@
+import { useTranslation } from 'react-i18next'
+import { StyleSheet, View } from 'react-native'
+import { radius } from '@/core/components/scales'
+import { Spacer, spacing } from '@/core/components/spacing/Spacer'
+import { Text } from '@/core/components/typography/Text'
+import { useAppSelector } from '@/core/state/useAppSelector'
+
+/** Why the customer is back at the sign-in, and what became of an order that was under way. */
+export function SessionEndNotice() {
+  const { t } = useTranslation()
+  const end = useAppSelector((state) => state.device.sessionEnd)
+  if (!end) return null
+  return (
+    <>
+      <View role="alert" style={styles.card}>
+        <Text variant="subtitle2">{t('signin.sessionEnd.heading')}</Text>
+        <Text variant="paragraph4" heighted>
+          {t(`signin.sessionEnd.${end.user}.${end.order}`)}
+        </Text>
+      </View>
+      <Spacer size="md" />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.xs, padding: spacing.md, borderRadius: radius.lg, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+})
