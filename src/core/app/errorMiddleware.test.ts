@@ -1,11 +1,11 @@
 import type { UnknownAction } from 'redux'
 import * as navigation from '@/core/navigation/navigationService'
 import { ROUTE_CMN_MESSAGE, ROUTE_LIMIT_ERROR_SCREEN, ROUTE_REDIRECT_HANDLER } from '@/core/navigation/routeNames'
-import { isLoggedIn, setToken } from '@/core/network/tokens'
 import { isOrderAwaited } from '@/core/navigation/staying'
+import { post } from '@/core/network/requests'
+import { isLoggedIn, setToken } from '@/core/network/tokens'
 import { defineOrder } from '@/core/state/defineRequest'
 import { isOrderOpen } from '@/core/state/requestMiddleware'
-import { post } from '@/core/network/requests'
 import { errorMiddleware } from './errorMiddleware'
 
 jest.mock('@/core/navigation/navigationService', () => ({
@@ -14,7 +14,6 @@ jest.mock('@/core/navigation/navigationService', () => ({
   navWithReset: jest.fn(),
   goToTopOfStack: jest.fn(),
 }))
-
 jest.mock('@/core/navigation/staying', () => ({ isOrderAwaited: jest.fn() }))
 jest.mock('@/core/state/requestMiddleware', () => ({ isOrderOpen: jest.fn() }))
 

@@ -36,29 +36,31 @@ export function AppHeaderWithLanguage({ disableBack = false, hideRight = false }
 
   return (
     <Unheld>
-      <LanguageSelection
-        visible={open}
-        onDismiss={() => setOpen(false)}
-        onSave={({ code }) => dispatch(selectLanguage(code))}
-      />
-      <Spacer size="xs" />
-      <View
-        style={{
-          height: 90,
-          paddingHorizontal: GUTTER,
-          flexDirection: 'row',
-          alignItems: 'center',
-          justifyContent: 'space-between',
-        }}
-      >
-        <SegmentLogo />
-        {!hideRight && (
-          <Touchable onPress={() => setOpen(!open)} style={reach(24)}>
-            <Text style={{ fontFamily: FONT_FAMILY_BOLD, fontSize: 16, lineHeight: 24 }}>
-              {t(english ? 'prelaunch.language.arabic' : 'prelaunch.language.english')}
-            </Text>
-          </Touchable>
-        )}
+      <View>
+        <LanguageSelection
+          visible={open}
+          onDismiss={() => setOpen(false)}
+          onSave={({ code }) => dispatch(selectLanguage(code))}
+        />
+        <Spacer size="xs" />
+        <View
+          style={{
+            height: 90,
+            paddingHorizontal: GUTTER,
+            flexDirection: 'row',
+            alignItems: 'center',
+            justifyContent: 'space-between',
+          }}
+        >
+          <SegmentLogo />
+          {!hideRight && (
+            <Touchable onPress={() => setOpen(!open)} style={reach(24)}>
+              <Text style={{ fontFamily: FONT_FAMILY_BOLD, fontSize: 16, lineHeight: 24 }}>
+                {t(english ? 'prelaunch.language.arabic' : 'prelaunch.language.english')}
+              </Text>
+            </Touchable>
+          )}
+        </View>
       </View>
     </Unheld>
   )

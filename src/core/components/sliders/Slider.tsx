@@ -19,8 +19,11 @@ export type SliderProps = {
 }
 
 /** The phone's own slider. Android does not turn it round by itself. */
-export const Slider = ({ style, ...slider }: SliderProps) => (
-  <View style={[style, { pointerEvents: useIsHeld() ? 'none' : 'auto' }]}>
-    <PlatformSlider {...slider} inverted={Platform.OS === 'android' && I18nManager.isRTL} />
-  </View>
-)
+export function Slider({ style, ...slider }: SliderProps) {
+  const pointerEvents = useIsHeld() ? 'none' : 'auto'
+  return (
+    <View style={[style, { pointerEvents }]}>
+      <PlatformSlider {...slider} inverted={Platform.OS === 'android' && I18nManager.isRTL} />
+    </View>
+  )
+}
