@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import { toBuffer } from 'qrcode'
 import { codeOf } from '../sandbox/answers/wallet/codes'
 import { atBank, provider, walletOf } from '../sandbox/answers/wallet/wallets'
-import { type App, enterCode, signIn, useBrowser } from './app'
+import { type App, enterCode, logIn, signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
 
 useBrowser()
@@ -192,5 +192,21 @@ test('new terms can be accepted after a failure; the wallet is emptied, and show
   await app.see('No money can move')
   const { balance, isLocked } = wallet(app, 'shamsa')
   assert.deepEqual([balance, isLocked, inAccounts(app, 'shamsa').toFixed(2)], [0, true, (before + 150).toFixed(2)])
+  await app.close()
+})
+
+test('the wallet ends with the sign-out, and the next customer gets another one', async () => {
+  const app = await openWallet('shaikha', 'none')
+  await app.see('Wallet balance')
+  const { tokens } = provider(app.bank)
+  const [first] = tokens.keys()
+  await app.page.getByRole('tab', { name: 'More' }).click()
+  await app.press('Log out')
+  await app.page.getByLabel('Password').waitFor()
+  await logIn(app, 'marwan')
+  await app.page.getByRole('tab', { name: 'Wallet' }).click()
+  await app.see('Wallet balance')
+  assert.equal(tokens.has(first!), false)
+  assert.equal([...tokens.values()].at(-1)?.customer, app.bank.customer('marwan'))
   await app.close()
 })
