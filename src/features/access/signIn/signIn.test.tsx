@@ -93,7 +93,7 @@ test.each([
   ['CS-1048', undefined],
   ['ONEFA_LOGIN_USSM_118', { navTo: 'Access_Login_SetupUsername', customerCare: true }],
   ['ONEFA_LOGIN_10403', { navTo: 'Access_Card_Auth', navData: { type: 'GENERATE_PASSWORD' } }],
-  ['UNHEARD_OF', { navTo: 'Access_Login_SetupUsername', heading: 'We couldn’t sign you in' }],
+  ['UNHEARD_OF', { navTo: 'Access_Login_SetupUsername', heading: 'We couldn’t log you in' }],
 ])('a sign-in refused with %s drops the tokens and leads to %j', async (errorCode, info) => {
   const { signIn, happens, store } = await open()
   fireEvent.changeText(usernameField(), 'omar')
