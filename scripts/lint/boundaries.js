@@ -27,9 +27,6 @@ function problemOf(file, source) {
   return null
 }
 
-/** What the JavaScript engine of phones lacks, while browsers, Node and the types have it. */
-const missingOnPhones = /^(toSorted|fromAsync|withResolvers|groupBy)$/
-
 module.exports = {
   meta: { name: 'house' },
   rules: {
@@ -49,14 +46,6 @@ module.exports = {
     },
     routes: require('./routes'),
     answers: require('./typedAnswers'),
-    phones: {
-      create: (context) => ({
-        MemberExpression(node) {
-          const { name } = node.property
-          if (!node.computed && missingOnPhones.test(name) && !relative(src, context.filename).startsWith('..'))
-            context.report({ node, message: `Phones don't know ${name}.` })
-        },
-      }),
-    },
+    phones: require('./phones'),
   },
 }

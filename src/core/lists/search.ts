@@ -34,13 +34,14 @@ export function searchItems<Item>(
 
 /** Every section with those of its countries whose name holds the text. */
 export function searchCountries(sections: CountrySection[], text: string): CountrySection[] {
+  const { compare } = new Intl.Collator(currentLanguage())
   return sections.map(({ title, data }) => {
     const found = searchItems(data, text, (country) => [country.name, nameOf(country)])
     // The whole list comes in the order of the English names.
     const inOrder = currentLanguage() === 'ar' && title === 'allCountries'
     return {
       title,
-      data: inOrder ? [...found].sort((one, other) => nameOf(one).localeCompare(nameOf(other), 'ar')) : found,
+      data: inOrder ? [...found].sort((one, other) => compare(nameOf(one), nameOf(other))) : found,
     }
   })
 }

@@ -1,3 +1,4 @@
+import { currentLanguage } from '@/core/i18n/texts'
 import { getCountryName } from '@/core/utils/countries'
 import { countryCodeTwoDigitMapper } from '@/core/utils/countryCodes'
 
@@ -6,7 +7,9 @@ export type CountryEntry = { code: string; title: string }
 export const countryEntry = (code: string): CountryEntry => ({ code, title: getCountryName(code) ?? code })
 
 /** All countries but these, by their names in the applicant's language. */
-export const countriesWithout = (codes: readonly string[] = []) =>
-  [...new Set(Object.values(countryCodeTwoDigitMapper))]
+export function countriesWithout(codes: readonly string[] = []) {
+  const { compare } = new Intl.Collator(currentLanguage())
+  return [...new Set(Object.values(countryCodeTwoDigitMapper))]
     .flatMap((code) => (code && !codes.includes(code) ? countryEntry(code) : []))
-    .sort((one, other) => one.title.localeCompare(other.title))
+    .sort((one, other) => compare(one.title, other.title))
+}

@@ -1,3 +1,4 @@
+import { currentLanguage } from '@/core/i18n/texts'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { quickRemitBeneficiaries, transferBeneficiaries } from './state'
@@ -11,10 +12,11 @@ export function useTransferBeneficiaries() {
   )
   const both = [...(beneficiaries ?? []).flatMap(({ data = [] }) => data), ...(qrBeneficiaries ?? [])]
   const all = [...new Map(both.map((one) => [one.id, one])).values()]
+  const { compare } = new Intl.Collator(currentLanguage())
   // The rows come together, unless the second list can't be had.
   const isThere = beneficiaries && (qrBeneficiaries || (quickRemit.error && all.length))
   return {
-    response: isThere ? all.sort((one, other) => (one.nickname ?? '').localeCompare(other.nickname ?? '')) : null,
+    response: isThere ? all.sort((one, other) => compare(one.nickname ?? '', other.nickname ?? '')) : null,
     qrBeneficiaries: qrBeneficiaries ?? [],
     loading: transfers.loading || quickRemit.loading,
     error: transfers.error ?? quickRemit.error,

@@ -20,7 +20,7 @@ const files = (require as unknown as { context(...values: unknown[]): Context })
   'lazy',
 )
 const sections = Object.fromEntries(
-  files.keys().map((file) => [file.replace(/^\.\/|\.tsx$/g, ''), lazy(() => files(file))]),
+  Array.from(files.keys(), (file) => [file.replace(/^\.\/|\.tsx$/g, ''), lazy(() => files(file))]),
 )
 
 type ChoiceProps = { label: string; chosen: boolean; onPress: () => void }

@@ -95,8 +95,9 @@ export function totalOf(kind: OrvanaPointBreakUp, statement: Statement) {
 /** The movements of a kind by day, the newest first and those without a day last. */
 export function movementsByDay(kind: OrvanaPointBreakUp, statement: Partial<Statement>) {
   const movements = movementKinds[kind].read(statement) ?? []
+  const { compare } = new Intl.Collator()
   return getSectionData(
-    movements.sort((one, other) => other.day.localeCompare(one.day)),
+    movements.sort((one, other) => compare(other.day, one.day)),
     'day',
   )
 }
