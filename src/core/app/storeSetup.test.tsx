@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { takeEvery } from 'redux-saga/effects'
+import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { BIOMETRICS_REGISTRATION_KEY, REMEMBERED_USER_KEY } from '@/core/device/storageKeys'
 import { selectSession } from '@/core/session/sessionActions'
 import { selectTheme } from '@/core/state/appActions'
 import { requestReset } from '@/core/state/globalActions'
@@ -44,6 +46,18 @@ test('the segment outlives a session and the run, the customer neither, and no s
     auth: { sessionInfo: { selectedItem: null } },
   })
   expect((await start()).store.getState().app.setup).toMatchObject({ userSegments: 'ISLAMIC', passcode: '' })
+})
+
+test('a new app begins without what an earlier one left in the secure storage', async () => {
+  jest.useFakeTimers()
+  const forget = jest.spyOn(SecureStorageUtils, 'removeKey')
+  await AsyncStorage.clear()
+  const { stored } = await start()
+  expect(forget.mock.calls.flat()).toEqual(expect.arrayContaining([REMEMBERED_USER_KEY, BIOMETRICS_REGISTRATION_KEY]))
+  await stored.flush()
+  forget.mockClear()
+  await start()
+  expect(forget).not.toHaveBeenCalled()
 })
 
 test('features that join late hear once what has happened in this session, also after a failed load', async () => {

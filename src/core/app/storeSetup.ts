@@ -11,6 +11,8 @@ import {
 import { createTransform, persistReducer, persistStore } from 'redux-persist'
 import createSagaMiddleware, { stdChannel } from 'redux-saga'
 import { all, fork } from 'redux-saga/effects'
+import { SecureStorageUtils } from '@/core/device/secureStorage'
+import * as storageKeys from '@/core/device/storageKeys'
 import type { AppState } from '@/core/state/appReducer'
 import { combineReducers } from '@/core/state/combineReducers'
 import { REQUEST_RESET } from '@/core/state/globalActions'
@@ -23,13 +25,24 @@ import { keepRunning } from './keepRunning'
 import { restoreOver } from './restoreOver'
 import type { RootState } from './rootReducer'
 
+/** An iPhone's secure storage outlives the app. Where nothing else is stored the app is new, and starts without it. */
+const storage = {
+  ...AsyncStorage,
+  async getItem(name: string) {
+    const stored = await AsyncStorage.getItem(name)
+    if (stored === null)
+      await Promise.all(Object.values(storageKeys).map(SecureStorageUtils.removeKey)).catch(() => undefined)
+    return stored
+  },
+}
+
 /** Whoever gets at the phone's files can read the stored copy. */
 const withoutSecrets = createTransform<AppState, AppState>((app) => ({ ...app, setup: { ...app.setup, passcode: '' } }))
 
 /** Only the `app` slice outlives the run: everything else lives in memory. */
 const persistence = {
   key: 'root',
-  storage: AsyncStorage,
+  storage,
   whitelist: ['app'],
   transforms: [withoutSecrets],
   stateReconciler: (stored: RootState, _before: RootState, current: RootState): RootState => ({

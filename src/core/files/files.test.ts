@@ -1,10 +1,11 @@
+import { toBase64 } from '@/core/crypto/bytes'
 import { downloadDocument, getBase64FromFormData, shareDocument } from './files'
 import { extensionOf, safeFileName } from './fileTypes'
 import { save, share } from './handOver'
-import { readLocal } from './storage'
+import { readAsBase64 } from './storage'
 
 jest.mock('./handOver', () => ({ save: jest.fn(), share: jest.fn() }))
-jest.mock('./storage', () => ({ readLocal: jest.fn() }))
+jest.mock('./storage', () => ({ readAsBase64: jest.fn() }))
 
 test.each([
   ['../../shared_prefs/tokens', 'pdf', 'shared_prefs_tokens.pdf'],
@@ -41,9 +42,10 @@ test('a saved document carries the date, and an empty one is not saved', async (
   ])
 })
 
-test('a photo of megabytes is read as Base64, a file that is gone as nothing', async () => {
+test('a photo of megabytes becomes Base64, and one that is gone or empty nothing', async () => {
   const photo = new Uint8Array(2_000_000).map((_, at) => at)
-  jest.mocked(readLocal).mockResolvedValueOnce(photo).mockRejectedValueOnce(new Error('gone'))
-  expect(await getBase64FromFormData({ uri: 'file:///a.jpg' })).toBe(Buffer.from(photo).toString('base64'))
+  expect(toBase64(photo)).toBe(Buffer.from(photo).toString('base64'))
+  jest.mocked(readAsBase64).mockResolvedValueOnce('').mockRejectedValueOnce(new Error('gone'))
+  expect(await getBase64FromFormData({ uri: 'file:///a.jpg' })).toBeUndefined()
   expect(await getBase64FromFormData({ uri: 'file:///b.jpg' })).toBeUndefined()
 })

@@ -3,7 +3,7 @@
  * thought better of it, and fails when the document can't be had or written.
  */
 import dayjs from 'dayjs'
-import { fromBase64, toBase64 } from '@/core/crypto/bytes'
+import { fromBase64 } from '@/core/crypto/bytes'
 import {
   type Bytes,
   type Content,
@@ -70,8 +70,8 @@ export async function keepFile(document: Document): Promise<LocalFile> {
 }
 
 /** A file's content as Base64; nothing when it can't be read. */
-export const getBase64FromFormData = ({ uri }: Pick<LocalFile, 'uri'>) =>
-  bytesOf({ url: uri }).then(toBase64, () => undefined)
+export const getBase64FromFormData = async ({ uri }: Pick<LocalFile, 'uri'>) =>
+  (await (await storage()).readAsBase64(uri).catch(() => '')) || undefined
 
 /** Deletes the temporary copies, and the photos that were taken for the bank. */
 export const deleteTemporaryFiles = () => storage().then(({ deleteAllCopies }) => deleteAllCopies())

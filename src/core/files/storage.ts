@@ -36,3 +36,6 @@ export function deleteAllCopies() {
 }
 
 export const readLocal = (uri: string): Promise<Bytes> => new File(uri).bytes()
+
+/** The phone does at once what takes scripts a second for a photo. */
+export const readAsBase64 = (uri: string): Promise<string> => new File(uri).base64()

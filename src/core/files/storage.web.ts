@@ -1,3 +1,4 @@
+import { toBase64 } from '@/core/crypto/bytes'
 import type { Bytes, ReadyFile } from './fileTypes'
 
 const copies = new Set<string>()
@@ -16,3 +17,5 @@ export function deleteCopy(uri: string) {
 export const deleteAllCopies = () => copies.forEach(deleteCopy)
 
 export const readLocal = async (uri: string): Promise<Bytes> => new Uint8Array(await (await fetch(uri)).arrayBuffer())
+
+export const readAsBase64 = async (uri: string) => toBase64(await readLocal(uri))

@@ -8,8 +8,10 @@ import '@/core/i18n/coreTexts'
 import { frameRoutes, signInRoutes } from '@/core/app/frameRoutes'
 import { buildConfig } from '@/core/config/buildConfig'
 import { clearAuth, setToken } from '@/core/network/tokens'
+import { restartApp } from '@/core/platform/restart'
+import { setInitialUrl } from '@/core/state/appActions'
 import { setupReducer } from '@/core/state/appReducer'
-import { readState, shareStore } from '@/core/state/store'
+import { dispatch, readState, shareStore } from '@/core/state/store'
 import DeepLinkEntitlementGate from './DeepLinkEntitlementGate'
 import { DeeplinkConstants } from './deepLinks'
 import { handleInAppDeepLink, handleSlideDeeplink, letIn, linking, navigateWithDeeplink } from './linking'
@@ -17,6 +19,8 @@ import { getCurrentRoute, goBackToPreviousRoute, navigate, setTopLevelNavigator 
 import * as routes from './routeNames'
 import { appRouter } from './router'
 import { declaredRoutes, joinJourneys, journey, screen as declare } from './screens'
+
+jest.mock('expo', () => ({ reloadAppAsync: jest.fn() }))
 
 const Stack = createStackNavigator()
 const Page = ({ route }: { route: { name: string; params?: object } }) => (
@@ -117,6 +121,20 @@ test('a token alone opens nothing: the link waits until the customer is let in, 
   expect(keptTarget()).toBeFalsy()
   act(() => goBackToPreviousRoute())
   expect(getCurrentRoute()).toBe(routes.ROUTE_DASHBOARD)
+})
+
+test('the link that launched the app is not followed again when the app restarts itself', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('velmora://payments')
+  open({ signedIn: false })
+  const isFollowed = async () => {
+    dispatch(setInitialUrl(''))
+    await linking.getInitialURL?.()
+    return readState().app?.setup.deeplinkInitialUrl !== ''
+  }
+  expect(await isFollowed()).toBe(true)
+  await restartApp()
+  expect(await isFollowed()).toBe(false)
+  expect(await isFollowed()).toBe(true)
 })
 
 test.each([

@@ -3,6 +3,7 @@ import { Linking, Platform } from 'react-native'
 import { buildConfig } from '@/core/config/buildConfig'
 import { isLoggedIn } from '@/core/network/tokens'
 import { openUrl as openOutside } from '@/core/platform/openUrl'
+import { hasRestarted } from '@/core/platform/restart'
 import { clearDeepLinkObj, setDeepLinkObj, setInitialUrl } from '@/core/state/appActions'
 import { dispatch, readState } from '@/core/state/store'
 import { type DeepLinkTarget, getRoute, isPostLogin, isUrlInternal, parseRouteName, parseUrl } from './deepLinks'
@@ -115,7 +116,8 @@ export const linking: LinkingOptions<ParamListBase> = {
   // A browser would write every screen with its parameters into the address bar.
   enabled: Platform.OS !== 'web',
   async getInitialURL() {
-    const link = await Linking.getInitialURL()
+    // A phone names the link that launched the app for as long as the app runs.
+    const link = (await hasRestarted().catch(() => false)) ? null : await Linking.getInitialURL()
     if (link) openIncomingLink(link)
     return null
   },

@@ -1,13 +1,7 @@
-import { useEffect, useState } from 'react'
 import { buildConfig } from '@/core/config/buildConfig'
 import type { NetworkState } from './netinfo'
 
-const now = () =>
-  ({
-    type: navigator.onLine ? 'other' : 'none',
-    isConnected: navigator.onLine,
-    isInternetReachable: navigator.onLine,
-  }) as NetworkState
+const now = () => ({ type: navigator.onLine ? 'other' : 'none', isConnected: navigator.onLine }) as NetworkState
 
 export function onNetworkChange(listener: (state: NetworkState) => void) {
   const report = () => listener(now())
@@ -25,10 +19,4 @@ export async function isInternetReachable(): Promise<boolean> {
     () => true,
     () => false,
   )
-}
-
-export function useNetworkState() {
-  const [state, setState] = useState<NetworkState>()
-  useEffect(() => onNetworkChange(setState), [])
-  return state
 }

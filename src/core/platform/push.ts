@@ -50,8 +50,8 @@ function payloadOf({ notification }: NotificationResponse): PushPayload {
 
 /** Calls back for every message that is tapped, the one that started the app included. */
 export const onPushTap = (listener: (payload: PushPayload) => void) =>
-  listen(({ addNotificationResponseReceivedListener, getLastNotificationResponse, setNotificationHandler }) => {
-    setNotificationHandler({
+  listen((phone) => {
+    phone.setNotificationHandler({
       handleNotification: async () => ({
         shouldShowBanner: true,
         shouldShowList: true,
@@ -64,9 +64,11 @@ export const onPushTap = (listener: (payload: PushPayload) => void) =>
       const { identifier } = response.notification.request
       if (answered.has(identifier)) return
       answered.add(identifier)
+      // Else the phone names it again after the app has restarted itself.
+      phone.clearLastNotificationResponse()
       listener(payloadOf(response))
     }
-    const first = getLastNotificationResponse()
+    const first = phone.getLastNotificationResponse()
     if (first) answer(first)
-    return addNotificationResponseReceivedListener(answer)
+    return phone.addNotificationResponseReceivedListener(answer)
   })

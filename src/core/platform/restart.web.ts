@@ -4,3 +4,6 @@ export async function restartApp(): Promise<void> {
   await saveState()
   location.reload()
 }
+
+/** No link launches a page. */
+export const hasRestarted = async () => false

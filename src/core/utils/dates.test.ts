@@ -20,12 +20,20 @@ test.each([
   ['05/12/2026', DateFormat.YYYY_MM_DD, '2026-12-05'],
   ['05-12-2026', DateFormat.DO_MM_YYYY, '5th Dec 2026'],
   [new Date(2026, 11, 5, 12, 30), DateFormat.DD_MM_YYYY_HH_MM_A, '05/12/2026 12:30 PM'],
+  ['05/12/2026 02:30 PM', DateFormat.YYYY_MM_DD_HH_MM, '2026-12-05 14:30'],
+  ['05-Dec-2026', DateFormat.DD_MM_YYYY, '05/12/2026'],
+  ['5 December 2026', DateFormat.DD_MM_YYYY, '05/12/2026'],
   ['31/02/2026', DateFormat.DD_MM_YYYY, ''],
   ['soon', DateFormat.DD_MM_YYYY, ''],
   ['', DateFormat.DD_MM_YYYY, ''],
   [undefined, DateFormat.DD_MM_YYYY, ''],
 ])('%s as %s reads %s', (date, format, text) => {
   expect(getFormattedDate(date, format)).toBe(text)
+})
+
+test('an instant is the same in every zone', () => {
+  for (const text of ['2026-12-05T10:30:00.5Z', '2026-12-05T14:30:00.500+0400', '2026-12-05 05:00:00.500-05:30'])
+    expect(readDate(text).toISOString()).toBe('2026-12-05T10:30:00.500Z')
 })
 
 test('Arabic names the month and the half of the day, and keeps the digits', () => {

@@ -24,15 +24,31 @@ export const DateFormat = {
 
 export type DateInput = Date | Dayjs | number | string | null | undefined
 
-/** Reads a date as back ends and forms write it: a day with the year first or last, or an instant. */
+const months = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec']
+const dayAndTime = /^(\d{1,4})[-/.: ](\d\d?|[a-z]{3,9})[-/.: ](\d{1,4})(?:[t ](.+))?$/
+const timeAndZone = /^(\d\d?):(\d\d)(?::(\d\d(?:\.\d+)?))? ?([ap]m)?(z|[+-]\d\d:?\d\d)?$/
+
+/**
+ * Reads a date as back ends and forms write it: a day with the year first or last, or an instant. Browsers understand
+ * more texts than phones do, so neither is asked.
+ */
 export function readDate(date: DateInput): Dayjs {
   if (typeof date !== 'string') return dayjs(date ?? Number.NaN)
-  const [, day, month, year, rest = ''] = /^(\d{2})[/.-](\d{2})[/.-](\d{4})(.*)$/.exec(date.trim()) ?? []
-  const text = year ? `${year}-${month}-${day}${rest}` : date.trim()
-  const read = dayjs(text)
+  const text = date.trim().toLowerCase()
+  // Without its separators, or a month alone.
+  if (/^\d{4}-?\d\d(\d\d)?$/.test(text)) return dayjs(text)
+  const [, first = '', named = '', last = '', rest = '0:00'] = dayAndTime.exec(text) ?? []
+  const [, hours, minutes, seconds = 0, half, zone] = timeAndZone.exec(rest) ?? []
+  const [year, day] = (first.length === 4 ? [first, last] : [last, first]).map(Number) as [number, number]
+  const month = (Number(named) || months.indexOf(named.slice(0, 3)) + 1) - 1
+  const found = new Date(Date.UTC(year, month, day))
   // A day such as 31/02 would roll over into the next month.
-  const written = /^\d{4}-\d{2}-(\d{2})$/.exec(text)?.[1]
-  return written && read.date() !== Number(written) ? dayjs(Number.NaN) : read
+  if (!hours || found.getUTCMonth() !== month || found.getUTCDate() !== day) return dayjs(Number.NaN)
+  const hour = half ? (Number(hours) % 12) + (half === 'pm' ? 12 : 0) : Number(hours)
+  const moment = [year, month, day, hour, Number(minutes), 0, Number(seconds) * 1000] as const
+  if (!zone) return dayjs(new Date(...moment))
+  const ahead = zone === 'z' ? 0 : Number(zone.slice(0, 3)) * 60 + Number(zone[0] + zone.slice(-2))
+  return dayjs(Date.UTC(...moment) - ahead * 60_000)
 }
 
 /** A date as text, months in the customer's language; empty for a date that is missing or none. */

@@ -45,7 +45,7 @@ type Props = {
   onError?: (error: FileError) => void
   /** The largest file that is taken, in bytes. */
   maxSize?: number
-  /** Pictures are made smaller only when these are given. */
+  /** Pictures that the bank takes are made smaller only when these are given. */
   compressionProps?: CompressionProps
   /** A file chosen earlier. */
   initFileData?: Partial<PickedFile> | null
@@ -92,8 +92,9 @@ export function FileUploadPicker({
     const picked = await pickFile(action, type, cameraType)
     if (!picked) return
     setPhase('preparing')
-    const mayShrink = compressionProps && compressible.includes(picked.type)
-    const ready = mayShrink ? await compress(picked, compressionProps).catch(() => picked) : picked
+    // What the bank doesn't take as it is, such as an iPhone's own kind of photo, becomes a JPEG too.
+    const mustChange = picked.type.startsWith('image/') && (compressionProps || !compressible.includes(picked.type))
+    const ready = mustChange ? await compress(picked, compressionProps).catch(() => picked) : picked
     const refusal = refusalOf(ready, type, maxSize)
     setError(refusal && errorConfig[refusal])
     if (refusal) return onError?.(refusal)

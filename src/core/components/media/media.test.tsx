@@ -78,6 +78,15 @@ describe('a file', () => {
     expect(screen.getByText('The file is too large')).toBeTruthy()
   })
 
+  test('that the bank could not read becomes a JPEG', async () => {
+    picked.mockResolvedValue({ ...photo, type: 'image/heic' })
+    compressed.mockResolvedValue({ ...photo, type: 'image/jpeg' })
+    show(picker({}))
+    await press('Upload')
+    await press('Choose from your photos')
+    expect(onSelect).toHaveBeenCalledWith({ ...photo, type: 'image/jpeg' })
+  })
+
   test('of another type is refused', async () => {
     show(picker({ type: FileUploadType.PDF }))
     await press('Upload')

@@ -1,5 +1,9 @@
 import { getDocumentAsync } from 'expo-document-picker'
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker'
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+} from 'expo-image-picker'
 import {
   type CameraType,
   type FilePickerAction,
@@ -23,7 +27,13 @@ async function capture(action: FilePickerAction, cameraType: CameraType): Promis
     if (photo !== 'noCamera') return photo
   }
   const open = action === FilePickerActions.CAMERA ? launchCameraAsync : launchImageLibraryAsync
-  const { assets } = await open({ mediaTypes: ['images'], quality: 1, cameraType: cameraType as never })
+  const { assets } = await open({
+    mediaTypes: ['images'],
+    quality: 1,
+    cameraType: cameraType as never,
+    // An iPhone keeps its photos in a format of its own, which the bank doesn't take.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  })
   const photo = assets?.[0]
   return (
     photo && {

@@ -1,28 +1,27 @@
-import { useState } from 'react'
-import DateTimePicker from '@react-native-community/datetimepicker'
+import { useEffect, useEffectEvent } from 'react'
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker'
 import { atNoon, rangeAtNoon, withinRange } from './calendarDays'
 import type { DatePickerSheetProps } from './DatePickerSheet'
 
-/** The phone's own date dialog. Leaving it chooses nothing. */
-export function DatePickerSheet({
-  date,
-  title: _title,
-  minimumDate,
-  maximumDate,
-  onSelectDate,
-  onDismiss,
-}: DatePickerSheetProps) {
-  const range = rangeAtNoon({ minimumDate, maximumDate })
-  const [start] = useState(() => withinRange(atNoon(date || new Date()), range))
-  return (
-    <DateTimePicker
-      {...range}
-      value={start}
-      mode="date"
-      testID="dateTimePicker"
-      timeZoneOffsetInMinutes={0}
-      onValueChange={(_, day) => onSelectDate?.(day)}
-      onDismiss={onDismiss}
-    />
-  )
+/** The phone's own date dialog, opened once, however often its owner is drawn. Leaving it chooses nothing. */
+export function DatePickerSheet({ date, minimumDate, maximumDate, onSelectDate, onDismiss }: DatePickerSheetProps) {
+  const choose = useEffectEvent((day: Date) => onSelectDate?.(day))
+  const leave = useEffectEvent(() => onDismiss?.())
+  const open = useEffectEvent(() => {
+    const range = rangeAtNoon({ minimumDate, maximumDate })
+    DateTimePickerAndroid.open({
+      ...range,
+      value: withinRange(atNoon(date || new Date()), range),
+      mode: 'date',
+      testID: 'dateTimePicker',
+      timeZoneName: 'GMT',
+      onValueChange: (_, day) => choose(day),
+      onDismiss: () => leave(),
+    })
+  })
+  useEffect(() => {
+    open()
+    return () => void DateTimePickerAndroid.dismiss('date')
+  }, [])
+  return null
 }

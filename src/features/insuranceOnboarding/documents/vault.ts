@@ -1,5 +1,6 @@
 import { useRead } from '@/core/state/useRead'
 import { UploadImageType } from '@/core/utils/documents'
+import { readDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
 import { type FileReference, filesOf } from '@/features/profile/docVault/state'
 import { type DocumentSearch, genderOf, motorDocSearch, type Paper, pullEid } from './state'
@@ -27,7 +28,7 @@ export function pickStoredSides(
 ): FileReference[] {
   if (status !== 'SUCCESS') return []
   const stored = [...currentDocs, ...historyDocs].sort(
-    (one, other) => Date.parse(one.createddateandtime) - Date.parse(other.createddateandtime),
+    (one, other) => readDate(one.createddateandtime).diff(readDate(other.createddateandtime)),
   )
   return ['Front', 'Back'].flatMap((side) => {
     const found = stored.find(({ partner }) => partner === `${kind}_${side.toUpperCase()}_${quoteId}`)

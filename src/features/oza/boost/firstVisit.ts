@@ -1,6 +1,6 @@
 import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { OZA_BOOST_FIRST_TIME } from '@/core/device/storageKeys'
 
-const OZA_BOOST_FIRST_TIME = 'OzaBoostFirstTime'
 const FALSE = 'false'
 
 export const isFirstTimeOzaBoost = () =>

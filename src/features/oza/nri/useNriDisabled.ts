@@ -1,7 +1,6 @@
 import { SecureStorageUtils } from '@/core/device/secureStorage'
+import { NRI_DISABLED } from '@/core/device/storageKeys'
 import { useSession } from '@/core/session/useSession'
-
-const NRI_DISABLED = 'NRI_DISABLED'
 
 /** Whether this customer has put a finished tracker away on this phone. */
 export function useNriDisabled() {

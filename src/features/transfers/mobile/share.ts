@@ -1,22 +1,11 @@
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { getFormattedDate } from '@/core/utils/dates'
+import { getFormattedDate, toDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { getColonFormattedString } from '@/core/utils/texts'
 import type { M2MOrder } from './state'
 import './texts'
 
-/** Reads "05:11:2023 03:45 PM". */
-export function sentAt({ createdOn = '' }: M2MOrder) {
-  const [, day, month, year, hour, minute, half] = /^(\d\d):(\d\d):(\d{4}) (\d\d):(\d\d) ([AP])M$/.exec(createdOn) ?? []
-  if (!year) return undefined
-  return new Date(
-    Number(year),
-    Number(month) - 1,
-    Number(day),
-    (Number(hour) % 12) + (half === 'P' ? 12 : 0),
-    Number(minute),
-  )
-}
+export const sentAt = ({ createdOn }: M2MOrder) => toDate(createdOn)
 
 export function getM2mRequestShareMsg(order: M2MOrder, t: Translate) {
   const { amount, currency, validity, benName, benMobileNo, transactionId } = order
