@@ -1,6 +1,9 @@
 import PlatformSlider from '@react-native-community/slider'
-import { I18nManager, type ImageURISource, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
+import { type ImageURISource, Platform, type StyleProp, View, type ViewStyle } from 'react-native'
+import { isRightToLeft } from '@/core/i18n/texts'
 import { useIsHeld } from '@/core/navigation/holding'
+import { isLayoutRightToLeft } from '@/core/platform/layoutDirection'
+import { phoneLanguage } from '@/core/platform/phoneLanguage'
 
 export type SliderProps = {
   value?: number
@@ -18,12 +21,15 @@ export type SliderProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The phone's own slider. Android does not turn it round by itself. */
+/** An iPhone lays its sliders in the direction of its own language, Android in the app's. */
+const runsAgainstApp = () =>
+  Platform.OS === 'ios' && isLayoutRightToLeft() !== isRightToLeft(phoneLanguage().slice(0, 2))
+
 export function Slider({ style, ...slider }: SliderProps) {
   const pointerEvents = useIsHeld() ? 'none' : 'auto'
   return (
     <View style={[style, { pointerEvents }]}>
-      <PlatformSlider {...slider} inverted={Platform.OS === 'android' && I18nManager.isRTL} />
+      <PlatformSlider {...slider} inverted={runsAgainstApp()} />
     </View>
   )
 }

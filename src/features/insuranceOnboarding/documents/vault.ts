@@ -27,8 +27,8 @@ export function pickStoredSides(
   quoteId: string,
 ): FileReference[] {
   if (status !== 'SUCCESS') return []
-  const stored = [...currentDocs, ...historyDocs].sort(
-    (one, other) => readDate(one.createddateandtime).diff(readDate(other.createddateandtime)),
+  const stored = [...currentDocs, ...historyDocs].sort((one, other) =>
+    readDate(one.createddateandtime).diff(readDate(other.createddateandtime)),
   )
   return ['Front', 'Back'].flatMap((side) => {
     const found = stored.find(({ partner }) => partner === `${kind}_${side.toUpperCase()}_${quoteId}`)
