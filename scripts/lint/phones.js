@@ -1,5 +1,6 @@
 // What the JavaScript engine of phones lacks, or does slowly, while browsers, Node and the types have it.
-const members = /^(toSorted|fromAsync|withResolvers|groupBy|toBase64|fromBase64|setFromBase64|toHex|fromHex|setFromHex)$/
+const members =
+  /^(toSorted|fromAsync|withResolvers|groupBy|toBase64|fromBase64|setFromBase64|toHex|fromHex|setFromHex)$/
 const intl = /^(RelativeTimeFormat|ListFormat|DisplayNames|Segmenter|Locale|DurationFormat|supportedValuesOf)$/
 const givesIterator = /^(entries|keys|values|matchAll)$/
 const iteratorHelper = /^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/
@@ -11,7 +12,11 @@ const isIterator = ({ type, callee }) =>
 function problemOf({ object, property: { name } }) {
   if (object.name === 'Iterator') return `Phones don't know ${object.name}.`
   if (name === 'localeCompare') return 'Phones make a collator at each localeCompare: take one Intl.Collator.'
-  if (members.test(name) || (object.name === 'Intl' && intl.test(name)) || (object.name === 'Promise' && name === 'try'))
+  if (
+    members.test(name) ||
+    (object.name === 'Intl' && intl.test(name)) ||
+    (object.name === 'Promise' && name === 'try')
+  )
     return `Phones don't know ${name}.`
   return iteratorHelper.test(name) && isIterator(object) && `Phones know ${name} of lists only: spread the iterator.`
 }

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { View } from 'react-native'
+import { StatusBar, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { logFirebaseEvent } from '@/core/analytics/providers/firebase'
 import { showInAppMessages } from '@/core/analytics/providers/moengage'
@@ -90,6 +90,8 @@ export function AppShell() {
     >
       {/* In the browser `start` and `end` follow the direction of the view around them. */}
       <View style={{ flex: 1 }} {...{ dir: direction }}>
+        {/* Android draws the default ones white. A page with a dark top asks for light ones while it is in front. */}
+        <StatusBar barStyle="dark-content" />
         <ThemeProvider theme={getSelectedTheme(setup)}>
           <OverlayHost>
             <AppErrorBoundary>

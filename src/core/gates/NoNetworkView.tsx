@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { StatusBar } from 'react-native'
 import { Base } from '@/core/components/layouts/Base'
 import { OfflineIllustration } from '@/core/components/messages/illustrations'
 import { MessagePage } from '@/core/components/messages/MessagePage'
@@ -8,6 +9,7 @@ export function NoNetworkView({ onRetryCallback }: { onRetryCallback: () => void
   const { t } = useTranslation()
   return (
     <Base appbody={false}>
+      <StatusBar barStyle="dark-content" />
       <MessagePage
         mark={<OfflineIllustration width={260} />}
         title={t('networkInfo.title')}

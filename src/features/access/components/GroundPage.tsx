@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AboveKeyboard } from '@/core/components/layouts/AboveKeyboard'
+import { LightStatusBar } from '@/core/components/layouts/LightStatusBar'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ThemeProvider, useTheme } from '@/core/theme/theme'
@@ -21,11 +21,10 @@ type Props = {
 export function GroundPage({ header, children, footer }: Props) {
   const theme = useTheme()
   const { top, bottom } = useSafeAreaInsets()
-  const isFocused = useIsFocused()
   const foot = { paddingBottom: Math.max(bottom, spacing.lg) }
   return (
     <ThemeProvider theme={groundTheme(theme)}>
-      {isFocused && <StatusBar barStyle="light-content" />}
+      <LightStatusBar />
       <View style={[styles.ground, { backgroundColor: groundOf(theme) }]}>
         <LinearGradient colors={['rgba(0, 0, 0, 0.2)', 'rgba(0, 0, 0, 0.6)']} style={StyleSheet.absoluteFill} />
         <BrandShadow />

@@ -2,7 +2,7 @@ import { type DrawerContentComponentProps, useDrawerStatus } from '@react-naviga
 import { DrawerActions } from '@react-navigation/native'
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Platform, StyleSheet, View, type ViewStyle } from 'react-native'
+import { Platform, StatusBar, StyleSheet, View, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { reportClick } from '@/core/analytics/reportClick'
@@ -53,6 +53,7 @@ export function PreLoginDrawerMenu({ state, navigation }: DrawerContentComponent
 
   return (
     <View style={[styles.menu, isClosed && hidden, { paddingTop: top, paddingBottom: bottom }]}>
+      {!isClosed && <StatusBar barStyle="dark-content" />}
       <View style={styles.header}>
         <Icon touchable size={ICON_SIZE.L} themeVariant="text" aria-label={t('kit.close')} onPress={toggle}>
           <CloseIcon />

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { type ScrollViewProps, StatusBar, StyleSheet, View } from 'react-native'
+import { type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { LightStatusBar } from '@/core/components/layouts/LightStatusBar'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { OffersHeaderBanner } from './OffersHeaderBanner'
@@ -26,7 +26,6 @@ export const BelowBanner = () => <View style={styles.overlap} />
 
 /** A scrolling page that begins with the brand's picture. */
 export function BannerPage({ top, height, onHeight, refreshControl, children }: Props) {
-  const isFocused = useIsFocused()
   const { ground } = useBrandColors()
   const offset = useSharedValue(0)
   const follow = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
@@ -35,7 +34,7 @@ export function BannerPage({ top, height, onHeight, refreshControl, children }: 
   })
   return (
     <SafeAreaView edges={['top']} style={[styles.fill, { backgroundColor: ground }]}>
-      {isFocused && <StatusBar barStyle="light-content" />}
+      <LightStatusBar />
       <View style={styles.page}>
         <OffersHeaderBanner animatedValue={offset} height={height} />
         <Animated.ScrollView

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { Icon, ICON_SIZE, StickyFooterButtons, Text } from '@/core/components'
 import { ArrowBackIcon, CheckIcon } from '@/core/components/icons/drawings'
+import { LightStatusBar } from '@/core/components/layouts/LightStatusBar'
 import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { ROUTE_OZA_VIEW_OFFER_DETAILS } from '@/core/navigation/routeNames'
@@ -19,9 +20,11 @@ export default function OfferDetailsScreen({ navigation, route }: Props) {
   const { top } = useSafeAreaInsets()
   const { data: offer = {}, arrowColor = '#1b1818' } = route.params ?? {}
   // The arrow stands on the picture, whatever that shows.
-  const bgcolour = arrowColor.toLowerCase() === '#ffffff' ? 'rgba(0, 0, 0, 0.4)' : 'rgba(255, 255, 255, 0.85)'
+  const isDark = arrowColor.toLowerCase() === '#ffffff'
+  const bgcolour = isDark ? 'rgba(0, 0, 0, 0.4)' : 'rgba(255, 255, 255, 0.85)'
   return (
     <View style={styles.page}>
+      {isDark && <LightStatusBar />}
       <ScrollView contentContainerStyle={styles.content}>
         <Image alt="" source={{ uri: offer.logo }} style={styles.picture} />
         <View style={styles.texts}>

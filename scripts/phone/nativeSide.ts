@@ -1,0 +1,209 @@
+import { randomBytes } from 'node:crypto'
+
+/** What the scripts of the app see of the phone around them, or of the globals that they run with. */
+type World = Record<string, any>
+type Callback = (...values: unknown[]) => void
+
+/** A view as the scripts have drawn it. Events reach it by its handle. */
+export type View = { tag: number; name: string; props: World; handle: unknown; children: View[] }
+
+/** Does nothing but what is given. */
+const quiet = (known: World = {}): World =>
+  new Proxy(known, { get: (_, name: string) => (name in known || name === 'then' ? known[name] : function () {}) })
+const constants = (values: object) => quiet({ getConstants: () => values })
+
+/** Modules that only have to be there. Whoever adds a package with a native side of its own adds its module here. */
+const silent = [
+  ...['AccessibilityManager', 'Appearance', 'BlobModule', 'ExceptionsManager', 'FileReaderModule', 'ImageLoader'],
+  ...[
+    'KeyboardObserver',
+    'LinkingManager',
+    'NativeDOMCxx',
+    'NativeReactNativeFeatureFlagsCxx',
+    'RNGestureHandlerModule',
+  ],
+  ...['ReactNativeBlobUtil', 'RNCWebViewModule', 'RNMapsAirModule', 'RNWatch', 'SoundManager'],
+]
+const silentExpo = [
+  ...['ExpoAlternateAppIcons', 'ExpoApplication', 'ExpoAsset', 'ExpoAudio', 'ExpoFontLoader', 'ExpoLinearGradient'],
+  ...[
+    'ExpoLocalAuthentication',
+    'ExpoLocation',
+    'ExpoNotificationChannelManager',
+    'ExpoNotificationsEmitter',
+    'ExpoPushTokenManager',
+  ],
+  ...[
+    'ExpoNotificationsHandlerModule',
+    'ExpoSplashScreen',
+    'ExpoTrackingTransparency',
+    'ExponentConstants',
+    'FileSystem',
+  ],
+  ...['NotificationsServerRegistrationModule'],
+]
+const allQuiet = (names: string[]) => Object.fromEntries(names.map((name) => [name, quiet()]))
+
+const size = { width: 390, height: 844, scale: 3, fontScale: 1 }
+const frame = { x: 0, y: 0, width: size.width, height: size.height }
+const insets = { top: 47, bottom: 34, left: 0, right: 0 }
+
+export const viewsIn = (views: View[]): View[] => views.flatMap((view) => [view, ...viewsIn(view.children)])
+
+/** Takes the scripts' drawings, and tells them what happens to the views. */
+function drawingBoard() {
+  const board = { views: [] as View[], changedAt: 0, fire }
+  let hear: (handle: unknown, event: string, payload: object) => void
+  function fire({ handle, tag }: View, event: string, payload: object = {}) {
+    hear(handle, event, { ...payload, target: tag })
+  }
+
+  const laidOut = new Set<number>()
+  function layOut() {
+    for (const view of viewsIn(board.views)) {
+      if (laidOut.has(view.tag)) continue
+      laidOut.add(view.tag)
+      if (view.props.onLayout) fire(view, 'topLayout', { layout: frame })
+      if (view.name === 'RNCSafeAreaProvider') fire(view, 'topInsetsChange', { insets, frame })
+    }
+  }
+
+  const clone = (view: View, children = [...view.children], props = {}): View => ({
+    ...view,
+    children,
+    props: { ...view.props, ...props },
+  })
+  const fabric = quiet({
+    createNode: (tag: number, name: string, _root: number, props: object, handle: unknown): View => ({
+      ...{ tag, name, handle },
+      props: { ...props },
+      children: [],
+    }),
+    cloneNode: (view: View) => clone(view),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => clone(view, children),
+    cloneNodeWithNewProps: (view: View, props: object) => clone(view, undefined, props),
+    cloneNodeWithNewChildrenAndProps: (view: View, ...given: [View[], object] | [object]) =>
+      given.length === 2 ? clone(view, ...given) : clone(view, [], given[0]),
+    createChildSet: () => [],
+    appendChild: (view: View, child: View) => void view.children.push(child),
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot(_root: number, views: View[]) {
+      Object.assign(board, { views, changedAt: Date.now() })
+      setTimeout(layOut)
+    },
+    registerEventHandler: (handler: typeof hear) => void (hear = handler),
+    measure: (_: View, tell: Callback) => tell(0, 0, size.width, 100, 0, 0),
+    measureInWindow: (_: View, tell: Callback) => tell(0, 0, size.width, 100),
+  })
+  return { board, fabric }
+}
+
+type Options = {
+  isArabic: boolean
+  /** What the app has stored, and what lies in the keychain. */
+  stored: World
+  secrets: World
+  request: typeof fetch
+  onProblem: (problem: string) => void
+}
+
+/** Gives the scripts an iPhone's native side, as much of it as the walk of `checkPhone.ts` needs. */
+export function installNativeSide(world: World, { isArabic, stored, secrets, request, onProblem }: Options) {
+  const { board, fabric } = drawingBoard()
+  const phone = { board, statusBar: 'default', waiting: 0 }
+  const callable: World = {}
+
+  let requests = 0
+  async function sendRequest({ method, url, headers, data, responseType }: World, answer: (id: number) => void) {
+    const id = ++requests
+    const emit = (event: string, ...values: unknown[]) =>
+      callable.RCTDeviceEventEmitter().emit(`didReceiveNetwork${event}`, [id, ...values])
+    answer(id)
+    phone.waiting++
+    const response = await request(url, { method, headers, body: data?.string || undefined })
+    const body = Buffer.from(await response.arrayBuffer()).toString(responseType === 'text' ? 'utf8' : 'base64')
+    phone.waiting--
+    emit('Response', response.status, Object.fromEntries(response.headers), url)
+    emit('Data', body)
+    callable.RCTDeviceEventEmitter().emit('didCompleteNetworkResponse', [id, null, false])
+  }
+
+  /** The engine that runs animations takes whatever it is given, and moves nothing. */
+  const worklets = new Proxy({} as World, {
+    get: (_, name: string) => (value: unknown) => (name.startsWith('create') ? { value } : undefined),
+  })
+  const animations = quiet({
+    startAnimatingNode: (_id: number, _node: number, { toValue }: World, end: Callback) =>
+      setTimeout(end, 0, { finished: true, value: toValue }),
+  })
+  const modules: World = {
+    ...allQuiet(silent),
+    AppState: constants({ initialAppState: 'active' }),
+    DeviceInfo: constants({ Dimensions: { window: size, screen: size } }),
+    I18nManager: constants({ isRTL: isArabic, doLeftAndRightSwapInRTL: true }),
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    NativeIdleCallbacksCxx: quiet({
+      requestIdleCallback: (run: Callback) => setTimeout(run, 0, { didTimeout: false, timeRemaining: () => 40 }),
+    }),
+    NativeMicrotasksCxx: { queueMicrotask },
+    Networking: quiet({ sendRequest }),
+    PlatformConstants: constants({ osVersion: '18.4', interfaceIdiom: 'phone', reactNativeVersion: {} }),
+    ReanimatedModule: { installTurboModule: () => Object.assign(world, { __reanimatedModuleProxy: worklets }) },
+    RNCAsyncStorage: quiet({
+      multiGet: (names: string[], tell: Callback) =>
+        tell(
+          null,
+          names.map((name) => [name, stored[name] ?? null]),
+        ),
+      multiSet: (pairs: [string, string][], tell: Callback) =>
+        tell(Object.assign(stored, Object.fromEntries(pairs)) && null),
+    }),
+    RNCNetInfo: quiet({ getCurrentState: async () => ({ type: 'wifi', isConnected: true }) }),
+    RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame } }),
+    RNDeviceInfo: constants({}),
+    RNGetRandomValues: { getRandomBase64: (length: number) => randomBytes(length).toString('base64') },
+    SourceCode: constants({ scriptURL: 'file:///app.js' }),
+    StatusBarManager: quiet({
+      getConstants: () => ({ HEIGHT: insets.top }),
+      setStyle: (style: string) => void (phone.statusBar = style),
+    }),
+    WorkletsModule: { installTurboModule: () => Object.assign(world, { __workletsModuleProxy: worklets }) },
+  }
+
+  class NativeObject {
+    addListener = () => ({ remove() {} })
+  }
+  const expoModules: World = {
+    ...allQuiet(silentExpo),
+    ExpoLocalization: quiet({ getLocales: () => [{ languageTag: isArabic ? 'ar-AE' : 'en-AE' }] }),
+    ExpoNotificationPermissionsModule: quiet({ getPermissionsAsync: async () => ({ granted: true }) }),
+    ExpoSecureStore: quiet({ getValueWithKeyAsync: async (name: string) => secrets[name] ?? null }),
+  }
+
+  Object.assign(world, {
+    nativeFabricUIManager: fabric,
+    nativeModuleProxy: modules,
+    __turboModuleProxy: (name: string) => modules[name] ?? null,
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativePerformanceNow: () => performance.now(),
+    requestAnimationFrame: (run: Callback) => setTimeout(() => run(performance.now()), 0),
+    cancelAnimationFrame: clearTimeout,
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$registerCallableModule: (name: string, make: () => unknown) => void (callable[name] = make),
+    RN$handleException: (error: Error) => onProblem(error.stack ?? String(error)),
+    expo: {
+      modules: expoModules,
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      ...{
+        EventEmitter: NativeObject,
+        NativeModule: NativeObject,
+        SharedObject: NativeObject,
+        SharedRef: NativeObject,
+      },
+    },
+  })
+  return phone
+}
