@@ -34,6 +34,7 @@ const checks: Record<string, Check> = {
   start: { command: () => tsx('scripts/checkStart.ts'), needs: () => ['web'] },
   // Android's bundle, and bytecode, are tried by the release.
   ios: { command: () => expo('ios', '-p', 'ios', '--no-bytecode'), after: ['web', 'unit'] },
+  phone: { command: () => tsx('scripts/checkPhone.ts'), needs: () => ['ios'] },
   release: { command: () => tsx('scripts/checkRelease.ts'), after: ['web', 'unit', 'ios'] },
   journeys: { command: () => tsx('--test', '--test-concurrency=4', ...journeys()), needs: buildsOfJourneys },
 }

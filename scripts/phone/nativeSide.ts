@@ -1,54 +1,53 @@
 import { randomBytes } from 'node:crypto'
 
 /** What the scripts of the app see of the phone around them, or of the globals that they run with. */
+// oxlint-disable-next-line typescript/no-explicit-any
 type World = Record<string, any>
 type Callback = (...values: unknown[]) => void
 
 /** A view as the scripts have drawn it. Events reach it by its handle. */
 export type View = { tag: number; name: string; props: World; handle: unknown; children: View[] }
 
-/** Does nothing but what is given. */
+/** Does nothing but what is given, and so do the objects that are made with it. */
 const quiet = (known: World = {}): World =>
-  new Proxy(known, { get: (_, name: string) => (name in known || name === 'then' ? known[name] : function () {}) })
+  new Proxy({ addListener: () => ({ remove() {} }), then: undefined, ...known } as World, {
+    get: (all, name: string) => (name in all ? all[name] : doNothing),
+  })
+function doNothing() {
+  return new.target && quiet()
+}
 const constants = (values: object) => quiet({ getConstants: () => values })
 
-/** Modules that only have to be there. Whoever adds a package with a native side of its own adds its module here. */
-const silent = [
-  ...['AccessibilityManager', 'Appearance', 'BlobModule', 'ExceptionsManager', 'FileReaderModule', 'ImageLoader'],
-  ...[
-    'KeyboardObserver',
-    'LinkingManager',
-    'NativeDOMCxx',
-    'NativeReactNativeFeatureFlagsCxx',
-    'RNGestureHandlerModule',
-  ],
-  ...['ReactNativeBlobUtil', 'RNCWebViewModule', 'RNMapsAirModule', 'RNWatch', 'SoundManager'],
-]
-const silentExpo = [
-  ...['ExpoAlternateAppIcons', 'ExpoApplication', 'ExpoAsset', 'ExpoAudio', 'ExpoFontLoader', 'ExpoLinearGradient'],
-  ...[
-    'ExpoLocalAuthentication',
-    'ExpoLocation',
-    'ExpoNotificationChannelManager',
-    'ExpoNotificationsEmitter',
-    'ExpoPushTokenManager',
-  ],
-  ...[
-    'ExpoNotificationsHandlerModule',
-    'ExpoSplashScreen',
-    'ExpoTrackingTransparency',
-    'ExponentConstants',
-    'FileSystem',
-  ],
-  ...['NotificationsServerRegistrationModule'],
-]
-const allQuiet = (names: string[]) => Object.fromEntries(names.map((name) => [name, quiet()]))
+/** Modules that only have to be there. Whoever adds a package with a native side of its own adds its modules here. */
+const silent = `
+  AccessibilityManager Appearance BlobModule ExceptionsManager FileReaderModule ImageLoader KeyboardObserver
+  LinkingManager NativeDOMCxx NativeReactNativeFeatureFlagsCxx RNCWebViewModule RNGestureHandlerModule RNMapsAirModule
+  RNWatch SoundManager`
+const silentOfExpo = `
+  ExpoAlternateAppIcons ExpoApplication ExpoAsset ExpoAudio ExpoFontLoader ExpoLinearGradient ExpoLocalAuthentication
+  ExpoLocation ExpoNotificationChannelManager ExpoNotificationsEmitter ExpoNotificationsHandlerModule
+  ExpoPushTokenManager ExpoSplashScreen ExpoTrackingTransparency ExponentConstants FileSystem
+  NotificationsServerRegistrationModule`
+const allOf = (names: string) =>
+  Object.fromEntries(
+    names
+      .trim()
+      .split(/\s+/)
+      .map((name) => [name, quiet()]),
+  )
 
 const size = { width: 390, height: 844, scale: 3, fontScale: 1 }
 const frame = { x: 0, y: 0, width: size.width, height: size.height }
-const insets = { top: 47, bottom: 34, left: 0, right: 0 }
+export const insets = { top: 47, bottom: 34, left: 0, right: 0 }
 
-export const viewsIn = (views: View[]): View[] => views.flatMap((view) => [view, ...viewsIn(view.children)])
+/** The views with all that lies in them, each before its own. */
+export function viewsIn(views: View[], found: View[] = []) {
+  for (const view of views) {
+    found.push(view)
+    viewsIn(view.children, found)
+  }
+  return found
+}
 
 /** Takes the scripts' drawings, and tells them what happens to the views. */
 function drawingBoard() {
@@ -137,7 +136,7 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
       setTimeout(end, 0, { finished: true, value: toValue }),
   })
   const modules: World = {
-    ...allQuiet(silent),
+    ...allOf(silent),
     AppState: constants({ initialAppState: 'active' }),
     DeviceInfo: constants({ Dimensions: { window: size, screen: size } }),
     I18nManager: constants({ isRTL: isArabic, doLeftAndRightSwapInRTL: true }),
@@ -149,6 +148,7 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
     NativeMicrotasksCxx: { queueMicrotask },
     Networking: quiet({ sendRequest }),
     PlatformConstants: constants({ osVersion: '18.4', interfaceIdiom: 'phone', reactNativeVersion: {} }),
+    ReactNativeBlobUtil: constants({ DocumentDir: '/documents' }),
     ReanimatedModule: { installTurboModule: () => Object.assign(world, { __reanimatedModuleProxy: worklets }) },
     RNCAsyncStorage: quiet({
       multiGet: (names: string[], tell: Callback) =>
@@ -175,7 +175,7 @@ export function installNativeSide(world: World, { isArabic, stored, secrets, req
     addListener = () => ({ remove() {} })
   }
   const expoModules: World = {
-    ...allQuiet(silentExpo),
+    ...allOf(silentOfExpo),
     ExpoLocalization: quiet({ getLocales: () => [{ languageTag: isArabic ? 'ar-AE' : 'en-AE' }] }),
     ExpoNotificationPermissionsModule: quiet({ getPermissionsAsync: async () => ({ granted: true }) }),
     ExpoSecureStore: quiet({ getValueWithKeyAsync: async (name: string) => secrets[name] ?? null }),

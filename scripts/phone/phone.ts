@@ -8,7 +8,7 @@ import vm from 'node:vm'
 import { startBank } from '../../sandbox/server'
 import loadSettings from '../../settings/load'
 import type { DevTools } from '../../src/core/app/dev/devTools'
-import { installNativeSide, type View, viewsIn } from './nativeSide'
+import { insets, installNativeSide, type View, viewsIn } from './nativeSide'
 
 const FOLDER = 'dist/ios/_expo/static/js/ios'
 const settled = new URL(loadSettings().API_URL!).origin
@@ -35,20 +35,19 @@ const POORER = `
 const wait = (time: number) => new Promise((done) => setTimeout(done, time))
 const textOf = (view: View): string => (view.props.text ?? '') + view.children.map(textOf).join('')
 
-export type Phone = Awaited<ReturnType<typeof openPhone>>
-
-/** The phone of a customer who has been here before. `problems` are what a phone would have told nobody. */
+/** The phone of a customer who has been here before, with the app started. `problems` fills with all that goes wrong. */
 export async function openPhone(language: 'en' | 'ar') {
   const { url: bank } = await startBank({ port: 0 })
   const problems: string[] = []
   const request: typeof fetch = (address, init) => {
     const url = String(address)
-    if (!url.startsWith(settled)) problems.push(`The app asks ${url}, which is none of the bank's addresses.`)
+    if (!url.startsWith(settled)) problems.push(`It asks ${url}, which is no address of the bank.`)
     return fetch(url.replace(settled, bank), init)
   }
   const setup = { lang: language, selected: true, notificationPermissionToBeDisplayed: false }
   const world = vm.createContext({
-    ...{ console, setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, TextDecoder, atob, btoa },
+    console: Object.fromEntries(Object.keys(console).map((name) => [name, () => undefined])),
+    ...{ setTimeout, clearTimeout, setInterval, clearInterval, TextEncoder, TextDecoder, atob, btoa },
   })
   const phone = installNativeSide(world, {
     isArabic: language === 'ar',
@@ -57,52 +56,63 @@ export async function openPhone(language: 'en' | 'ar') {
     request,
     onProblem: (problem) => problems.push(problem),
   })
-  for (const event of ['uncaughtException', 'unhandledRejection'] as const)
-    process.on(event, (error: Error) => problems.push(error?.stack ?? String(error)))
+  for (const event of ['uncaughtException', 'unhandledRejection'])
+    process.on(event, (error) => problems.push(error?.stack ?? String(error)))
 
   vm.runInContext(POORER, world)
-  const file = join(FOLDER, readdirSync(FOLDER).find((name) => name.endsWith('.js'))!)
-  vm.runInContext(readFileSync(file, 'utf8'), world, { filename: 'app.js' })
+  const file = readdirSync(FOLDER).find((name) => name.endsWith('.js'))!
+  vm.runInContext(readFileSync(join(FOLDER, file), 'utf8'), world, { filename: 'app.js' })
   world.fetch = request
   world.RN$AppRegistry.runApplication('main', { rootTag: 11, initialProps: {}, fabric: true })
 
-  /** The screen in front, with whatever lies over it. */
-  const front = () => {
-    const views = viewsIn(phone.board.views)
-    const screens = views.find(({ name }) => name === 'RNSScreenContainer')?.children ?? []
-    return viewsIn(screens.slice(-1))
-  }
-  const texts = () => viewsIn(phone.board.views).flatMap(({ props }) => props.text ?? [])
+  const views = () => viewsIn(phone.board.views)
+  const front = () =>
+    viewsIn(
+      views()
+        .find(({ name }) => name === 'RNSScreenContainer')
+        ?.children.slice(-1) ?? [],
+    )
+  const texts = (among = views()) => among.flatMap(({ props }) => props.text ?? [])
   async function until<Found>(look: () => Found | undefined | false, wanted: string) {
     for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(10)) {
       const found = look()
       if (found) return found
     }
-    throw new Error(`${wanted} does not come. There is: ${texts().join(' | ')}`)
+    throw new Error(`"${wanted}" does not come. There is: ${texts().join(' | ')}`)
   }
+  const carries = ({ props }: View, name: string) => [props.accessibilityLabel, props.textContentType].includes(name)
   const find = (name: string) =>
     until(
       () =>
-        viewsIn(phone.board.views).findLast(
-          (view) =>
-            view.props.accessibilityLabel === name || (view.props.onClick !== undefined && textOf(view) === name),
-        ),
+        views().findLast((view) => carries(view, name) || (view.props.onClick !== undefined && textOf(view) === name)),
       name,
     )
   return {
     problems,
-    phone,
-    front,
-    texts,
-    tools: () => world.devTools as DevTools,
+    tools: () => until(() => world.devTools as DevTools | undefined, 'devTools'),
     see: (text: string) => until(() => texts().some((one) => one.includes(text)), text),
     press: async (name: string) => phone.board.fire(await find(name), 'topClick'),
+    /** Types into the field with the label, or for that kind of content. */
     type: async (name: string, text: string) =>
       phone.board.fire(await find(name), 'topChange', { text, eventCount: 1 }),
-    /** Until nothing is drawn or awaited any more. */
+    /** Waits until there is something to read and nothing changes any more, for a few seconds at most. */
     async settle() {
-      const isBusy = () => phone.waiting > 0 || Date.now() - phone.board.changedAt < 50
+      const isBusy = () => phone.waiting > 0 || Date.now() - phone.board.changedAt < 50 || !texts(front()).length
       for (const end = Date.now() + 3000; Date.now() < end && isBusy(); ) await wait(10)
+    },
+    /** The screen in front: its texts, the colour of its top, and the colours of the phone's clock and battery. */
+    look() {
+      const parts = front()
+      const end = parts.findIndex(
+        ({ name, props }) => name === 'RNCSafeAreaView' || props.paddingTop >= insets.top || props.text,
+      )
+      const ground = parts
+        .slice(0, end + 1)
+        .flatMap(({ props }) => props.backgroundColor ?? [])
+        .at(-1)
+      return { texts: texts(parts), ground: ground as number, statusBar: phone.statusBar }
     },
   }
 }
+
+export type Phone = Awaited<ReturnType<typeof openPhone>>

@@ -1,0 +1,115 @@
+/**
+ * Walks through the iPhone's app in both languages (after `npm test -- ios`): signs in, sends an order with a code and
+ * opens every page that needs no parameters. Fails for what a phone lacks, for an exception, an empty page, and a clock
+ * and battery in the colour of the page.
+ */
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { CODE } from '../sandbox/bank/oneTimePasswords'
+import { PASSWORD } from '../sandbox/bank/people'
+import * as journeys from '../src/core/app/journeys'
+import * as routeNames from '../src/core/navigation/routeNames'
+import type { Journey } from '../src/core/navigation/screens'
+import { openPhone } from './phone/phone'
+import { readSources } from './sources'
+
+const words = {
+  en: {
+    signIn: { userName: 'User name', password: 'Password', logIn: 'Log in' },
+    order: { now: 'Current password', next: 'New password', again: 'New password again', goOn: 'Continue' },
+    done: 'Your password is changed',
+  },
+  ar: {
+    signIn: { userName: 'اسم المستخدم', password: 'كلمة المرور', logIn: 'تسجيل الدخول' },
+    order: { now: 'كلمة المرور الحالية', next: 'كلمة المرور الجديدة', again: 'تأكيد كلمة المرور', goOn: 'متابعة' },
+    done: 'تم تغيير كلمة المرور',
+  },
+}
+type Language = keyof typeof words
+
+/** The first ends the session, the others show what was chosen on the steps before them. */
+const leftOut = /^(Common_Redirect_Handler|Transfers_Review|Loans_Buyout_(Choose)?Settlement)$/
+
+/** A customer's pages whose declarations name no parameters. */
+function pages() {
+  const values: Record<string, string> = routeNames
+  const alone = readSources('src', /routes\.ts$/i)
+    .flatMap(({ text }) => [...text.matchAll(/(\w+)\]?: screen\(/g)])
+    .map(([, name = '']) => values[name] ?? name)
+  return Object.values<Journey>(journeys).flatMap(({ access, routes }) =>
+    Object.keys(routes).filter((name) => {
+      const route = routes[name]!
+      if (typeof route === 'string' || leftOut.test(name)) return false
+      return alone.includes(name) && (route.access ?? access) !== 'beforeSignIn'
+    }),
+  )
+}
+
+const isLight = (colour: number) => [0, 8, 16].every((at) => ((colour >>> at) & 255) > 128)
+
+async function walk(language: Language) {
+  const { signIn, order, done } = words[language]
+  const phone = await openPhone(language)
+  let count = 0
+  function judge(page: string) {
+    const { texts, ground, statusBar } = phone.look()
+    if (!texts.length) phone.problems.push('The page is empty.')
+    if (isLight(ground) !== (statusBar === 'dark-content'))
+      phone.problems.push(`The status bar is ${statusBar} on #${ground.toString(16).slice(2)}.`)
+    for (const problem of phone.problems.splice(0)) {
+      count++
+      console.log(`${page} (${language}): ${problem.split('\n').slice(0, 6).join('\n')}`)
+    }
+  }
+
+  await phone.see(signIn.logIn)
+  judge('The sign-in')
+  await phone.type(signIn.userName, 'sara')
+  await phone.type(signIn.password, PASSWORD)
+  await phone.settle()
+  await phone.press(signIn.logIn)
+  const tools = await phone.tools()
+  while (!tools.isLetIn()) await phone.settle()
+  await phone.settle()
+  judge('The home')
+
+  await tools.open('ROUTE_UPDATE_PASSWORD')
+  await phone.type(order.now, PASSWORD)
+  await phone.type(order.next, `${PASSWORD}2`)
+  await phone.type(order.again, `${PASSWORD}2`)
+  await phone.settle()
+  await phone.press(order.goOn)
+  await phone.type('oneTimeCode', CODE)
+  await phone.see(done)
+  judge('The order')
+
+  const all = pages()
+  for (const page of all) {
+    tools.backToDashboard()
+    await tools.open(page)
+    await phone.settle()
+    judge(page)
+  }
+  console.log(`${all.length} pages opened (${language}), ${count || 'no'} problems.`)
+  return count
+}
+
+/** Each language has a process of its own, so that they walk at the same time. */
+const startWalk = async (language: string) => {
+  const child = spawn(process.execPath, ['--import', 'tsx', __filename, language], { stdio: 'inherit' })
+  return (await once(child, 'close'))[0] as number
+}
+
+async function main([language]: string[]) {
+  if (language) return walk(language as Language)
+  const codes = await Promise.all(Object.keys(words).map(startWalk))
+  return codes.some(Boolean) ? 1 : 0
+}
+
+main(process.argv.slice(2)).then(
+  (problems) => process.exit(problems ? 1 : 0),
+  (error) => {
+    console.log(error)
+    process.exit(1)
+  },
+)
