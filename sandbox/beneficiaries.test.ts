@@ -11,7 +11,7 @@ function open() {
   const bank = createBank({ clock: () => Date.UTC(2026, 0, 15, 9) })
   const customer = bank.customer('sara')
   const save = (method: string, fields: object) => {
-    const body = new Fields({ nickname: 'New', otp: 'right', ...fields })
+    const body = new Fields({ nickname: 'New', otp: 'right', challengeToken: 'sent', ...fields })
     const confirm = () => body.text('otp', '') === 'right' || refuse('WRONG_CODE')
     const { reply } = answers.find(method, Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, new URLSearchParams())!.answer
     try {

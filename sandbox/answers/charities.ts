@@ -1,12 +1,12 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
-import type { CharityOrganization, charityAccounts, charityGoal, charityPaid } from '../../src/features/charities/state'
+import type { CharityOrganization, charityGoal, charityPaid } from '../../src/features/charities/state'
 import { answers, refuse, remember } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Customer } from '../bank/model'
 import { cents } from '../bank/numbers'
-import { freezeOf, newTransactionNumber, sourcesOf } from '../bank/sources'
+import { freezeOf } from '../bank/sources'
 import type { Fields } from '../http/fields'
 
 /** Who the bank's customers can give to, and what has been given. */
@@ -34,11 +34,6 @@ answers.on('GET', Endpoints.CHARITIES_ENDPOINT, [], (): CharityOrganization[] =>
     organization,
     beneficiaries: records.filter((one) => one.organization === organization),
   }))
-})
-
-answers.on('GET', Endpoints.CHARITY_ACCOUNTS_ENDPOINT, [], ({ customer }): ResponseOf<typeof charityAccounts> => {
-  const { accounts, suggestedAccount } = sourcesOf(customer)
-  return { accounts, suggestedAccount, finTxnNo: newTransactionNumber(customer) }
 })
 
 answers.on(
@@ -70,6 +65,10 @@ export const charityOf = (body: Fields) =>
 
 /** Carries out a transfer that is a donation, and gives its reference and what has left the account. */
 export function donate(bank: Bank, customer: Customer, body: Fields) {
+  body.only(
+    ...['fromAccount', 'toAccount', 'amount', 'currency', 'serviceType', 'finTxnNo', 'beneficiaryId'],
+    ...['otp?', 'challengeToken?'],
+  )
   const { id, accountNumber, currencyCode, serviceTypeCode: code, serviceType } = charityOf(body)!
   if (
     body.text('beneficiaryId') !== id ||

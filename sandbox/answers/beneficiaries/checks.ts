@@ -43,6 +43,19 @@ const otherCodes: Record<string, string> = {
   'quick-remit': 'QRT',
 }
 
+/** What may come with a beneficiary who is added or changed. */
+export const FIELDS = [
+  'serviceTypeCode',
+  'nickname',
+  ...[
+    ...['accountNumber', 'toBeEncrypted', 'bankSearchType', 'myAccInOtherBank', 'documentType', 'newVersion'],
+    // What a toll account's PIN or a card's number is encrypted with.
+    ...['salikPinCode', 'dpPublicKeyIndex', 'dpRandomNumber'],
+    ...TEXTS,
+    ...Object.values(otherWords),
+  ].map((name) => `${name}?`),
+]
+
 /** The account and its bank may come apart from the rest, in `toBeEncrypted`. */
 export function readDetails({ all }: Fields): BeneficiaryDetails {
   const body = new Fields({ ...all, ...new Fields(all.toBeEncrypted).all })

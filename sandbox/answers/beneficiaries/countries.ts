@@ -105,7 +105,7 @@ answers.open(
     if (/^[A-Z]{2}$/.test(kind)) return countryOf(kind)
     if (kind === 'LOCAL') return countryOf('AE')
     if (kind === 'QRT' || kind === 'quick-remit') return { allCountries: QUICK_REMIT_COUNTRIES.map(countryOf) }
-    const all = countryCodes.filter((code) => kind === 'COR' || code !== 'AE')
+    const all = countryCodes.filter((code) => kind === 'COR' || ![...POPULAR, 'AE'].includes(code))
     return {
       trending: POPULAR.map(countryOf),
       allCountries: all.map(countryOf).sort((one, other) => one.name.localeCompare(other.name)),

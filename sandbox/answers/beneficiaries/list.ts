@@ -53,12 +53,22 @@ export function statusOf({ activeFrom }: Saved, now: number) {
   return activeFrom > now ? BeneficiaryStatus.IN_COOLING_PERIOD : BeneficiaryStatus.ACTIVE
 }
 
-/** A beneficiary in the words of the app. */
+/**
+ * A beneficiary in the words of the app. Of a biller or a card the bank has no word for being active, and tells whole
+ * hours.
+ */
 export function recordOf(saved: Saved, now: number): Beneficiary {
   const { added, activeFrom, paidWhileCooling: _paid, ...details } = saved
-  const record = { ...details, status: statusOf(saved, now), createdDate: new Date(added).toISOString() }
+  const isTransfer = TRANSFER_CODES.includes(saved.serviceTypeCode)
+  const status = statusOf(saved, now)
+  const record = {
+    ...details,
+    ...((isTransfer || status !== BeneficiaryStatus.ACTIVE) && { status }),
+    createdDate: new Date(added).toISOString(),
+  }
   if (typeof activeFrom === 'string' || activeFrom <= now) return record
   const minutes = Math.ceil((activeFrom - now) / 60_000)
+  if (!isTransfer) return { ...record, activeAfterDuration: Math.ceil(minutes / 60) }
   const activeAfterDuration = new Date(minutes * 60_000).toISOString().slice(11, 16)
   return { ...record, activeAfterDuration, ...(hasCoolingLimits(saved) && COOLING_LIMITS) }
 }

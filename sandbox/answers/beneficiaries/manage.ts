@@ -2,11 +2,11 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { IbanDetails } from '../../../src/features/beneficiaries/bankSearch/state'
 import type { BeneficiarySection, ServiceType } from '../../../src/features/beneficiaries/state'
 import type { Beneficiary } from '../../../src/features/beneficiaries/vocabulary'
-import { answers, type CustomerRequest, refuse } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { cancel, ordersOf } from '../transfers/book'
 import { checkIban } from './banks'
-import { checkDetails, checkUnique, localBankOf, readDetails, serviceOf } from './checks'
+import { checkDetails, checkUnique, FIELDS, localBankOf, readDetails, serviceOf } from './checks'
 import { QUICK_REMIT_COUNTRIES } from './countries'
 import { OWN_BANK } from './directory'
 import {
@@ -61,7 +61,20 @@ answers.on(
   'GET',
   Endpoints.BILL_PAYMENT_DETECTION_ENDPOINT,
   ['beneficiaryId'],
-  ({ bank, customer, params }): Beneficiary => recordOf(beneficiaryOf(customer, params.beneficiaryId), bank.clock()),
+  ({ bank, customer, params }): Partial<Beneficiary> => {
+    const { id, nickname, status, activeAfterDuration, coolingLimitAmount, coolingLimitCount, currency, swiftCode } =
+      recordOf(beneficiaryOf(customer, params.beneficiaryId), bank.clock())
+    return {
+      id,
+      nickname,
+      status,
+      activeAfterDuration,
+      coolingLimitAmount,
+      coolingLimitCount,
+      currency,
+      ...assumed({ swiftCode }),
+    }
+  },
 )
 
 answers.on('POST', Endpoints.FETCH_IBAN_DETAILS_ENDPOINT, [], ({ bank, customer, body }): IbanDetails => {
@@ -81,6 +94,7 @@ const endOfCooling = (code: string, now: number) => now + (serviceOf(code)?.cool
 /** Who is paid by transfer needs the one-time password at once; others may wait for it as a draft. */
 function add(request: CustomerRequest, fixed?: object) {
   const { bank, customer, body, confirm } = request
+  body.assumed(...FIELDS, 'otp?', 'challengeToken?')
   const asked = { ...readDetails(body), ...fixed }
   const isConfirmed = TRANSFER_CODES.includes(asked.serviceTypeCode) || Boolean(body.text('otp', ''))
   if (isConfirmed) confirm()
@@ -108,8 +122,9 @@ function cancelScheduled(customer: Customer, { id }: Saved) {
 /** Another account is as good as a new beneficiary: it cools down again. */
 answers.on('PUT', Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, [], (request): Beneficiary => {
   const { bank, customer, body, confirm } = request
+  body.assumed(...FIELDS, 'existingBeneficiaryId', 'cancelPayLaterSI?', 'otp', 'challengeToken')
   confirm()
-  const saved = beneficiaryOf(customer, body.text('existingBeneficiaryId', '') || body.text('id'))
+  const saved = beneficiaryOf(customer, body.text('existingBeneficiaryId'))
   const details = checkDetails(readDetails(body), request)
   checkUnique(customer, details, saved)
   const now = bank.clock()
@@ -121,6 +136,7 @@ answers.on('PUT', Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, [], (request): Benefi
 })
 
 answers.on('PUT', Endpoints.NICK_NAME_BENEFICIARY_ENDPOINT, [], ({ bank, customer, body }): Beneficiary => {
+  body.only('id', 'nickname', 'serviceTypeCode?')
   const saved = beneficiaryOf(customer, body.text('id'))
   const nickname = body.text('nickname').trim()
   checkUnique(customer, { ...saved, nickname }, saved)
@@ -131,7 +147,8 @@ answers.on(
   'POST',
   Endpoints.ACTIVATE_BENEFICIARY_BY_ID_ENDPOINT,
   ['beneficiaryId'],
-  ({ bank, customer, params, confirm }): Beneficiary => {
+  ({ bank, customer, params, body, confirm }): Beneficiary => {
+    body.only('otp', 'challengeToken')
     confirm()
     const saved = beneficiaryOf(customer, params.beneficiaryId)
     if (typeof saved.activeFrom === 'string') saved.activeFrom = endOfCooling(saved.serviceTypeCode, bank.clock())
@@ -143,7 +160,8 @@ answers.on(
   'PUT',
   Endpoints.DELETE_BENEFICIARY_BY_ID_ENDPOINT,
   ['beneficiaryId'],
-  ({ customer, params, confirm }): void => {
+  ({ customer, params, body, confirm }): void => {
+    body.only('cancelPayLaterSI?', 'otp', 'challengeToken')
     confirm()
     const list = beneficiariesOf(customer)
     const saved = beneficiaryOf(customer, params.beneficiaryId)

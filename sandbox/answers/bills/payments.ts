@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto'
 import { Endpoints } from '../../../src/core/network/endpoints'
-import { BillType, feeOf, isPostpaid } from '../../../src/features/beneficiaries/billPayment/billerCodes'
+import { BillType, canDetectBill, feeOf, isPostpaid } from '../../../src/features/beneficiaries/billPayment/billerCodes'
 import type { BillLimits, DetectedBill, PaymentOutcome } from '../../../src/features/beneficiaries/billPayment/types'
-import { answers, refuse, remember } from '../../answering'
+import { answers, assumed, refuse, remember } from '../../answering'
 import { dayOf, isLimited, limitOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
@@ -10,7 +10,7 @@ import { freezeOf, isCard, sourceOf } from '../../bank/sources'
 import { readSecrets } from '../../crypto/keys'
 import type { Fields } from '../../http/fields'
 import { beneficiaryService } from '../beneficiaries/checks'
-import { beneficiariesOf, beneficiaryOf, checkPayable } from '../beneficiaries/list'
+import { beneficiariesOf, checkPayable } from '../beneficiaries/list'
 import { BILLER_CODES, type Consumer, consumerOf, TOLL_PIN } from './billers'
 
 /** Finding a bill, saving its account, and paying it. */
@@ -35,7 +35,9 @@ beneficiaryService(BILLER_CODES, {
   },
 })
 
-answers.on('POST', Endpoints.BILL_DETECTION_ENDPOINT, [], ({ bank, customer, body }): DetectedBill => {
+answers.on('POST', Endpoints.BILL_DETECTION_ENDPOINT, [], ({ bank, customer, body }): DetectedBill | undefined => {
+  // Only some billers tell what is due or left.
+  if (!canDetectBill(body.text('serviceTypeCode'))) return undefined
   const consumer = consumerOf(bank, body.text('serviceTypeCode'), body.text('accountNumber'))
   checkPin(customer, consumer, body, 'salikPinCode')
   const { code, number, amount } = consumer
@@ -86,19 +88,21 @@ answers.on(
   Endpoints.BILL_PAYMENT_PAY_BILL_ENDPOINT,
   [],
   ({ bank, customer, body, confirm }): PaymentOutcome => {
+    body.assumed(
+      ...['consumerId', 'billerType', 'paymentMode', 'paidAmount', 'debitAccountNo', 'checkDigit?', 'billRefNo?'],
+      ...['dpPublicKeyIndex?', 'dpRandomNumber?', 'voucherType?', 'otp?', 'challengeToken?'],
+    )
     const now = bank.clock()
     const consumer = consumerOf(bank, body.text('billerType'), body.text('consumerId'))
     const { code, number, service } = consumer
     const amount = body.number('paidAmount')
-    const id = body.text('beneficiaryId', '')
     const saved = beneficiariesOf(customer).find((one) => one.serviceTypeCode === code && one.accountNumber === number)
-    if (id && beneficiaryOf(customer, id) !== saved) refuse('INVALID_REQUEST', 'This is another beneficiary’s account.')
 
     // Only a saved account is paid without a one-time password.
     const hasCode = Boolean(body.text('otp', ''))
     if (hasCode) confirm()
     else if (!saved) refuse('TN-2FA-REQUIRED', 'This payment needs a one-time password.')
-    if (saved && (id || !hasCode)) checkPayable(saved, amount, now)
+    if (saved && !hasCode) checkPayable(saved, amount, now)
     checkPin(customer, consumer, body, 'checkDigit')
     if (!fitsRules(consumer, amount)) refuse('BP-4003', 'The biller does not take this amount.')
     const left = leftFor(customer, code, now)
@@ -117,9 +121,9 @@ answers.on(
     bank.pay(source, cents(amount + feeOf(code, amount)), description, 'BILLS')
     consumer.amount = cents(consumer.amount + (isPostpaid(code) ? -amount : amount))
     const count = billsPaidBy(customer).push({ code, amount, at: now })
-    return {
+    return assumed({
       referenceNo: `BP${customer.facts.cif}${String(count).padStart(4, '0')}`,
       paidAt: new Date(now).toISOString(),
-    }
+    })
   },
 )

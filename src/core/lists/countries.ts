@@ -29,6 +29,15 @@ export const initialState: CountryState = { error: null, loading: false, countri
 /** A section without countries comes as nothing. */
 const countriesIn = (section: unknown) => [section].flat().filter(isRecord) as Country[]
 
+/** Each country once, in the bank's order: the most popular ones may stand in a section of their own only. */
+export const countriesOf = (groups: CountryGroups) => [
+  ...new Map(
+    Object.values(groups)
+      .flatMap(countriesIn)
+      .map((one) => [one.code, one]),
+  ).values(),
+]
+
 function country(state = initialState, action: UnknownAction): CountryState {
   if (getCountries.match(action)) return { error: null, loading: true, countries: [] }
   if (getCountriesSuccess.match(action)) {

@@ -3,17 +3,26 @@ import { type Beneficiary, BeneficiaryStatus } from './vocabulary'
 import type { Translate } from '@/core/utils/errorTexts'
 import './texts'
 
-/** The unit of what is left of a cooling period, which comes as "03:59". */
-export function getDurationTimeText(duration = '') {
-  const [hours, minutes] = duration.split(':')
-  if (minutes === undefined) return ''
-  return hours === '00' ? 'minutes' : 'hours'
+type Duration = Beneficiary['activeAfterDuration']
+
+/** What is left of a cooling period. The bank gives hours, or hours and minutes as "03:59". */
+const partsOf = (duration: Duration = '') =>
+  String(duration).split(':').map(Number) as [hours: number, minutes?: number]
+
+export function hoursOf(duration: Duration) {
+  const [hours, minutes = 0] = partsOf(duration)
+  return Math.ceil(hours + minutes / 60)
 }
 
-/** "03:59 hours" */
-export function durationText(duration: string | undefined, t: Translate) {
+export function getDurationTimeText(duration: Duration) {
+  if (!hoursOf(duration)) return ''
+  return partsOf(duration)[0] ? 'hours' : 'minutes'
+}
+
+/** "4 hours", "45 minutes"; nothing when the bank doesn't tell it. */
+export function durationText(duration: Duration, t: Translate) {
   const unit = getDurationTimeText(duration)
-  return unit ? t(`beneficiary.global.${unit}`, { duration }) : (duration ?? '')
+  return unit && t(`beneficiary.global.${unit}`, { count: unit === 'hours' ? hoursOf(duration) : partsOf(duration)[1] })
 }
 
 /** What quick remit lets a new beneficiary be paid, in dirhams, whatever the record says. */
@@ -24,9 +33,10 @@ export const coolingLimitOf = ({ coolingLimitAmount }: Partial<Beneficiary>, isQ
     ? getCurrencyFormattedString(isQuickRemit ? QUICK_REMIT_COOLING_LIMIT : coolingLimitAmount, 'AED')
     : undefined
 
-export const coolingPeriodMessage = ({ activeAfterDuration }: Partial<Beneficiary>, t: Translate) =>
-  activeAfterDuration &&
-  t('moneyTransferBene.beneCoolingPeriodMessage', { duration: durationText(activeAfterDuration, t) })
+export function coolingPeriodMessage({ activeAfterDuration }: Partial<Beneficiary>, t: Translate) {
+  const duration = durationText(activeAfterDuration, t)
+  return duration && t('moneyTransferBene.beneCoolingPeriodMessage', { duration })
+}
 
 /** What somebody who has just added a beneficiary is told about paying them. */
 export function createdTexts(beneficiary: Partial<Beneficiary>, isQuickRemit: boolean, t: Translate) {

@@ -11,9 +11,10 @@ import {
   routingCodeRules,
   type TextRules,
 } from './beneficiaryFieldRules'
-import { createdTexts, getDurationTimeText } from './cooling'
+import { createdTexts, durationText } from './cooling'
 import { addFieldOnExchangeAccountType } from './formDriven/intlBeneFormBuilders'
 import { filterBeneficiaries, offeredKinds } from './listRules'
+import { inOneList } from './state'
 import { type Beneficiary, BeneficiaryStatus, type CountryRules, TransferType } from './vocabulary'
 
 const passes = (rules: TextRules | undefined, value: string) => !rules!.some((rule) => rule(value, undefined))
@@ -110,11 +111,30 @@ test.each([
 test('a new beneficiary’s page tells the wait, or what can be sent meanwhile', () => {
   const cooling = { status: BeneficiaryStatus.IN_COOLING_PERIOD, activeAfterDuration: '03:59' }
   const limited = { ...cooling, coolingLimitAmount: 5000, coolingLimitCount: 2 }
-  expect(createdTexts(cooling, false, t)).toEqual({ headerSubTitle: expect.stringContaining('03:59 hours') })
+  expect(createdTexts(cooling, false, t)).toEqual({ headerSubTitle: expect.stringContaining('**4 hours**') })
   expect(createdTexts(limited, false, t).headerSubTitle).toMatch(/5,000.* 2 transfers/)
   expect(createdTexts(limited, true, t).subTitleBottom).toMatch('7,000')
   expect(createdTexts({ ...limited, status: BeneficiaryStatus.ACTIVE }, false, t)).toEqual({})
-  expect(['00:20', '12:00', '20', ''].map(getDurationTimeText)).toEqual(['minutes', 'hours', '', ''])
+})
+
+test.each([
+  ['00:20', '20 minutes'],
+  ['00:01', '1 minute'],
+  ['12:00', '12 hours'],
+  ['03:59', '4 hours'],
+  [24, '24 hours'],
+  ['1', '1 hour'],
+  ['', ''],
+  [undefined, ''],
+  ['soon', ''],
+])('a cooling period of %j reads "%s"', (duration, text) => expect(durationText(duration, t)).toBe(text))
+
+test('a list of beneficiaries comes as it is, or in sections of which one may be empty', () => {
+  const [one, other] = [{ id: '1' }, { id: '2' }] as [Beneficiary, Beneficiary]
+  expect(inOneList({ data: [one, other] })).toEqual([one, other])
+  const sections = [{ sectionLabel: 'A', data: [one] }, { sectionLabel: 'B' }, { sectionLabel: 'C', data: [other] }]
+  expect(inOneList({ data: sections })).toEqual([one, other])
+  expect(inOneList({})).toEqual([])
 })
 
 test('another state drops the city and the branch, the same one keeps them', () => {

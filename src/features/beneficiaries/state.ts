@@ -19,20 +19,24 @@ export function followsBeneficiaries<Read extends (typeof lists)[number]>(read: 
 /** For the `refreshes` of another feature's order that changes a beneficiary. */
 export const beneficiaryReads = listsAndRecords
 
-export type BeneficiarySection = { sectionLabel: string; data: Beneficiary[] }
+export type BeneficiarySection = { sectionLabel: string; data?: Beneficiary[] }
 export type ServiceType = { serviceTypeCode: string; subTypes?: string[] }
 
-const listOf = <Entry>(name: string, typeParam: string) =>
+/** The `response` of a list of beneficiaries, which the bank may give as it is or in sections. */
+export const inOneList = <One extends Beneficiary>({ data = [] }: { data?: (One | BeneficiarySection)[] }) =>
+  data.flatMap((one) => ('sectionLabel' in one ? ((one.data ?? []) as One[]) : one))
+
+const listOf = (name: string, typeParam: string) =>
   followsBeneficiaries(
-    defineRead<void, Entry[]>(
+    defineRead<void, Beneficiary[]>(
       name,
       () => get(fillPath(Endpoints.MY_MONEY_TRANSFER_BENEFICIARES_ENDPOINT, { typeParam })),
-      { response: ({ data = [] }: { data?: Entry[] }) => data },
+      { response: inOneList },
     ),
   )
 
-export const transferBeneficiaries = listOf<BeneficiarySection>('FETCH_MONEY_TRANSFER_BENEFICIARIES', 'money-transfer')
-export const quickRemitBeneficiaries = listOf<Beneficiary>('FETCH_MONEY_TRANSFER_QR_BENEFICIARIES', 'quick-remit')
+export const transferBeneficiaries = listOf('FETCH_MONEY_TRANSFER_BENEFICIARIES', 'money-transfer')
+export const quickRemitBeneficiaries = listOf('FETCH_MONEY_TRANSFER_QR_BENEFICIARIES', 'quick-remit')
 
 /** The kinds of beneficiary that the customer may add. */
 export const beneficiariesServiceType = defineRead<void, ServiceType[]>(
@@ -41,7 +45,8 @@ export const beneficiariesServiceType = defineRead<void, ServiceType[]>(
   { needsData: true },
 )
 
-export const beneficiaryById = defineRead<{ beneficiaryId: string }, Beneficiary>(
+/** What may have changed about a beneficiary since the list came. */
+export const beneficiaryById = defineRead<{ beneficiaryId: string }, Partial<Beneficiary>>(
   'GET_BENE_BY_ID',
   ({ beneficiaryId }) => get(fillPath(Endpoints.BILL_PAYMENT_DETECTION_ENDPOINT, { beneficiaryId })),
   { needsData: true },
@@ -116,19 +121,15 @@ function nickNameReducer(state = { nicknameUpdated: false }, action: UnknownActi
 }
 
 /** The lists as they last came, so that they are there at once while they are asked for again. */
-type ListView = { beneficiaries: BeneficiarySection[] | null; qrBeneficiaries: Beneficiary[] | null }
+type ListView = { beneficiaries: Beneficiary[] | null; qrBeneficiaries: Beneficiary[] | null }
 const noLists: ListView = { beneficiaries: null, qrBeneficiaries: null }
 
 function beneficiariesListViewReducer(state = noLists, action: UnknownAction): ListView {
   if (transferBeneficiaries.success.match(action)) return { ...state, beneficiaries: action.payload }
   if (quickRemitBeneficiaries.success.match(action)) return { ...state, qrBeneficiaries: action.payload }
   if (!beneficiaryDeletion.success.match(action)) return state
-  const others = (list: Beneficiary[] = []) => list.filter(({ id }) => id !== action.payload.beneficiaryId)
-  const sections = state.beneficiaries?.map((section) => ({ ...section, data: others(section.data) }))
-  return {
-    beneficiaries: sections?.filter(({ data }) => data.length) ?? null,
-    qrBeneficiaries: state.qrBeneficiaries && others(state.qrBeneficiaries),
-  }
+  const others = (list: Beneficiary[] | null) => list && list.filter(({ id }) => id !== action.payload.beneficiaryId)
+  return { beneficiaries: others(state.beneficiaries), qrBeneficiaries: others(state.qrBeneficiaries) }
 }
 
 export const moneyTransferBene = combineReducers({

@@ -10,7 +10,7 @@ export function useTransferBeneficiaries() {
   const { beneficiaries, qrBeneficiaries } = useAppSelector(
     (state) => state.beneficiaries.moneyTransferBene.beneficiariesListView,
   )
-  const both = [...(beneficiaries ?? []).flatMap(({ data = [] }) => data), ...(qrBeneficiaries ?? [])]
+  const both = [...(beneficiaries ?? []), ...(qrBeneficiaries ?? [])]
   const all = [...new Map(both.map((one) => [one.id, one])).values()]
   const { compare } = new Intl.Collator(currentLanguage())
   // The rows come together, unless the second list can't be had.

@@ -64,11 +64,11 @@ export enum QRCountry {
 /** Somebody whom the customer pays: by transfer, or as a biller or the holder of a card. */
 export type Beneficiary = BeneficiaryDetails & {
   id: string
-  status: BeneficiaryStatus
+  status?: BeneficiaryStatus
   favorite?: boolean
   createdDate?: string
-  /** What is left of the cooling period, as "03:59". */
-  activeAfterDuration?: string
+  /** What is left of the cooling period: "03:59", or a biller's in whole hours. */
+  activeAfterDuration?: string | number
   /** How much, in dirhams, and how often it can be paid meanwhile. Without these it can't be paid before the end. */
   coolingLimitAmount?: number
   coolingLimitCount?: number

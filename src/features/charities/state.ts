@@ -48,11 +48,18 @@ export const charityGoal = defineRead<Pick<Charity, 'accountNumber'>, { goalAmou
   ({ accountNumber = '' }) => get(fillPath(Endpoints.CHARITY_GOAL_ENDPOINT, { charityAccountNumber: accountNumber })),
 )
 
-/** The accounts to give from, with a transaction number that serves one donation. */
+type SourcesAnswer = {
+  data?: { source?: { accounts?: Source[]; suggestedAccount?: Source }; financialTxnNumber?: string }
+}
+
+/** The accounts to give from, with a transaction number that serves one donation: those of a transfer within the bank. */
 export const charityAccounts = defineRead<void, { accounts?: Source[]; suggestedAccount?: Source; finTxnNo?: string }>(
   'CHARITY_ACCOUNTS',
-  () => get(Endpoints.CHARITY_ACCOUNTS_ENDPOINT),
-  { needsData: true },
+  () => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: 'wava' })),
+  {
+    response: ({ data }: SourcesAnswer) => data && { ...data.source, finTxnNo: data.financialTxnNumber },
+    needsData: true,
+  },
 )
 
 export type Donation = Record<
@@ -66,7 +73,7 @@ export type Donation = Record<
 export const donation = defineOrder<Donation, { mwReferenceNo?: string }>(
   'CHARITY_DONATION',
   (request) => post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, request),
-  { needsData: true, refreshes: [charityPaid, charityGoal, ...transferReads] },
+  { refreshes: [charityPaid, charityGoal, ...transferReads] },
 )
 
 export const charitiesReducer = combineReducers({

@@ -1,15 +1,11 @@
 import { titleCasedString } from '@/core/utils/texts'
-import { type BankRecord, type CountryRules, QRCountry } from '../vocabulary'
+import type { BankRecord, CountryRules } from '../vocabulary'
 import type { BankDataEntry, BankDataField, BankDataQuery } from './state'
 
 /** What has been chosen on the way to a branch. */
 export type SearchBankData = Partial<Record<BankDataField, BankDataEntry>>
 
-const ORDER: BankDataField[] = ['bankNames', 'state', 'city', 'bankBranches']
-
-/** Only India's directory is ordered by states. */
-export const bankDataFieldsOf = (countryCode: string) =>
-  ORDER.filter((field) => field !== 'state' || countryCode === QRCountry.IN)
+export const ORDER: BankDataField[] = ['bankNames', 'state', 'city', 'bankBranches']
 
 const before = (choices: SearchBankData, field: BankDataField): SearchBankData =>
   Object.fromEntries(ORDER.slice(0, ORDER.indexOf(field)).map((earlier) => [earlier, choices[earlier]]))

@@ -60,11 +60,14 @@ export const checkIMTSearchAccount = defineRead<AccountSearch, [BankRecord, ...B
       dataOf<BankRecord[]>(checkIMTSearchAccountCall(search)),
       pkPayload && dataOf<{ accountTitle?: string }>(post(Endpoints.GET_PAKISTAN_BENEFICIARY_NAME, pkPayload)),
     ])
-    if (!banks?.length) throw notFound(BANK_NOT_FOUND)
-    if (pkPayload && !holder) throw notFound(ACCOUNT_NOT_FOUND)
-    if (!holder) return answered(banks)
+    if (!banks?.length && !(banks && pkPayload)) throw notFound(BANK_NOT_FOUND)
+    if (!pkPayload) return answered(banks)
+    if (!holder) throw notFound(ACCOUNT_NOT_FOUND)
     const fullName = holder.accountTitle ?? ''
-    return answered(banks.map((bank) => ({ ...bank, fullName, bankCode: pkPayload?.bankCode ?? bank.bankCode })))
+    // The customer has chosen the bank, so it is known also when the directory lacks it.
+    const { bankName = '', bankCode } = pkPayload
+    const found = banks.length ? banks : [{ bankName }]
+    return answered(found.map((bank) => ({ ...bank, fullName, bankCode: bankCode ?? bank.bankCode })))
   },
 )
 

@@ -9,14 +9,11 @@ import {
   ROUTE_CARD_PAYMENT_WITHIN_VELMORA_CARD_SELECTION,
 } from '@/core/navigation/routeNames'
 import { BottomNavs } from '@/core/navigation/bottomNavs'
-import { BeneficiaryStatus } from '../vocabulary'
 import { CardBiller, isCardBiller } from './billerCodes'
 import type { ScreenType } from './routes'
 import type { BillBeneficiary, BillerAccount } from './types'
 
 /** Where a chosen biller or beneficiary leads. Cards are paid in a journey of their own. */
-
-export const isPayable = ({ status }: BillBeneficiary) => status === BeneficiaryStatus.ACTIVE
 
 export function handleNavigation(serviceType: string, screenType?: ScreenType) {
   reportClick(`${ClickEventCodes.BILL_PAYMENT_SELECTION}${serviceType}`)

@@ -3,6 +3,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useFreshRead } from '@/core/state/useFreshRead'
 import { useRead } from '@/core/state/useRead'
+import { canDetectBill } from './billerCodes'
 import { getBillerData } from './billerLookups'
 import { billerPaymentRules } from './paymentRules'
 import { billDetection, billPaymentBeneficiaries, limitForBP, serviceTypes } from './state'
@@ -34,11 +35,16 @@ export function useBillBeneficiaries() {
   return { ...read, response: known ?? read.response }
 }
 
-/** Only what names the account travels, so that a new nickname asks nothing anew. */
+/**
+ * What is due on an account, or left there. Most prepaid ones tell nothing and are topped up all the same: theirs is then
+ * an empty bill. Only what names the account travels, so that a new nickname asks nothing anew.
+ */
 export function useBillDetection(account: BillerAccount, options?: { onError: () => void }) {
   const { id, serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber } = account
   const question = { id, serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber }
-  return useRead(billDetection, question, options)
+  const tellsBill = canDetectBill(serviceTypeCode)
+  const read = useRead(billDetection, question, tellsBill ? options : undefined)
+  return tellsBill || read.loading ? read : { ...read, response: read.response ?? {}, error: null }
 }
 
 /** How often, and how much, the account can still be paid today. */

@@ -1,8 +1,9 @@
 import { translate as t } from '@/core/i18n/texts'
 import { amountProblem } from '@/core/journey/amountRules'
+import type { BeneficiaryStatus } from '../vocabulary'
 import { feeOf } from './billerCodes'
 import { getBillerData, getOutstandingForPostpaidMsg, payableServices } from './billerLookups'
-import { amountRulesOf, billerPaymentRules, canBePaid, exceededLimit, paymentOf } from './paymentRules'
+import { amountRulesOf, billerPaymentRules, canBePaid, exceededLimit, isPayable, paymentOf } from './paymentRules'
 import { arrangeServiceTypes } from './serviceTypes'
 import type { BillerService } from './types'
 
@@ -16,11 +17,23 @@ const toll = rulesOf('SALIK', { partialPayment: false, multipleOf: 50 })
 const prepaid = rulesOf('DUPG', { partialPayment: false })
 
 test.each([
+  [undefined, true],
+  ['ACTIVE', true],
+  ['IN_COOLING_PERIOD', false],
+  ['DRAFT', false],
+  ['INACTIVE', false],
+])('a saved biller with the status %s can be paid: %s', (status, expected) =>
+  expect(isPayable({ status: status as BeneficiaryStatus })).toBe(expected),
+)
+
+test.each([
   ['a bill in full only, with nothing due', wholeBill, { dueAmount: 0 }, false],
   ['a bill in full only, with something due', wholeBill, { dueAmount: 0.5 }, true],
   ['a bill ahead of time', partly, { dueAmount: -12 }, true],
   ['a bill ahead of time that takes no excess', noExcess, { dueAmount: 0 }, false],
   ['an empty prepaid account', toll, { balanceAmount: 0 }, true],
+  ['a bill of which nobody knows the amount', noExcess, {}, true],
+  ['one that is taken in full only', wholeBill, {}, false],
 ])('can one pay %s', (_, rules, bill, expected) => expect(canBePaid(rules, bill)).toBe(expected))
 
 test.each([

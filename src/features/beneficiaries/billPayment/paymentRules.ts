@@ -1,9 +1,14 @@
 import { type AmountRules, amountProblem } from '@/core/journey/amountRules'
 import { isCardSource } from '@/core/journey/sources'
 import type { PaymentSource } from '@/core/state/paymentSource'
+import { BeneficiaryStatus } from '../vocabulary'
 import { BILL_CURRENCY, BillType, canDetectBill, isPostpaid, minMaxType } from './billerCodes'
 import { isPartialPaymentAllowed } from './billerLookups'
-import type { BillerAccount, BillerService, BillLimits, BillPayment, DetectedBill } from './types'
+import type { BillBeneficiary, BillerAccount, BillerService, BillLimits, BillPayment, DetectedBill } from './types'
+
+/** The words by which the bank keeps a saved biller or card from being paid. Of an active one it may say nothing. */
+const NOT_YET: unknown[] = [BeneficiaryStatus.IN_COOLING_PERIOD, BeneficiaryStatus.DRAFT, BeneficiaryStatus.INACTIVE]
+export const isPayable = ({ status }: Pick<BillBeneficiary, 'status'>) => !NOT_YET.includes(status)
 
 const numberOf = (value: number | string | undefined) => Number(value) || undefined
 
@@ -30,9 +35,14 @@ export const detectedAmount = (code: string, bill: DetectedBill) =>
     ? { kind: minMaxType.OUTSTANDING_DUE_AMOUNT, amount: bill.dueAmount }
     : { kind: minMaxType.AVAILABLE_BALANCE_AMOUNT, amount: bill.balanceAmount }
 
-/** A prepaid account can always be topped up, an empty one most of all. */
-export const canBePaid = (rules: PaymentRules, { dueAmount = 0 }: DetectedBill) =>
-  !rules.isPostpaidType || dueAmount > 0 || (!rules.postpaidWithNoCustomPayment && rules.isExcessPaymentAllowed)
+/**
+ * A prepaid account can always be topped up, an empty one most of all. Of a bill that comes without its amount nobody
+ * knows that it is paid: the customer may tell how much, where the biller takes any amount.
+ */
+export const canBePaid = (rules: PaymentRules, { dueAmount }: DetectedBill) =>
+  !rules.isPostpaidType ||
+  (dueAmount ?? 0) > 0 ||
+  (!rules.postpaidWithNoCustomPayment && (dueAmount === undefined || rules.isExcessPaymentAllowed))
 
 const lowest = (...amounts: (number | undefined)[]) => {
   const known = amounts.filter((amount) => amount !== undefined)
@@ -76,7 +86,7 @@ export const presetAmounts = (code: string, rules: AmountRules) =>
 export type ReviewData = { account: BillerAccount; amount: number; billRefNo?: string }
 
 export function paymentOf({ account, amount, billRefNo }: ReviewData, source: PaymentSource): BillPayment {
-  const { id, serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber } = account
+  const { serviceTypeCode, accountNumber, salikPinCode, dpPublicKeyIndex, dpRandomNumber } = account
   const isCardType = isCardSource(source)
   return {
     consumerId: accountNumber,
@@ -84,7 +94,6 @@ export function paymentOf({ account, amount, billRefNo }: ReviewData, source: Pa
     paymentMode: isCardType ? 'CARD' : 'ACCOUNT',
     paidAmount: amount,
     debitAccountNo: (isCardType ? source.encryptedCardNumber : source.accountNumber) ?? '',
-    ...(id && { beneficiaryId: id }),
     ...(billRefNo && { billRefNo }),
     ...(serviceTypeCode === BillType.RTA_SALIK && { checkDigit: salikPinCode, dpPublicKeyIndex, dpRandomNumber }),
   }

@@ -7,7 +7,13 @@ import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { fetchSource, type PaymentSourceQuery, type PaymentSources } from '@/core/state/paymentSource'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { transferReads } from '@/features/products/transferReads'
-import { addUpdateBeneficiary, beneficiaryActivation, beneficiaryDeletion, followsBeneficiaries } from '../state'
+import {
+  addUpdateBeneficiary,
+  beneficiaryActivation,
+  beneficiaryDeletion,
+  followsBeneficiaries,
+  inOneList,
+} from '../state'
 import { arrangeServiceTypes, type Restrictions } from './serviceTypes'
 import type {
   BillBeneficiary,
@@ -30,7 +36,7 @@ export const billPaymentBeneficiaries = followsBeneficiaries(
   defineRead<void, BillBeneficiary[]>(
     'FETCH_BILL_PAYMENT_BENEFICIARIES',
     () => get(fillPath(Endpoints.MY_BENEFICIARES_ENDPOINT, billers)),
-    { response: ({ data = [] }: { data?: BillBeneficiary[] }) => data },
+    { response: inOneList<BillBeneficiary> },
   ),
 )
 
@@ -81,10 +87,7 @@ export const limitForBP = defineRead<LimitsPayload, BillLimits>(
 export const billPayment = defineOrder<BillPayment, PaymentOutcome>(
   'BILL_PAYMENT',
   (payment) => post(Endpoints.BILL_PAYMENT_PAY_BILL_ENDPOINT, payment),
-  {
-    needsData: true,
-    refreshes: [billDetection, ...transferReads],
-  },
+  { refreshes: [billDetection, ...transferReads] },
 )
 
 /** The sources of the older journey. */

@@ -51,7 +51,6 @@ export type BillPayment = Omit<SalikPin, 'salikPinCode'> & {
   paidAmount: number
   /** An account's number, or a card's encrypted one. */
   debitAccountNo: string
-  beneficiaryId?: string
   billRefNo?: string
   /** The encrypted PIN of a toll account. */
   checkDigit?: string

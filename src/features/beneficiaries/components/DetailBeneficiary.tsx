@@ -12,7 +12,7 @@ import { detailSectionsOf } from '../detailSections'
 import type { DetailParams } from '../routes'
 import { beneficiaryById } from '../state'
 import { useActivateBeneficiary, useDeleteBeneficiary } from '../useBeneficiaryOrders'
-import { BeneficiaryStatus } from '../vocabulary'
+import { type Beneficiary, BeneficiaryStatus } from '../vocabulary'
 import { backToList } from '../ways'
 import { DeleteBeneficiarySheet } from './DeleteBeneficiarySheet'
 import { InternationalBeneficiaryActivation } from './InternationalBeneficiaryActivation'
@@ -26,18 +26,20 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
   const { t } = useTranslation()
   const { isActionRestricted } = useEntitlement()
   const [beneficiary, setBeneficiary] = useFollowing(given)
+  // The bank repeats no more than what may have changed.
+  const update = (changes: Partial<Beneficiary>) => setBeneficiary((known) => ({ ...known, ...changes }))
   const [isAsking, setIsAsking] = useState(false)
   const { id, nickname, serviceTypeCode, status } = beneficiary
-  useRead(beneficiaryById, { beneficiaryId: given.id }, { onSuccess: setBeneficiary })
+  useRead(beneficiaryById, { beneficiaryId: given.id }, { onSuccess: update })
 
-  const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: setBeneficiary })
+  const { activateBeneficiary } = useActivateBeneficiary({ onSuccess: update })
   const { deleteBeneficiary } = useDeleteBeneficiary(
     {
       onSuccess: () => finishJourney(ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES, { isBeneDeletedSuccessfully: true }),
     },
     { onExit: backToList },
   )
-  const rename = () => navigate(BENE_EDIT_NICKNAME, { id, nickname, serviceTypeCode, onRenamed: setBeneficiary })
+  const rename = () => navigate(BENE_EDIT_NICKNAME, { id, nickname, serviceTypeCode, onRenamed: update })
 
   const needsActivation = status !== BeneficiaryStatus.ACTIVE && status !== BeneficiaryStatus.IN_COOLING_PERIOD
   const sections = detailSectionsOf(beneficiary, t)

@@ -14,9 +14,8 @@ type Standing = Partial<Pick<Beneficiary, 'status' | 'activeAfterDuration'>>
 export function statusText({ status, activeAfterDuration }: Standing, t: Translate) {
   if (status === BeneficiaryStatus.ACTIVE) return t('moneyTransferBene.active')
   if (status === BeneficiaryStatus.INACTIVE) return t('moneyTransferBene.inactive')
-  if (status !== BeneficiaryStatus.IN_COOLING_PERIOD || !activeAfterDuration)
-    return t('moneyTransferBene.pendingActivation')
-  return `${durationText(activeAfterDuration, t)} ${t('beneficiary.global.toActivation')}`
+  const wait = status === BeneficiaryStatus.IN_COOLING_PERIOD && durationText(activeAfterDuration, t)
+  return wait ? `${wait} ${t('beneficiary.global.toActivation')}` : t('moneyTransferBene.pendingActivation')
 }
 
 /** Whether a beneficiary can be paid, or how long that takes. */

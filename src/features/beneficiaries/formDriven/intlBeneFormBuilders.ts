@@ -1,5 +1,6 @@
 import { matches, required } from '@/core/components/forms/rules'
 import type { Translate } from '@/core/utils/errorTexts'
+import { titleCasedString } from '@/core/utils/texts'
 import { fillPattern, RegEx } from '@/core/utils/validators'
 import type { CodeSpecs } from '../add/components/BankSearchStep'
 import { filledIn, type Values } from '../add/details'
@@ -134,6 +135,7 @@ export function generateIntlBenePostRequest(values: Values, step: DetailFormPara
   return filledIn({
     ...values,
     ...bank,
+    bankCountry: titleCasedString(bank.bankCountry),
     serviceTypeCode: kind === TransferType.QUICK_REMIT ? BENEFICIARY_TYPE.QR : BENEFICIARY_TYPE.INTERNATINAL,
     beneficiaryCountryISO: bankCountryISO,
     beneficiaryCurrency: selectedCurrency || selectedCountry.nativeCurrency,

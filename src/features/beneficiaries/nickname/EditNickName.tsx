@@ -30,7 +30,8 @@ export default function EditNickName({ navigation, route }: ScreenProps<typeof B
   const { id, nickname = '', serviceTypeCode, onRenamed } = route.params
   const form = useForm({ nickname }, { nickname: getNicknameShape(t) })
 
-  const { send, waiting } = useOrder(orders[serviceTypeCode ?? ''] ?? addUpdateBeneficiary, {
+  const order = orders[serviceTypeCode ?? '']
+  const { send, waiting } = useOrder(order ?? addUpdateBeneficiary, {
     onSuccess: (renamed) => {
       dispatch(onNickNameUpdatedSuccess())
       navigation.goBack()
@@ -40,7 +41,11 @@ export default function EditNickName({ navigation, route }: ScreenProps<typeof B
     // Sending the same name once more does no harm.
     onLost: () => errorFloatingMessage(dispatch, t('beneficiaryDetails.renameLost'), true),
   })
-  const save = () => send({ updateMode: true, data: { id, serviceTypeCode, nickname: form.values.nickname.trim() } })
+  const save = () => {
+    const renaming = { id, nickname: form.values.nickname.trim() }
+    // Only billers and cards are renamed with their service.
+    send({ updateMode: true, data: order ? renaming : { ...renaming, serviceTypeCode } })
+  }
 
   return (
     <Page

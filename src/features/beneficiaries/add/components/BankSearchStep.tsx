@@ -64,7 +64,9 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
   const search = ({ [type]: value }: typeof form.values) =>
     send({
       payload: constructBankDetailsRequest(type, value, selectedCountry),
-      pkPayload: asksForBank ? { accountNumber: value, ...selectedCommonBank } : undefined,
+      pkPayload: asksForBank
+        ? { accountNumber: value, bankName: selectedCommonBank?.bankName, bankCode: selectedCommonBank?.bankCode }
+        : undefined,
       isQuickRemit,
     })
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded, Page, useForm } from '@/core/components'
+import { Page, useForm } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
 import { ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
-import { useRead } from '@/core/state/useRead'
-import { checkIBanAccount, getCountryRules } from '../../bankSearch/state'
+import { checkIBanAccount } from '../../bankSearch/state'
+import { useUaeRules } from '../../bankSearch/useUaeRules'
 import { ibanRules } from '../../beneficiaryFieldRules'
 import { refuseIn } from '../../errorMap'
 import { QRCountry, TransferType } from '../../vocabulary'
@@ -18,8 +18,7 @@ const kind = TransferType.LOCAL
 /** An account at another bank in the UAE, paid in dirhams: its IBAN names the bank. */
 export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps) {
   const { t } = useTranslation()
-  const country = useRead(getCountryRules, kind)
-  const selectedCountry = country.response
+  const selectedCountry = useUaeRules()
   const form = useForm({ accountNumber: '' }, { accountNumber: ibanRules({ code: QRCountry.AE }, t) })
   const tellOwnBank = useOwnBankNotice(kind)
 
@@ -28,7 +27,7 @@ export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps)
       if (id) return form.refuse('accountNumber', t('moneyTransferBene.savedAs', { nickname }))
       navigation.navigate(ROUTE_NON_VELMORA_UAE_ADD_BENE_DETAIL, {
         kind,
-        selectedCountry: selectedCountry!,
+        selectedCountry,
         bankSearchType: 'iban',
         searchMultiResponse: [{ bankName, swiftCode, ibanNumber: accountNumber }],
       })
@@ -45,20 +44,11 @@ export default function AddBeneficiaryNonVelmoraUAE({ navigation }: ScreenProps)
       intro={t('moneyTransferBene.localIntro')}
       action={{
         label: t('moneyTransferBene.getBankDetailsBtn'),
-        disabled: !selectedCountry,
         loading: waiting,
         onPress: form.submit(({ accountNumber }) => send({ accountNumber, serviceTypeCode: kind })),
       }}
     >
-      <Loaded state={country} onRetry={country.retry}>
-        {() => (
-          <IbanField
-            country={QRCountry.AE}
-            tip={t('enterIBAN.enter23digitIBANMessage')}
-            {...form.text('accountNumber')}
-          />
-        )}
-      </Loaded>
+      <IbanField country={QRCountry.AE} tip={t('enterIBAN.enter23digitIBANMessage')} {...form.text('accountNumber')} />
     </Page>
   )
 }

@@ -1,13 +1,13 @@
 import { useTranslation } from 'react-i18next'
-import { Loaded, Page } from '@/core/components'
+import { Page } from '@/core/components'
 import { CountryField } from '@/core/lists/CountryField'
-import { countryList } from '@/core/lists/countries'
+import { countriesOf, countryList } from '@/core/lists/countries'
 import { navigate } from '@/core/navigation/navigationService'
 import type { ROUTE_INTERNATIONAL_BENE, ROUTE_QR_BENE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useRead } from '@/core/state/useRead'
-import { getCountryRules } from '../../bankSearch/state'
+import { useUaeRules } from '../../bankSearch/useUaeRules'
 import { type CountryRules, TransferType } from '../../vocabulary'
 import { backToList } from '../../ways'
 import { BankSearchStep } from '../components/BankSearchStep'
@@ -15,19 +15,9 @@ import { type AbroadKind, type BankStepParams, kinds } from '../kinds'
 
 const showBank = (found: BankStepParams) => navigate(kinds[found.kind].bank, found)
 
-export function AddNonAEDBeneficiary() {
-  const { t } = useTranslation()
-  const kind = TransferType.NON_AED_LOCAL
-  const country = useRead(getCountryRules, TransferType.LOCAL)
-  if (country.response) return <BankSearchStep kind={kind} selectedCountry={country.response} onFound={showBank} />
-  return (
-    <Page title={t(kinds[kind].title)} progress={0.1} onExit={backToList}>
-      <Loaded state={country} onRetry={country.retry}>
-        {() => null}
-      </Loaded>
-    </Page>
-  )
-}
+export const AddNonAEDBeneficiary = () => (
+  <BankSearchStep kind={TransferType.NON_AED_LOCAL} selectedCountry={useUaeRules()} onFound={showBank} />
+)
 
 /** The country has mostly been chosen on the way here; it can be changed, and is asked for when it has not. */
 function SearchAbroad({ kind, given }: { kind: AbroadKind; given?: CountryRules }) {
@@ -38,7 +28,7 @@ function SearchAbroad({ kind, given }: { kind: AbroadKind; given?: CountryRules 
     <CountryField
       label={t('moneyTransferBene.beneCountry')}
       state={countries}
-      countries={countries.response && (countries.response.allCountries ?? [])}
+      countries={countries.response && countriesOf(countries.response)}
       value={selectedCountry}
       onChange={selectCountry}
     />

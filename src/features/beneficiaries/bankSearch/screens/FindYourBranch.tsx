@@ -11,17 +11,18 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
+import { useRead } from '@/core/state/useRead'
 import type { BankRecord } from '../../vocabulary'
 import {
-  bankDataFieldsOf,
   getAllBankDataFields,
   getNormalizeBankData,
   nameOfEntry,
+  ORDER,
   routingCodeOfBranch,
   type SearchBankData,
 } from '../bankData'
 import { constructBankDetailsRequest } from '../searches'
-import { type BankDataField, checkIMTSearchAccount } from '../state'
+import { type BankDataField, checkIMTSearchAccount, getBankData } from '../state'
 
 const routes = {
   bankNames: ROUTE_BANK_DATA_SEARCH_LIST,
@@ -39,13 +40,16 @@ export default function FindYourBranch({
   const { country, isQuickRemit, onFound } = route.params
   const countryCode = country.code
   const [searchBankData, setSearchBankData] = useState<SearchBankData>({})
-  const fields = bankDataFieldsOf(countryCode)
   const branch = searchBankData.bankBranches
+  const queryFor = (field: BankDataField) => getNormalizeBankData(countryCode, searchBankData, field)
+  // Not every country's directory is ordered by states.
+  const states = useRead(getBankData, { field: 'state', query: queryFor('state') }, { skip: !searchBankData.bankNames })
+  const fields = ORDER.filter((field) => field !== 'state' || states.response?.length !== 0)
 
   const choose = (field: BankDataField) =>
     navigation.navigate(routes[field], {
       field,
-      query: getNormalizeBankData(countryCode, searchBankData, field),
+      query: queryFor(field),
       onSelect: (entry) => setSearchBankData((choices) => getAllBankDataFields(entry, choices, field)),
     })
   const { send, waiting } = useAsk(checkIMTSearchAccount)

@@ -6,11 +6,11 @@ import type { PageHeaderProps } from '@/core/components/layouts/Page'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import { useSession } from '@/core/session/useSession'
 import { ListDescription } from '../../components/status'
-import { BeneficiaryStatus } from '../../vocabulary'
 import { billerName } from '../billerKits'
 import { type BillFilter, getFilteredList, getFilters } from '../billerLookups'
 import { billerIcon } from '../billTexts'
 import { useBillBeneficiaries } from '../hooks'
+import { isPayable } from '../paymentRules'
 import type { BillBeneficiary } from '../types'
 
 type Props = PageHeaderProps &
@@ -49,7 +49,7 @@ type RowProps = { beneficiary: BillBeneficiary; right?: ReactNode; onSelect: () 
 /** The nickname over the biller, and under them the number or what keeps it from being paid. */
 export function BeneficiaryRow({ beneficiary, ...row }: RowProps) {
   const { t } = useTranslation()
-  const { nickname, serviceTypeCode, serviceType, status, maskedCardNumber, accountNumber } = beneficiary
+  const { nickname, serviceTypeCode, serviceType, maskedCardNumber, accountNumber } = beneficiary
   const line = (text: string) => (
     <Text variant="paragraph5" heighted grey>
       {text}
@@ -64,11 +64,7 @@ export function BeneficiaryRow({ beneficiary, ...row }: RowProps) {
       middle={
         <>
           {line(billerName(t, serviceTypeCode, serviceType))}
-          {status === BeneficiaryStatus.ACTIVE ? (
-            line(maskedCardNumber ?? accountNumber)
-          ) : (
-            <ListDescription item={beneficiary} />
-          )}
+          {isPayable(beneficiary) ? line(maskedCardNumber ?? accountNumber) : <ListDescription item={beneficiary} />}
         </>
       }
       {...row}

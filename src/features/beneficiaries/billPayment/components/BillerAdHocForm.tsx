@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { InfoMessageRow, Loaded, PageFooter, PageHeading, useForm } from '@/core/components'
 import { AmountField } from '@/core/journey/AmountField'
 import { validAmount } from '@/core/journey/amountRules'
+import { useNavigation } from '@/core/navigation/screenProps'
 import { formatCurrency } from '@/core/utils/amounts'
 import { getOutstandingForPostpaidMsg } from '../billerLookups'
 import { useBillDetection, useBillerPaymentRules, useBillPaymentLimits } from '../hooks'
@@ -49,6 +50,7 @@ type Known = { bill: DetectedBill; rules: PaymentRules; limits: BillLimits | nul
 
 function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Known) {
   const { t } = useTranslation()
+  const navigation = useNavigation()
   const code = account.serviceTypeCode
   const { dueAmount = 0, billRefNo } = bill
   const amountRules = amountRulesOf(rules, bill, limits)
@@ -62,15 +64,18 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
   const hasSomethingToPay = canBePaid(rules, bill)
   const exceeded = hasSomethingToPay && exceededLimit(amountRules, limits)
   const isOpen = hasSomethingToPay && !exceeded
-  const outStandingBalanceMsg = rules.isPostpaidType
-    ? getOutstandingForPostpaidMsg({ amount: bill.dueAmount, partialAllowed: hasSomethingToPay && !isFixed, t })
-    : { title: t('myBillPayments.howMuchToTopUp'), subtitle: undefined }
+  const question = rules.isPostpaidType ? (isFixed ? 'notDetected' : 'howMuchToPay') : 'howMuchToTopUp'
+  const outStandingBalanceMsg = (rules.isPostpaidType &&
+    getOutstandingForPostpaidMsg({ amount: bill.dueAmount, partialAllowed: hasSomethingToPay && !isFixed, t })) || {
+    title: t(`myBillPayments.${question}`),
+    subtitle: undefined,
+  }
 
   return (
     <>
       <PageHeading
-        heading={exceeded ? t('myBillPayments.limitReached.title') : outStandingBalanceMsg?.title}
-        intro={exceeded ? undefined : outStandingBalanceMsg?.subtitle}
+        heading={exceeded ? t('myBillPayments.limitReached.title') : outStandingBalanceMsg.title}
+        intro={exceeded ? undefined : outStandingBalanceMsg.subtitle}
       />
       <BeneficiaryIdentityRow account={account}>
         {rules.hasBillPresentment && <BillPresentmentRow code={code} bill={bill} />}
@@ -82,11 +87,14 @@ function AmountForm({ account, bill, rules, limits, onSubmit, slot }: Props & Kn
       {isOpen && <SewaFeesMessage code={code} billAmount={Number(form.values.amount)} />}
       {isOpen && slot}
       <PageFooter
-        action={{
-          label: t('kit.continue'),
-          disabled: !isOpen,
-          onPress: form.submit(({ amount }) => onSubmit({ account, amount: Number(amount), billRefNo })),
-        }}
+        action={
+          isOpen
+            ? {
+                label: t('kit.continue'),
+                onPress: form.submit(({ amount }) => onSubmit({ account, amount: Number(amount), billRefNo })),
+              }
+            : { label: t('common.back'), onPress: navigation.goBack }
+        }
       />
     </>
   )

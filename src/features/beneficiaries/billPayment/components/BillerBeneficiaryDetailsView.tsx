@@ -4,6 +4,7 @@ import { getFormattedDate } from '@/core/utils/dates'
 import { statusText } from '../../components/status'
 import { isCardBiller } from '../billerCodes'
 import { billerName } from '../billerKits'
+import { isPayable } from '../paymentRules'
 import type { BillBeneficiary } from '../types'
 
 type Props = { beneficiary: BillBeneficiary; onEditNickname?: () => void }
@@ -19,7 +20,10 @@ export function BillerBeneficiaryDetailsView({ beneficiary, onEditNickname }: Pr
         isCardBiller(serviceTypeCode)
           ? { label: t('billPaymentBeneficiaries.cardNumber'), value: maskedCardNumber }
           : { label: t('lable.accountNumber'), value: accountNumber },
-        { label: t('global.status'), value: statusText(beneficiary, t) },
+        {
+          label: t('global.status'),
+          value: isPayable(beneficiary) ? t('moneyTransferBene.active') : statusText(beneficiary, t),
+        },
         { label: t('beneficiaryDetails.beneficiaryCreationDate'), value: createdDate && getFormattedDate(createdDate) },
       ]}
     />

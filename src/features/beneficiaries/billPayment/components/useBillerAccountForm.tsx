@@ -6,7 +6,7 @@ import { useAsk } from '@/core/state/useOrder'
 import { getNicknameShape } from '../../beneficiaryFieldRules'
 import { NicknameField } from '../../components/fields'
 import { refuseIn } from '../../errorMap'
-import { BillType, billerServiceTypeCodes } from '../billerCodes'
+import { BillType, billerServiceTypeCodes, canDetectBill } from '../billerCodes'
 import { billerComponent, getAccountNumberShape } from '../billerKits'
 import { billDetection, salikPinEncryption } from '../state'
 import type { BillerAccount } from '../types'
@@ -35,16 +35,24 @@ export function useBillerAccountForm(serviceTypeCode: string, withNickname: bool
     if (field) form.refuse(field, t(`codes.apiCodes.billPayment.${error.errorCode}`))
     else refuseIn(form, t)(error, more)
   }
+  /** An account can be saved while its bill can't be had, unless the biller refuses it. */
+  const holdsBack = (error?: ApiFailure) => !withNickname || (error?.errorCode ?? '') in fieldOfRefusal
   const encrypting = useAsk(salikPinEncryption)
-  const detecting = useAsk(billDetection, { onError })
+  const detecting = useAsk(billDetection, {
+    onError: (error, more) => holdsBack(error) && onError(error, more),
+  })
 
-  /** Goes on only with an account that the biller knows, and with its PIN encrypted. */
+  /** Goes on with the PIN encrypted, once the biller knows the account; not all of them can be asked. */
   const submit = (next: (account: BillerAccount) => void) =>
     form.submit(async ({ accountNumber, pin, nickname }) => {
       const encrypted = isSalik ? await encrypting.send(pin) : undefined
       if (encrypted && !encrypted.ok) return
       const account = { serviceTypeCode, accountNumber, ...encrypted?.response }
-      if ((await detecting.send(account)).ok) next(withNickname ? { ...account, nickname: nickname.trim() } : account)
+      if (canDetectBill(serviceTypeCode)) {
+        const detected = await detecting.send(account)
+        if (!detected.ok && holdsBack(detected.error)) return
+      }
+      next(withNickname ? { ...account, nickname: nickname.trim() } : account)
     })
 
   const fields = (

@@ -13,8 +13,9 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { isCardBiller } from '../billerCodes'
 import { BeneficiaryRow, BillPaymentBeneficiaryList } from '../components/BillPaymentBeneficiaryList'
 import { BillPresentmentRow, DetectedBillSkeleton } from '../components/billRows'
-import { isPayable, navigateBeneToBillPayWithDetails } from '../handOver'
+import { navigateBeneToBillPayWithDetails } from '../handOver'
 import { useBillDetection } from '../hooks'
+import { detectedAmount, isPayable } from '../paymentRules'
 import type { BillBeneficiary } from '../types'
 
 /** The saved billers with what is due on each; a press pays. */
@@ -56,9 +57,11 @@ export default function BillPaymentsLandingScreen({ navigation }: ScreenProps) {
   )
 }
 
-/** A bill that can't be fetched costs its amount, not its row: the next page asks again. */
+/** A bill that can't be had costs its amount, not its row: the next page asks again. */
 function DetectedAmount({ beneficiary }: { beneficiary: BillBeneficiary }) {
+  const code = beneficiary.serviceTypeCode
   const { response: detectedBill, loading: detectingBill } = useBillDetection(beneficiary)
-  if (detectedBill) return <BillPresentmentRow atEnd code={beneficiary.serviceTypeCode} bill={detectedBill} />
+  if (detectedBill && detectedAmount(code, detectedBill).amount !== undefined)
+    return <BillPresentmentRow atEnd code={code} bill={detectedBill} />
   return detectingBill ? <DetectedBillSkeleton atEnd /> : forward
 }

@@ -6,7 +6,7 @@ import type { ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN } from '@/core/navigation/rou
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { statusText } from '../../components/status'
 import { BeneficiaryBillCard } from '../components/BeneficiaryBillCard'
-import { isPayable } from '../handOver'
+import { isPayable } from '../paymentRules'
 
 const leave = () => finishJourney()
 

@@ -9,6 +9,7 @@ import { BeneficiaryBillCard } from '../components/BeneficiaryBillCard'
 import { BillerBeneficiaryDetailsView } from '../components/BillerBeneficiaryDetailsView'
 import { lookInBillers, useBeneficiaryActions } from '../components/useBeneficiaryActions'
 import { useBillBeneficiaries } from '../hooks'
+import { isPayable } from '../paymentRules'
 
 export default function BillerBeneficiaryDetailsScreen({
   navigation,
@@ -21,8 +22,7 @@ export default function BillerBeneficiaryDetailsScreen({
     useBillBeneficiaries().response?.find(({ id }) => id === beneficiaryDetails.id) ?? beneficiaryDetails
   const { rename, remove, sheet } = useBeneficiaryActions(() => navigation.goBack())
   const { activateBeneficiary } = useActivateBeneficiary({ lost: lookInBillers() })
-  const pendingActivation =
-    beneficiary.status === BeneficiaryStatus.DRAFT || beneficiary.status === BeneficiaryStatus.INACTIVE
+  const pendingActivation = !isPayable(beneficiary) && beneficiary.status !== BeneficiaryStatus.IN_COOLING_PERIOD
 
   return (
     <Page

@@ -13,7 +13,12 @@ import { getTitle } from '../billTexts'
 import { lookInBillers } from '../components/useBeneficiaryActions'
 import { useBillerAccountForm } from '../components/useBillerAccountForm'
 import { navigateToAmountEntry } from '../handOver'
-import type { BillerAccount } from '../types'
+import type { BillerAccount, SalikPin } from '../types'
+
+function pinOf(account: object) {
+  const { salikPinCode, dpPublicKeyIndex, dpRandomNumber }: SalikPin = account
+  return salikPinCode ? { salikPinCode, dpPublicKeyIndex, dpRandomNumber } : undefined
+}
 
 /** Asks for the customer's account at a biller, to save it or to pay it once. */
 export default function BillerFormScreen({ route }: ScreenProps<typeof ROUTE_BENEFICIARY_UPDATE_UTILITY>) {
@@ -23,7 +28,9 @@ export default function BillerFormScreen({ route }: ScreenProps<typeof ROUTE_BEN
   const title = getTitle(t, isAdd)
   const { fields, submit, onError, waiting } = useBillerAccountForm(billType.serviceType, isAdd)
   const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {
-    onSuccess: (beneficiary) => finishJourney(ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, { beneficiary }),
+    // The bank may not hand out the PIN that the bill is asked for and paid with.
+    onSuccess: (saved, { data }) =>
+      finishJourney(ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, { beneficiary: { ...saved, ...pinOf(data) } }),
     onError,
     lost: lookInBillers(),
   })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { CountryMark } from '@/core/lists/CountryCard'
-import { countryList } from '@/core/lists/countries'
+import { countriesOf, countryList } from '@/core/lists/countries'
 import { nameOf } from '@/core/lists/search'
 import {
   ROUTE_ADD_ACCOUNT_DETAILS,
@@ -26,14 +26,12 @@ export function InternationalBeneficiaryCountryList({
   const { t } = useTranslation()
   const { beneficiaryType = BENEFICIARY_TYPE.INTERNATINAL } = route.params ?? {}
   const countries = useRead(countryList, { type: beneficiaryType })
-  const { trending, allCountries } = countries.response ?? {}
-  const byCode = new Map([...(trending ?? []), ...(allCountries ?? [])].map((country) => [country.code, country]))
   return (
     <BankSearchList
       headerTitle={t('beneficiaryForm.country')}
       searchLabel={t('beneficiaryForm.countryName')}
       state={countries}
-      items={countries.response && [...byCode.values()]}
+      items={countries.response && countriesOf(countries.response)}
       titleOf={nameOf}
       textOf={({ code }) => code}
       keywordsOf={({ name }) => [name]}

@@ -1,23 +1,27 @@
+import { useTranslation } from 'react-i18next'
 import { AvatarText, ListRow } from '@/core/components'
 import { maskNumber } from '@/core/utils/masks'
+import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import { durationText } from '@/features/beneficiaries/cooling'
 import { useCardTexts } from '../../shared/hooks'
 import '../texts'
 
-/** A saved card; it can be chosen once it is active. */
+/** A saved card, which can be chosen unless something keeps it from being paid. */
 export function CardBeneficiaryItem({ item, onSelect }: { item: BillBeneficiary; onSelect?: () => void }) {
+  const { t } = useTranslation()
   const text = useCardTexts('creditCards.payments.payToCard')
+  const number = maskNumber(item.maskedCardNumber ?? item.accountNumber)
   const lines: Record<string, string | undefined> = {
-    ACTIVE: [item.bankName, maskNumber(item.maskedCardNumber ?? item.accountNumber)].filter(Boolean).join(' · '),
     DRAFT: text('draftLabel'),
-    IN_COOLING_PERIOD: text('inCoolingLabel', { time: item.activeAfterDuration }),
+    IN_COOLING_PERIOD: text('inCoolingLabel', { time: durationText(item.activeAfterDuration, t) }),
   }
   return (
     <ListRow
       left={<AvatarText label={item.nickname.slice(0, 1).toUpperCase()} />}
       title={item.nickname}
-      text={lines[item.status ?? '']}
-      onPress={item.status === 'ACTIVE' ? onSelect : undefined}
+      text={isPayable(item) ? [item.bankName, number].filter(Boolean).join(' · ') : lines[item.status ?? '']}
+      onPress={isPayable(item) ? onSelect : undefined}
     />
   )
 }

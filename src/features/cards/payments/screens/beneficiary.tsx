@@ -18,6 +18,7 @@ import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import { getNicknameShape } from '@/features/beneficiaries/beneficiaryFieldRules'
 import { NicknameField } from '@/features/beneficiaries/components/fields'
+import { hoursOf } from '@/features/beneficiaries/cooling'
 import { refuseIn } from '@/features/beneficiaries/errorMap'
 import { beneficiaryActivation } from '@/features/beneficiaries/state'
 import { lookInList } from '@/features/beneficiaries/useBeneficiaryOrders'
@@ -84,12 +85,6 @@ export function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_
 }
 
 const UNKNOWN_CARD = 'CM-4004'
-
-/** The bank gives hours, or hours and minutes as "04:00". */
-export function hoursOf(duration: string | number = 0) {
-  const [hours = 0, minutes = 0] = String(duration).split(':').map(Number)
-  return Math.ceil(hours + minutes / 60)
-}
 
 export function BeneAddSuccess({ route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_BENE_ADD_SUCCESS>) {
   const text = useCardTexts('creditCards.payments.otherBankBeneAddSuccess')

@@ -1,0 +1,27 @@
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { startStore } from '../../../../scripts/jest/startStore'
+import { type AccountSearch, checkIMTSearchAccount } from './state'
+
+jest.mock('@/core/network/makeNetworkCall')
+
+const payload = { type: 'iban', value: 'PK00' } as const
+const pkPayload = { accountNumber: 'PK00', bankName: 'Margalla Bank', bankCode: 'MRGL' }
+const found = { bankName: 'A Bank', bankCode: 'A' }
+
+test.each<[string, AccountSearch, unknown[], unknown]>([
+  ['the bank that was found', { payload }, [[found]], [found]],
+  ['no bank', { payload }, [[]], 'BANK_NOT_FOUND'],
+  [
+    'the bank that was chosen, when only the holder is found',
+    { payload, pkPayload },
+    [[], { accountTitle: 'Farah Malik' }],
+    [{ bankName: 'Margalla Bank', bankCode: 'MRGL', fullName: 'Farah Malik' }],
+  ],
+  ['no holder', { payload, pkPayload }, [[found], undefined], 'TN-5100'],
+])('a search gives %s', async (_, search, answers, expected) => {
+  for (const data of answers) jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: { data } } as never)
+  const { response, error } = await startStore(checkIMTSearchAccount.reducer).after(
+    checkIMTSearchAccount.request(search),
+  )
+  expect(response ?? error?.errorCode).toEqual(expected)
+})

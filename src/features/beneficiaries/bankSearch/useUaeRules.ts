@@ -1,0 +1,13 @@
+import { useRead } from '@/core/state/useRead'
+import { type CountryRules, QRCountry, TransferType } from '../vocabulary'
+import { getCountryRules } from './state'
+
+const known: CountryRules = {
+  code: QRCountry.AE,
+  name: 'United Arab Emirates',
+  nativeCurrency: 'AED',
+  iban: { length: 23, required: true },
+}
+
+/** An account in the UAE can be added also while the country's rules can't be had: the bank checks it anyway. */
+export const useUaeRules = (): CountryRules => ({ ...known, ...useRead(getCountryRules, TransferType.LOCAL).response })

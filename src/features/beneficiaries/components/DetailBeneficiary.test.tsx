@@ -1,0 +1,22 @@
+import { screen } from '@testing-library/react-native'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { beneficiaryById } from '../state'
+import { type Beneficiary, BeneficiaryStatus } from '../vocabulary'
+import { DetailBeneficiary } from './DetailBeneficiary'
+
+test('what the bank doesn’t repeat about a beneficiary stays on the page', async () => {
+  const beneficiary: Beneficiary = {
+    id: 'B1',
+    nickname: 'Rent',
+    serviceTypeCode: 'LOCAL',
+    accountNumber: '1234567',
+    bankName: 'Gulf Pearl Bank',
+    status: BeneficiaryStatus.ACTIVE,
+  }
+  const { happens } = renderScreen(() => <DetailBeneficiary beneficiary={beneficiary} />)
+  await happens(beneficiaryById.success({ nickname: 'Landlord' }))
+  screen.getAllByText('Landlord')
+  screen.getByText('Gulf Pearl Bank')
+  screen.getByText('Active')
+  expect(screen.queryByText('Activate this beneficiary')).toBeNull()
+})
