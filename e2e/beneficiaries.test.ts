@@ -56,7 +56,11 @@ test('somebody at this bank is added, cools down, is renamed and deleted', async
 })
 
 test('after a lost answer the list shows that the beneficiary is there', async () => {
-  const app = await startAdding('At another UAE bank')
+  const app = await openList()
+  // An account in the UAE needs none of the country's rules.
+  app.bank.fail('GET_COUNTRIES_ENDPOINT', { status: 503 })
+  await tap(app, 'Add a beneficiary')
+  await tap(app, 'At another UAE bank')
   await fill(app, { IBAN: ibanOf('1234', '971') })
   await tap(app, 'Get bank details')
   await tap(app, 'Confirm and continue')

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
 import type { CharityOrganization, charityGoal, charityPaid } from '../../src/features/charities/state'
-import { answers, refuse, remember } from '../answering'
+import { answers, assumed, refuse, remember } from '../answering'
 import type { Bank } from '../bank/Bank'
 import { exchange } from '../bank/currencies'
 import type { Customer } from '../bank/model'
@@ -41,9 +41,11 @@ answers.on(
   Endpoints.CHARITY_PAID_ENDPOINT,
   ['serviceTypeCode'],
   ({ bank, customer, params }): ResponseOf<typeof charityPaid> => ({
-    paidAmount: sum(
-      donationsAt(bank).filter((one) => one.customer === customer && one.code === params.serviceTypeCode),
-    ),
+    ...assumed({
+      paidAmount: sum(
+        donationsAt(bank).filter((one) => one.customer === customer && one.code === params.serviceTypeCode),
+      ),
+    }),
   }),
 )
 
@@ -55,7 +57,7 @@ answers.on(
     const { record, goal } =
       charities.find((one) => one.record.accountNumber === params.charityAccountNumber) ?? refuse('TN-5100')
     const given = sum(donationsAt(bank).filter(({ code }) => code === record.serviceTypeCode))
-    return { goalAmount: goal, raisedAmount: cents(goal * RAISED_BEFORE + given) }
+    return assumed({ goalAmount: goal, raisedAmount: cents(goal * RAISED_BEFORE + given) })
   },
 )
 

@@ -44,7 +44,8 @@ answers.on('POST', Endpoints.BILL_DETECTION_ENDPOINT, [], ({ bank, customer, bod
   if (!isPostpaid(code)) return { balanceAmount: amount }
   if (amount <= 0) return { dueAmount: amount }
   const month = dayOf(bank.clock()).slice(2, 7).replace('-', '')
-  return { dueAmount: amount, billRefNo: `${month}${number.slice(-6)}`, dueDate: dayOf(bank.clock() + 12 * DAY) }
+  const dueDate = dayOf(bank.clock() + 12 * DAY)
+  return { dueAmount: amount, billRefNo: `${month}${number.slice(-6)}`, ...assumed({ dueDate }) }
 })
 
 /** What a customer may pay for each service in a day. */

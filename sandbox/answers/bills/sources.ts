@@ -1,16 +1,21 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { PaymentSources } from '../../../src/core/state/paymentSource'
-import { answers } from '../../answering'
+import { answers, assumed } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { sourcesOf } from '../../bank/sources'
+
+const withoutGuesses = <Listed extends { status: string }>({ status, ...source }: Listed) => ({
+  ...source,
+  ...assumed({ status }),
+})
 
 /** Bills and cards are paid in dirhams. A card may pay a bill, and is suggested when no account holds enough. */
 function sourcesFor(customer: Customer, withCards: boolean, least: number): PaymentSources {
   const { accounts, cards } = sourcesOf(customer, { accounts: ({ currency }) => currency === 'AED', withCards })
   return {
     source: {
-      accounts,
-      cards,
+      accounts: accounts.map(withoutGuesses),
+      cards: cards.map(withoutGuesses),
       suggestedAccount: accounts.find((one) => one.status === 'ACTIVE' && one.availableBalance >= least) ?? {},
       suggestedCard: cards.find(({ availableCreditLimit }) => availableCreditLimit >= least) ?? {},
     },

@@ -52,7 +52,9 @@ export function describeSource(source: Source) {
 /** The reason, in the customer's words, why a source can't be chosen; nothing when it can. */
 export type WhyNot<Item> = (source: Item) => string | false | undefined
 
+/** One of which the bank tells no status is as good as active. */
 export const unlessActive: WhyNot<Source> = ({ status }) =>
+  !!status &&
   status !== ProductStatus.ACTIVE &&
   translate(status === ProductStatus.DORMANT ? 'journey.source.dormant' : 'journey.source.inactive')
 
