@@ -134,6 +134,7 @@ test('the banner leads to a donation, which has a reference', async () => {
 test('the older journey offers to save a toll account that was paid once', async () => {
   const app = await signIn('sara')
   await app.see('Welcome back')
+  await app.page.waitForFunction(() => 'devTools' in globalThis)
   await app.page.evaluate(() => devTools.open('ROUTE_BILL_PAYMENT_BENEFICIARY_SELECTION'))
   await tap(app, 'New payment')
   await tap(app, 'Salik')

@@ -48,7 +48,8 @@ export const FIELDS = [
   'serviceTypeCode',
   'nickname',
   ...[
-    ...['accountNumber', 'toBeEncrypted', 'bankSearchType', 'myAccInOtherBank', 'documentType', 'newVersion'],
+    ...['id', 'accountNumber', 'toBeEncrypted', 'bankSearchType', 'myAccInOtherBank', 'documentType', 'newVersion'],
+    ...['existingBeneficiaryId', 'cancelPayLaterSI'],
     // What a toll account's PIN or a card's number is encrypted with.
     ...['salikPinCode', 'dpPublicKeyIndex', 'dpRandomNumber'],
     ...TEXTS,

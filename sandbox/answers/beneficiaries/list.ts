@@ -22,6 +22,8 @@ export type Saved = BeneficiaryDetails & {
   activeFrom: number | 'DRAFT' | 'INACTIVE'
   /** In dirhams. */
   paidWhileCooling: number[]
+  /** What stands for the PIN of a toll account; only the list of billers tells it. */
+  salikPinCode?: string
 }
 
 const HOUR = 3_600_000
@@ -58,7 +60,7 @@ export function statusOf({ activeFrom }: Saved, now: number) {
  * hours.
  */
 export function recordOf(saved: Saved, now: number): Beneficiary {
-  const { added, activeFrom, paidWhileCooling: _paid, ...details } = saved
+  const { added, activeFrom, paidWhileCooling: _paid, salikPinCode: _pin, ...details } = saved
   const isTransfer = TRANSFER_CODES.includes(saved.serviceTypeCode)
   const status = statusOf(saved, now)
   const record = {

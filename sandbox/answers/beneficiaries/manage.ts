@@ -122,7 +122,7 @@ function cancelScheduled(customer: Customer, { id }: Saved) {
 /** Another account is as good as a new beneficiary: it cools down again. */
 answers.on('PUT', Endpoints.ADD_EDIT_BENEFICIARY_ENDPOINT, [], (request): Beneficiary => {
   const { bank, customer, body, confirm } = request
-  body.assumed(...FIELDS, 'existingBeneficiaryId', 'cancelPayLaterSI?', 'otp', 'challengeToken')
+  body.assumed(...FIELDS, 'otp', 'challengeToken')
   confirm()
   const saved = beneficiaryOf(customer, body.text('existingBeneficiaryId'))
   const details = checkDetails(readDetails(body), request)

@@ -36,7 +36,7 @@ answers.on('GET', Endpoints.RECHARGE_BILL_PAYMENTS_ENDPOINT, [], (): { content: 
 /** A card's number never leaves the bank whole: it is paid by the beneficiary's id. */
 function asBiller(saved: Saved, now: number): BillBeneficiary {
   const { category, serviceType } = serviceFor(saved.serviceTypeCode) ?? {}
-  const record = { ...recordOf(saved, now), category, serviceType }
+  const record = { ...recordOf(saved, now), salikPinCode: saved.salikPinCode, category, serviceType }
   if (!isCardBiller(saved.serviceTypeCode)) return record
   const maskedCardNumber = `**** ${saved.accountNumber.slice(-4)}`
   return { ...record, accountNumber: maskedCardNumber, maskedCardNumber }

@@ -1,5 +1,12 @@
 import type { UnknownAction } from 'redux'
-import { countriesReducer, getCountries, getCountriesFailed, getCountriesSuccess } from './countries'
+import {
+  countriesOf,
+  countriesReducer,
+  type Country,
+  getCountries,
+  getCountriesFailed,
+  getCountriesSuccess,
+} from './countries'
 import { searchCountries, searchEntries } from './search'
 import { getList, getListFailed, getListSuccess, searchListReducer } from './searchList'
 
@@ -21,6 +28,11 @@ test('countries come in the sections that the bank names', () => {
     countries: [],
     error: { errorCode: 'X' },
   })
+})
+
+test('a country that the bank lists among the most popular ones only is among all', () => {
+  const [oman, qatar] = ['Oman', 'Qatar'].map((name) => ({ code: name, name })) as [Country, Country]
+  expect(countriesOf({ trending: [oman, qatar], allCountries: [qatar] })).toEqual([oman, qatar])
 })
 
 test('a search looks anywhere in a name and keeps the titles', () => {
