@@ -26,6 +26,7 @@ function open() {
       amount: '1000',
       currency: 'AED',
       purposeCode: 'FAM',
+      ...(!isQuickRemit && { serviceType: 'LOCAL' }),
       otp: '123456',
       ...fields,
     })

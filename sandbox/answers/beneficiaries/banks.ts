@@ -5,6 +5,7 @@ import { answers, controls, refuse } from '../../answering'
 import { ibanOf, isIban, randomFrom, withIbanCheck } from '../../bank/numbers'
 import { countryOf } from './countries'
 import { branches, branchOfIban } from './directory'
+import { findAccount } from './list'
 
 /** The searches of the directory of banks. */
 
@@ -30,8 +31,11 @@ export function findBranches(type: string, value: string, countryCode?: string):
     )
 }
 
-answers.on('POST', Endpoints.GET_BANK_DETAILS_ENDPOINT, [], ({ body }): BankRecord[] =>
-  findBranches(body.text('type'), body.text('value'), body.text('countryCode', '')),
+answers.on('POST', Endpoints.GET_BANK_DETAILS_ENDPOINT, [], ({ bank, body }): BankRecord[] =>
+  findBranches(body.text('type'), body.text('value'), body.text('countryCode', '')).map((branch) => ({
+    ...branch,
+    accountNumber: branch.ibanNumber && findAccount(bank, branch.ibanNumber)?.account.number,
+  })),
 )
 
 answers.on('GET', Endpoints.GET_BANK_DETAILS_QR_MODE('kind', 'value'), ['kind', 'value'], ({ params }): BankRecord[] =>

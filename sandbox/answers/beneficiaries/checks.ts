@@ -34,6 +34,7 @@ const otherWords: Record<string, string> = {
   bankCountryISO: 'beneficiaryCountryISO',
   currency: 'beneficiaryCurrency',
   beneficiaryMobile: 'mobileNumber',
+  beneficiaryPassport: 'documentNumber',
   beneficiaryRelationship: 'relationship',
 }
 const otherCodes: Record<string, string> = {

@@ -5,7 +5,6 @@ import {
   PAY_NOW,
   type Purpose,
   QrPaymentStatus,
-  type TransferResult,
 } from '../../../src/features/transfers/vocabulary'
 import { controls, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
@@ -39,7 +38,7 @@ export type Order = Instruction & {
   /** As it was booked; of a scheduled order, as it would have been when it was given. */
   quote: Quote
   /** A scheduled order is `ENDED` once it will run no more; a run of it that the bank refused is `REJECTED`. */
-  status: TransferResult['status'] | 'CANCELLED' | 'ENDED'
+  status: `${QrPaymentStatus}` | 'SCHEDULED' | 'CANCELLED' | 'ENDED'
   schedule?: Schedule
   nextRun?: number
   /** The scheduled order of which this is a run. */
@@ -50,8 +49,17 @@ export type Order = Instruction & {
 export const ordersOf = remember((_customer: Customer): Order[] => [])
 const waiting = remember((_order: Order) => ({ cancel: (): unknown => undefined }))
 
-export const orderOf = (customer: Customer, reference: string) =>
-  ordersOf(customer).find((one) => one.reference === reference) ??
+/** What the bank's systems call a transfer: the order itself, its quick remit, and the banks on the way. */
+export const numbersOf = ({ reference }: Pick<Order, 'reference'>) => ({
+  reference,
+  order: reference.replace('FT', 'OR'),
+  quickRemit: reference.replace('FT', 'QR'),
+  swift: `5a1f0c3e-0000-4000-8000-${reference.replace(/\D/g, '').slice(-12).padStart(12, '0')}`,
+})
+
+/** The transfer with a number of one of these kinds. */
+export const orderOf = (customer: Customer, number: string, ...kinds: (keyof ReturnType<typeof numbersOf>)[]) =>
+  ordersOf(customer).find((one) => kinds.some((kind) => numbersOf(one)[kind] === number)) ??
   refuse('INVALID_REQUEST', 'There is no such transfer.')
 
 const quickRemitEnds = controls.choice('Quick remit', ['COMPLETED', 'HANDEDOFF', 'REVIEW', 'REJECTED'])

@@ -1,33 +1,28 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type {
-  Details,
-  RecentDetails,
-  Status,
-  Transaction,
-} from '../../../src/features/transfers/sendMoney/history/types'
+import type { Details, RecentDetails, Transaction } from '../../../src/features/transfers/sendMoney/history/types'
 import {
   PAY_LATER,
   PAY_NOW,
   STANDING_INSTRUCTION,
   type TransferSource,
 } from '../../../src/features/transfers/vocabulary'
-import { answers, type CustomerRequest, refuse } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
 import { factsOfCard } from '../../bank/products'
 import { asSource, isCard } from '../../bank/sources'
 import { pdf } from '../../media/pdf'
 import { beneficiariesOf, recordOf } from '../beneficiaries/list'
-import { cancel, type Order, orderOf, ordersOf, reschedule } from './book'
+import { cancel, numbersOf, type Order, orderOf, ordersOf, reschedule } from './book'
 import { scheduleOf } from './initiate'
 import { arrivalOf, timeOf, trackerOf } from './tracker'
 
 /** The book of transfers as Send money shows it: lists, details, receipts, and changes to what is planned. */
 
-function statusOf(order: Order, now: number): Status {
+function statusOf(order: Order, now: number): string {
   const arrival = arrivalOf(order)
   if (arrival !== undefined) return arrival <= now ? 'COMPLETED' : 'PROCESSING'
-  return order.status as Status
+  return order.status
 }
 
 const sourceOf = ({ source }: Order): TransferSource => (isCard(source) ? factsOfCard(source) : asSource(source))
@@ -42,15 +37,15 @@ function scheduleIn({ orderType: type, schedule }: Order) {
 }
 
 const transactionOf = (order: Order, now: number): Transaction => ({
-  transactionReferenceNo: order.reference,
+  transactionReferenceNo: numbersOf(order).order,
+  trxRefNo: order.reference,
   orderType: order.kind === 'QRT' ? 'QR' : 'FT',
   status: statusOf(order, now),
   beneficiaryName: order.beneficiary?.fullName ?? order.beneficiary?.nickname ?? order.ownAccount?.product.name,
-  ownAccount: order.ownAccount && asSource(order.ownAccount),
   amount: order.amount,
   transactionCurrency: order.currency,
   transactionDateString: writtenDay(order.nextRun ?? order.schedule?.starts ?? order.at),
-  schedule: scheduleIn(order),
+  ...assumed({ ownAccount: order.ownAccount && asSource(order.ownAccount), schedule: scheduleIn(order) }),
 })
 
 const lists: Record<string, string> = { processed: PAY_NOW, 'pay-later': PAY_LATER, standing: STANDING_INSTRUCTION }
@@ -72,24 +67,28 @@ answers.on(
 
 answers.on('GET', Endpoints.SI_TRANSACTION_LIST, ['refNum', 'orderType'], ({ bank, customer, params }): Transaction[] =>
   ordersOf(customer)
-    .filter(({ runOf }) => runOf?.reference === params.refNum)
+    .filter(({ runOf }) => runOf && numbersOf(runOf).order === params.refNum)
     .map((order) => transactionOf(order, bank.clock())),
 )
 
 function detailsOf({ bank, customer, params }: CustomerRequest<'transRefNo'>): Details {
-  const order = orderOf(customer, params.transRefNo)
+  // The receipt is asked for right after the transfer too, by the number that the customer was given.
+  const order = orderOf(customer, params.transRefNo, 'order', 'reference', 'quickRemit')
   const { quote, beneficiary, kind } = order
   const hasMoved = !order.schedule && order.status !== 'REJECTED'
   return {
     ...transactionOf(order, bank.clock()),
-    ...(hasMoved && { exchangeRate: quote.rate, charges: quote.charge, debitAmount: quote.debit }),
-    source: sourceOf(order),
-    beneficiaryAccount: beneficiary?.accountNumber ?? order.ownAccount?.number,
-    beneficiaryBank: beneficiary?.bankName,
-    purpose: order.purpose,
-    chargeBearer: kind === 'LOCAL' || kind === 'INFT' ? order.chargeBearer : undefined,
-    paymentNote: order.note,
+    txnRefNo: order.reference,
     tracker: trackerOf(order, bank.clock()),
+    ...assumed({
+      ...(hasMoved && { exchangeRate: quote.rate, charges: quote.charge, debitAmount: quote.debit }),
+      source: sourceOf(order),
+      beneficiaryAccount: beneficiary?.accountNumber ?? order.ownAccount?.number,
+      beneficiaryBank: beneficiary?.bankName,
+      purpose: order.purpose,
+      chargeBearer: kind === 'LOCAL' || kind === 'INFT' ? order.chargeBearer : undefined,
+      paymentNote: order.note,
+    }),
   }
 }
 
@@ -120,25 +119,31 @@ answers.on('GET', Endpoints.GET_RECENT_TRANSACTIONS, [], ({ bank, customer }): T
 )
 
 answers.on('GET', Endpoints.GET_RECENT_TXN_INFO, ['refNo'], ({ bank, customer, params }): RecentDetails => {
-  const order = orderOf(customer, params.refNo)
+  const order = orderOf(customer, params.refNo, 'order')
   const { beneficiary, ownAccount, amount, currency, purpose } = order
-  return {
+  return assumed({
     source: sourceOf(order),
     beneficiary: beneficiary && recordOf(beneficiary, bank.clock()),
     ownAccount: ownAccount && asSource(ownAccount),
     amount,
     currency,
     purpose,
-  }
+  })
 })
 
 answers.on('GET', Endpoints.DOWNLOAD_TRANSACTION_DETAILS, ['transRefNo'], (request): { fileBase64: string } => {
   const details = detailsOf(request)
-  const { at, source } = orderOf(request.customer, request.params.transRefNo)
+  const { at, source, reference } = orderOf(
+    request.customer,
+    request.params.transRefNo,
+    'order',
+    'reference',
+    'quickRemit',
+  )
   const money = (amount?: number, currency = source.currency) =>
     amount !== undefined && `${currency} ${amount.toFixed(2)}`
   const lines = Object.entries({
-    Reference: details.transactionReferenceNo,
+    Reference: reference,
     Date: `${writtenDay(at)} ${timeOf(at)}`,
     Status: details.status,
     From: `${request.customer.facts.name}, **** ${source.number.slice(-4)}`,
@@ -152,11 +157,13 @@ answers.on('GET', Endpoints.DOWNLOAD_TRANSACTION_DETAILS, ['transRefNo'], (reque
   return { fileBase64: pdf('Transfer receipt', lines).toString('base64') }
 })
 
-answers.on('POST', Endpoints.TRANSACTION__CANCEL_BY_ORDER_ID, ['orderId'], ({ customer, params }): void =>
-  cancel(orderOf(customer, params.orderId)),
-)
+answers.on('POST', Endpoints.TRANSACTION__CANCEL_BY_ORDER_ID, ['orderId'], ({ customer, params, body }): void => {
+  body.only('reason', 'serviceType?', 'orderType')
+  cancel(orderOf(customer, params.orderId, 'order'))
+})
 
 answers.on('POST', Endpoints.TRANSACTION_MODIFY_BY_ORDER_ID, ['orderId'], ({ bank, customer, params, body }): void => {
-  const order = orderOf(customer, params.orderId)
+  body.assumed('orderType', 'startDate', 'endDate?', 'frequency?')
+  const order = orderOf(customer, params.orderId, 'order')
   reschedule(bank, customer, order, scheduleOf(body, order.orderType === STANDING_INSTRUCTION))
 })

@@ -8,14 +8,14 @@ import {
   STANDING_INSTRUCTION,
   type TransferResult,
 } from '../../../src/features/transfers/vocabulary'
-import { answers, type OpenRequest, refuse } from '../../answering'
+import { answers, assumed, type OpenRequest, refuse } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { checkTransactionNumber, isCard, sourceOf } from '../../bank/sources'
 import type { Fields } from '../../http/fields'
 import { countryOf, QUICK_REMIT_COUNTRIES } from '../beneficiaries/countries'
 import { beneficiaryOf, type Saved, TRANSFER_CODES } from '../beneficiaries/list'
 import { charityOf, donate } from '../charities'
-import { carryOut, type Instruction, type Schedule, schedule } from './book'
+import { carryOut, type Instruction, numbersOf, type Schedule, schedule } from './book'
 import { complete } from './lacks'
 import { type Kind, purposes, quote } from './prices'
 
@@ -55,7 +55,10 @@ export function instructionOf(customer: Customer, body: Fields, isQuickRemit: bo
     chargeBearer: Object.values(ChargeBearer).find((one) => one === body.text('chargeBearer', '')),
     dealNumber: body.text('dealNumber', '') || undefined,
     promoCode: body.text('promoCode', '') || undefined,
-    purpose: purposes.find(({ purposeCode }) => purposeCode === body.text('purposeCode', '')),
+    // Not every list of purposes has told their codes.
+    purpose: purposes.find(
+      (one) => one.purposeCode === body.text('purposeCode', '') || one.purposeDesc === body.text('purposeDesc', ''),
+    ),
     note: body.text('paymentNote', '') || undefined,
   }
 }
@@ -74,16 +77,23 @@ export function scheduleOf(body: Fields, isStanding: boolean): Schedule {
 type Request = Pick<OpenRequest, 'bank' | 'body' | 'confirm'> & { customer: Customer }
 
 function initiateDonation({ bank, customer, body, confirm }: Request): TransferResult {
+  const codes = ['otp?', 'challengeToken?']
+  body.only('fromAccount', 'toAccount', 'amount', 'currency', 'serviceType', 'finTxnNo', 'beneficiaryId', ...codes)
   const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
   if (body.text('otp', '')) confirm()
   else if (needsCode('WAVA', body.number('amount')))
     refuse(OTP_REQUIRED_ERROR_CODE, 'This donation needs a one-time password.')
-  const { reference, debitAmount } = donate(bank, customer, body)
+  const { reference } = donate(bank, customer, body)
   useNumber()
-  return { status: 'COMPLETED', transactionRefNo: reference, orderId: reference, mwReferenceNo: reference, debitAmount }
+  return { mwReferenceNo: reference }
 }
 
+const FIELDS = `finTxnNo fromAccount toAccount? beneficiaryId? amount currency purposeCode? purposeDesc? chargeBearer?
+  paymentNote? sourceOfFund? dealNumber? promoCode? orderType? startDate? endDate? frequency? beneficiaryDetails? otp?
+  challengeToken?`.split(/\s+/)
+
 function initiate({ bank, customer, body, confirm }: Request, isQuickRemit: boolean): TransferResult {
+  body.assumed(...FIELDS, isQuickRemit ? 'gatewayType?' : 'serviceType')
   const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
   const instruction = instructionOf(customer, body, isQuickRemit)
   const { kind, purpose } = instruction
@@ -100,13 +110,10 @@ function initiate({ bank, customer, body, confirm }: Request, isQuickRemit: bool
       : schedule(bank, customer, instruction, orderType, scheduleOf(body, orderType === STANDING_INSTRUCTION))
   useNumber()
   if (instruction.beneficiary) complete(instruction.beneficiary, body)
-  return {
-    status: order.status as TransferResult['status'],
-    transactionRefNo: order.reference,
-    orderId: order.reference,
-    mwReferenceNo: kind === 'WYVA' && orderType === PAY_NOW ? instruction.source.transactions[0]?.reference : undefined,
-    debitAmount: order.quote.debit,
-  }
+  const { reference, quickRemit } = numbersOf(order)
+  if (isQuickRemit) return { status: order.status, orderId: quickRemit }
+  const booking = kind === 'WYVA' && orderType === PAY_NOW ? instruction.source.transactions[0] : undefined
+  return { transactionRefNo: reference, mwReferenceNo: booking?.reference, ...assumed({ status: order.status }) }
 }
 
 answers.on(

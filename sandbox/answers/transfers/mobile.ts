@@ -7,7 +7,7 @@ import type {
   Registration,
   Registrations,
 } from '../../../src/features/transfers/mobile/state'
-import { answers, type OpenRequest, refuse, remember } from '../../answering'
+import { answers, assumed, type OpenRequest, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { checkKyc } from '../../bank/kyc'
 import { dayOf } from '../../bank/limits'
@@ -89,6 +89,7 @@ function orderOf({ id, amount, to, name, at, state }: Sent, now: number): M2MOrd
 // Registering
 
 function sendCode({ bank, body }: Pick<OpenRequest, 'bank' | 'body'>): Generation {
+  body.only('mobileNo', 'dpRandomNumber', 'dpPublicKeyIndex')
   const number = checkNumber(readSecrets(body.text('dpRandomNumber'), body.text('mobileNo'))?.[0])
   const sent = bank.otp.send(number, 'Register this number')
   codesOf(bank).set(sent.challengeToken, number)
@@ -98,6 +99,7 @@ answers.on('POST', Endpoints.POSTLOGIN_M2M_OTP_GENERATE, [], (request): Generati
 answers.open('POST', Endpoints.PRELOGIN_M2M_OTP_GENERATE, [], (request): Generation => sendCode(request))
 
 function register({ bank, body, confirm }: Pick<OpenRequest, 'bank' | 'body' | 'confirm'>, customer?: Customer) {
+  body.only('mobileNo', 'name?', 'accountNumber', 'bankId?', 'isSignedIn?', 'otp', 'challengeToken')
   const mobileNumber = checkNumber(body.text('mobileNo'))
   confirm()
   if (codesOf(bank).get(body.text('challengeToken')) !== mobileNumber)
@@ -138,6 +140,7 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.DELINK_USER_REGISTERED, [], ({ bank, customer, body }): void => {
+  body.only('mobileNo')
   const number = body.text('mobileNo')
   if (registryOf(bank).get(number)?.customer !== customer) refuse('INVALID_REQUEST', 'This number is not one of yours.')
   registryOf(bank).delete(number)
@@ -155,14 +158,18 @@ answers.open('GET', Endpoints.GET_UNAUTH_BANK_LIST, ['countryCode'], ({ params }
 // Sending
 
 answers.on('POST', Endpoints.GET_NUMBER_DETAILS, [], ({ bank, body }): NumberDetails => {
+  body.only('mobileNumber')
   const entry = registryOf(bank).get(checkNumber(body.text('mobileNumber')))
   // Enough to know somebody by, and not enough to find out whose a number is.
   const name = entry?.holderName.replace(/ (\S)\S*/g, ' $1.')
-  return { isRegistered: Boolean(entry), name, maxAmount: MAX_AMOUNT }
+  return assumed({ isRegistered: Boolean(entry), name, maxAmount: MAX_AMOUNT })
 })
 
 answers.on('POST', Endpoints.REQUEST_M2M_TRANSACTION, [], ({ bank, customer, body, confirm }): M2MOrder => {
+  const sender = ['senderAccountNo', 'senderTransferBranch']
+  body.only('amount', 'benMobileNo', 'benName?', 'challengeToken', 'currency', 'otp', ...sender)
   const from = customer.account(body.text('senderAccountNo'))
+  if (body.text('senderTransferBranch') !== from.branch) refuse('INVALID_REQUEST', 'The account is at another branch.')
   const to = checkNumber(body.text('benMobileNo'))
   const amount = body.number('amount')
   confirm()

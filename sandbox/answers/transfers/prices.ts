@@ -86,7 +86,7 @@ export function quote(customer: Customer, terms: Terms) {
     promoCode &&
     !(terms.kind === 'QRT' && promotions.some((one) => one.code === promoCode && dirhams >= one.leastDirhams))
   )
-    refuse('INVALID_REQUEST', 'This promotion does not hold for this transfer.')
+    refuse('QR-PR-1001', 'This promotion does not hold for this transfer.')
 
   const rate = sellingRate(currency, source.currency, Boolean(dealt))
   const converted = multiplyFloats(amount, rate)

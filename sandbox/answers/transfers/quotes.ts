@@ -5,7 +5,7 @@ import type { PromoCode, TransferQuote } from '../../../src/features/transfers/f
 import type { LimitsAnswer } from '../../../src/features/transfers/legacy/checkLimits'
 import type { AlertCurrency, ExchangeRate } from '../../../src/features/transfers/rates/state'
 import { ChargeBearer, type Purpose } from '../../../src/features/transfers/vocabulary'
-import { answers, refuse } from '../../answering'
+import { answers, assumed, refuse } from '../../answering'
 import { currencies, rateOf } from '../../bank/currencies'
 import { isLimited, limitOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
@@ -28,7 +28,17 @@ const chargesByBearer = (customer: Customer, terms: Terms): TransferQuote['charg
     ]),
   )
 
+/** The transfers tab shows a purpose by its words; its codes are told to Send money only. */
+const purposeCodesList = purposes.map(
+  ({ purposeDesc, purposeCode }): Purpose => ({
+    purposeDesc,
+    ...assumed({ purposeCode }),
+  }),
+)
+
 answers.on('POST', Endpoints.MT_EXCHANGE_ENDPOINT, [], ({ customer, body }): TransferQuote => {
+  const currencies = ['accountCurrency', 'transactionCurrency']
+  body.only('accountNumber', 'transactionAmount', ...currencies, 'dealNumber?', 'transactionType')
   const terms = {
     kind: kindOf(body.text('transactionType')),
     source: sourceOf(customer, body.text('accountNumber')),
@@ -37,35 +47,33 @@ answers.on('POST', Endpoints.MT_EXCHANGE_ENDPOINT, [], ({ customer, body }): Tra
     dealNumber: body.text('dealNumber', '') || undefined,
   }
   const { rate, converted } = quote(customer, terms)
-  const price = { exchangeRate: rate, accountCurrencyAmount: converted }
+  const price = { accountCurrencyAmount: converted, ...assumed({ exchangeRate: rate }) }
   if (terms.kind === 'WYVA' || terms.kind === 'WAVA') return price
-  return { ...price, chargesByBearer: chargesByBearer(customer, terms), purposeCodesList: purposes }
+  return { ...price, purposeCodesList, ...assumed({ chargesByBearer: chargesByBearer(customer, terms) }) }
 })
 
 answers.on('POST', Endpoints.MT_EXCHANGE_QR_ENDPOINT, [], ({ customer, body }): TransferQuote => {
+  body.only('benId', 'senderAcNum', 'sourceCcy', 'destinationCcy', 'transactionCcy', 'transactionAmt')
   const { bankCountryISO } = beneficiaryOf(customer, body.text('benId'))
   const source = sourceOf(customer, body.text('senderAcNum'))
   const receives = body.text('destinationCcy')
-  const terms: Terms = {
+  const price = quote(customer, {
     kind: 'QRT',
     source,
     amount: body.number('transactionAmt'),
     currency: body.text('transactionCcy'),
     receives,
-  }
-  const promoCode = body.text('promoCode', '') || undefined
-  const { dirhams } = quote(customer, terms)
-  if (promoCode && !promotions.some(({ code, leastDirhams }) => code === promoCode && dirhams >= leastDirhams))
-    refuse('QR-PR-1001', 'This promotion does not hold for this transfer.')
-  const price = quote(customer, { ...terms, promoCode })
+  })
   return {
-    exchangeRate: sellingRate(receives, source.currency),
     accountCurrencyAmount: price.debit,
-    amountWithOutCharge: price.converted,
-    chargeAmount: price.chargeInDirhams,
-    convertedAmount: price.received,
-    purposeCodesList: purposes,
+    purposeCodesList,
     gatewayType: bankCountryISO === 'IN' || bankCountryISO === 'PK' ? 'DIRECT' : 'PARTNER',
+    ...assumed({
+      exchangeRate: sellingRate(receives, source.currency),
+      amountWithOutCharge: price.converted,
+      chargeAmount: price.chargeInDirhams,
+      convertedAmount: price.received,
+    }),
   }
 })
 
@@ -73,14 +81,18 @@ answers.on(
   'POST',
   Endpoints.MONEY_TRANSFER_CHARGES_QT_ENDPOINT,
   [],
-  ({ customer, body }): Pick<TransferQuote, 'chargesByBearer'> => ({
-    chargesByBearer: chargesByBearer(customer, {
-      kind: 'QRT',
-      source: sourceOf(customer, body.text('customerAccountNo')),
-      amount: body.number('transactionAmount'),
-      currency: body.text('transactionCurrency'),
-    }),
-  }),
+  ({ customer, body }): Pick<TransferQuote, 'chargesByBearer'> => {
+    const currencies = ['transactionCurrency', 'accountCurrency']
+    body.only('customerAccountNo', ...currencies, 'transactionAmount', 'beneficiaryId')
+    return assumed({
+      chargesByBearer: chargesByBearer(customer, {
+        kind: 'QRT',
+        source: sourceOf(customer, body.text('customerAccountNo')),
+        amount: body.number('transactionAmount'),
+        currency: body.text('transactionCurrency'),
+      }),
+    })
+  },
 )
 
 answers.on(
@@ -92,7 +104,7 @@ answers.on(
     // "AC-TRN" asks the other way round: what one unit of the account's currency fetches.
     const isReversed = body.text('conversionType', '') === 'AC-TRN'
     const exchangeRate = isReversed ? buyingRate(held, currency) : sellingRate(currency, held)
-    return { exchangeRate, dirhamRate: rateOf(currency, 'AED') }
+    return assumed({ exchangeRate, dirhamRate: rateOf(currency, 'AED') })
   },
 )
 
@@ -100,7 +112,7 @@ answers.on(
   'GET',
   Endpoints.MONEY_TRANSFER_PURPOSE_OF_PAYMENT_ENDPOINT,
   ['transferType', 'qrTypeParam', 'customerTypeParam'],
-  (): Purpose[] => purposes,
+  (): Purpose[] => purposeCodesList,
 )
 
 answers.on('GET', Endpoints.MONEY_TRANSFER_PROMOS_QR_ENDPOINT, ['countryCode'], ({ params }): PromoCode[] =>

@@ -1,13 +1,13 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { QuickRemitTransfer, StandingInstruction } from '../../../src/features/transfers/quickRemitDashboard/state'
 import type { GpiTransaction, TrackedSwiftTransfer } from '../../../src/features/transfers/swiftTracker/state'
-import type { TrackerEvent } from '../../../src/features/transfers/tracking/PaymentTrackerView'
-import { answers, type CustomerRequest, type Whole, whole } from '../../answering'
+import type { TrackerEvent } from '../../../src/features/transfers/tracking/lists'
+import { answers, assumed, type CustomerRequest, type Whole, whole } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import type { Customer } from '../../bank/model'
 import { isCard } from '../../bank/sources'
 import { OWN_BANK } from '../beneficiaries/directory'
-import { type Order, orderOf, ordersOf } from './book'
+import { numbersOf, type Order, orderOf, ordersOf } from './book'
 import { promotions, sellingRate } from './prices'
 import { arrivalOf, trackerOf } from './tracker'
 
@@ -24,7 +24,11 @@ const between = (customer: Customer, from: string, to: string) =>
 const eventsOf = (order: Order, now: number): TrackerEvent[] =>
   trackerOf(order, now)
     .flatMap((step) => [step, ...(step.gpiTrackingDetails ?? [])])
-    .map(({ status, date, time, from = OWN_BANK }) => ({ status, time: `${date}T${time}:00+04:00`, originator: from }))
+    .map(({ status, date, time, from = OWN_BANK }) => ({
+      time: `${date}T${time}:00+04:00`,
+      originator: from,
+      ...assumed({ status }),
+    }))
 
 answers.on(
   'GET',
@@ -35,7 +39,7 @@ answers.on(
       .filter(({ kind, schedule }) => kind === 'INFT' && !schedule)
       .map(
         (order): GpiTransaction => ({
-          uetr: order.reference,
+          uetr: numbersOf(order).swift,
           transactionRefNo: order.reference,
           ultBeneficiary2: order.beneficiary?.fullName,
           debitAccount: debited(order),
@@ -47,7 +51,8 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.SWIFT_TRANSFER_ENDPOINT, [], ({ bank, customer, body }): Whole<TrackedSwiftTransfer> => {
-  const order = orderOf(customer, body.text('uetr'))
+  body.only('uetr')
+  const order = orderOf(customer, body.text('uetr'), 'swift')
   const events = eventsOf(order, bank.clock())
   const arrival = arrivalOf(order) ?? Infinity
   const hasArrived = arrival <= bank.clock()
@@ -69,9 +74,9 @@ answers.on('POST', Endpoints.SWIFT_TRANSFER_ENDPOINT, [], ({ bank, customer, bod
 })
 
 function quickRemitOf(order: Order, now: number): QuickRemitTransfer {
-  const { reference, beneficiary, quote, source, status, runOf, promoCode } = order
+  const { beneficiary, quote, source, status, runOf, promoCode } = order
   return {
-    transactionId: reference,
+    transactionId: numbersOf(order).quickRemit,
     fundTransferId: (runOf ?? order).reference,
     fundTransferType: (runOf ?? order).orderType,
     createdOn: instant(order.at),
@@ -84,7 +89,7 @@ function quickRemitOf(order: Order, now: number): QuickRemitTransfer {
     destAmount: quote.received,
     destCurrency: quote.receives,
     senderBankAccount: debited(order),
-    paymentId: reference.replace('FT', 'QR'),
+    paymentId: numbersOf(order).order,
     transactionAmount: quote.converted,
     transactionCurrency: source.currency,
     charges: quote.charge,
@@ -111,12 +116,15 @@ answers.on('POST', Endpoints.QR_PENDING_TRANSACTIONS_ENDPOINT, [], (request): Qu
 )
 
 answers.on('POST', Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, [], ({ bank, customer, body }): QuickRemitTransfer => {
-  const order = orderOf(customer, body.text('transactionId'))
-  return { ...quickRemitOf(order, bank.clock()), tracker: eventsOf(order, bank.clock()) }
+  body.assumed('transactionId', 'fundTransferId')
+  const order = orderOf(customer, body.text('transactionId'), 'quickRemit')
+  const paymentEvents = [{ title: '', data: eventsOf(order, bank.clock()) }]
+  return { ...quickRemitOf(order, bank.clock()), paymentEvents }
 })
 
 answers.on('POST', Endpoints.QR_DASHBOARD_SI_TRANSACTIONS, [], ({ bank, customer, body }): StandingInstruction => {
-  const instruction = orderOf(customer, body.text('fundTransferId'))
+  body.assumed('fundTransferId')
+  const instruction = orderOf(customer, body.text('fundTransferId'), 'reference')
   const runs = ordersOf(customer).filter(({ runOf }) => runOf === instruction)
   return {
     SITransactionsTracker: quickRemitOf(instruction, bank.clock()),

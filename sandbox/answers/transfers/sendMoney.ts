@@ -16,7 +16,7 @@ import {
   type Purpose,
   type SourcesAnswer,
 } from '../../../src/features/transfers/vocabulary'
-import { answers, type CustomerRequest, controls, refuse, remember } from '../../answering'
+import { answers, assumed, type CustomerRequest, controls, refuse, remember } from '../../answering'
 import { currencies, rateOf } from '../../bank/currencies'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -56,12 +56,12 @@ answers.on(
   'GET',
   Endpoints.CHECK_ACCOUNT_CREDIT_FREEZE,
   ['accountNumber', 'CODE'],
-  (request): { isCreditFrozen: boolean } => ({ isCreditFrozen: freezeOf(accountOf(request)).credits }),
+  (request): { isCreditFrozen?: boolean } => assumed({ isCreditFrozen: freezeOf(accountOf(request)).credits }),
 )
 
-answers.on('GET', Endpoints.BENEFICIARY_CURRENCY_DETAILS, ['accountNumber'], (request): { currency: string } => ({
-  currency: accountOf(request).currency,
-}))
+answers.on('GET', Endpoints.BENEFICIARY_CURRENCY_DETAILS, ['accountNumber'], (request): { currency?: string } =>
+  assumed({ currency: accountOf(request).currency }),
+)
 
 answers.on('GET', Endpoints.MT_BENI_LIST, [], ({ bank, customer }): Beneficiary[] =>
   beneficiariesOf(customer)
@@ -88,6 +88,7 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.FAVORITE_BENEFICIARY_ENDPOINT, [], ({ customer, body }): void => {
+  body.assumed('beneficiaryId', 'favorite')
   beneficiaryOf(customer, body.text('beneficiaryId')).favorite = body.flag('favorite')
 })
 
@@ -128,7 +129,7 @@ answers.on('POST', Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT_V2, [], (
     refuse('TN-4200', 'There is no such deal for this transfer.')
   return {
     exchangeRate: sellingRate(currency, paidIn, Boolean(dealCurrency)),
-    localCurrencyExchangeRate: localRate(paidIn),
+    ...assumed({ localCurrencyExchangeRate: localRate(paidIn) }),
     dealNumber,
     dealEnquiry: dealCurrency ? { dealCurrency } : undefined,
   }
@@ -141,12 +142,16 @@ function verdictOf({ bank, customer, body }: CustomerRequest, isQuickRemit: bool
     const rate = 1 / sellingRate(price.receives, instruction.currency)
     return {
       status: ELIGIBLE.YES,
-      received: { amount: price.received, currency: price.receives, rate },
-      qrDetails: isQuickRemit ? { accountCurrencyAmount: price.debit, charge: price.charge } : undefined,
+      ...assumed({
+        received: { amount: price.received, currency: price.receives, rate },
+        qrDetails: isQuickRemit ? { accountCurrencyAmount: price.debit, charge: price.charge } : undefined,
+      }),
     }
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
-    return { status: ELIGIBLE.NO, errorCode: error.errorCode, errorMessage: error.message }
+    const { errorCode, message: errorMessage } = error
+    const hasCode = isQuickRemit || ['WYVA', 'WAVA'].includes(body.text('serviceType', ''))
+    return { status: ELIGIBLE.NO, errorMessage, ...(hasCode ? { errorCode } : assumed({ errorCode })) }
   }
 }
 
@@ -159,13 +164,15 @@ answers.on('POST', Endpoints.PAYMENT_ELIGIBILITY_CHECK, [], (request): Eligibili
 answers.on('POST', Endpoints.PROMO_CODES, [], ({ body }): Promotion[] => {
   const dirhams = body.number('txnAmount') * rateOf(body.text('txnCurrency'), 'AED')
   return (body.text('serviceType') === 'QRT' ? promotions : []).map((one) => ({
-    promoCode: one.code,
     heading: one.description,
-    headingAr: one.descriptionAar,
     description: one.termsConditions,
-    descriptionAr: one.termsConditionsAr,
     enabled: dirhams >= one.leastDirhams,
-    waivesCharge: true,
+    ...assumed({
+      promoCode: one.code,
+      headingAr: one.descriptionAar,
+      descriptionAr: one.termsConditionsAr,
+      waivesCharge: true,
+    }),
   }))
 })
 
@@ -209,9 +216,9 @@ answers.on('POST', Endpoints.HOLIDAY_API, [], ({ body }): HolidayInfo => {
 
 const instantPayments = remember((_customer: Customer) => ({ isEnrolled: false }))
 
-answers.on('GET', Endpoints.NPSS_ENROLLMENT_STATUS, [], ({ customer }): { askForEnrolment: boolean } => ({
-  askForEnrolment: !instantPayments(customer).isEnrolled,
-}))
+answers.on('GET', Endpoints.NPSS_ENROLLMENT_STATUS, [], ({ customer }): { askForEnrolment?: boolean } =>
+  assumed({ askForEnrolment: !instantPayments(customer).isEnrolled }),
+)
 
 answers.on('GET', Endpoints.NPSS_ENROLLMENT_UPDATE_STATUS, [], ({ customer }): void => {
   instantPayments(customer).isEnrolled = true

@@ -28,8 +28,8 @@ export const RegEx = {
   EMAIL:
     '^(?:[^\\s<>()[\\]\\\\.,;:@"]+(?:\\.[^\\s<>()[\\]\\\\.,;:@"]+)*|"[^"]+")@(?:\\[\\d{1,3}(?:\\.\\d{1,3}){3}\\]|(?:[A-Za-z0-9-]+\\.)+[A-Za-z]{2,})$',
   /** A mobile number as a contact holds it, with or without the country's prefix. */
-  UAE_NUMBER: '^(?:(?:\\+|00)?971|0)?5[024568][0-9]{7}$',
-  UAE_MOBILE_NUMBER: '^0?5[024568][0-9]{7}$',
+  UAE_NUMBER: '^(?:(?:\\+|00)?971|0)?5[0-9]{8}$',
+  UAE_MOBILE_NUMBER: '^0?5[0-9]{8}$',
   DOB: '^(0[1-9]|[12][0-9]|3[01])/(0[1-9]|1[0-2])/(19|20)[0-9]{2}$',
   /** An account number or a customer number. */
   ACC_CIF: '^[0-9]{6,12}$',

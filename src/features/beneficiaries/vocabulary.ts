@@ -147,6 +147,8 @@ export type BankRecord = {
   routingCode?: string
   /** What some directories give in its place. */
   routingNo?: string
+  /** The account at this bank that an IBAN stands for. */
+  accountNumber?: string
   /** The IBAN that was searched for. */
   ibanNumber?: string
   /** Whose account it is, where the bank could ask: in Pakistan. */

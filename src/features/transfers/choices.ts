@@ -24,9 +24,12 @@ export const chargeBearerText = (bearer: ChargeBearer | undefined, t: Translate)
 
 export const FAMILY_PURPOSES = ['FAM']
 
+/** Tells purposes apart. */
+export const purposeId = ({ purposeCode, purposeDesc }: Purpose = {}) => purposeCode || purposeDesc || ''
+
 /** The bank describes purposes in English; one that the app has no words for keeps the bank's. */
-export const purposeText = (purpose: Partial<Purpose> | undefined, t: Translate) =>
-  purpose?.purposeCode && t(`transfers.purposes.${purpose.purposeCode}`, { defaultValue: purpose.purposeDesc ?? '' })
+export const purposeText = ({ purposeCode, purposeDesc }: Purpose = {}, t: Translate) =>
+  purposeCode ? t(`transfers.purposes.${purposeCode}`, { defaultValue: purposeDesc ?? '' }) : purposeDesc
 
 /** The bank names currencies in English; one that the app has no words for keeps the bank's. */
 export const currencyName = ({ code, description }: Currency, t: Translate) =>

@@ -30,13 +30,9 @@ export function buildTransferRequest({ source, to, amount, purpose, ...rest }: P
   })
 }
 
-const STATUSES: string[] = [...Object.values(QrPaymentStatus), 'SCHEDULED']
-
-/** How the bank says that a transfer stands; nothing where that can't be told. Only a quick remit must have a status. */
-export function statusOf(serviceType: string, { status, transactionRefNo }: Partial<TransferResult>) {
-  if (status) return STATUSES.includes(status) ? status : undefined
-  return serviceType !== TransferType.QUICK_REMIT && transactionRefNo ? QrPaymentStatus.COMPLETED : undefined
-}
+/** How a transfer stands. One word of the bank's is a no; without a word, or with one of its own, the order is taken. */
+export const statusOf = ({ status }: TransferResult) =>
+  Object.values(QrPaymentStatus).find((known) => known === status) ?? QrPaymentStatus.COMPLETED
 
 /** A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. */
 export const defineTransfer = (name: string, types?: FamilyTypes) =>

@@ -30,7 +30,7 @@ export type Currency = {
   swiftTransferEnabled?: boolean
 }
 
-export type TransferSource = Source & { currency: string; encryptedCardNumber?: string; branchCode?: string }
+export type TransferSource = Source & { currency: string; encryptedCardNumber?: string }
 
 /** What the customer can pay from, their own accounts to pay to, and the number for one transfer. */
 export type SourcesAnswer = {
@@ -56,10 +56,11 @@ export const OTP_REQUIRED_ERROR_CODE = 'TN-2FA-REQUIRED'
 
 export const NO_SUCH_DEAL = 'TN-4200'
 
-export type Purpose = { purposeCode: string; purposeDesc: string }
+/** It travels whole. Not every list of the bank's has codes. */
+export type Purpose = { purposeCode?: string; purposeDesc?: string }
 
 /** The body of every transfer, a quick remit too. */
-export type TransferRequest = Partial<Purpose> & {
+export type TransferRequest = Purpose & {
   /** A `TransferType`; a quick remit is told by where it is sent to. */
   serviceType?: string
   /** Came with the accounts to pay from, and serves one transfer. */
@@ -95,14 +96,13 @@ export enum QrPaymentStatus {
 
 /** The bank's answer to a transfer. */
 export type TransferResult = {
-  status: `${QrPaymentStatus}` | 'SCHEDULED'
-  transactionRefNo: string
-  /** The same reference, under the name that quick remit has for it. */
-  orderId: string
+  /** Of a quick remit a `QrPaymentStatus`. */
+  status?: string
+  transactionRefNo?: string
+  /** The reference of a quick remit. */
+  orderId?: string
   /** The reference of a donation, or of the booking between own accounts. */
   mwReferenceNo?: string
-  /** What has left the account, or will: charges included, in its currency. */
-  debitAmount: number
 }
 
 /** An amount at a rate, to the fils, as the bank books it. */

@@ -36,11 +36,11 @@ export function takesDeal({ serviceTypeCode: type, source, destination }: Accoun
 export const isEligibleForExchange = ({ serviceTypeCode: type = '', source }: AccountSelection, currency: string) =>
   currency !== source?.currency || isCcyXauXag(currency) || isExternal(type) || type === TransferType.QUICK_REMIT
 
-type Entered = { amount: string; currency: string; fxDeal?: string; promoCode?: string }
+type Entered = { amount: string; currency: string; fxDeal?: string }
 
 export function quoteRequestOf(
   { serviceTypeCode: type = '', source, destination, country }: AccountSelection,
-  { amount, currency, fxDeal, promoCode }: Entered,
+  { amount, currency, fxDeal }: Entered,
 ): TransferQuoteRequest | QuickRemitQuoteRequest {
   const number = source?.encryptedCardNumber ?? source?.accountNumber ?? ''
   const debitCurrency = source?.currency ?? ''
@@ -52,7 +52,6 @@ export function quoteRequestOf(
         destinationCcy: country?.nativeCurrency ?? '',
         transactionCcy: currency,
         transactionAmt: amount,
-        promoCode,
         transactionType: type,
       }
     : {

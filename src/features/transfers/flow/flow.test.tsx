@@ -2,6 +2,7 @@ import { translate as t } from '@/core/i18n/texts'
 import { amountProblem } from '@/core/journey/amountRules'
 import { shownRows } from '@/core/journey/summary'
 import { type Beneficiary, BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
+import { purposeId, purposeText } from '../choices'
 import { ChargeBearer, type SourcesAnswer } from '../vocabulary'
 import { amountRulesOf, firstCurrencyOf, isShort, quoteRequestOf } from './amount'
 import { getTransferResultInfo, outcomeOf } from './result'
@@ -82,6 +83,7 @@ it.each([
   ['QRT', 'AED', 'PKR', 'PKR', 'PKR'],
   ['WYVA', 'XAU', 'AED', 'XAU', 'XAU'],
   ['WYVA', 'AED', 'USD', 'AED USD', 'USD'],
+  ['WAVA', 'AED', '', 'AED', 'AED'],
   ['LOCAL', 'USD', 'USD', 'AED', 'AED'],
   ['INFT', 'AED', 'EUR', 'USD EUR', 'EUR'],
   ['LOCAL-NON-AED', 'AED', 'AED', 'USD EUR', ''],
@@ -119,11 +121,28 @@ it.each([
   [0.0642, 'PHP', '1 PHP = 0.0642 AED'],
 ])('writes the rate %d to %s', (rate, currency, text) => expect(quickRemitRate(rate, 'AED', currency)).toBe(text))
 
-it('adds the charges of whoever bears them to the debit', () => {
-  const data = { accountCurrencyAmount: 100.1, chargesByBearer: { [ChargeBearer.SENDER]: 1.05 } }
-  const amount = { transactionAmount: 100.1, transactionCurrency: 'AED', fxDeal: '', data }
-  const rows = priceRowsOf({ serviceTypeCode: 'LOCAL', source: card }, amount, ChargeBearer.SENDER, t)
-  expect(shownRows(rows).map(({ value }) => String(value).slice(4))).toEqual(['100.10', '1.05', '101.15'])
+const dollars = { accountNumber: '1', currency: 'USD' }
+const byWhoBearsThem = { [ChargeBearer.SENDER]: 1.05 }
+
+it.each([
+  ['of who bears them', 'LOCAL', card, { chargesByBearer: byWhoBearsThem }, ['AED 100.00', 'AED 1.05', 'AED 101.05']],
+  ['by their own figure', 'QRT', card, { chargeAmount: 15.75 }, ['AED 84.25', 'AED 15.75', 'AED 100.00']],
+  ['by the rest', 'QRT', dollars, { amountWithOutCharge: 95.7 }, ['USD 95.70', 'USD 4.30', 'USD 100.00']],
+  ['in dirhams only', 'QRT', dollars, { chargeAmount: 15.75 }, ['AED 15.75', 'USD 100.00']],
+  ['not at all', 'QRT', card, {}, ['AED 100.00']],
+])('tells the charges %s', (_, serviceTypeCode, source, told, expected) => {
+  const data = { accountCurrencyAmount: 100, ...told }
+  const amount = { transactionAmount: 100, transactionCurrency: source.currency, fxDeal: '', data }
+  const rows = priceRowsOf({ serviceTypeCode, source }, amount, ChargeBearer.SENDER, t)
+  expect(shownRows(rows).map(({ value }) => String(value).replace(/\s/, ' '))).toEqual(expected)
+})
+
+it('knows purposes by their words where the bank tells no codes', () => {
+  const purposes = [{ purposeDesc: 'Education' }, { purposeDesc: 'Rent' }]
+  expect(purposes.map((one) => [purposeId(one), purposeText(one, t)])).toEqual([
+    ['Education', 'Education'],
+    ['Rent', 'Rent'],
+  ])
 })
 
 describe('the result', () => {
@@ -132,19 +151,19 @@ describe('the result', () => {
     ['HANDEDOFF', MT_STATUS.INITIATED],
     ['COMPLETED', MT_STATUS.INITIATED],
     ['REJECTED', MT_STATUS.ERROR],
-    ['SCHEDULED', MT_STATUS.ERROR],
+    ['DONE', MT_STATUS.ERROR],
     [undefined, MT_STATUS.ERROR],
   ] as const)('of a quick remit that is %s is %s', (status, shown) =>
     expect(outcomeOf('QRT', { status }).status).toBe(shown),
   )
 
   it.each([
-    [{ transactionRefNo: 'FT1' }, MT_STATUS.SUCCESS],
-    [{ status: 'REVIEW' }, MT_STATUS.INPROGRESS],
-    [{ transactionRefNo: 'FT1', status: 'FAILED' }, MT_STATUS.ERROR],
-    [{}, MT_STATUS.ERROR],
-  ])('of another transfer answered %j is %s', (answer, shown) =>
-    expect(outcomeOf('LOCAL', answer as object).status).toBe(shown),
+    [undefined, MT_STATUS.SUCCESS],
+    ['SUCCESS', MT_STATUS.SUCCESS],
+    ['REVIEW', MT_STATUS.INPROGRESS],
+    ['REJECTED', MT_STATUS.ERROR],
+  ])('of another transfer that is %s is %s', (status, shown) =>
+    expect(outcomeOf('LOCAL', { status }).status).toBe(shown),
   )
 
   it('is no success without a status', () => expect(getTransferResultInfo(t)?.title).toBe('This may have gone through'))

@@ -19,6 +19,7 @@ export const ErrorType = {
 
 const UNKNOWN_ERROR = 'FE-UNKNOWN_ERROR'
 
+/** Of a quick remit the bank says how it stands, in one of these words. */
 const quickRemitStatuses: Record<string, MT_STATUS | undefined> = {
   [QrPaymentStatus.REVIEW]: MT_STATUS.INPROGRESS,
   [QrPaymentStatus.HANDEDOFF]: MT_STATUS.INITIATED,
@@ -26,11 +27,11 @@ const quickRemitStatuses: Record<string, MT_STATUS | undefined> = {
 }
 
 /** How the bank's answer to a transfer is told. */
-export function outcomeOf(type: string, details: Partial<TransferResult>): Data {
-  const said = statusOf(type, details)
+export function outcomeOf(type: string, details: TransferResult): Data {
+  const said = statusOf(details)
   if (said === QrPaymentStatus.REJECTED) return { status: MT_STATUS.ERROR, details: { errorCode: 'FE-MT-QR-REJECTED' } }
   const usual = said === QrPaymentStatus.REVIEW ? MT_STATUS.INPROGRESS : MT_STATUS.SUCCESS
-  const status = said && (type === TransferType.QUICK_REMIT ? quickRemitStatuses[said] : usual)
+  const status = type === TransferType.QUICK_REMIT ? quickRemitStatuses[details.status ?? ''] : usual
   return status ? { status, details } : { status: MT_STATUS.ERROR, details: { errorCode: UNKNOWN_ERROR } }
 }
 
@@ -57,18 +58,13 @@ export function getTransferResultInfo(t: Translate, { status, details = {} }: Da
   if (status === MT_STATUS.SUCCESS || status === MT_STATUS.INITIATED || status === MT_STATUS.INPROGRESS)
     return undefined
   const errorCode = (status === MT_STATUS.ERROR ? details.errorCode : UNKNOWN_ERROR) ?? ''
-  const extra = (withDetails.includes(errorCode) && details.errorDetails) || ''
+  const extra = withDetails.includes(errorCode) && details.errorDetails ? ` (${details.errorDetails})` : ''
   const { technical, functional, kyc } = getApiErrorType(t, { errorCode })
   const limit = getErrorScreenConfig(t, errorCode)
   const text = (key: string) => t(`codes.apiCodes.moneytransfer.${key}`)
 
   if (technical) return { type: ErrorType.TECHNICAL, title: text('technical.title'), message: technical }
-  if (functional)
-    return {
-      type: ErrorType.FUNCTIONAL,
-      title: text('functional.title'),
-      message: functional.replace('[####]', () => extra),
-    }
+  if (functional) return { type: ErrorType.FUNCTIONAL, title: text('functional.title'), message: functional + extra }
   if (limit) return { ...limit, message: limit.message + extra }
   if (kyc) return { type: ErrorType.KYC, title: text('kyc.title'), message: kyc }
   return {

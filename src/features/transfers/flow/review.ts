@@ -32,10 +32,14 @@ export const partiesOf = ({ source, destination }: Pick<AccountChoice, 'source' 
 })
 
 /** What leaves the account, once the customer has said who bears the charges. */
-export function debitOf({ data }: AmountRecord, bearer?: ChargeBearer) {
-  const debitAmount = sumAmounts([data.accountCurrencyAmount, bearer && data.chargesByBearer?.[bearer]])
-  const amountWithOutCharge = data.amountWithOutCharge ?? data.accountCurrencyAmount
-  return { debitAmount, amountWithOutCharge, charge: sumAmounts([debitAmount, -amountWithOutCharge]) }
+export const debitOf = ({ data }: AmountRecord, bearer?: ChargeBearer) =>
+  sumAmounts([data.accountCurrencyAmount, bearer && data.chargesByBearer?.[bearer]])
+
+/** The charges within a debit, in the source's currency, as far as the quote tells them. */
+function chargeIn(debit: number, { data }: AmountRecord, srcCurrency: string, bearer?: ChargeBearer) {
+  if (data.amountWithOutCharge !== undefined) return sumAmounts([debit, -data.amountWithOutCharge])
+  if (data.chargeAmount !== undefined) return srcCurrency === 'AED' ? data.chargeAmount : undefined
+  return bearer && data.chargesByBearer?.[bearer]
 }
 
 /** The rate and the costs, in rows that add up. */
@@ -48,12 +52,12 @@ export function priceRowsOf(
   const { serviceTypeCode: type, source, country } = accInfo
   const { transactionCurrency, data } = amtInfo
   const { exchangeRate, chargesByBearer, convertedAmount, chargeAmount = 0 } = data
-  const { debitAmount, amountWithOutCharge, charge } = debitOf(amtInfo, bearer)
   const srcCurrency = source?.currency ?? ''
+  const debitAmount = debitOf(amtInfo, bearer)
+  const charge = chargeIn(debitAmount, amtInfo, srcCurrency, bearer)
   const destCurrency = country?.nativeCurrency ?? ''
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const isCrossCurrency = transactionCurrency !== srcCurrency
-  const hasCharges = isQuickRemit || Boolean(chargesByBearer && bearer)
   const hasOzaNote =
     isOzaApp() && chargeAmount >= 1 && (country?.code === QRCountry.IN || country?.code === QRCountry.PK)
   const chargeNotes = [
@@ -63,7 +67,7 @@ export function priceRowsOf(
       srcCurrency !== 'AED' &&
       t('moneyTransfer.review.charge.chargeQuickInfo', { amount: money(chargeAmount, 'AED') }),
     hasOzaNote && t('moneyTransfer.review.charge.chargeQuickInfoOza'),
-    isQuickRemit && charge > 0 && t('moneyTransfer.review.charge.additionalChargeInfo'),
+    isQuickRemit && !!charge && t('moneyTransfer.review.charge.additionalChargeInfo'),
   ]
   const label = t('moneyTransfer.review.exchangeRate')
 
@@ -77,18 +81,21 @@ export function priceRowsOf(
         }
   return [
     !!exchangeRate && rateRow(exchangeRate),
-    hasCharges && {
+    charge !== undefined && {
       label: t('moneyTransfer.review.charge.debitAmount'),
-      value: money(amountWithOutCharge, srcCurrency),
+      value: money(sumAmounts([debitAmount, -charge]), srcCurrency),
     },
-    hasCharges && {
+    charge !== undefined && {
       label: t('moneyTransfer.review.charge.chargesText'),
       value: money(charge, srcCurrency),
       note: chargeNotes.filter(Boolean).join('\n'),
     },
+    // From another currency the charge can't be told apart from the amount.
+    charge === undefined &&
+      chargeAmount > 0 && { label: t('moneyTransfer.review.charge.chargesText'), value: money(chargeAmount, 'AED') },
     {
       label: t(
-        hasCharges
+        charge !== undefined
           ? 'moneyTransfer.review.charge.totalDebitAmount'
           : `moneyTransfer.review.amount.${chargesByBearer ? 'beforeCharges' : 'debitLabel'}`,
       ),

@@ -6,7 +6,7 @@ import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { isOzaApp } from '@/core/utils/segments'
 import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
 import { defineTransfer } from '../transferRequest'
-import type { SourcesAnswer } from '../vocabulary'
+import type { Currency, SourcesAnswer } from '../vocabulary'
 import { completeServices, type TransferServiceRecord } from './services'
 import { getServiceType } from './transferStepHelpers'
 import type {
@@ -54,11 +54,18 @@ export const selectSourceRequest = defineRead<Kind, PaymentSourceSelection>(
   { response: selectionOf },
 )
 
-/** The currency of another customer's account. */
+/** The currency of another customer's account, as far as the bank tells it. */
 export const fetchBeneCurrency = defineRead<string, string>(
   'FETCH_CURRENCY',
   (accountNumber) => get(fillPath(Endpoints.MT_FETCH_CURRENCY_BENEFICIARES_ENDPOINT, { accountNumber })),
-  { types: { clear: 'FETCH_CURRECY_CLEAR' }, needsData: true },
+  { types: { clear: 'FETCH_CURRECY_CLEAR' } },
+)
+
+/** The currencies of transfers abroad. Asked for no kind of beneficiary, the bank gives those of all. */
+export const currenciesRequest = defineRead<void, Currency[]>(
+  'SELECT_CURRENCIES',
+  () => get(Endpoints.GET_CURRENCIES_ENDPOINT()),
+  { response: (body?: { data?: Currency[] }) => body?.data ?? [] },
 )
 
 export const exchangeRequest = defineRead<TransferQuoteRequest | QuickRemitQuoteRequest, TransferQuote>(
@@ -75,12 +82,15 @@ export const exchangeRequest = defineRead<TransferQuoteRequest | QuickRemitQuote
 type RateQuestion = Record<'accountCurrency' | 'transactionCurrency', string> &
   Partial<Record<'accountCurrencyAmount' | 'transactionAmount', string>>
 
+type Rate = { exchangeRate: number; dirhamRate?: number }
+
 /** `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. */
-export const fetchCurrencyRate = defineRead<{ data: RateQuestion }, { exchangeRate: number; dirhamRate: number }>(
+export const fetchCurrencyRate = defineRead<{ data: RateQuestion }, Rate>(
   'FETCH_CURRENT_RATE',
   ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data),
   {
     needsData: true,
+    response: ({ data }: { data?: Partial<Rate> }) => (data?.exchangeRate ? (data as Rate) : undefined),
     types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
   },
 )

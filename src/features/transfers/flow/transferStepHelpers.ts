@@ -32,6 +32,9 @@ export function getServiceType(type: string, country = '') {
   return country === QRCountry.PK ? TransferTypeQR.QRPK : TransferType.INTERNATIONAL
 }
 
+/** Nobody takes charges for it. */
+export const staysInBank = (type: string) => type === TransferType.WITHIN_CIF || type === TransferType.WITHIN_VELMORA
+
 /** It may go in any of the currencies that the bank deals in. */
 export const isInAnyCurrency = (type: string) =>
   type === TransferType.INTERNATIONAL || type === TransferType.NON_AED_LOCAL
@@ -56,7 +59,7 @@ export function getCurrencyInfo(
   if (type === TransferType.LOCAL) return of(['AED'], 'AED')
   if (isInAnyCurrency(type))
     return { list: currencies.filter(({ code }) => code !== 'AED'), defaultCurrency: undefined }
-  if (type !== TransferType.QUICK_REMIT) return isCcyXauXag(from) ? of([from], from) : of([from, to], to)
+  if (type !== TransferType.QUICK_REMIT) return isCcyXauXag(from) ? of([from], from) : of([from, to], to || from)
   const native = service.country?.nativeCurrency
   return of([native !== 'PKR' && native !== 'IDR' && from, native], native)
 }

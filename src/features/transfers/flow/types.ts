@@ -49,7 +49,6 @@ export type QuickRemitQuoteRequest = {
   destinationCcy: string
   transactionCcy: string
   transactionAmt: string
-  promoCode?: string
   transactionType: string
 }
 

@@ -1,8 +1,10 @@
 import { createElement } from 'react'
+import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import type { Summary } from '@/core/journey/summary'
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
-import { ROUTE_MT_RESULT } from '@/core/navigation/routeNames'
+import { NAVIGATOR_SWIFT_TRACKER, ROUTE_MT_RESULT, ROUTE_QR_DASHBOARD } from '@/core/navigation/routeNames'
+import type { RouteName } from '@/core/navigation/screenProps'
 import { getFeedbackSettings } from '@/core/state/commonState'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
@@ -14,10 +16,19 @@ import { getProgress } from './transferStepHelpers'
 import { MT_STATUS } from './types'
 import { useTransferSelections } from './useTransferSelections'
 
+/** Where a transfer abroad is found again; what others have moved shows on the home. */
+const trackers: Partial<Record<string, [TransferType, RouteName]>> = {
+  [TransferType.QUICK_REMIT]: [TransferType.QRDASHBOARD, ROUTE_QR_DASHBOARD],
+  [TransferType.INTERNATIONAL]: [TransferType.SWIFTGPI, NAVIGATOR_SWIFT_TRACKER],
+  [TransferType.NON_AED_LOCAL]: [TransferType.SWIFTGPI, NAVIGATOR_SWIFT_TRACKER],
+}
+
 /** Sends the transfer, by a one-time password unless it stays in the customer's accounts, and opens its result. */
 export function usePayment(summary: Summary) {
+  const { t } = useTranslation()
   const dispatch = useDispatch()
   const { type, backToTransfers } = useTransferSelections()
+  const [tool, navTo] = trackers[type] ?? []
   const { send, sendWithCode, waiting } = useOrderWithCode(paymentRequest, {
     onSuccess: (response) => {
       const data = outcomeOf(type, response)
@@ -26,6 +37,7 @@ export function usePayment(summary: Summary) {
       if (feedbackId && data.status !== MT_STATUS.ERROR) dispatch(getFeedbackSettings(type, feedbackId))
     },
     onError: refusalOf((data) => navigate(ROUTE_MT_RESULT, { data })),
+    lost: navTo && { navTo, btnText: t(`moneyTransfers.${tool}`) },
   })
   const header = { headerText: createElement(StepTitle), progress: getProgress(4, type), onExit: backToTransfers }
   const makePayment = (body: TransferRequest) =>

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
-import { TransferType } from '@/features/beneficiaries/vocabulary'
 import { multiplyFloats } from '../vocabulary'
 import { fetchCurrencyRate } from './state'
+import { staysInBank } from './transferStepHelpers'
 import type { AmountRecord, Destination } from './types'
 import './texts'
 
@@ -11,11 +11,10 @@ import './texts'
 export function useReceivedRow(type: string, { currency }: Destination, amtInfo: AmountRecord) {
   const { t } = useTranslation()
   const { transactionAmount, transactionCurrency: paidIn } = amtInfo
-  const staysInBank = type === TransferType.WITHIN_CIF || type === TransferType.WITHIN_VELMORA
   const { response } = useRead(
     fetchCurrencyRate,
     { data: { accountCurrency: paidIn, transactionCurrency: currency ?? '' } },
-    { skip: !staysInBank || !currency || currency === paidIn },
+    { skip: !staysInBank(type) || !currency || currency === paidIn },
   )
   if (!response?.exchangeRate) return undefined
   return {

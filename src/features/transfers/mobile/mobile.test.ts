@@ -9,6 +9,7 @@ it.each([
   ['0554127788', '554127788'],
   ['+971501234567', '501234567'],
   ['00971554127788', '554127788'],
+  ['+971531234567', '531234567'],
   ['+447554127788', undefined],
   ['045550134', undefined],
 ])('reads the contact’s number %s', (number, digits) => expect(digitsOfContact(number)).toBe(digits))

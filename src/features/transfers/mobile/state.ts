@@ -25,6 +25,7 @@ export type M2MOrder = {
   benName?: string
 }
 
+/** What the bank tells of a number; it may be nothing. */
 export type NumberDetails = { isRegistered?: boolean; name?: string; maxAmount?: number }
 
 export type M2MRequestPayload = {
@@ -101,7 +102,7 @@ export const fetchTransactionList = followsTransfers(
 export const requestNumberDetails = defineRead<string, NumberDetails>(
   'REQUEST_NUMBER_DETAILS',
   (mobileNumber) => post(Endpoints.GET_NUMBER_DETAILS, { mobileNumber }),
-  { ...requestedAs('REQUEST_NUMBER_DETAILS'), needsData: true },
+  { ...requestedAs('REQUEST_NUMBER_DETAILS'), needsData: false },
 )
 
 export const requestTransaction = defineOrder<M2MRequestPayload, M2MOrder>(

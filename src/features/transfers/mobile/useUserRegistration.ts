@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next'
 import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_M2M_SETTINGS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { Endpoints } from '@/core/network/endpoints'
@@ -23,6 +24,8 @@ export function useUserRegistration({ isSignedIn, onSuccess }: { isSignedIn: boo
         subHeading: getApiErrorMessage(t, error, null, '.m2m'),
         btnText: t('moneyTransfer.m2m.registration.errorSecondaryCta'),
       }),
+    // The settings list the numbers that are registered.
+    lost: isSignedIn ? { navTo: ROUTE_M2M_SETTINGS, btnText: t('global.settings') } : undefined,
   })
 
   const register = async (body: RegistrationBody) => {

@@ -2,34 +2,34 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
-import type { TrackerEvent } from '../tracking/PaymentTrackerView'
+import type { Tracked } from '../tracking/lists'
 
 /** A quick remit, a standing instruction or one of its executions; lists tell less of it than its own answer. */
-export type QuickRemitTransfer = Partial<{
-  transactionId: string
-  fundTransferId: string
-  fundTransferType: string
-  createdOn: string
-  dateOfExecution: string
-  initiatedTime: string
-  transactionStatus: string
-  orderStatus: string
-  benName: string
-  benAccountNo: string
-  benBankName: string
-  destAmount: number
-  destCurrency: string
-  senderBankAccount: string
-  paymentId: string
-  transactionAmount: number
-  transactionCurrency: string
-  charges: number
-  chargeCurrency: string
-  fxRate: number
-  promocode: string
-  promocodeDesc: string
-  tracker: TrackerEvent[]
-}>
+export type QuickRemitTransfer = Tracked &
+  Partial<{
+    transactionId: string
+    fundTransferId: string
+    fundTransferType: string
+    createdOn: string
+    dateOfExecution: string
+    initiatedTime: string
+    transactionStatus: string
+    orderStatus: string
+    benName: string
+    benAccountNo: string
+    benBankName: string
+    destAmount: number
+    destCurrency: string
+    senderBankAccount: string
+    paymentId: string
+    transactionAmount: number
+    transactionCurrency: string
+    charges: number
+    chargeCurrency: string
+    fxRate: number
+    promocode: string
+    promocodeDesc: string
+  }>
 
 export type StandingInstruction = { SITransactions?: QuickRemitTransfer[]; SITransactionsTracker?: QuickRemitTransfer }
 
@@ -47,7 +47,7 @@ const requestQRPendingTransactions = defineRead<Period, QuickRemitTransfer[]>('Q
 export const requestQRTransfer = defineRead<
   Pick<QuickRemitTransfer, 'transactionId' | 'fundTransferId'>,
   QuickRemitTransfer
->('QR_TRANSFER', (transfer) => post(Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, transfer))
+>('QR_TRANSFER', (transfer) => post(Endpoints.QUICKREMIT_ORDER_TRANSACTION_BY_ID, transfer), { needsData: false })
 
 export const requestSI = defineRead<string | undefined, StandingInstruction>(
   'QR_SI',

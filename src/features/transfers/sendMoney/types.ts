@@ -57,7 +57,7 @@ export type Verdict = {
 export type Eligibility = Partial<Record<string, Verdict>>
 
 export type Promotion = {
-  promoCode: string
+  promoCode?: string
   heading: string
   description: string
   headingAr?: string

@@ -2,6 +2,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
+import type { TrackerEvent } from '../tracking/lists'
 
 export type GpiTransaction = {
   /** The name of who gets the money in the end. */
@@ -15,12 +16,7 @@ export type GpiTransaction = {
   uetr: string
 }
 
-export type PaymentEvent = {
-  status?: string
-  lastUpdateTime?: string
-  originator?: string
-  foreignExchangeDetails?: { exchangeRate?: number }
-}
+export type PaymentEvent = TrackerEvent & { foreignExchangeDetails?: { exchangeRate?: number } }
 
 export type TrackedSwiftTransfer = {
   transactionStatus?: string

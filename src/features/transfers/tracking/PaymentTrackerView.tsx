@@ -7,11 +7,11 @@ import { useTheme } from '@/core/theme/theme'
 import { DateFormat, getFormattedDate } from '@/core/utils/dates'
 import { stepText } from '../choices'
 import { QrPaymentStatus } from '../vocabulary'
-import { getTrackerData } from './lists'
+import { getTrackerData, timeOfEvent, type TrackerEvent } from './lists'
 import './texts'
 
-/** `status` is a code for `stepText`, `from` the bank that reported it; a `subStep` is a bank on the way. */
-export type Step = { status: string; when: string; from?: string; subStep?: boolean }
+/** `status` is a code for `stepText`, `from` the bank that reported it, which names a step without one; a `subStep` is a bank on the way. */
+export type Step = { status?: string; when: string; from?: string; subStep?: boolean }
 
 /** How far a transfer has come, on a line. */
 export function PaymentTrackerView({ steps }: { steps: Step[] }) {
@@ -32,17 +32,15 @@ export function PaymentTrackerView({ steps }: { steps: Step[] }) {
   )
 }
 
-export type TrackerEvent = { status?: string; time?: string; originator?: string }
-
 /** The same month by month. */
-export function TrackerEvents({ events }: { events?: TrackerEvent[] }) {
-  if (!events?.length) return <PaymentTrackerView steps={[]} />
-  const stepOf = ({ status = '', time, originator }: TrackerEvent) => ({
-    status,
-    when: getFormattedDate(time, DateFormat.DD_MM_YYYY_HH_MM_A),
-    from: originator,
+export function TrackerEvents({ events }: { events: TrackerEvent[] }) {
+  if (!events.length) return <PaymentTrackerView steps={[]} />
+  const stepOf = (event: TrackerEvent) => ({
+    status: event.status,
+    when: getFormattedDate(timeOfEvent(event), DateFormat.DD_MM_YYYY_HH_MM_A),
+    from: event.originator,
   })
-  return getTrackerData(events, ({ time }) => time).map(({ title, data }) => (
+  return getTrackerData(events, timeOfEvent).map(({ title, data }) => (
     <Section key={title} title={title}>
       <PaymentTrackerView steps={data.map(stepOf)} />
     </Section>
@@ -71,8 +69,8 @@ function TrackerStep({ item: { status, when, from, subStep }, isLast }: { item: 
         {!isLast && <View style={[styles.line, { backgroundColor: success }]} />}
       </View>
       <View style={styles.words}>
-        <Text variant={subStep ? 'paragraph4' : 'subtitle3'}>{stepText(status, t)}</Text>
-        {!!from && (
+        <Text variant={subStep ? 'paragraph4' : 'subtitle3'}>{status ? stepText(status, t) : from}</Text>
+        {!!status && !!from && (
           <Text grey variant="paragraph5">
             {from}
           </Text>

@@ -11,13 +11,16 @@ type Props = {
   lines: (string | false | undefined)[]
   amount: Amount
   currency?: string
+  /** Of the beneficiary, before the name. */
   flagCurrency?: string
+  /** A small one beside the amount. */
+  withFlag?: boolean
   tag?: ReactNode
   onPress?: () => void
 }
 
 /** A transfer in a list. */
-export const TransferRow = ({ name, lines, amount, currency, flagCurrency, tag, onPress }: Props) => (
+export const TransferRow = ({ name, lines, amount, currency, flagCurrency, withFlag, tag, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.row}>
     {!!flagCurrency && <CurrencyFlag code={flagCurrency} size={32} />}
     <View style={styles.words}>
@@ -29,7 +32,10 @@ export const TransferRow = ({ name, lines, amount, currency, flagCurrency, tag, 
       ))}
     </View>
     <View style={styles.end}>
-      <Balance size="row" amount={amount} currency={currency} />
+      <View style={styles.amount}>
+        {withFlag && <CurrencyFlag code={currency} size={14} />}
+        <Balance size="row" amount={amount} currency={currency} />
+      </View>
       {tag}
     </View>
   </Touchable>
@@ -38,5 +44,6 @@ export const TransferRow = ({ name, lines, amount, currency, flagCurrency, tag, 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   words: { flex: 1, gap: spacing.xxs },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   end: { alignItems: 'flex-end', gap: spacing.xs, maxWidth: '45%' },
 })

@@ -1,4 +1,4 @@
-import { getTrackerData, lastMonths, searchArray } from './lists'
+import { eventsIn, getTrackerData, lastMonths, searchArray } from './lists'
 
 it.each([
   [4, new Date(2025, 5, 30), '2025-03-02'],
@@ -16,3 +16,18 @@ it('keeps months in the order in which they first come', () => {
   const months = getTrackerData(['2026-03-05', '2026-02-01', '2026-03-01', undefined], (day) => day)
   expect(months.map(({ title, data }) => `${title}:${data.length}`)).toEqual(['Mar 2026:2', 'Feb 2026:1', ':1'])
 })
+
+const [first, second] = [{ time: '1' }, { lastUpdateTime: '2' }]
+it.each([
+  [{ tracker: [first, second] }],
+  [{ tracker: [], paymentEvents: [first, second] }],
+  [
+    {
+      paymentEvents: [
+        { title: 'Jan', data: [first] },
+        { title: 'Feb', data: [second] },
+      ],
+    },
+  ],
+  [{ paymentEventDetails: [first, second] }],
+])('finds the steps in %j', (answer) => expect(eventsIn(answer)).toEqual([first, second]))

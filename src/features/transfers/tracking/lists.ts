@@ -26,6 +26,19 @@ export function searchArray<Entry extends object>(list: readonly Entry[], term: 
 
 export type Month<Entry> = { title: string; data: Entry[] }
 
+/** `status` is a code for `stepText`, `originator` the bank that reports it. */
+export type TrackerEvent = { status?: string; originator?: string; time?: string; lastUpdateTime?: string }
+export const timeOfEvent = ({ time, lastUpdateTime }: TrackerEvent) => time ?? lastUpdateTime
+
+type Events = (TrackerEvent | Month<TrackerEvent>)[]
+export type Tracked = { tracker?: Events; paymentEvents?: Events; paymentEventDetails?: Events }
+
+/** The steps of a transfer. The bank has three names for them, and may have put them into months already. */
+export const eventsIn = ({ tracker, paymentEvents, paymentEventDetails }: Tracked): TrackerEvent[] =>
+  [tracker, paymentEvents, paymentEventDetails]
+    .find((events) => events?.length)
+    ?.flatMap((one) => ('data' in one ? one.data : [one])) ?? []
+
 /** A section for each month, in the order in which they first come. */
 export function getTrackerData<Entry>(
   entries: Entry[] | undefined,

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next'
+import { useDispatch } from 'react-redux'
 import { Loader, Page, ResultPage } from '@/core/components'
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
@@ -8,9 +9,10 @@ import {
   type ROUTE_REVIEW_DOCUMENT,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { selectSession } from '@/core/session/sessionActions'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { DocVaultTabs } from '@/core/utils/documents'
+import { DocVaultTabs, UploadImageType } from '@/core/utils/documents'
 import { isString } from '@/core/utils/texts'
 import { dayText, genderText, getOCRDocumentKey, reviewOCRDataStructure, withFallbackText } from '../kinds'
 import { numberText } from '../kinds'
@@ -20,10 +22,14 @@ import '../texts'
 export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<typeof ROUTE_REVIEW_DOCUMENT>) {
   const { documentKey, form, jointHolderId } = route.params
   const { t } = useTranslation()
+  const dispatch = useDispatch()
   const document = t(getOCRDocumentKey(documentKey).displayValue)
   const { response: read, error } = useRead(uploadForOCR, { form, jointHolderId })
 
-  const showSuccess = () =>
+  const showSuccess = () => {
+    // What asks for the passport before it goes on, asks the session.
+    if (documentKey === UploadImageType.PASSPORT && !jointHolderId)
+      dispatch(selectSession({ passport: read?.passport_number || document }))
     finishJourney(ROUTE_DOCUMENT_UPLOAD_SUCCESS, {
       info: {
         variant: 'success',
@@ -37,6 +43,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
         onBtn1Press: backToDashboard,
       },
     })
+  }
   const { send, waiting } = useOrder(submitDocument, {
     onSuccess: showSuccess,
     lost: { navTo: ROUTE_DOCUMENTS, btnText: t('docVault.uploadSuccess.backToDocuments') },

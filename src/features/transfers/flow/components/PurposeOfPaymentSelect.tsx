@@ -1,14 +1,15 @@
 import { useTranslation } from 'react-i18next'
 import { SelectField } from '@/core/components'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
-import { purposeText } from '../../choices'
+import { purposeId, purposeText } from '../../choices'
 import type { Purpose } from '../../vocabulary'
 import '../texts'
 
-type Props = FieldBoxProps & { purposes?: Purpose[]; value: string; onChange: (purposeCode: string) => void }
+/** Its value is a `purposeId`. */
+type Props = FieldBoxProps & { purposes?: Purpose[]; value: string; onChange: (id: string) => void }
 
 export function PurposeOfPaymentSelect({ purposes = [], ...field }: Props) {
   const { t } = useTranslation()
-  const options = purposes.map((purpose) => ({ value: purpose.purposeCode, label: purposeText(purpose, t) ?? '' }))
+  const options = purposes.map((purpose) => ({ value: purposeId(purpose), label: purposeText(purpose, t) ?? '' }))
   return <SelectField label={t('moneyTransfer.paymentFor')} options={options} {...field} />
 }

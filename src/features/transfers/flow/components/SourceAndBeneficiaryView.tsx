@@ -54,7 +54,7 @@ function useDestination(beneficiary: Beneficiary | undefined) {
   const failed = [currency, details].find(({ error }) => error)
   if (failed) return { error: t('moneyTransfer.account.beneNotLoaded'), retry: failed.retry }
   if (lacksSwift && !details.response?.swiftCode) return { error: t('moneyTransfer.account.noSwiftCode') }
-  return { destination: beneficiary && { ...beneficiary, currency: currency.response ?? beneficiary.currency } }
+  return { destination: beneficiary && { ...beneficiary, currency: currency.response || beneficiary.currency } }
 }
 
 /** From which account or card to which beneficiary. */

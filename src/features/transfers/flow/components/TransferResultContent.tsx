@@ -24,7 +24,9 @@ export function TransferResultContent({ data = {}, successTitle, backToTransfers
       variant={isInProgress ? 'inProgress' : 'success'}
       title={successTitle ?? t(`moneyTransfer.result.${isInProgress ? 'inProgress' : 'success'}.title`)}
       text={status === MT_STATUS.SUCCESS ? undefined : t('moneyTransfer.result.follow')}
-      reference={status === MT_STATUS.SUCCESS ? details?.transactionRefNo : details?.orderId}
+      reference={
+        status === MT_STATUS.SUCCESS ? details?.transactionRefNo : details?.orderId || details?.transactionRefNo
+      }
       summary={summary}
       doneLabel={t(returnTo ? 'kit.done' : 'moneyTransfer.result.label.backToTransfers')}
       onDone={returnTo ? () => finishJourney(returnTo) : backToTransfers}

@@ -9,14 +9,13 @@ import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { beneficiaryCurrencies } from '@/features/beneficiaries/bankSearch/state'
 import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
 import { InfoNote, plainText } from '../components/notes'
 import { OwnAccountsView } from '../components/OwnAccountsView'
 import { SourceAndBeneficiaryView } from '../components/SourceAndBeneficiaryView'
 import { useStepHeader } from '../components/StepHeader'
 import { TransferSources } from '../components/TransferSources'
-import { selectSourceRequest, selectAccountInfo } from '../state'
+import { currenciesRequest, selectAccountInfo, selectSourceRequest } from '../state'
 import { getCurrencyInfo, isExternal, isInAnyCurrency } from '../transferStepHelpers'
 import type { AccountChoice, PaymentSourceSelection } from '../types'
 import { useTransferSelections, useTransferStepReset } from '../useTransferSelections'
@@ -36,7 +35,7 @@ function AccountStep({ navigation }: ScreenProps) {
   const { clearAmt } = useTransferStepReset()
   const { passport } = useSession().sessionInfo
   const listing = useRead(selectSourceRequest, { type, countryCode }, { skip: !type })
-  const currencies = useAsk(beneficiaryCurrencies)
+  const currencies = useAsk(currenciesRequest)
   const form = useForm({ finalBene: '' }, { finalBene: plainText(t) })
   const [lacksPassport, setLacksPassport] = useState(false)
 

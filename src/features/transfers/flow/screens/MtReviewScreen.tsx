@@ -5,7 +5,7 @@ import { ReviewPage } from '@/core/journey/ReviewPage'
 import { ROUTE_MT_TRANSACTION_AMOUNT } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
-import { getPaymentCharges, purposeText } from '../../choices'
+import { getPaymentCharges, purposeId, purposeText } from '../../choices'
 import { getTncServiceType } from '../../terms'
 import { buildTransferRequest } from '../../transferRequest'
 import type { ChargeBearer } from '../../vocabulary'
@@ -36,19 +36,19 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
   const { transactionAmount, transactionCurrency, fxDeal, data: quote } = amtInfo
   const isQuickRemit = type === TransferType.QUICK_REMIT
   const asksBearer = isExternal(type)
-  const asksPurpose = asksBearer || isQuickRemit
+  const asksPurpose = (asksBearer || isQuickRemit) && Boolean(quote.purposeCodesList?.length)
 
   const form = useForm(
-    { chargeBearer: undefined as ChargeBearer | undefined, purposeCode: '', note: '' },
+    { chargeBearer: undefined as ChargeBearer | undefined, paidFor: '', note: '' },
     {
       chargeBearer: asksBearer ? rules.required() : [],
-      purposeCode: asksPurpose ? rules.required() : [],
+      paidFor: asksPurpose ? rules.required() : [],
       note: plainText(t),
     },
   )
-  const { chargeBearer, purposeCode, note } = form.values
-  const purpose = quote.purposeCodesList?.find((one) => one.purposeCode === purposeCode)
-  const lacksFunds = isShort(source, debitOf(amtInfo, chargeBearer).debitAmount)
+  const { chargeBearer, paidFor, note } = form.values
+  const purpose = quote.purposeCodesList?.find((one) => purposeId(one) === paidFor)
+  const lacksFunds = isShort(source, debitOf(amtInfo, chargeBearer))
 
   const received = useReceivedRow(type, destination, amtInfo)
 
@@ -57,7 +57,11 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
     ...priceRowsOf(accInfo, amtInfo, chargeBearer, t),
     received,
     { label: t('moneyTransfer.review.finalBene'), value: accInfo.finalBene },
-    promo && { label: t('moneyTransfer.account.promoCode.appliedSubtitle'), value: getPromoProps(promo).code },
+    promo && {
+      label: t('moneyTransfer.account.promoCode.appliedSubtitle'),
+      value: getPromoProps(promo).code,
+      note: t('moneyTransfer.account.promoCode.notInTotal'),
+    },
   ]
   const { makePayment, loading } = usePayment({
     ...head,
@@ -107,7 +111,7 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
           error={lacksFunds ? t('moneyTransfer.error.insufficientBal') : undefined}
         />
       )}
-      {asksPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('purposeCode')} />}
+      {asksPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('paidFor')} />}
       <ReviewList rows={rows} />
       {(isQuickRemit || isInAnyCurrency(type) || transactionCurrency !== source.currency) && <ExchangeInfo />}
       {!isQuickRemit && (

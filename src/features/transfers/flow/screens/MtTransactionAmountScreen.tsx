@@ -32,7 +32,7 @@ export default function MtTransactionAmountScreen({
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const header = useStepHeader(2)
-  const { type, accInfo, promo } = useTransferSelections()
+  const { type, accInfo } = useTransferSelections()
   const { source, list = [] } = accInfo
   const [currency, setCurrency] = useState(() => firstCurrencyOf(accInfo))
   const limits = amountRulesOf(accInfo, currency)
@@ -77,7 +77,7 @@ export default function MtTransactionAmountScreen({
   }
   const review = async () => {
     if (!isEligibleForExchange(accInfo, currency)) return next({ accountCurrencyAmount: Number(amount) })
-    const quote = await quoting.send(quoteRequestOf(accInfo, { amount, currency, fxDeal, promoCode: promo?.code }))
+    const quote = await quoting.send(quoteRequestOf(accInfo, { amount, currency, fxDeal }))
     if (quote.ok && navigation.isFocused()) next(quote.response)
   }
 

@@ -8,7 +8,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
-import { getPaymentCharges } from '../../choices'
+import { getPaymentCharges, purposeId } from '../../choices'
 import { PurposeOfPaymentSelect } from '../../flow/components/PurposeOfPaymentSelect'
 import { exchangeRequest } from '../../flow/state'
 import { getHeaderText, isExternal } from '../../flow/transferStepHelpers'
@@ -25,9 +25,9 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
   const purposes = useRead(fetchPurposeOfPayment, { type, country: destination.bankCountryISO })
   const charges = useAsk(fetchChargesQT)
   const quoting = useAsk(exchangeRequest)
-  const [purposeCode, setPurposeCode] = useState('')
+  const [paidFor, setPaidFor] = useState('')
   const [chargeBearer, setChargeBearer] = useState(ChargeBearer.SENDER)
-  const purpose = purposes.response?.find((one) => one.purposeCode === purposeCode)
+  const purpose = purposes.response?.find((one) => purposeId(one) === paidFor)
 
   const review = async () => {
     const accountNumber = source.encryptedCardNumber ?? source.accountNumber ?? ''
@@ -48,13 +48,14 @@ export default function TransferPurposeChargeScreen({ navigation, route }: Props
       progress={0.75}
       action={{
         label: t('kit.continue'),
-        disabled: !purpose,
+        // Where the bank names no purposes, it asks for none.
+        disabled: !purpose && purposes.response?.length !== 0,
         loading: charges.waiting || quoting.waiting,
         onPress: review,
       }}
     >
       <Loaded state={purposes}>
-        {(list) => <PurposeOfPaymentSelect purposes={list} value={purposeCode} onChange={setPurposeCode} />}
+        {(list) => <PurposeOfPaymentSelect purposes={list} value={paidFor} onChange={setPaidFor} />}
       </Loaded>
       {isExternal(type) && (
         <RadioField

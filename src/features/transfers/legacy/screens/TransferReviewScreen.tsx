@@ -7,6 +7,7 @@ import {
   ROUTE_TRANSFERS_TRANSFER_REVIEW_CONFIRMATION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { TransferType } from '@/features/beneficiaries/vocabulary'
@@ -14,7 +15,7 @@ import { purposeText } from '../../choices'
 import { TncCallout } from '../../flow/components/notes'
 import { refusalOf, outcomeOf } from '../../flow/result'
 import { partiesOf } from '../../flow/review'
-import { getHeaderText, getServiceType } from '../../flow/transferStepHelpers'
+import { getHeaderText, getServiceType, staysInBank } from '../../flow/transferStepHelpers'
 import { getTncServiceType } from '../../terms'
 import { buildTransferRequest } from '../../transferRequest'
 import { PAY_LATER } from '../../vocabulary'
@@ -35,7 +36,7 @@ export default function TransferReviewScreen({
     amount,
     currency,
     sourceAmount,
-    charge = 0,
+    charge = staysInBank(transferInfo.type) ? 0 : undefined,
     purpose,
     chargeBearer,
     startDate,
@@ -44,12 +45,19 @@ export default function TransferReviewScreen({
     { label: t('moneyTransfer.review.charge.debitAmount'), amount: sourceAmount },
     { label: t('moneyTransfer.review.charge.chargesText'), amount: charge },
   ]
+  const beforeCharges = {
+    label: t('moneyTransfer.review.amount.beforeCharges'),
+    value: getCurrencyFormattedString(sourceAmount, source.currency),
+    strong: true,
+  }
   const summary: Summary = {
     amount,
     currency,
     ...partiesOf(transferInfo, t),
     rows: [
-      ...costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount')),
+      ...(charge === undefined
+        ? [beforeCharges]
+        : costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount'))),
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
       { label: t('transferSteps.date'), value: getFormattedDate(startDate) },
     ],

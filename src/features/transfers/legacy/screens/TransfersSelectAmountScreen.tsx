@@ -44,7 +44,7 @@ type Props = {
   accountCurrency: string
   currency: string
   exchangeRate: number
-  dirhamRate: number
+  dirhamRate?: number
   typed: Typed
   setTyped: (typed: Typed) => void
 }
@@ -68,7 +68,7 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
   const paysInDirhams = accountCurrency === 'AED'
   const inDirhams = paysInDirhams ? exchangeRate : dirhamRate
   const dirhamsLeft = passed?.currentAvailableAmount
-  const left = dirhamsLeft && Math.floor((dirhamsLeft / inDirhams) * 100) / 100
+  const left = dirhamsLeft && inDirhams && Math.floor((dirhamsLeft / inDirhams) * 100) / 100
   const max = paysInDirhams ? dirhamsLeft : left && multiplyFloats(left, exchangeRate)
   const sent = { currency: accountCurrency, decimals: 2, available: availableOf(source), max }
   const received = accountCurrency === currency ? sent : { currency, decimals: 2, max: left }
@@ -80,9 +80,12 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
 
   const next = async () => {
     const serviceTypeCode = getServiceType(type, destination.bankCountryISO)
-    const checked = await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, inDirhams) })
-    if (!checked.ok) return
-    if (!checked.response.valid) {
+    // What the amount is in dirhams the bank may not have said; it checks the limits again itself.
+    const checked = inDirhams
+      ? await limitCheck.send({ serviceTypeCode, amount: multiplyFloats(amount, inDirhams) })
+      : undefined
+    if (checked?.ok === false) return
+    if (checked && !checked.response.valid) {
       setPassed(checked.response)
       return setShowsLimit(true)
     }

@@ -13,9 +13,11 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
+import { isLimitError } from '@/core/network/errors'
 import { customToFixed } from '@/core/utils/amounts'
-import { getApiErrorType } from '@/core/utils/errorTexts'
+import { getApiErrorMessage, getApiErrorType } from '@/core/utils/errorTexts'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
+import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
 import { TncCallout } from '../../flow/components/notes'
 import { kycActionOf } from '../../kyc'
 import { formatMobile } from '../numbers'
@@ -32,6 +34,7 @@ export default function M2MAmountScreen({
   const { t } = useTranslation()
   const { benMobileNo, benName, details } = route.params
   const { listing, accounts, suggested } = useSourceAccountList()
+  const { accountProducts } = useAccLoanDep()
   const [source, setSource] = useSource(accounts, { suggested, whyNot: unlessActive })
   const limits = { currency, min: 1, max: details.maxAmount, available: availableOf(source) }
   const form = useForm({ amount: '' }, { amount: validAmount(limits) })
@@ -47,7 +50,15 @@ export default function M2MAmountScreen({
     onError: (error, { tell }) => {
       const { functional, kyc } = getApiErrorType(t, error)
       const update = kycActionOf(t, error.errorCode)
-      if (!update) return functional ? form.refuse('amount', functional) : tell()
+      if (!update && functional) return form.refuse('amount', functional)
+      if (!update && isLimitError(error.errorCode ?? undefined)) return tell()
+      if (!update)
+        return showMessage(navigation, {
+          variant: 'warning',
+          heading: t('codes.apiCodes.moneytransfer.MT-title-generic'),
+          subHeading: [getApiErrorMessage(t, error), t('moneyTransfer.m2m.generating.nothingLeft')].join('\n'),
+          btnText: t('common.back'),
+        })
       showMessage(navigation, {
         heading: t('codes.apiCodes.moneytransfer.kyc.title'),
         subHeading: kyc,
@@ -67,7 +78,7 @@ export default function M2MAmountScreen({
         benMobileNo,
         benName,
         senderAccountNo: source?.accountNumber ?? '',
-        senderTransferBranch: source?.branchCode,
+        senderTransferBranch: accountProducts.find((one) => one.accountNumber === source?.accountNumber)?.branch,
       },
       { header: { headerText: title, progress: 1 } },
     )
@@ -81,11 +92,13 @@ export default function M2MAmountScreen({
       <Parties to={to} />
       <AmountField {...limits} {...form.text('amount')} suggestions={[50, 100, 500]} />
       <SourcePicker state={listing} sources={accounts} value={source} onChange={setSource} whyNot={unlessActive} />
-      <InfoMessageRow
-        infoMessage={t(`moneyTransfer.m2m.generating.${details.isRegistered ? 'registered' : 'notRegistered'}`, {
-          name: details.name,
-        })}
-      />
+      {details.isRegistered !== undefined && (
+        <InfoMessageRow
+          infoMessage={t(`moneyTransfer.m2m.generating.${details.isRegistered ? 'registered' : 'notRegistered'}`, {
+            name: details.name || formatMobile(benMobileNo),
+          })}
+        />
+      )}
       <TncCallout tncType="m2m" />
     </Page>
   )

@@ -5,6 +5,7 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import type { QR_DASHBOARD_DETAILS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
+import { eventsIn } from '../../tracking/lists'
 import { TrackerEvents } from '../../tracking/PaymentTrackerView'
 import { StatusTag } from '../../tracking/StatusTag'
 import { getQRDetailsLabels } from '../details'
@@ -23,6 +24,7 @@ export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD
   )
   // An execution has a status and a reference of its own, and the newest answer knows them best.
   const record = { ...instruction, ...trackerDetail, ...tracked.response }
+  const ownEvents = eventsIn(tracked.response ?? {})
 
   return (
     <TabbedPage
@@ -31,7 +33,11 @@ export default function TrackerDetail({ route }: ScreenProps<typeof QR_DASHBOARD
       tabs={[
         {
           label: t('QRDashboard.trackerTitle'),
-          content: <Loaded state={tracked}>{() => <TrackerEvents events={record.tracker} />}</Loaded>,
+          content: (
+            <Loaded state={tracked}>
+              {() => <TrackerEvents events={ownEvents.length ? ownEvents : eventsIn(record)} />}
+            </Loaded>
+          ),
         },
         {
           label: t('QRDashboard.detailTitle'),

@@ -28,6 +28,7 @@ export type BenePayload = ReturnType<typeof getBenePayload>
 
 export function getBenePayload(draft: Draft, cancelPayLaterSI: boolean) {
   const serviceTypeCode = serviceTypeOf(draft)
+  const documentNumber = draft.beneficiaryPassport || draft.documentNumber
   const account = {
     ...draft,
     source: serviceTypeCode,
@@ -54,10 +55,9 @@ export function getBenePayload(draft: Draft, cancelPayLaterSI: boolean) {
     beneficiaryState: draft.beneficiaryState,
     beneficiaryPostalCode: draft.beneficiaryPostalCode,
     beneficiaryRelationship: draft.beneficiaryRelationship,
-    beneficiaryPassport: draft.beneficiaryPassport,
     beneficiaryEmail: draft.beneficiaryEmail,
-    documentNumber: draft.documentNumber,
-    documentType: draft.documentNumber && 'POC',
+    documentNumber,
+    documentType: documentNumber && 'POC',
     newVersion: true,
     existingBeneficiaryId: draft.id,
     cancelPayLaterSI,

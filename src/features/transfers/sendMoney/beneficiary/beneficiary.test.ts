@@ -51,6 +51,12 @@ test.each([
   expect(Object.keys(record).join()).not.toMatch(/beneficiaryEmail|documentType|existingBeneficiaryId/)
 })
 
+test('a passport travels as a document', () =>
+  expect(getBenePayload({ beneficiaryPassport: 'P1' }, false)).toMatchObject({
+    documentNumber: 'P1',
+    documentType: 'POC',
+  }))
+
 const country = {
   code: 'IN',
   name: 'India',

@@ -47,6 +47,6 @@ export function personRows(one: Details, t: Translate): ReviewRows {
     row('beneficiaryRelationship', relationship && t(`global.${relationship.toLowerCase()}`)),
     row('beneficiaryMobileNumber', one.beneficiaryMobile),
     row('beneficiaryEmail', one.beneficiaryEmail),
-    row('beneficiaryPassport', one.beneficiaryPassport),
+    row('beneficiaryPassport', one.beneficiaryPassport || one.documentNumber),
   ]
 }

@@ -13,7 +13,7 @@ import { checkBeneficiaryCreditFreeze, findMissingInfo } from './state'
 import '../texts'
 
 /** A missing SWIFT code matters only once it is known that the transfer goes by SWIFT. */
-const askedAtOnce = (fields: MissingFields) => Object.keys(fields).filter((name) => name !== RoutingCodeNames.SWIFTCODE)
+const askedAtOnce = ({ [RoutingCodeNames.SWIFTCODE]: _swiftCode, ...fields }: MissingFields): MissingFields => fields
 
 /** Puts somebody into the form, once their details are whole and their account takes money. Draw its `sheets`. */
 export function useBeneficiaryChoice(onChosen?: () => void) {
@@ -53,7 +53,7 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
     const answer = await missingInfo.send(payee.id)
     if (!answer.ok && !answer.error) return
     const missingFields = answer.ok ? answer.response : {}
-    if (askedAtOnce(missingFields).length) setSelectedMissingInfoBene({ payee, missingFields })
+    if (Object.keys(askedAtOnce(missingFields)).length) setSelectedMissingInfoBene({ payee, missingFields })
     else await proceedToMainScreen(payee, missingFields)
   }
 
@@ -62,7 +62,7 @@ export function useBeneficiaryChoice(onChosen?: () => void) {
       {selectedMissingInfoBene && (
         <MissingFieldsDialog
           beneficiary={selectedMissingInfoBene.payee}
-          names={askedAtOnce(selectedMissingInfoBene.missingFields)}
+          fields={askedAtOnce(selectedMissingInfoBene.missingFields)}
           onSave={(values) =>
             proceedToMainScreen(selectedMissingInfoBene.payee, selectedMissingInfoBene.missingFields, values)
           }

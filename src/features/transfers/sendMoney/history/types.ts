@@ -2,8 +2,6 @@ import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
 import type { ChargeBearer, Purpose, TrackerEntry, TransferSource } from '../../vocabulary'
 import type { PaymentSchedule } from '../types'
 
-export type Status = 'COMPLETED' | 'PROCESSING' | 'REVIEW' | 'REJECTED' | 'SCHEDULED' | 'CANCELLED' | 'ENDED'
-
 /** A transfer that was made, one for later, or a standing instruction. */
 export type Transaction = {
   transactionReferenceNo: string
@@ -11,7 +9,8 @@ export type Transaction = {
   hostTransactionReferenceNo?: string
   /** "QR" for a quick remit. */
   orderType: string
-  status: Status
+  /** The app has words for some: `StatusTag`. */
+  status?: string
   beneficiaryName?: string
   /** Where the money stays with the customer. */
   ownAccount?: TransferSource
@@ -39,11 +38,11 @@ export type Details = Transaction & {
 }
 
 /** What it takes to make a transfer again; it goes to the beneficiary, or to the customer's own account. */
-export type RecentDetails = {
+export type RecentDetails = Partial<{
   source: TransferSource
-  beneficiary?: Beneficiary
-  ownAccount?: TransferSource
+  beneficiary: Beneficiary
+  ownAccount: TransferSource
   amount: number
   currency: string
-  purpose?: Purpose
-}
+  purpose: Purpose
+}>

@@ -57,17 +57,15 @@ const checkFxDealNumber = ({ fxDeal }: Transfer) => !fxDeal || Boolean(fxDeal.de
 
 /** What keeps the customer from the review, in their words. */
 export function problemOf(transfer: Transfer, t: Translate) {
-  const { source, beneficiary, needsSourceOfFund, selectedSourceOfFund, quotes } = transfer
+  const { source, beneficiary, needsSourceOfFund, selectedSourceOfFund } = transfer
   if (!source || unlessActive(source)) return t('sendMoney.selectSourceError')
   if (!beneficiary) return t('sendMoney.selectBeneficiaryError')
-  const lacksPurposes = !isVelmora(beneficiary) && !quotes.purposeOfPayments?.length
   return (
     amountError(transfer, t) ??
     eligibilityError(transfer, t) ??
     balanceError(transfer, t) ??
     (checkFxDealNumber(transfer) ? undefined : t('sendMoney.FXError')) ??
-    (needsSourceOfFund && !selectedSourceOfFund ? t('sendMoney.selectSourceOfFundError') : undefined) ??
-    (lacksPurposes ? t('sendMoney.quotesFailed') : undefined)
+    (needsSourceOfFund && !selectedSourceOfFund ? t('sendMoney.selectSourceOfFundError') : undefined)
   )
 }
 

@@ -112,13 +112,13 @@ export function summaryOf(transfer: Transfer, t: Translate, choosesType: boolean
   }
 }
 
-/** The result keeps to what matters afterwards, and its total is the one that the bank has booked. */
-export const resultRowsOf = (transfer: Transfer, debitAmount: number, t: Translate): ReviewRows =>
+/** The result keeps to what matters afterwards. */
+export const resultRowsOf = (transfer: Transfer, t: Translate): ReviewRows =>
   transfer.isNow
     ? [
         {
           label: t('sendMoney.total'),
-          value: getCurrencyFormattedString(debitAmount, transfer.source?.currency),
+          value: getCurrencyFormattedString(costsOf(transfer).total, transfer.source?.currency),
           strong: true,
         },
         receivedRow(transfer, t),

@@ -131,6 +131,7 @@ test.each<[string, Case, RegExp]>([
   ['a deal without a number', { to: german, steps: [actions.setFxDeal({})] }, /deal number/],
   ['a limit', { to: local, quotes: refused('DL-1200') }, /daily limit/],
   ['details out of date', { to: local, quotes: refused('TN-4300') }, /confirm your details/],
+  ['no purposes to choose from', { to: local, quotes: { purposeOfPayments: [] } }, /^$/],
   ['an unknown refusal', { to: local, quotes: refused('X-1') }, /The bank’s words/],
 ])('going on with %s', (_, given, problem) => expect(problemOf(prepared(given), translate) ?? '').toMatch(problem))
 

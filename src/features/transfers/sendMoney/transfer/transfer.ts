@@ -2,7 +2,7 @@ import { ProductStatus } from '@/core/components/products/productTypes'
 import { isCardSource, sourceId } from '@/core/journey/sources'
 import { decimalsOf } from '@/core/utils/amounts'
 import { QRCountry, TransferType } from '@/features/beneficiaries/vocabulary'
-import { FAMILY_PURPOSES } from '../../choices'
+import { FAMILY_PURPOSES, purposeId } from '../../choices'
 import { AMOUNT_DECIMALS, isCcyXauXag, PAY_NOW } from '../../vocabulary'
 import { canPay } from '../beneficiary/filters'
 import { ELIGIBLE, isDomestic, QRCurrency, ServiceTypeCodes } from '../moneyTransferConstants'
@@ -92,11 +92,11 @@ export function transferOf(
     isNow,
     fxDeal,
     purpose:
-      purposes.find(({ purposeCode }) => purposeCode === chosenPurpose?.purposeCode) ??
-      purposes.find(({ purposeCode }) => FAMILY_PURPOSES.includes(purposeCode)),
+      purposes.find((one) => chosenPurpose && purposeId(one) === purposeId(chosenPurpose)) ??
+      purposes.find(({ purposeCode = '' }) => FAMILY_PURPOSES.includes(purposeCode)),
     needsSourceOfFund,
     selectedPromoCode,
     /** The applied offer, for as long as the bank offers it for this very transfer. */
-    promotion: offers?.find((one) => one.enabled && one.promoCode === selectedPromoCode?.promoCode),
+    promotion: offers?.find((one) => one.enabled && one.promoCode && one.promoCode === selectedPromoCode?.promoCode),
   }
 }

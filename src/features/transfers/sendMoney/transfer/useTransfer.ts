@@ -81,13 +81,13 @@ export function useQuotedTransfer() {
     purposeOfPayments: purposes.response,
     paymentEligibilityResponse: eligibility.response,
   }
-  const promotedType = withQuotes(quotes).serviceType
+  const { serviceType: promotedType, isQrPayment } = withQuotes(quotes)
   const promotions = useRead(
     getPromoCodes,
     {
       txnAmount: amount,
       txnCurrency: currency,
-      serviceType: promotedType,
+      serviceType: isQrPayment ? promotedType : beneficiary?.serviceTypeCode,
       countryOfResidence: beneficiary?.bankCountryISO,
     },
     { skip: !eligibility.response },

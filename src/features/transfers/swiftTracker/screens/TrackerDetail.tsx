@@ -8,7 +8,7 @@ import { openUrl } from '@/core/platform/openUrl'
 import { useRead } from '@/core/state/useRead'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
-import { getTrackerData } from '../../tracking/lists'
+import { eventsIn, getTrackerData, timeOfEvent } from '../../tracking/lists'
 import { TrackerEvents } from '../../tracking/PaymentTrackerView'
 import { mailLinkOf } from '../mail'
 import { type GpiTransaction, requestSwiftTransfer, type TrackedSwiftTransfer } from '../state'
@@ -25,7 +25,7 @@ export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_
       tabs={[
         {
           label: t('swiftGPITracker.trackerTitle'),
-          content: <Loaded state={tracked}>{(transfer) => <SwiftTrackerEventsTab {...transfer} />}</Loaded>,
+          content: <Loaded state={tracked}>{(transfer) => <TrackerEvents events={eventsIn(transfer)} />}</Loaded>,
         },
         {
           label: t('swiftGPITracker.detailTitle'),
@@ -35,10 +35,6 @@ export default function TrackerDetail({ route }: ScreenProps<typeof ROUTE_SWIFT_
     />
   )
 }
-
-const SwiftTrackerEventsTab = ({ paymentEventDetails }: TrackedSwiftTransfer) => (
-  <TrackerEvents events={paymentEventDetails?.map((event) => ({ ...event, time: event.lastUpdateTime }))} />
-)
 
 function SwiftTrackerDetailsTab({
   trackerDetail,
@@ -50,7 +46,7 @@ function SwiftTrackerDetailsTab({
   const { t } = useTranslation()
   const { debitAccount, debitAccountCcy, debitAmount, transactionRefNo } = trackerDetail
   const { transactionStatus: status, initiationTime, totalProcessingTime, paymentEventDetails } = tracked
-  const event = getTrackerData(paymentEventDetails, ({ lastUpdateTime }) => lastUpdateTime)[0]?.data.at(-1)
+  const event = getTrackerData(paymentEventDetails, timeOfEvent)[0]?.data.at(-1)
   const values = {
     debitAccount: debitAccount && `${debitAccount} (${debitAccountCcy ?? '-'})`,
     refNo: transactionRefNo,

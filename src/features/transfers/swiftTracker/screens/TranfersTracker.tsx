@@ -36,7 +36,7 @@ export default function TranfersTracker({ navigation }: ScreenProps) {
           lines={[trackerDetail.transactionRefNo, getFormattedDate(trackerDetail.date)]}
           amount={trackerDetail.debitAmount}
           currency={trackerDetail.debitAccountCcy}
-          flagCurrency={trackerDetail.debitAccountCcy}
+          withFlag
           onPress={() => navigation.navigate(ROUTE_SWIFT_TRACKER_DETAIL, { trackerDetail })}
         />
       )}

@@ -11,7 +11,6 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { isLimitError } from '@/core/network/errors'
-import { tellFailure } from '@/core/state/tellFailure'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { aed } from '@/core/utils/amounts'
@@ -54,9 +53,7 @@ function TopUpForm({ source, accountNo, finTxnNo }: { source: TransferAccount; a
   const refused = () => showChildError('GOAL_TOP_UP_ERROR')
   const { send, waiting } = useOrder(pimChildRequestGoalTopUp, {
     onSuccess: (result, order) => {
-      const status = statusOf(TransferType.WITHIN_CIF, result)
-      if (status === QrPaymentStatus.REJECTED) return refused()
-      if (status !== QrPaymentStatus.COMPLETED) return tellFailure({ isLost: true }, { lost })
+      if (statusOf(result) === QrPaymentStatus.REJECTED) return refused()
       const { transactionRefNo, mwReferenceNo } = result
       finishJourney(ROUTE_PIMCHILD_GOAL_TOP_UP_SUCCESS, {
         transactionRefNo,

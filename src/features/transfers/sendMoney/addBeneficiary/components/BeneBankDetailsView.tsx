@@ -43,10 +43,11 @@ const inputTypesOf = (country: CountryRules): [InputType, ...InputType[]] =>
 
 /** How the step opens: empty, or with the account and the bank that are known. */
 function startOf(known: Draft, country: CountryRules) {
-  const { bankName, accountNumber = '', swiftCode, routingCode = '' } = known
+  const { id, bankName, accountNumber = '', swiftCode, routingCode = '' } = known
   const [first] = inputTypesOf(country)
   if (!bankName) return { type: first, values: { code: '', accountNumber: '', routingCode: '' } }
-  const byCode = swiftCode || !country.routingCode ? 'swift' : 'routing-code'
+  // Whoever is changed without a SWIFT code came for that.
+  const byCode = swiftCode || id || !country.routingCode ? 'swift' : 'routing-code'
   const inUae = checkIfVelmoraBank(known) ? OWN_BANK : 'iban'
   const type: InputType = country.code === QRCountry.AE ? inUae : byCode
   const code = { swift: swiftCode ?? '', 'routing-code': routingCode, iban: accountNumber, [OWN_BANK]: accountNumber }[
@@ -68,10 +69,11 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const codeIsAccount = bankInputType === 'iban' || bankInputType === OWN_BANK
   const asksAccount = Boolean(bank) && !codeIsAccount
   const asksRouting = Boolean(bank && country.routingCode && !country.iban && !routingCodeOf(bank))
+  const lacksCode = bankInputType === 'swift' && bank === start.bank && !bank?.swiftCode
   const validations = addBeneValidations(country, t)
   const codeRules = bankInputType === OWN_BANK ? ownBankAccountRules(t) : searchRules(bankInputType, country, t)
   const form = useForm(start.values, {
-    code: bank && !codeIsAccount ? [] : codeRules,
+    code: bank && !codeIsAccount && !lacksCode ? [] : codeRules,
     accountNumber: asksAccount ? validations.accountNumber : [],
     routingCode: asksRouting ? validations.routingCode : [],
   })
@@ -122,7 +124,8 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
       )
     }
     if (!bank) return searchBankDetails(bankInputType, code)
-    const accountNumber = codeIsAccount ? code : typed
+    // An IBAN of this bank's stands for one of its account numbers.
+    const accountNumber = codeIsAccount ? (bank.accountNumber ?? code) : typed
     if (country.code !== QRCountry.PK) return goOn(bank, { accountNumber })
     const title = await accountInfo.send({ accountNumber, bankName: bank.bankName, bankCode: bank.bankCode })
     const fullName = title.ok ? title.response : ''

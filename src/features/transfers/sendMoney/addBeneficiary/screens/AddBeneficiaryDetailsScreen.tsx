@@ -46,6 +46,7 @@ export default function AddBeneficiaryDetailsScreen({ navigation, route }: Props
   const isOptional = (name: string) => optional.some((one) => one === name)
   const known: Draft = {
     beneficiaryCountryOfResidence: beneficiary.addressCountry?.code ?? country.code,
+    beneficiaryPassport: beneficiary.documentNumber,
     ...beneficiary,
     beneficiaryAccountType:
       (beneficiary.beneficiaryAccountType?.toUpperCase() as BankAccountType) || BankAccountType.INDIVIDUAL,

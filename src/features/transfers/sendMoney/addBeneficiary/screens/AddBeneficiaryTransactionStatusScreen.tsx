@@ -36,7 +36,8 @@ export default function AddBeneficiaryTransactionStatusScreen({ route: { params 
     )
 
   const { submissionData: beneficiary, wasModified } = params
-  const isPayable = beneficiary.status === BeneficiaryStatus.ACTIVE || Boolean(beneficiary.coolingLimitAmount)
+  const isPayable =
+    beneficiary.status !== BeneficiaryStatus.IN_COOLING_PERIOD || Boolean(beneficiary.coolingLimitAmount)
   const initiateToThisBene = () => finishJourney(ROUTE_SEND_MONEY_MAIN_SCREEN, { beneficiary })
   return (
     <ResultPage

@@ -8,28 +8,43 @@ import type { Translate } from '@/core/utils/errorTexts'
 import { getCountryRules } from '@/features/beneficiaries/bankSearch/state'
 import { BeneficiaryStatus, type CountryRules, QRCountry } from '@/features/beneficiaries/vocabulary'
 import { getValidObject } from '../../../transferRequest'
-import type { Payee } from '../../types'
+import type { MissingFields, Payee } from '../../types'
 import { addBeneValidations, isOptionalIn, isRoutingCode, personalDetailValidations } from '../validations'
 import { BeneficiaryField, fieldLabel } from './BeneficiaryField'
 import '../../texts'
 
 type Props = {
   beneficiary: Payee
-  /** The bank's names of the fields to ask for. */
-  names: string[]
+  /** By the bank's names, what is wrong with each. */
+  fields: MissingFields
   onSave: (values: Record<string, string>) => void
   onDismiss: () => void
 }
 
 const noRules: CountryRules = { code: '', name: '' }
 
-function missingBeneFieldValidations(names: string[], country: CountryRules, t: Translate) {
+const valueOf = (beneficiary: Payee, name: string) => String(beneficiary[name as keyof Payee] ?? '')
+
+function missingBeneFieldValidations(
+  { beneficiary, fields }: Pick<Props, 'beneficiary' | 'fields'>,
+  country: CountryRules,
+  t: Translate,
+) {
   const validations = { ...personalDetailValidations(country, t), ...addBeneValidations(country, t) }
   const rulesOf = (name: string) => validations[isRoutingCode(name, country) ? 'routingCode' : name] ?? []
+  // What the bank has refused is no answer.
+  const unlessSame = (name: string) => (value: string) =>
+    fields[name] === 'incorrect' &&
+    value.trim() === valueOf(beneficiary, name) &&
+    t('sendMoney.addBeneficiary.notAccepted')
   return Object.fromEntries(
-    names.map((name) => [
+    Object.keys(fields).map((name) => [
       name,
-      isOptionalIn(country, name) ? rulesOf(name) : [rules.required(t('validation.cannotBeEmpty')), ...rulesOf(name)],
+      [
+        ...(isOptionalIn(country, name) ? [] : [rules.required(t('validation.cannotBeEmpty'))]),
+        ...rulesOf(name),
+        unlessSame(name),
+      ],
     ]),
   )
 }
@@ -38,15 +53,16 @@ function missingBeneFieldValidations(names: string[], country: CountryRules, t: 
  * Asks for what the bank lacks about a beneficiary; it travels with the transfer. One who is still in the cooling period
  * is changed only with a one-time password, by the steps that added them.
  */
-export function MissingFieldsDialog({ beneficiary, names, onSave, onDismiss }: Props) {
+export function MissingFieldsDialog({ beneficiary, fields, onSave, onDismiss }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const coolingPeriod = beneficiary.status === BeneficiaryStatus.IN_COOLING_PERIOD
   const country = useRead(getCountryRules, beneficiary.bankCountryISO ?? QRCountry.AE, { skip: coolingPeriod })
   const known = country.response ?? noRules
+  const names = Object.keys(fields)
   const form = useForm<Record<string, string>>(
-    Object.fromEntries(names.map((name) => [name, String(beneficiary[name as keyof Payee] ?? '')])),
-    missingBeneFieldValidations(names, known, t),
+    Object.fromEntries(names.map((name) => [name, valueOf(beneficiary, name)])),
+    missingBeneFieldValidations({ beneficiary, fields }, known, t),
   )
 
   const editBene = () => {

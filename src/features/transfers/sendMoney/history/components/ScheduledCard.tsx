@@ -13,19 +13,23 @@ import '../../texts'
 
 type Props = {
   transaction: Transaction
+  /** A standing instruction, whatever the bank tells of its days. */
+  isStanding: boolean
   onOpen: (transaction: Transaction, isChild?: boolean) => void
   onModify: () => void
   handleTrxnCancel: () => void
 }
 
+/** Everything else can still be changed and cancelled; whether it can, the bank knows. */
+const CLOSED: (string | undefined)[] = ['CANCELLED', 'ENDED']
+
 /** A transfer for later, or a standing instruction with the transfers that it has made. */
-export function ScheduledCard({ transaction, onOpen, onModify, handleTrxnCancel }: Props) {
+export function ScheduledCard({ transaction, isStanding, onOpen, onModify, handleTrxnCancel }: Props) {
   const { t } = useTranslation()
   const { transactionReferenceNo: refNum, orderType, schedule, status, transactionDateString: date } = transaction
   const [isExpanded, setIsExpanded] = useState(false)
   const siTransactions = useRead(siTransactionListRequest, { refNum, orderType }, { skip: !isExpanded })
-  const isStanding = Boolean(schedule?.frequency)
-  const isOpen = status === 'SCHEDULED'
+  const isOpen = !CLOSED.includes(status)
   const action = (key: string, onPress: () => void, more?: object) => (
     <Button link onPress={onPress} {...more}>
       {t(`sendMoney.moneyTransferDashboard.${key}`)}
@@ -41,7 +45,7 @@ export function ScheduledCard({ transaction, onOpen, onModify, handleTrxnCancel 
       <View style={styles.reference}>
         {isStanding && (
           <Text grey variant="paragraph5">
-            {isOpen ? t('sendMoney.nextOn', { date }) : date}
+            {isOpen && date ? t('sendMoney.nextOn', { date }) : date}
           </Text>
         )}
         <Text grey variant="paragraph5">

@@ -72,6 +72,7 @@ export default function MoneyTransferDashboardScreen({
       <ScheduledCard
         key={transaction.transactionReferenceNo}
         transaction={transaction}
+        isStanding={type === STANDING_INSTRUCTION}
         onOpen={handleNavToDetails}
         onModify={() => setDialog({ Dialog: ModifyDialog, transaction })}
         handleTrxnCancel={() => setDialog({ Dialog: CancelDialog, transaction })}

@@ -57,12 +57,12 @@ function useOpenedWith(params: Props['route']['params']) {
   const { beneficiary, repeats } = params
   const choice = useBeneficiaryChoice(() => {
     if (!repeats) return
-    dispatch(selectCurrency(repeats.currency))
-    dispatch(updateTransferAmount(String(repeats.amount)))
+    if (repeats.currency) dispatch(selectCurrency(repeats.currency))
+    dispatch(updateTransferAmount(String(repeats.amount ?? '')))
     dispatch(selectPurposeOfPayment(repeats.purpose))
   })
   const fillIn = useEffectEvent(() => {
-    if (repeats) dispatch(selectAccount(repeats.source))
+    if (repeats?.source) dispatch(selectAccount(repeats.source))
     if (beneficiary) choice.choose(beneficiary)
   })
   useEffect(() => fillIn(), [params])
@@ -80,17 +80,19 @@ function TransferForm({ navigation, route }: Props) {
   const { transfer, accounts, hasAmount, isPending } = quoted
   const { beneficiary } = transfer
   const [press, setPress] = useState<Press>()
-  const finTxnNo = accounts.response?.financialTxnNumber
-  const problem = problemOf(transfer, t) ?? (finTxnNo ? undefined : t('sendMoney.quotesFailed'))
+  const problem = problemOf(transfer, t) ?? (accounts.response ? undefined : t('sendMoney.quotesFailed'))
 
   if (press?.isWaiting && !isPending) {
     const asksSwiftCode = !problem && lacksSwiftCode(transfer)
     setPress({ for: beneficiary, asksSwiftCode, hasPassed: !problem && !asksSwiftCode })
   }
   const moveSuccesfullyToMainScreen = useEffectEvent(() => {
-    if (!finTxnNo || !navigation.isFocused()) return
-    if (transfer.purpose || isVelmora(beneficiary))
-      navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN, { transfer, finTxnNo })
+    if (!navigation.isFocused()) return
+    if (transfer.purpose || !transfer.quotes.purposeOfPayments?.length || isVelmora(beneficiary))
+      navigation.navigate(ROUTE_SEND_MONEY_TRANSFER_REVIEW_SCREEN, {
+        transfer,
+        finTxnNo: accounts.response?.financialTxnNumber ?? '',
+      })
     else navigation.navigate(ROUTE_SEND_MONEY_POP_SELECTION, { quotes: transfer.quotes })
   })
   useEffect(() => {
@@ -148,7 +150,7 @@ function TransferForm({ navigation, route }: Props) {
       {press?.asksSwiftCode && beneficiary && (
         <MissingFieldsDialog
           beneficiary={beneficiary}
-          names={[RoutingCodeNames.SWIFTCODE]}
+          fields={{ [RoutingCodeNames.SWIFTCODE]: 'missing' }}
           onDismiss={() => setPress(undefined)}
           onSave={(values) => {
             dispatch(saveMissingFieldValues(values))

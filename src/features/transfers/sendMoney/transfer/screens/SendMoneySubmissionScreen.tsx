@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { requestShowFeedback } from '@/core/state/commonState'
 import { useRead } from '@/core/state/useRead'
 import { kycActionOf } from '../../../kyc'
-import { PAY_LATER, PAY_NOW, QrPaymentStatus } from '../../../vocabulary'
+import { PAY_LATER, PAY_NOW, QrPaymentStatus, STANDING_INSTRUCTION } from '../../../vocabulary'
 import { CloseHeader, toLanding } from '../../components/CloseHeader'
 import { ServiceTypeCodes } from '../../moneyTransferConstants'
 import { ReceiptButtons, useReceipt } from '../../history/components/receipt'
@@ -57,7 +57,8 @@ function TransferRefused({ transactionError: { errorCode } }: Refused) {
 }
 
 function outcomeOf({ transactionData: { status }, payload: { orderType, serviceType } }: Submitted) {
-  if (status === 'SCHEDULED') return orderType === PAY_LATER ? 'scheduled' : 'standing'
+  if (orderType === PAY_LATER) return 'scheduled'
+  if (orderType === STANDING_INSTRUCTION) return 'standing'
   if (status === QrPaymentStatus.COMPLETED) return serviceType === ServiceTypeCodes.INTERNATIONAL ? 'onItsWay' : 'sent'
   return status === QrPaymentStatus.HANDEDOFF ? 'onItsWay' : 'inReview'
 }
@@ -87,7 +88,8 @@ function TransferResultBody(submitted: Submitted) {
   const { t } = useTranslation()
   const { transactionData, summary, payload } = submitted
   const enrolment = useFollowUp(submitted)
-  const receipt = useReceipt(transactionData.transactionRefNo)
+  const reference = transactionData.transactionRefNo || transactionData.orderId
+  const receipt = useReceipt(reference ?? '')
   const outcome = outcomeOf(submitted)
   const { orderType = PAY_NOW } = payload
   return (
@@ -95,14 +97,14 @@ function TransferResultBody(submitted: Submitted) {
       variant={outcome === 'inReview' ? 'inProgress' : 'success'}
       header={<CloseHeader />}
       title={t(`sendMoney.result.${outcome}`)}
-      reference={transactionData.transactionRefNo}
+      reference={reference}
       summary={summary}
       onBack={toLanding}
       secondary={{ label: t('sendMoney.initiateNewTransfer'), onPress: initiateNewTransfer }}
       doneLabel={t('sendMoney.trackYourTransfer')}
       onDone={() => finishJourney(NAVIGATOR_MONEY_TRANSFER_DASHBOARD, { orderType })}
     >
-      {orderType === PAY_NOW && <ReceiptButtons receipt={receipt} />}
+      {orderType === PAY_NOW && !!reference && <ReceiptButtons receipt={receipt} />}
       <Text grey align="center" variant="paragraph5">
         {`${t('sendMoney.goTo')} `}
         <Text bold variant="paragraph5">

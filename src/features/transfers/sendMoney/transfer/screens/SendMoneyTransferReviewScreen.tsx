@@ -103,14 +103,12 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
   }
   const { send, sendWithCode, waiting } = useOrderWithCode(requestTransactionSubmission, {
     onSuccess: (transactionData) => {
-      const status = statusOf(transfer.serviceType, transactionData)
-      if (!status) return tellFailure({ isLost: true }, { lost })
+      const status = statusOf(transactionData)
       if (status === QrPaymentStatus.REJECTED) return refuse({ errorCode: status, message: status })
       events.succeeded(status)
-      const rows = resultRowsOf(transfer, transactionData.debitAmount, t)
       finishJourney(ROUTE_SEND_MONEY_TRANSFER_SUBMISSION_SCREEN, {
         transactionData: { ...transactionData, status },
-        summary: { ...summary, rows },
+        summary: { ...summary, rows: resultRowsOf(transfer, t) },
         payload,
       })
     },
