@@ -38,17 +38,18 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
   const asksBearer = isExternal(type)
   const asksPurpose = (asksBearer || isQuickRemit) && Boolean(quote.purposeCodesList?.length)
 
+  const tooMuch = (bearer?: ChargeBearer) =>
+    isShort(source, debitOf(amtInfo, bearer)) && t('moneyTransfer.error.insufficientBal')
   const form = useForm(
     { chargeBearer: undefined as ChargeBearer | undefined, paidFor: '', note: '' },
     {
-      chargeBearer: asksBearer ? rules.required() : [],
+      chargeBearer: asksBearer ? [rules.required(), tooMuch] : [],
       paidFor: asksPurpose ? rules.required() : [],
       note: plainText(t),
     },
   )
   const { chargeBearer, paidFor, note } = form.values
   const purpose = quote.purposeCodesList?.find((one) => purposeId(one) === paidFor)
-  const lacksFunds = isShort(source, debitOf(amtInfo, chargeBearer))
 
   const received = useReceivedRow(type, destination, amtInfo)
 
@@ -95,7 +96,6 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
       summary={{ ...head, caption: t('moneyTransfer.review.amount.creditLabel') }}
       action={{
         label: t('moneyTransfer.review.submit'),
-        disabled: !form.isValid || lacksFunds,
         loading,
         onPress: form.submit(() => makePayment(getRequest())),
       }}
@@ -108,7 +108,7 @@ function Review({ source, destination, financialTxnNumber, amtInfo }: AccountCho
           label={t('moneyTransfer.review.charge.popuptitle')}
           options={getPaymentCharges(t)}
           {...form.choice('chargeBearer')}
-          error={lacksFunds ? t('moneyTransfer.error.insufficientBal') : undefined}
+          error={tooMuch(chargeBearer) || form.errorOf('chargeBearer')}
         />
       )}
       {asksPurpose && <PurposeOfPaymentSelect purposes={quote.purposeCodesList} {...form.choice('paidFor')} />}
