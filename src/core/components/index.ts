@@ -20,7 +20,7 @@ export * as Typography from './typography/family'
 // What a screen starts from; docs/screens.md shows each.
 export { type Action, Footer, PageFooter } from './buttons/Footer'
 export { Section } from './containers/Section'
-export { CheckField, type Option, RadioField, SelectField } from './forms/choiceFields'
+export { CheckField, type Option, RadioField, SelectField, YesNoField } from './forms/choiceFields'
 export { CustomTextInput as TextField } from './forms/CustomTextInput'
 export { DateField } from './forms/DateField'
 export { FieldBox } from './forms/FieldBox'

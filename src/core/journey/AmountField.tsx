@@ -14,7 +14,7 @@ import { lookOf } from '@/core/components/typography/types'
 import { useSettled } from '@/core/state/useSettled'
 import { makeStyles, useTheme } from '@/core/theme/theme'
 import { type Amount, decimalsOf, formattedNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { type AmountRules, aboutDecimals, amountProblem, validAmount } from './amountRules'
+import { type AmountRules, aboutDecimals, amountProblem, mostOf, validAmount } from './amountRules'
 import { Pills } from './Pills'
 import './texts'
 
@@ -67,8 +67,9 @@ export function AmountField({
   const objection = value && isFinal ? validAmount(rules)(value) : ''
 
   const range = () => {
-    if (min && max) return t('forms.amountRange', { minimum: money(min), maximum: money(max) })
-    if (min || max) return t(min ? 'journey.amount.atLeast' : 'journey.amount.upTo', { amount: money(min || max) })
+    const most = mostOf(rules)
+    if (min && most) return t('forms.amountRange', { minimum: money(min), maximum: money(most) })
+    if (min || most) return t(min ? 'journey.amount.atLeast' : 'journey.amount.upTo', { amount: money(min || most) })
     return ''
   }
   const type = (text: string) => {

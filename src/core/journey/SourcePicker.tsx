@@ -34,6 +34,9 @@ type ListProps<Item> = {
   describe?: (source: Item) => AccountLinesProps
 }
 
+const isShort = (source: Source, needs: ListProps<Source>['needs']) =>
+  needs?.currency === source.currency && Number(availableOf(source)) < Number(needs?.amount)
+
 type LinesProps<Item> = Pick<ListProps<Item>, 'describe'> & AccountLinesProps & { source: Item }
 
 function SourceLines<Item extends Source>({ source, describe, ...lines }: LinesProps<Item>) {
@@ -65,7 +68,6 @@ export function SourceList<Item extends Source>(props: ListProps<Item>) {
   const option = (source: Item) => {
     const chosen = Boolean(value) && sourceId(value ?? {}) === sourceId(source)
     const reason = whyNot?.(source)
-    const isShort = needs?.currency === source.currency && Number(availableOf(source)) < Number(needs?.amount)
     return (
       <OptionRow
         key={sourceId(source)}
@@ -78,7 +80,7 @@ export function SourceList<Item extends Source>(props: ListProps<Item>) {
         <View style={!!reason && styles.faint}>
           <SourceLines source={source} describe={describe} right={<CheckMark round checked={chosen} />} />
         </View>
-        {!!(reason || isShort) && (
+        {!!(reason || isShort(source, needs)) && (
           <Text variant="paragraph5" type={reason ? undefined : 'error'}>
             {reason || t('global.insufficientFunds')}
           </Text>
@@ -116,13 +118,14 @@ type PickerProps<Item> = ListProps<Item> &
 
 /** The account or card that pays (or receives), with a sheet of the others behind it. */
 export function SourcePicker<Item extends Source>(props: PickerProps<Item>) {
-  const { ref, state, empty, sheetTitle, error, tip, disabled, ...list } = props
+  const { ref, state, empty, sheetTitle, error: given, tip, disabled, ...list } = props
   const { t } = useTranslation()
   const theme = useTheme()
   const { slab, field } = useSlab()
   const [isOpen, setIsOpen] = useState(false)
   const { value, describe, onChange } = list
   const label = list.label ?? t('lable.payingFrom')
+  const error = given || (value && isShort(value, list.needs) ? t('global.insufficientFunds') : undefined)
   const sources = list.sources ?? []
   const canChange = !disabled && (!value || sources.some((source) => sourceId(source) !== sourceId(value)))
 

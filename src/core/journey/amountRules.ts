@@ -31,6 +31,12 @@ export function amountProblem(value: string, rules: AmountRules) {
   return undefined
 }
 
+/** The most that can be entered: the limit, or what the source holds when that is less and still enough for the least. */
+export function mostOf({ min, max, available }: AmountRules) {
+  const isHeld = units(available) > 0 && !(units(available) < units(min))
+  return isHeld && !(units(available) > units(max)) ? available : max
+}
+
 export const aboutDecimals = (count: number) =>
   translate(count ? 'journey.amount.decimals' : 'journey.amount.wholeOnly', { count })
 

@@ -7,7 +7,8 @@ import { ConsentLine } from './ConsentLine'
 import { type Period, PeriodCalendar } from './calendars'
 import { validCardNumber, validIban } from './numberRules'
 import { ReviewList } from './ReviewList'
-import { SourceList } from './SourcePicker'
+import { AmountField } from './AmountField'
+import { SourceList, SourcePicker } from './SourcePicker'
 import { type Source, unlessActive, useSource } from './sources'
 import { costRows } from './summary'
 
@@ -46,6 +47,21 @@ test('a source with a reason can’t be chosen; one that holds too little can', 
   fireEvent.press(screen.getByText('This account is dormant'))
   fireEvent.press(screen.getByText('Insufficient funds'))
   expect(onChange.mock.calls).toEqual([[current]])
+})
+
+test.each([
+  [{ min: 100, max: 5000, available: 300 }, 'From AED 100.00 to AED 300.00'],
+  [{ min: 100, max: 5000, available: 30 }, 'From AED 100.00 to AED 5,000.00'],
+  [{ max: 5000, available: 9000 }, 'Up to AED 5,000.00'],
+])('an amount’s tip promises no more than the account holds: %j', (limits, tip) => {
+  renderScreen(() => <AmountField {...limits} currency="AED" value="" onChangeText={() => {}} />)
+  screen.getByText(tip)
+})
+
+test('the chosen source says that it holds too little', () => {
+  const needs = { amount: '50.01', currency: 'AED' }
+  renderScreen(() => <SourcePicker sources={[current, savings]} value={current} needs={needs} onChange={() => {}} />)
+  screen.getByText('Insufficient funds')
 })
 
 test('the total is the sum of the rows as they are shown, and a missing value costs its row', () => {

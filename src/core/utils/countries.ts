@@ -22,6 +22,14 @@ export function getCountryName(
   return [names[countryCode ?? '']].flat()[0]
 }
 
+/** A country that a document names in English, in the customer's language. */
+export function countryInWords(name: string | undefined) {
+  const isNamed = ([, names]: [string, Names[string]]) =>
+    [names].flat().some((one) => one?.toLowerCase() === name?.trim().toLowerCase())
+  const [code] = Object.entries(english.countries as Names).find(isNamed) ?? []
+  return getCountryName(code) ?? name
+}
+
 /** The emirates, by the numbers that the bank's forms give them. */
 export const Emirates = {
   ABU_DHABI: 0,

@@ -7,13 +7,13 @@ import { Note } from './Note'
 
 type Props = { infoMessage?: ReactNode; textVariant?: string }
 
-/** A line of information on a tinted band. */
+/** A remark within a page. */
 export function InfoMessageRow({ infoMessage, textVariant = 'paragraph5' }: Props) {
   const theme = useTheme()
   return (
     <Note
       mark={
-        <Icon size={ICON_SIZE.L} colour={theme.get('neutral.CopyGray')}>
+        <Icon size={ICON_SIZE.M} colour={theme.get('neutral.CopyGray')}>
           <InfoIcon />
         </Icon>
       }

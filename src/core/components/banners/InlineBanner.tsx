@@ -1,13 +1,11 @@
 import { useState } from 'react'
 import type { ViewStyle } from 'react-native'
-import { FullBleedContainer } from '@/core/components/messages/FullBleedContainer'
+import { radius } from '@/core/components/scales'
 import { MessageStrip, type MessageStripProps } from './MessageStrip'
 
 type Props = Pick<MessageStripProps, 'variant' | 'icon' | 'onClose'> & {
   message?: string
   dismissable?: boolean
-  /** Reaches over the page's side margins to the screen's edges. */
-  fullWidth?: boolean
   containerStyle?: ViewStyle
   testProps?: object
 }
@@ -16,7 +14,6 @@ type Props = Pick<MessageStripProps, 'variant' | 'icon' | 'onClose'> & {
 export function InlineBanner({
   message = 'Message',
   dismissable = true,
-  fullWidth = true,
   containerStyle,
   testProps,
   onClose,
@@ -28,14 +25,13 @@ export function InlineBanner({
     setClosed(true)
     onClose?.()
   }
-  const row = (
+  return (
     <MessageStrip
       {...strip}
       {...testProps}
       message={message}
       onClose={dismissable ? close : undefined}
-      style={containerStyle}
+      style={[{ borderRadius: radius.md }, containerStyle]}
     />
   )
-  return fullWidth ? <FullBleedContainer>{row}</FullBleedContainer> : row
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FullBleedContainer } from '@/core/components/messages/FullBleedContainer'
-import { GUTTER } from '@/core/components/scales'
+import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 
@@ -15,7 +14,7 @@ type Props = {
   testID?: string
 }
 
-/** A remark on a band from edge to edge: a sign, and words beside it. */
+/** A remark on a tinted ground: a sign, and words beside it. */
 export const Note = ({
   mark,
   title,
@@ -25,26 +24,31 @@ export const Note = ({
   color,
   testID,
 }: Props) => (
-  <FullBleedContainer color={color}>
-    <View style={styles.row} testID={testID}>
-      {mark}
-      <View style={styles.words}>
-        {!!title && (
-          <Text variant={titleVariant} testID={testID && `${testID}Title`}>
-            {title}
-          </Text>
-        )}
-        {!!text && (
-          <Text variant={textVariant} testID={testID && `${testID}Text`}>
-            {text}
-          </Text>
-        )}
-      </View>
+  <View style={[styles.note, { backgroundColor: color ?? '#f6f6f6' }]} testID={testID}>
+    {mark}
+    <View style={styles.words}>
+      {!!title && (
+        <Text variant={titleVariant} testID={testID && `${testID}Title`}>
+          {title}
+        </Text>
+      )}
+      {!!text && (
+        <Text variant={textVariant} testID={testID && `${testID}Text`}>
+          {text}
+        </Text>
+      )}
     </View>
-  </FullBleedContainer>
+  </View>
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.md, padding: GUTTER },
+  note: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: 12,
+    paddingHorizontal: spacing.md,
+    paddingVertical: 12,
+    borderRadius: radius.md,
+  },
   words: { flex: 1, gap: spacing.xs, alignSelf: 'center' },
 })

@@ -11,8 +11,13 @@ type Props = ViewProps & { label?: string; size?: number; labelStyle?: StyleProp
 export function AvatarText({ label = '', size = 40, labelStyle, color, ...rest }: Props) {
   const theme = useTheme()
   return (
-    <IconChip {...rest} size={size} color={theme.get('primary.50')}>
-      <Text bold maxFontSizeMultiplier={1.2} color={color ?? inkOf(theme)} style={[{ fontSize: 14 }, labelStyle]}>
+    <IconChip {...rest} size={size} color={theme.get('action.50')}>
+      <Text
+        bold
+        maxFontSizeMultiplier={1.2}
+        color={color ?? inkOf(theme, 'action')}
+        style={[{ fontSize: 14 }, labelStyle]}
+      >
         {getInitials(label)}
       </Text>
     </IconChip>

@@ -120,9 +120,9 @@ export function CustomTextInput(props: CustomTextInputProps) {
   const isLatin = Boolean(format) || latinKeyboards.includes(keyboardType ?? '')
   const editable = native.editable !== false && !disabled
   const words = typeof error === 'string' && showErrorText ? error : ''
-  // A country's code stands before the number in Arabic too.
-  const isPhoneNumber = typeof prefix === 'string' && /^[+\d]/.test(prefix)
-  const Line = isPhoneNumber ? LeftToRight : View
+  // A currency, a country's code or a programme's letters stand before the number in Arabic too.
+  const isPrefixed = typeof prefix === 'string' && prefix !== ''
+  const Line = isPrefixed ? LeftToRight : View
   const raised = focused || Boolean(text.shown || prefix || (showPlaceHolderBydefault && native.placeholder))
 
   const drawEnd = () => {
@@ -205,7 +205,7 @@ export function CustomTextInput(props: CustomTextInputProps) {
               inset,
               theme.fonts.regular,
               { fontSize, color: theme.get('text') },
-              startAligned(isPhoneNumber),
+              startAligned(isPrefixed),
               style,
             ]}
           />

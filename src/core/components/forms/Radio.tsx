@@ -1,3 +1,4 @@
+import { CheckIcon } from '@/core/components/icons/drawings'
 import { IconChip } from '@/core/components/icons/IconChip'
 import { type SpacerSize, spacing } from '@/core/components/spacing/Spacer'
 import { useTheme } from '@/core/theme/theme'
@@ -16,7 +17,7 @@ export function Radio({ selected = true, size = 'md', themeVariant = 'accent', c
   const radius = spacing[size] ?? 30
   const own = selected ? customBgColor?.selected : customBgColor?.unSelected
   const side = 2 * radius - 10
-  // A filled circle with a dot reads as chosen, however pale it is: what is not chosen is an empty ring.
+  // A filled circle reads as chosen, however pale it is: what is not chosen is an empty ring.
   if (!selected)
     return (
       <IconChip
@@ -27,7 +28,7 @@ export function Radio({ selected = true, size = 'md', themeVariant = 'accent', c
     )
   return (
     <IconChip size={side} color={own ?? theme.get(`${themeVariant}.900`)} style={{ marginVertical: 10 }}>
-      <IconChip size={8} color={theme.get(`${themeVariant}.50`)} />
+      <CheckIcon width={14} height={14} strokeWidth={3} fill={theme.get(`${themeVariant}.50`)} />
     </IconChip>
   )
 }

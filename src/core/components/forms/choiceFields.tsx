@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react'
+import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { Sheet } from '@/core/components/sheets/Sheet'
@@ -27,6 +28,8 @@ type Props<Value> = FieldBoxProps & {
   value?: Value | null
   onChange: (value: Value) => void
   disabled?: boolean
+  /** Short options stand side by side. */
+  inRow?: boolean
 }
 
 const Words = ({ label, text }: Option<unknown>) => (
@@ -36,11 +39,15 @@ const Words = ({ label, text }: Option<unknown>) => (
 )
 
 /** Two to four options, all in sight. */
-export function RadioField<Value>({ label, options, value, onChange, disabled, ...box }: Props<Value>) {
+export function RadioField<Value>({ label, options, value, onChange, disabled, inRow, ...box }: Props<Value>) {
   return (
     <FieldBox {...box}>
-      <View role="radiogroup" aria-label={label} style={styles.group}>
-        {!!label && <Text variant="subtitle3">{label}</Text>}
+      {!!label && (
+        <Text variant="subtitle3" style={styles.question}>
+          {label}
+        </Text>
+      )}
+      <View role="radiogroup" aria-label={label} style={[styles.group, inRow && styles.inRow]}>
         {options.map((option) => (
           <OptionRow
             key={String(option.value)}
@@ -50,7 +57,7 @@ export function RadioField<Value>({ label, options, value, onChange, disabled, .
             left={option.icon}
             right={<Radio themeVariant="neutral" selected={option.value === value} />}
             onPress={() => onChange(option.value)}
-            style={styles.option}
+            style={[styles.option, inRow && styles.share]}
           >
             <Words {...option} />
           </OptionRow>
@@ -58,6 +65,18 @@ export function RadioField<Value>({ label, options, value, onChange, disabled, .
       </View>
     </FieldBox>
   )
+}
+
+type YesNoProps = FieldBoxProps & { label?: string; value?: boolean | '' | null; onChange: (isYes: boolean) => void }
+
+/** A question that is answered by yes or no. */
+export function YesNoField({ value, ...field }: YesNoProps) {
+  const { t } = useTranslation()
+  const options = [
+    { value: true, label: t('global.yes') },
+    { value: false, label: t('global.no') },
+  ]
+  return <RadioField inRow options={options} value={value === '' ? null : value} {...field} />
 }
 
 /** A field that opens its options in a sheet. */
@@ -107,7 +126,10 @@ export const CheckField = ({ label, value, onChange, ...box }: CheckProps) => (
 )
 
 const styles = StyleSheet.create({
+  question: { marginBottom: spacing.sm },
   group: { gap: spacing.sm },
+  inRow: { flexDirection: 'row' },
+  share: { flex: 1 },
   option: { minHeight: 56 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   words: { flexGrow: 1, flexShrink: 1, gap: spacing.xxs, paddingVertical: 12 },

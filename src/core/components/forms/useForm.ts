@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { afterPress } from './afterPress'
 import type { CustomTextInputRef } from './CustomTextInput'
 import type { FieldBoxRef } from './FieldBox'
 import type { Rule } from './rules'
@@ -70,7 +71,7 @@ export function useForm<Values extends object>(initial: Values, rules: Rules<NoI
       error: errorOf(name) ?? false,
       onChangeText: (text: string) => set(name, text as Values[typeof name]),
       onBlur: () => {
-        if (values[name]) setLeft((before) => [...before, name])
+        if (values[name]) afterPress(() => setLeft((before) => [...before, name]))
       },
     }),
     /** The properties of a field whose value is chosen or ticked. */

@@ -7,17 +7,25 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { laterInFrame } from '@/core/utils/later'
 import { LogoLoader, LogoLoaderOpacity } from './LogoLoader'
 
-const Logo = () => <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} />
+const Logo = (props: { unseen?: boolean }) => (
+  <LogoLoader backgroundOpacity={LogoLoaderOpacity.MEDIUM_OPACITY} {...props} />
+)
 const Lottie = laterInFrame(() => import('@/core/components/media/Lottie').then((module) => module.default), Logo)
 
 /** A sign-in that takes longer than this is explained, in milliseconds. */
 const TEXT_DUE = 5000
 
-type Props = { normalLoading?: boolean; loadingText?: string; textColor?: string }
+type Props = {
+  normalLoading?: boolean
+  loadingText?: string
+  textColor?: string
+  /** Something on the page spins already: the logo, which would lie over it, stays away. */
+  pageSpins?: boolean
+}
 type Animation = { v: string; layers: unknown[] } & Record<string, unknown>
 
 /** The segment's own animation while the customer is signed in; the bank's logo where it has none. */
-export function DynamicLoader({ normalLoading = false, loadingText = '', textColor = '#fff' }: Props) {
+export function DynamicLoader({ normalLoading = false, loadingText = '', textColor = '#fff', pageSpins }: Props) {
   const animation = useAppSelector((state) => state.app.setup.lottieLoader) as Animation | null
   const [textDue, setTextDue] = useState(false)
 
@@ -26,7 +34,7 @@ export function DynamicLoader({ normalLoading = false, loadingText = '', textCol
     return () => clearTimeout(timer)
   }, [])
 
-  if (!animation || normalLoading) return <Logo />
+  if (!animation || normalLoading) return <Logo unseen={pageSpins} />
   return (
     <Overlay loader>
       <View style={styles.page} role="progressbar" aria-busy aria-label={loadingText}>

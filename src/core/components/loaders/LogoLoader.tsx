@@ -10,7 +10,13 @@ import { LogoAnimation } from './LogoAnimation'
 /** How much of the screen below the white veil hides. */
 export const LogoLoaderOpacity = { TRANSPARENT: 0.1, TRANSLUCENT: 0.9, MEDIUM_OPACITY: 0.5, OPAQUE: 1 } as const
 
-type Props = { display?: boolean; backgroundOpacity?: number; color?: string }
+type Props = {
+  display?: boolean
+  backgroundOpacity?: number
+  color?: string
+  /** Draws nothing over the page, where something of its own spins. */
+  unseen?: boolean
+}
 
 const swallow = () => {}
 
@@ -19,7 +25,12 @@ const swallow = () => {}
  * when the wait is noticeable, unless the veil has to hide the screen. The key is held for as long as it is mounted,
  * whatever `display` says: write `{waiting && <LogoLoader />}`.
  */
-export function LogoLoader({ display = true, backgroundOpacity = LogoLoaderOpacity.TRANSLUCENT, color }: Props) {
+export function LogoLoader({
+  display = true,
+  backgroundOpacity = LogoLoaderOpacity.TRANSLUCENT,
+  color,
+  unseen = false,
+}: Props) {
   const theme = useTheme()
   const { t } = useTranslation()
   useBackKey(swallow, { holds: true })
@@ -35,9 +46,11 @@ export function LogoLoader({ display = true, backgroundOpacity = LogoLoaderOpaci
         aria-busy
         aria-label={t('kit.loading')}
       >
-        <MotionView style={[styles.middle, !opaque && veil, appearLate]}>
-          <LogoAnimation color={color ?? theme.get('accent')} />
-        </MotionView>
+        {!unseen && (
+          <MotionView style={[styles.middle, !opaque && veil, appearLate]}>
+            <LogoAnimation color={color ?? theme.get('accent')} />
+          </MotionView>
+        )}
       </View>
     </Overlay>
   )

@@ -169,7 +169,7 @@ export function FileUploadPicker({
         }
         renderItem={({ item: { code, label, icon: Drawing } }) => (
           <Touchable testID="pickerActionItem" onPress={() => choose(code[0])} style={styles.choice}>
-            <Icon chip themeVariant="primary">
+            <Icon chip>
               <Drawing />
             </Icon>
             <Text>{t(words?.[code[0]] ?? label)}</Text>

@@ -30,8 +30,8 @@ type Scene = IllustrationProps & {
 export function Scene({ width = 240, height = width, sign, badge, children }: Scene) {
   const theme = useTheme()
   // The light shades of gold and yellow can't be seen on white.
-  const soft = theme.get(contrast('#ffffff', theme.get('primary.100')) < 1.2 ? 'primary.500' : 'primary.100')
-  const inks = { line: theme.get('neutral.800'), soft, strong: theme.get('primary') }
+  const soft = theme.get(contrast('#ffffff', theme.get('action.100')) < 1.2 ? 'action.500' : 'action.100')
+  const inks = { line: theme.get('neutral.800'), soft, strong: theme.get('action') }
   // On a low screen the picture gives way before the words and the button do.
   const screen = useWindowDimensions().height
   const side = Math.min(width, height, Math.max(120, (screen - 280) * 0.45))
@@ -40,7 +40,7 @@ export function Scene({ width = 240, height = width, sign, badge, children }: Sc
       <Svg width={side} height={side} viewBox="0 0 240 240" fill="none">
         <Path
           d="M42 78C62 34 110 18 152 30s70 50 64 96-44 78-92 80-88-16-100-52 2-44 18-76Z"
-          fill={theme.get('primary.50')}
+          fill={theme.get('action.50')}
         />
         <Circle cx={36} cy={60} r={5} fill={inks.soft} />
         <Circle cx={206} cy={52} r={8} fill={inks.soft} />
@@ -58,7 +58,7 @@ export function Scene({ width = 240, height = width, sign, badge, children }: Sc
             chipSize={side * 0.22}
             size={side * 0.12}
             colour={theme.get('onPrimary')}
-            bgcolour={theme.get('primary')}
+            bgcolour={theme.get('action')}
           >
             {sign}
           </Icon>

@@ -38,6 +38,14 @@ function roomForDots(lines: number | undefined, size: number) {
   return { paddingVertical: room, marginVertical: -room }
 }
 
+/** A heading breaks into lines of about the same length, with no last word left alone. */
+const evenLines: object = Platform.select({
+  ios: { lineBreakStrategyIOS: 'push-out' },
+  android: { textBreakStrategy: 'balanced' },
+  default: {},
+})
+const evenLinesOfBrowser = Platform.OS === 'web' && ({ textWrap: 'balance' } as object)
+
 const InsideText = createContext(false)
 
 /** Text of the app in one of its variants. Inside another `Text` it goes on in the same line and colour. */
@@ -68,6 +76,7 @@ export function Text({
   const direction = isMirrored && !isLatinLine ? 'rtl' : 'ltr'
   const inside = useContext(InsideText)
   const colorPath = type === TextInputType.ERROR ? 'error' : grey ? 'category.gray.700' : inside ? '' : 'text'
+  const isHeading = variant?.startsWith('heading')
   const ink = color || theme.get(colorPath)
   // Phones set a Latin text in an Arabic page to the left unless told otherwise.
   const alignment = ownAlign ?? (isMirrored && !inside ? (isLatinLine ? 'end' : 'start') : undefined)
@@ -84,12 +93,13 @@ export function Text({
     opacity !== undefined && { opacity },
     wrapText && { flexShrink: 1 },
     isMirrored && !isLatinLine && roomForDots(rest.numberOfLines, look.size),
+    isHeading && evenLinesOfBrowser,
     style,
   ]
   const shown = direction === 'rtl' ? keepOrder(children) : children
   return (
     // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
-    <NativeText {...{ dir: direction }} {...rest} style={textStyle}>
+    <NativeText {...{ dir: direction }} {...(isHeading && evenLines)} {...rest} style={textStyle}>
       <InsideText value={true}>
         {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
       </InsideText>
