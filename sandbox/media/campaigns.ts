@@ -131,16 +131,22 @@ const cardToActivate = (front: string, behind: string) =>
       sparkle(120, 90, 30, '#ffb627'),
   )
 
-const pictures: Record<string, Picture> = {
-  // Banners of the bank's home
-  'ipo-banner': banner(
-    ['#fff1e2', '#ffc48f'],
-    [150, 250, 350, 450].map((x, step) => box(x, 300 - step * 50, 64, 120 + step * 50, '#ff8a3d', 12)).join('') +
-      line('M110 230L240 190L340 200L500 80', '#7a2500', 14) +
-      line('M440 76L504 76L500 138', '#7a2500', 14) +
+const shareOffer = (ground: [string, string], bars: string, ink: string) =>
+  banner(
+    ground,
+    [150, 250, 350, 450].map((x, step) => box(x, 300 - step * 50, 64, 120 + step * 50, bars, 12)).join('') +
+      line('M110 230L240 190L340 200L500 80', ink, 14) +
+      line('M440 76L504 76L500 138', ink, 14) +
       circle(850, 120, 190, '#ffffff', 'opacity=".45"') +
       coins(850, 214, 5),
-  ),
+  )
+
+const pictures: Record<string, Picture> = {
+  // Banners of the bank's home
+  // Gold and Private customers see the first one too.
+  'ipo-banner': shareOffer(['#f1f3f5', '#cdd4dc'], '#8b97a6', '#2b3440'),
+  'ipo-banner-oza': shareOffer(['#e8f1ff', '#a9c8f8'], '#5b8ee0', '#1a4198'),
+  'ipo-banner-sufra': shareOffer(['#e3f4f1', '#a5d8cd'], '#3fa38c', '#034c46'),
   'dashboard-banner': banner(
     ['#ff7a1a', '#c23b00'],
     circle(800, 210, 260, '#ffffff', 'opacity=".12"') +
@@ -164,7 +170,7 @@ const pictures: Record<string, Picture> = {
   CharityDalrElber_small_ar: charity(226, words(956, 245, 110, 'دار البر', 'end')),
 
   // What can be done with cards
-  'dashboard-tile@3x': cardToActivate('#e04e00', '#7a2500'),
+  'dashboard-tile@3x': cardToActivate('#3a4554', '#a7b1bf'), // for every segment
   'oza-credit-card': cardToActivate('#1a4198', '#8ba3d9'),
   'easy_cash@3x': figure(
     at(300, 170, 1.1, plastic('#1a4198'), -8) +
@@ -373,8 +379,6 @@ for (const [name, { ground, ...one }] of Object.entries(people))
 
 /** Pictures that other files show too. */
 const sameAs: Record<string, string> = {
-  'ipo-banner-oza': 'ipo-banner',
-  'ipo-banner-sufra': 'ipo-banner',
   ETB: 'certificate',
   NTB: 'certificate',
 }

@@ -88,8 +88,8 @@ export function BlockingFail({ navigation }: ScreenProps) {
       contact
       title={text('succesPage.errorTitle')}
       text={text('succesPage.errorDescription')}
-      secondary={{ label: text('tryAgainLabel'), onPress: () => navigation.goBack() }}
-      action={{ label: text('succesPage.doneLabel'), onPress: backToDashboard }}
+      secondary={{ label: text('succesPage.doneLabel'), onPress: backToDashboard }}
+      action={{ label: text('tryAgainLabel'), onPress: () => navigation.goBack() }}
     />
   )
 }

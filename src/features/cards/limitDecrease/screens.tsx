@@ -124,8 +124,8 @@ export function LimitDecreaseFail({ navigation }: ScreenProps) {
       variant="error"
       title={text('errorTitle')}
       text={text('errorDesc')}
-      secondary={{ label: text('tryAgainBtn'), onPress: () => navigation.navigate(ROUTE_CARD_LIMIT_DECREASE) }}
-      action={{ label: text('doneBtn'), onPress: backToDashboard }}
+      secondary={{ label: text('doneBtn'), onPress: backToDashboard }}
+      action={{ label: text('tryAgainBtn'), onPress: () => navigation.navigate(ROUTE_CARD_LIMIT_DECREASE) }}
     />
   )
 }

@@ -14,14 +14,16 @@ export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeo
   const { errorMessage, errorDetails, moreErrorDetails, buttonLabel, onClick = backToDashboard, updateKyc } = errorData
   const { isInterestRateError, showSecondaryButton = true, secondaryButtonLabel } = errorData
   const back = { label: secondaryButtonLabel || text('onboarding.errors.tryAgain'), onPress: () => navigation.goBack() }
+  const onward = { label: buttonLabel || text('common.casaPossibleErrorCodes.backToHomeScreen'), onPress: onClick }
+  const canRetry = isInterestRateError && showSecondaryButton
   useBackKey(goToTopOfStack)
   return (
     <ResultPage
       variant="error"
       title={errorMessage}
       text={[errorDetails, moreErrorDetails].filter(Boolean).join('\n\n')}
-      action={{ label: buttonLabel || text('common.casaPossibleErrorCodes.backToHomeScreen'), onPress: onClick }}
-      secondary={isInterestRateError && showSecondaryButton && back}
+      action={canRetry ? back : onward}
+      secondary={canRetry && onward}
     >
       {updateKyc && (
         <ListRow

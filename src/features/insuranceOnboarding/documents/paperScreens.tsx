@@ -6,6 +6,7 @@ import { multipart, type Multipart } from '@/core/files/multipart'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { countryInWords } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { type Frame, LoadedStep, Step } from '../common/components/Step'
 import { motorMasterPlaceOfRegistration } from '../common/state'
@@ -142,7 +143,11 @@ function PaperReview({ read, ...props }: Props & { read: ReadPaper }) {
           .filter(({ label, isOptional }) => label !== 'name' && !isOptional)
           .map(({ name, label, isDate }) => ({
             label: w(`fields.${label}`),
-            value: isDate ? getFormattedDate(paper[name]) : termOf(paper[name]),
+            value: isDate
+              ? getFormattedDate(paper[name])
+              : name === 'nationality'
+                ? countryInWords(paper[name])
+                : termOf(paper[name]),
           }))}
       />
     </Step>

@@ -60,8 +60,8 @@ function LeavingReasonSheet({ screenName, onDismiss }: { screenName: string; onD
       onDismiss={onDismiss}
       title={lt('leaving.title')}
       text={lt('leaving.text')}
-      secondary={{ label: lt('leaving.stay'), onPress: onDismiss }}
-      action={{ label: lt(reason ? 'leaving.send' : 'leaving.skip'), onPress: leave }}
+      secondary={{ label: lt(reason ? 'leaving.send' : 'leaving.skip'), onPress: leave }}
+      action={{ label: lt('leaving.stay'), onPress: onDismiss }}
     >
       {loading ? <Loader /> : <RadioField options={options} value={reason} onChange={setReason} />}
     </Sheet>

@@ -34,8 +34,8 @@ export function VevoPaymentErrorScreen({ navigation, route }: ScreenProps<typeof
       variant="error"
       title={heading}
       text={t(`vevo.sdkErrors.reasons.${error}`, { defaultValue: subHeading })}
-      secondary={{ label: t('vevo.sdkErrors.backToPayment'), onPress: () => navigation.goBack() }}
-      action={{ label: btnText, onPress: backToWallet }}
+      secondary={{ label: btnText, onPress: backToWallet }}
+      action={{ label: t('vevo.sdkErrors.backToPayment'), onPress: () => navigation.goBack() }}
     />
   )
 }

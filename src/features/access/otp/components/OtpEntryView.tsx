@@ -145,12 +145,6 @@ export function OtpEntryView({
         </Text>
       </View>
       <OtpRecipientRow email={email} mobileNumberMasked={mobileNumber} />
-      <Link
-        text={t('otpSetup.otpNotReceivedCtaText')}
-        themeVariant="primary"
-        style={styles.link}
-        onPress={() => setIsSheetOpen(true)}
-      />
       <View>
         <CodeInputBoxes
           ref={field}
@@ -175,6 +169,12 @@ export function OtpEntryView({
         duration={timeLeftUntilOTPGenerationAllowed}
         handleResend={resend}
         updateOTPGenerationTimer={updateOTPGenerationTimer}
+      />
+      <Link
+        text={t('otpSetup.otpNotReceivedCtaText')}
+        themeVariant="primary"
+        style={styles.link}
+        onPress={() => setIsSheetOpen(true)}
       />
       <NotYourNumberSheet
         visible={isSheetOpen}

@@ -4,6 +4,7 @@ import { ClickEventCodes } from '@/core/analytics/clickEvents'
 import { Button } from '@/core/components/buttons/Button'
 import { Touchable } from '@/core/components/buttons/Touchable'
 import { Link } from '@/core/components/links/Link'
+import { Loader } from '@/core/components/loaders/Loader'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
 import { ROUTE_LOGIN_SETUP_USERNAME } from '@/core/navigation/routeNames'
@@ -13,23 +14,29 @@ import { BiometricBadge } from './BiometricBadge'
 import { type BiometricInfo, retryTitle } from './BiometricCallOuts'
 import { QuickBalanceCallout } from './QuickBalanceCallout'
 
+const SIGN = 112
+
 type Props = {
   biometric: BiometricInfo
   navigation: Navigate
   onSignIn: () => void
+  isSigningIn?: boolean
   onGetQuickBalance: () => void
   /** Left out while nobody can send money in this app. */
   onSendMoney: () => void
 }
 
 /** The sign-in by finger or face, and the ways round it. */
-export function BiometricSignInPanel({ biometric, navigation, onSignIn, onGetQuickBalance, onSendMoney }: Props) {
+export function BiometricSignInPanel(props: Props) {
+  const { biometric, navigation, onSignIn, isSigningIn, onGetQuickBalance, onSendMoney } = props
   const { t } = useTranslation()
   return (
     <View style={styles.panel}>
       <View style={styles.middle}>
         <Touchable onPress={onSignIn} style={styles.target}>
-          <BiometricBadge support={biometric.support} size={112} />
+          <View style={styles.sign}>
+            {isSigningIn ? <Loader /> : <BiometricBadge support={biometric.support} size={SIGN} />}
+          </View>
           <Text variant="heading5" align="center">
             {t(retryTitle(biometric))}
           </Text>
@@ -61,4 +68,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.xl,
   },
   target: { alignItems: 'center', gap: spacing.lg },
+  sign: { height: SIGN },
 })

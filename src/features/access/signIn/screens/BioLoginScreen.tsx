@@ -70,6 +70,7 @@ export default function BioLoginScreen({ navigation }: ScreenProps) {
           biometric={biometric}
           navigation={navigation}
           onSignIn={signIn}
+          isSigningIn={signInLoading}
           onGetQuickBalance={lookAtBalance}
           onSendMoney={sendMoney}
         />

@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { errorFloatingMessage, Page, rules, Section, TextField, useForm } from '@/core/components'
+import { errorFloatingMessage, Page, rules, TextField, useForm, YesNoField } from '@/core/components'
 import { IbanField } from '@/core/journey/numberFields'
-import { Pills } from '@/core/journey/Pills'
 import { useFollowing } from '@/core/state/useFollowing'
 import { useAsk } from '@/core/state/useOrder'
 import { MultiSwiftView } from '../../bankSearch/MultiSwiftView'
@@ -100,15 +99,7 @@ export function BankStep({ searchMultiResponse, completesBranch, onConfirm, ...s
         <TextField key={field} label={t(`moneyTransferBene.enter.${field}`)} maxLength={35} {...form.text(field)} />
       ))}
       {isQRPK && !!bank.fullName && (
-        <Section title={t('moneyTransferBene.fullnameIntended')}>
-          <Pills
-            label={t('moneyTransferBene.fullnameIntended')}
-            options={[true, false]}
-            textOf={(yes) => t(yes ? 'global.yes' : 'global.no')}
-            isChosen={(yes) => yes === tick}
-            onChoose={setTick}
-          />
-        </Section>
+        <YesNoField label={t('moneyTransferBene.fullnameIntended')} value={tick} onChange={setTick} />
       )}
       {asksForName && (
         <TextField

@@ -86,8 +86,12 @@ export function DreamSelectionScreen({ navigation }: ScreenProps) {
         onDismiss={close}
         title={text('decline.title')}
         text={text('decline.text')}
-        secondary={{ label: text('decline.stay'), onPress: close }}
-        action={{ label: text('decline.confirm'), loading: refusal.waiting, onPress: () => refusal.send().then(close) }}
+        secondary={{
+          label: text('decline.confirm'),
+          loading: refusal.waiting,
+          onPress: () => refusal.send().then(close),
+        }}
+        action={{ label: text('decline.stay'), disabled: refusal.waiting, onPress: close }}
       />
     </Page>
   )

@@ -13,10 +13,14 @@ import { Done } from '../../shared/Outcome'
 import { getOBEligibleCards } from '../state'
 import '../texts'
 
-type Props = Omit<ComponentProps<typeof Done>, 'action'> & { reference?: string }
+type Props = Omit<ComponentProps<typeof Done>, 'action'> & {
+  reference?: string
+  /** What mends it; the way home then stands above. */
+  retry?: { label: string; onPress: () => void }
+}
 
 /** The last page of an application, however it has ended. */
-export function CardOnboardingMessageView({ reference, children, ...page }: Props) {
+export function CardOnboardingMessageView({ reference, retry, children, ...page }: Props) {
   const text = useCardTexts('cardOnboarding')
   const dispatch = useDispatch()
   const leave = () => {
@@ -24,9 +28,9 @@ export function CardOnboardingMessageView({ reference, children, ...page }: Prop
     dispatch(getOBEligibleCards.clear())
     dispatch(resetJourneyState(JourneyType.CARDS))
   }
-  const action = { label: text('error.backToOverviewBtnLabel'), onPress: leave, testID: 'backToOverviewButton' }
+  const home = { label: text('error.backToOverviewBtnLabel'), onPress: leave, testID: 'backToOverviewButton' }
   return (
-    <Done {...page} action={action}>
+    <Done {...page} {...(retry ? { action: retry, secondary: home } : { action: home })}>
       {!!reference && <Reference reference={reference} label={text('success.referenceNumberLabel')} />}
       {children}
     </Done>

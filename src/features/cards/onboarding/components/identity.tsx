@@ -4,6 +4,7 @@ import { type CaptureTexts, DocumentUploadView } from '@/core/documents/Document
 import { OcrDataReviewCard } from '@/core/documents/OcrDataReviewCard'
 import { multipart, type Multipart } from '@/core/files/multipart'
 import { useNavigation } from '@/core/navigation/screenProps'
+import { countryInWords } from '@/core/utils/countries'
 import { getFormattedDate } from '@/core/utils/dates'
 import { formatEidNo } from '@/core/utils/texts'
 import { useCardTexts } from '../../shared/hooks'
@@ -48,7 +49,7 @@ export function EidResultPage({ ocrData, loading, onConfirm, ...header }: Result
         otherData={[
           { label: text('eidNumberLabel'), value: formatEidNo(ocrData.emiratesIdNumber) },
           { label: text('expiryLabel'), value: getFormattedDate(ocrData.expiryDate) },
-          { label: text('nationalityLabel'), value: ocrData.nationality },
+          { label: text('nationalityLabel'), value: countryInWords(ocrData.nationality) },
           { label: text('dobLabel'), value: getFormattedDate(ocrData.birthDate) },
         ]}
       />

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { Button, CheckField, Page, RadioField, rules, Section, useForm } from '@/core/components'
-import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
+import { Button, CheckField, Page, RadioField, rules, Section, useForm, YesNoField } from '@/core/components'
 import { InfoIcon, ShieldIcon, SmartphoneIcon } from '@/core/components/icons/drawings'
 import { ReviewPage } from '@/core/journey/ReviewPage'
 import {
@@ -53,21 +52,6 @@ export function ApplicationReview({ navigation, route }: ScreenProps<typeof ROUT
   )
 }
 
-type ChoiceProps = FieldBoxProps & { label: string; value?: boolean; onChange: (value: boolean) => void }
-
-function YesNoConsentChoice(field: ChoiceProps) {
-  const text = useCardTexts('cardOnboarding.moreConsent')
-  return (
-    <RadioField
-      {...field}
-      options={[
-        { value: true, label: text('yes') },
-        { value: false, label: text('no') },
-      ]}
-    />
-  )
-}
-
 export function MoreConsentScreen({ navigation, route }: ScreenProps<typeof ROUTE_CARD_ONBOARDING_MORE_CONSENT>) {
   const { t } = useTranslation()
   const text = useCardTexts('cardOnboarding')
@@ -94,7 +78,7 @@ export function MoreConsentScreen({ navigation, route }: ScreenProps<typeof ROUT
       action={{ label: hasDigitalStep ? t('kit.continue') : text('moreConsent.submit'), onPress: goOn }}
     >
       <SegmentNoteRow sign={<ShieldIcon />} text={text('moreConsent.payProtectNote')} />
-      <YesNoConsentChoice label={text('moreConsent.payProtect')} {...form.choice('payProtectConsent')} />
+      <YesNoField label={text('moreConsent.payProtect')} {...form.choice('payProtectConsent')} />
       <Button link icon={<InfoIcon />} onPress={() => navigation.navigate(ROUTE_CARD_ONBOARDING_ABOUT_PAY_PROTECT)}>
         {text('moreConsent.aboutPayProtect')}
       </Button>

@@ -151,7 +151,7 @@ export function CardOnboardingError() {
       contact
       name="error"
       isFinal
-      secondary={{ label: text('tryAgainButton'), onPress: () => finishJourney(ROUTE_CARD_ONBOARDING_SELECTION) }}
+      retry={{ label: text('tryAgainButton'), onPress: () => finishJourney(ROUTE_CARD_ONBOARDING_SELECTION) }}
     />
   )
 }

@@ -65,7 +65,7 @@ export function EIDUploadError({ navigation, route }: ScreenProps<typeof ROUTE_C
   const { title, desc } = route.params.error
   const rescan = { label: text('rescanBtn'), onPress: () => navigation.goBack() }
   return (
-    <CardOnboardingMessageView variant="warning" title={title} text={desc} onBack={rescan.onPress} secondary={rescan}>
+    <CardOnboardingMessageView variant="warning" title={title} text={desc} onBack={rescan.onPress} retry={rescan}>
       <QuestionTile />
     </CardOnboardingMessageView>
   )

@@ -1,9 +1,8 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { ListRow, TextField } from '@/core/components'
+import { ListRow, TextField, YesNoField } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { DirhamField } from '@/features/applicant/fields'
-import { YesNoField } from '../YesNoField'
 import { employmentInfoSelector, setEmploymentMonthlyIncome } from './state'
 import { useEmploymentForm } from './useEmploymentForm'
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { ListRow, Page, Section, rules, useForm } from '@/core/components'
+import { ListRow, Page, Section, rules, useForm, YesNoField } from '@/core/components'
 import {
   BanknoteIcon,
   BriefcaseIcon,
@@ -23,7 +23,6 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { ChoiceIcon } from '@/features/applicant/ChoiceIcon'
-import { YesNoField } from '../YesNoField'
 import {
   customerMoreInfoSelector,
   setCustomerBranchDetails,

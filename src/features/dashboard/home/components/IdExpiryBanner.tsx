@@ -27,7 +27,6 @@ export function IdExpiryBanner() {
         <>
           <InlineBanner
             {...config}
-            fullWidth={false}
             containerStyle={{ borderRadius: 12 }}
             icon={<IdCardIcon />}
             onClose={() => setVisible(false)}

@@ -6,10 +6,10 @@ import {
   Loaded,
   Page,
   PageFooter,
-  RadioField,
   Section,
   TextField,
   useForm,
+  YesNoField,
 } from '@/core/components'
 import { ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -46,15 +46,11 @@ function QuestionField({ ref, value, error, onChange: change }: FieldProps) {
   if (type === QuestionType.YES_NO_Q)
     return (
       <Section title={questionText}>
-        <RadioField
+        <YesNoField
           ref={ref}
-          options={[
-            { value: 'Yes', label: t('codes.casa.accountActivation.yes') },
-            { value: 'No', label: t('codes.casa.accountActivation.no') },
-          ]}
-          value={answer}
+          value={answer && answer === 'Yes'}
           error={error}
-          onChange={(chosen) => onChange({ answer: chosen })}
+          onChange={(isYes) => onChange({ answer: isYes ? 'Yes' : 'No' })}
         />
       </Section>
     )

@@ -1,11 +1,9 @@
 import { type ComponentProps, type ReactNode, useState } from 'react'
-import { useTranslation } from 'react-i18next'
 import { Image, StyleSheet, View } from 'react-native'
 import { Button, Icon, ICON_SIZE, Sheet, Text } from '@/core/components'
 import { CheckIcon, InfoIcon } from '@/core/components/icons/drawings'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
-import { Pills } from '@/core/journey/Pills'
 import { PickField, type PickFieldProps } from '@/core/lists/PickList'
 import type { RequestState } from '@/core/state/requestState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
@@ -99,24 +97,6 @@ type CodeProps<Item> = Omit<PickFieldProps<Item>, 'items' | 'titleOf' | 'state'>
 export const CodeField = <Item extends Code>({ list, ...field }: CodeProps<Item>) => (
   <PickField {...field} state={list} items={list.response} titleOf={({ description }) => termOf(description)} />
 )
-
-type AnswerProps = { label: string; value?: boolean; onChange: (value: boolean) => void }
-
-export function YesNoField({ label, value, onChange }: AnswerProps) {
-  const { t } = useTranslation()
-  return (
-    <View style={styles.question}>
-      <Text variant="subtitle3">{label}</Text>
-      <Pills
-        label={label}
-        options={[true, false]}
-        textOf={(yes) => t(yes ? 'global.yes' : 'global.no')}
-        isChosen={(yes) => yes === value}
-        onChoose={onChange}
-      />
-    </View>
-  )
-}
 
 const styles = StyleSheet.create({
   spread: {

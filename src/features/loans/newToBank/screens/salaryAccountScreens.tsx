@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { loansAnalyticsParams, loansClickEvents } from '@/core/analytics/journeys'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { Loaded, Page, RadioField, rules, successFloatingMessage, useForm } from '@/core/components'
+import { Loaded, Page, RadioField, rules, successFloatingMessage, useForm, YesNoField } from '@/core/components'
 import { MailIcon } from '@/core/components/icons/drawings'
 import { type Appointment, AppointmentSlots } from '@/core/journey/AppointmentSlots'
 import { ConsentLine } from '@/core/journey/ConsentLine'
@@ -35,10 +35,6 @@ export function FatcaInfo({ navigation }: ScreenProps) {
   const form = useForm({ agreed: false }, { agreed: rules.required(lt('loanDetail.agreeFirst')) })
   const keyFacts = useCapture(sendKFS, () => successFloatingMessage(dispatch, lt('fatca.kfsSent')))
   const isUsPerson = fatca && tickedIn(fatca).length > 0
-  const options = [
-    { value: false, label: lt('labels.no') },
-    { value: true, label: lt('labels.yes') },
-  ]
   const terms = productType === PRODUCT_TYPE.ISLAMIC ? CASA_TNC_ISLAMIC_URL : CASA_TNC_CONV_URL
   return (
     <Page
@@ -53,11 +49,7 @@ export function FatcaInfo({ navigation }: ScreenProps) {
         onPress: form.submit(() => fatca && navigation.navigate(ROUTE_LOANS_DEBIT_CARD_REQ, { fatca })),
       }}
     >
-      <RadioField
-        options={options}
-        value={isUsPerson}
-        onChange={(isYes) => (isYes ? setIsAsking(true) : setFatca(fatcaOf()))}
-      />
+      <YesNoField value={isUsPerson} onChange={(isYes) => (isYes ? setIsAsking(true) : setFatca(fatcaOf()))} />
       <ActionCard
         icon={<MailIcon />}
         title={lt('fatca.sendKfs')}

@@ -44,14 +44,9 @@ function KycErrorView(props: Props) {
 
 function LimitExceededErrorView({ title, message, goBack, customRouting = backToDashboard }: Props) {
   const { t } = useTranslation()
+  const home = { label: t('moneyTransfer.result.label.backToDash'), onPress: customRouting }
   return (
-    <ResultPage
-      variant="warning"
-      title={title}
-      text={message}
-      action={{ label: t('moneyTransfer.result.label.backToDash'), onPress: customRouting }}
-      secondary={goBack}
-    >
+    <ResultPage variant="warning" title={title} text={message} action={goBack ?? home} secondary={goBack && home}>
       <ContactUs type={ContactUsTypes.SEGMENTED} />
     </ResultPage>
   )
@@ -95,8 +90,9 @@ function TechnicalErrorView(props: Props) {
 function TransferErrorView(props: Props) {
   const { t } = useTranslation()
   const { title, message, details: { transactionRefNo, ticketNumber } = {}, goBack } = props
+  const wayOut = useWayOut(props)
   return (
-    <ResultPage variant="warning" title={title} text={message} action={useWayOut(props)} secondary={goBack}>
+    <ResultPage variant="warning" title={title} text={message} action={goBack ?? wayOut} secondary={goBack && wayOut}>
       {!!transactionRefNo && <Reference reference={transactionRefNo} />}
       {!!ticketNumber && <Reference reference={ticketNumber} label={t('moneytransferTicket.subHeading')} />}
     </ResultPage>
