@@ -54,7 +54,7 @@ export function LoginFormView({ ref, onLogin, isSubmitDisabled, signInLoading, .
       <Spacer size={isShort ? 'sm' : 'lg'} />
       <Button
         transparent={isSubmitDisabled && !signInLoading}
-        disabled={isSubmitDisabled}
+        disabled={isSubmitDisabled && !signInLoading}
         loading={signInLoading}
         onPress={submit}
       >
