@@ -127,7 +127,7 @@ export function EIDReview({ navigation }: ScreenProps) {
         hidePictureSlot
         name={reading.name ?? ''}
         gender={lt(`ocr.genders.${reading.gender}`, { defaultValue: '' })}
-        otherData={otherData}
+        otherData={otherData.filter(({ value }) => value)}
         onEdit={edit}
       />
     </ContainerWithCustomHeader>

@@ -105,15 +105,17 @@ export function LoanCalculator({ navigation, offer }: ScreenProps & { offer: Off
         labelOf={aed}
         error={amountError}
       />
-      <NumberSlider
-        label={lt('configureLoanOffer.tenor')}
-        value={tenor}
-        onChange={setTenor}
-        min={minTenor}
-        max={maxTenor}
-        labelOf={months}
-        error={tenorError}
-      />
+      {maxTenor >= leastTenor && (
+        <NumberSlider
+          label={lt('configureLoanOffer.tenor')}
+          value={tenor}
+          onChange={setTenor}
+          min={minTenor}
+          max={maxTenor}
+          labelOf={months}
+          error={tenorError}
+        />
+      )}
       <ReviewList rows={breakdownRows(lt, offer, loan)} />
       {promotion ? (
         <ActionCard
