@@ -1,6 +1,5 @@
-const { existsSync } = require('node:fs')
-const { join } = require('node:path')
 const loadSettings = require('./settings/load')
+const { firebaseFile } = require('./settings/sdks')
 
 const settings = loadSettings()
 const isRelease = settings.ENV_NAME === 'prod'
@@ -76,8 +75,6 @@ const otherIcons = Object.entries(app.otherIcons).flatMap(([name, file]) =>
 )
 
 const scheme = settings.DEEPLINK_PREFIX.split(':')[0]
-// Names the project that sends push messages to Android phones; the bank keeps it.
-const firebase = './google-services.json'
 
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
@@ -94,6 +91,7 @@ module.exports = {
     buildNumber: settings.BUILD_NUMBER,
     supportsTablet: false,
     icon: ownIcon.ios,
+    googleServicesFile: firebaseFile('ios'),
     infoPlist: {
       ...reasons.en,
       // A sandbox bank in the same network has no certificate.
@@ -105,7 +103,7 @@ module.exports = {
     versionCode: Number(settings.BUILD_NUMBER),
     allowBackup: false,
     adaptiveIcon: ownIcon.android,
-    ...(existsSync(join(__dirname, firebase)) && { googleServicesFile: firebase }),
+    googleServicesFile: firebaseFile('android'),
     // Each launcher icon is a door of its own, and takes links only when they are named here.
     intentFilters: [{ action: 'VIEW', category: ['DEFAULT', 'BROWSABLE'], data: { scheme } }],
     blockedPermissions: [
@@ -116,6 +114,8 @@ module.exports = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    // First, as it has the last word on what the others write.
+    './settings/withSdks',
     'expo-localization',
     'expo-secure-store',
     'expo-image-picker',

@@ -5,14 +5,18 @@ const { getDefaultConfig } = require('expo/metro-config')
 const splitByJourney = require('./scripts/metro/splitByJourney')
 const loadSettings = require('./settings/load')
 const { isSandboxOnly, standIns } = require('./settings/sandboxOnly')
+const { packagesOf, sdksOf } = require('./settings/sdks')
 
 const settings = loadSettings()
 const isSandbox = settings.ENV_NAME === 'dev'
 const sourceFile = (filePath) => ({ type: 'sourceFile', filePath })
 
+/** Only the native projects are made with these. */
+const notForScripts = ['HUAWEI_LIBRARIES_URL', 'MOENGAGE_DATA_CENTER']
+
 /** The settings are a file of their own, so that builds with different ones share the work on all other files. */
 function writeSettings() {
-  const text = JSON.stringify(settings)
+  const text = JSON.stringify(settings, (key, value) => (notForScripts.includes(key) ? undefined : value))
   const path = join(__dirname, '.cache', `settings-${createHash('sha256').update(text).digest('hex')}.json`)
   mkdirSync(dirname(path), { recursive: true })
   if (!existsSync(path)) writeFileSync(path, text, { mode: 0o600 })
@@ -29,6 +33,12 @@ const ahead = [
   ),
   ...['home', 'widgets', 'tabs/components'].flatMap((folder) => filesIn(`src/features/dashboard/${folder}`)),
 ]
+
+/** Whether a file is the adapter of a service that this build doesn't have. */
+function isSdkLeftOut(path, platform) {
+  const service = /[\\/]providers[\\/]sdks[\\/](\w+)\.ts$/.exec(path)?.[1]
+  return service in packagesOf && !sdksOf(settings, platform).includes(service)
+}
 
 const config = getDefaultConfig(__dirname)
 // Run a module when it is first used, not when the file that imports it is.
@@ -51,7 +61,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(twofold.test(name) ? { ...context, isESMImport: true } : context, name, platform)
   if (!isSandbox && found.filePath && isSandboxOnly(relative(__dirname, found.filePath)))
     throw new Error(`${context.originModulePath} imports ${name}, which only a sandbox build may hold.`)
-  return found
+  return isSdkLeftOut(found.filePath, platform) ? { type: 'empty' } : found
 }
 
 config.serializer.customSerializer = splitByJourney(config.serializer.customSerializer)

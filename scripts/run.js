@@ -12,21 +12,23 @@ const run = (command, words) => {
 }
 
 const lock = join(root, 'package-lock.json')
-const installed = join(root, 'node_modules', '.package-lock.json')
+const folder = join(root, 'node_modules')
+const installed = join(folder, '.package-lock.json')
 const versions = (file) => {
   const { packages } = JSON.parse(readFileSync(file, 'utf8'))
-  return Object.entries(packages).flatMap(([path, { version, optional }]) =>
-    path && !optional ? [`${path}@${version}`] : [],
-  )
+  return Object.entries(packages).filter(([path, { optional }]) => path && !optional)
 }
 const isInstalled = () => {
   if (!existsSync(installed)) return false
-  const present = new Set(versions(installed))
-  return versions(lock).every((one) => present.has(one))
+  const present = new Map(versions(installed))
+  return versions(lock).every(
+    ([path, { version }]) => present.get(path)?.version === version && existsSync(join(root, path)),
+  )
 }
 if (!isInstalled()) {
   console.log('Installing the packages, which takes a minute or two.')
-  run('npm', ['ci', '--no-audit', '--no-fund'])
+  // Where most of them are there already, only the others are fetched.
+  run('npm', [...(existsSync(folder) ? ['install', '--no-save'] : ['ci']), '--no-audit', '--no-fund'])
 }
 
 run(process.execPath, [join(root, 'node_modules', 'tsx', 'dist', 'cli.mjs'), join(__dirname, `${name}.ts`), ...rest])

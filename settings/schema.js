@@ -71,7 +71,9 @@ module.exports = {
 
   // Services that the sandbox does without: empty means that the service is not used.
   MOENGAGE_API_ID: any,
+  MOENGAGE_DATA_CENTER: number,
   ADJUST_APP_TOKEN: any,
+  HUAWEI_LIBRARIES_URL: any,
   APPSFLYER_API_ID: any,
   IOS_APP_ID: any,
   APPD_ANDROID_APP_KEY: any,

@@ -9,7 +9,7 @@ export type HttpMetric = {
   stop(): Promise<void>
 }
 
-type PerformanceSdk = {
+export type PerformanceSdk = {
   setCollectionEnabled(enabled: boolean): Promise<void>
   newHttpMetric(url: string, method: string): HttpMetric
 }

@@ -2,7 +2,7 @@ import { buildConfig } from '@/core/config/buildConfig'
 import type { EventData } from '../types'
 import { vendorSdk } from './vendor'
 
-type AppsFlyerSdk = {
+export type AppsFlyerSdk = {
   start(settings: { appId: string; isDebug: boolean }): Promise<void>
   logEvent(name: string, values: EventData): Promise<void>
 }

@@ -1,11 +1,11 @@
 import type { EventData, UserProperties } from '../types'
 import { vendorSdk } from './vendor'
 
-type GoogleAnalyticsSdk = {
+export type GoogleAnalyticsSdk = {
   logEvent(name: string, parameters: EventData): Promise<void>
   setUserProperties(properties: UserProperties): Promise<void>
 }
-type CrashReportsSdk = {
+export type CrashReportsSdk = {
   setCollectionEnabled(enabled: boolean): Promise<void>
   setUserId(id: string): Promise<void>
   log(message: string): Promise<void>

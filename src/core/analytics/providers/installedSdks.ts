@@ -1,9 +1,20 @@
 import type { Service } from './vendor'
 
-/**
- * The vendors' SDKs that are part of this build: a function that takes the service's identifier and returns an object
- * with the calls that the service's file in this folder names (`AdjustSdk`, `MoEngageSdk` …).
- *
- *   adjust: (appToken) => require('./sdks/adjust').makeAdjust(appToken)
- */
-export const installedSdks: Partial<Record<Service, (identifier: string) => object>> = {}
+type Sdks = Partial<Record<Service, (identifier: string) => object>>
+
+// In a build without the service's identifier each of these files is empty.
+const adjust = (): Sdks => require('./sdks/adjust')
+const appsflyer = (): Sdks => require('./sdks/appsflyer')
+const firebase = (): Sdks => require('./sdks/firebase')
+const moengage = (): Sdks => require('./sdks/moengage')
+
+/** Makes the SDK of a service, with the calls that the service's file in this folder names (`AdjustSdk` …). */
+export const installedSdks: Partial<Record<Service, (identifier: string) => object | undefined>> = {
+  adjust: (appToken) => adjust().adjust?.(appToken),
+  appsflyer: (devKey) => appsflyer().appsflyer?.(devKey),
+  crashReports: () => firebase().crashReports?.(''),
+  googleAnalytics: () => firebase().googleAnalytics?.(''),
+  moengage: (workspaceId) => moengage().moengage?.(workspaceId),
+  performance: () => firebase().performance?.(''),
+  remoteConfig: () => firebase().remoteConfig?.(''),
+}

@@ -1,6 +1,6 @@
 import { vendorSdk } from './vendor'
 
-type RemoteConfigSdk = {
+export type RemoteConfigSdk = {
   /** Every value as the service has it now, not as it was cached. */
   fetchValues(): Promise<Record<string, string>>
 }

@@ -1,0 +1,18 @@
+const loadSettings = require('./settings/load')
+const { packagesOf, sdksOf } = require('./settings/sdks')
+
+const settings = loadSettings()
+const leftOut = (platform, service) => !sdksOf(settings, platform).includes(service)
+
+/** The native projects have no SDK either whose identifier is not set. */
+module.exports = {
+  dependencies: Object.fromEntries(
+    Object.entries(packagesOf).flatMap(([service, packages]) => {
+      const platforms = ['android', 'ios'].filter((platform) => leftOut(platform, service))
+      return packages.map((name) => [
+        name,
+        { platforms: Object.fromEntries(platforms.map((platform) => [platform, null])) },
+      ])
+    }),
+  ),
+}

@@ -1,0 +1,16 @@
+const { withAppBuildGradle } = require('expo/config-plugins')
+
+/** Adds lines to a file of the native project, once. */
+function addAfter(text, anchor, addition) {
+  if (text.includes(addition)) return text
+  if (!text.includes(anchor)) throw new Error(`The Android project has no "${anchor}" to put "${addition}" behind.`)
+  return text.replace(anchor, `${anchor}\n${addition}`)
+}
+
+const withAndroidLibrary = (config, library) =>
+  withAppBuildGradle(config, (mod) => {
+    mod.modResults.contents = addAfter(mod.modResults.contents, 'dependencies {', `    implementation '${library}'`)
+    return mod
+  })
+
+module.exports = { addAfter, withAndroidLibrary }

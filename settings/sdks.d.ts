@@ -1,0 +1,1 @@
+export function sdksOf(settings: Record<string, string>, platform: string): string[]

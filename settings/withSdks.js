@@ -1,0 +1,56 @@
+const { AndroidConfig, withAndroidManifest, withInfoPlist, withPlugins } = require('expo/config-plugins')
+const { withAndroidLibrary } = require('./androidProject')
+const loadSettings = require('./load')
+const { sdksOf } = require('./sdks')
+const withMoEngage = require('./withMoEngage')
+
+/** Runs a package's plugin for one platform alone: some stop the other one's build when its files are missing. */
+const onlyOn = (platform, plugin) => (config) => {
+  const before = Object.fromEntries(Object.entries(config.mods ?? {}).map(([name, mods]) => [name, { ...mods }]))
+  const changed = withPlugins(config, [plugin])
+  return { ...changed, mods: { ...before, [platform]: changed.mods[platform] } }
+}
+
+/** Some SDKs bring rules of their own for what Android backs up. The app's are the ones that count. */
+const withOwnBackupRules = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { $ } = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults)
+    const rules = ['android:allowBackup', 'android:dataExtractionRules', 'android:fullBackupContent']
+    $['tools:replace'] = rules.filter((name) => name in $).join()
+    AndroidConfig.Manifest.ensureToolsAvailable(mod.modResults)
+    return mod
+  })
+
+/** Firebase would report the requests that it measures by itself with their whole address, account numbers included. */
+const withoutOwnMeasurements = (config) =>
+  withInfoPlist(config, (mod) => {
+    mod.modResults.firebase_performance_instrumentation_enabled = false
+    return mod
+  })
+
+/** Prepares the native projects for the SDKs of this build; without any of them they stay as they are. */
+module.exports = (config) => {
+  const settings = loadSettings()
+  const [android, ios] = ['android', 'ios'].map((platform) => sdksOf(settings, platform))
+  const readsOaid = android.includes('adjustOaid')
+  const firebaseOnIphones = ios.includes('firebase')
+
+  const plugins = [
+    android.length > 0 && withOwnBackupRules,
+    (readsOaid || firebaseOnIphones) && [
+      'expo-build-properties',
+      {
+        ...(readsOaid && { android: { extraMavenRepos: [settings.HUAWEI_LIBRARIES_URL] } }),
+        ...(firebaseOnIphones && { ios: { useFrameworks: 'dynamic' } }),
+      },
+    ],
+    readsOaid && [withAndroidLibrary, 'com.huawei.hms:ads-identifier:3.4.62.300'],
+    android.includes('adjust') && '@config-plugins/react-native-adjust',
+    // Measuring performance works without the plugin of its package, which would measure every request.
+    android.includes('firebase') && '@react-native-firebase/crashlytics',
+    firebaseOnIphones && onlyOn('ios', '@react-native-firebase/app'),
+    firebaseOnIphones && withoutOwnMeasurements,
+    android.includes('moengage') && [withMoEngage, settings],
+  ]
+  return withPlugins(config, plugins.filter(Boolean))
+}

@@ -1,0 +1,1 @@
+export { AdjustOaid } from 'react-native-adjust-oaid'
