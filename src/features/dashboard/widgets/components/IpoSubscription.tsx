@@ -23,6 +23,9 @@ export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
   const label = t('products.ipoSubscription.ctaTitle')
   return (
     <Permission restrictKeys={[ActionKeys.IPO_SUBSCRIPTION_VIEW]}>
+      <Text variant="subtitle3" role="heading" style={styles.title}>
+        {t('products.ipoSubscription.title')}
+      </Text>
       <PictureBanner
         testID="IpoSubscriptionTile"
         uri={ipoBanner(segment)}
@@ -40,6 +43,7 @@ export function IpoSubscription({ navigation, themeColor }: HomeWidgetProps) {
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: spacing.sm },
   // The banner takes the press; this only looks like a button.
   label: { paddingHorizontal: spacing.md, paddingVertical: spacing.sm, borderRadius: radius.md },
 })
