@@ -148,10 +148,10 @@ const pictures: Record<string, Picture> = {
   'ipo-banner-oza': shareOffer(['#e8f1ff', '#a9c8f8'], '#5b8ee0', '#1a4198'),
   'ipo-banner-sufra': shareOffer(['#e3f4f1', '#a5d8cd'], '#3fa38c', '#034c46'),
   'dashboard-banner': banner(
-    ['#ff7a1a', '#c23b00'],
+    ['#3d5a80', '#1c2f4a'],
     circle(800, 210, 260, '#ffffff', 'opacity=".12"') +
       circle(800, 210, 180, '#ffffff', 'opacity=".14"') +
-      at(600, 120, 0.66, car('#ffffff', '#ffd9c2')) +
+      at(600, 120, 0.66, car('#ffffff', '#cfdceb')) +
       sparkle(570, 90, 30, '#ffd166') +
       sparkle(960, 80, 40) +
       words(70, 190, 64, 'Save and win') +
