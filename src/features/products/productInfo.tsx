@@ -87,7 +87,7 @@ function cardInfo(card: Partial<CardProduct>, t: Translate): ProductDisplay {
 }
 
 const loanInfo = (loan: Partial<LoanProduct>, t: Translate): ProductDisplay => ({
-  name: loan.nickname || bankWord(t, loan.loanDesc || loan.loanType || 'LOAN', loan.loanDesc),
+  name: loan.nickname || bankWord(t, loan.loanDesc || loan.loanType || 'UNNAMED_LOAN', loan.loanDesc),
   amount: formatCurrency(loan.totalOutstanding, loan.currency),
   currency: loan.currency,
   identifier: loan.loanAccountNumber ?? loan.loanAccNo,
