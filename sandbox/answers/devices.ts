@@ -8,6 +8,10 @@ import { readPassword } from './access'
 const DEVICES_ALLOWED = 5
 
 answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer, body }): Unread => {
+  body.only(
+    ...['deviceId', 'deviceAgent', 'deviceDesc', 'deviceType?', 'deviceName'],
+    ...['challengeToken', 'encBiometricPIN', 'identifier', 'wearableType?'],
+  )
   const device = {
     id: body.text('deviceId'),
     name: body.text('deviceName', '') || body.text('deviceDesc', 'Phone'),
@@ -38,6 +42,7 @@ answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }): Registere
 
 // A phone may offer its token before anybody has signed in; it is kept from the next time on.
 answers.open('POST', Endpoints.REGISTER_NOTIFICATION, [], ({ customer, body }): Unread => {
+  body.only('deviceToken?', 'deviceInfo', 'deviceId')
   if (!customer) return { registered: false }
   customer.access.pushToken = body.text('deviceToken', '')
   customer.access.pushDevice = body.text('deviceId')

@@ -231,6 +231,7 @@ for (const endpoint of [Endpoints.LIFE_INSURANCE_ENDPOINT, Endpoints.MOTOR_INSUR
   })
 
 answers.on('POST', Endpoints.NICKNAME_ENDPOINT, [], ({ customer, body }): Unread => {
+  body.only('nickName?', 'accountNo', 'currency')
   const number = body.text('accountNo')
   const nickname = body.text('nickName', '')
   if (nickname.length > 20) return refuse('INVALID_REQUEST', 'A nickname has up to 20 characters.')

@@ -92,6 +92,10 @@ answers.open('POST', Endpoints.RETRIEVE_USERNAME, [], (request): void => {
 
 answers.open('POST', Endpoints.USER_CREATION, [], (request): void => {
   const { bank, body } = request
+  body.only(
+    ...['username', 'identifier', 'password', 'challengeToken', 'country', 'userType', 'flow'],
+    ...['referral?', 'tncVersion?'],
+  )
   const customer = provenCustomer(request)
   const password = readPassword(body, 'password')
   giveCredentials(bank, customer, { userName: body.text('username'), password })
@@ -99,6 +103,7 @@ answers.open('POST', Endpoints.USER_CREATION, [], (request): void => {
 })
 
 answers.open('POST', Endpoints.RESET_PW__USERNAME, [], (request): Pick<SessionInfo, 'notActive'> => {
+  request.body.only('identifier', 'challengeToken', 'encPassword')
   const customer = provenCustomer(request)
   const password = readPassword(request.body)
   if (password === customer.access.password) return refuse('CS-1045', 'The password was used before.')
@@ -107,12 +112,14 @@ answers.open('POST', Endpoints.RESET_PW__USERNAME, [], (request): Pick<SessionIn
 })
 
 answers.on('POST', Endpoints.RESET_TEMP_PW_USERNAME, [], ({ bank, customer, body }): void => {
+  body.only('newUsername', 'encPassword', 'challengeToken', 'acceptedTnC?')
   if (!customer.access.temporary) return refuse('INVALID_REQUEST', 'Only temporary credentials are replaced here.')
   const password = readPassword(body)
   giveCredentials(bank, customer, { userName: body.text('newUsername'), password })
 })
 
 answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ bank, customer, body, confirm }): void => {
+  body.only('newEncPassword', 'challengeToken', 'otp', 'otpChallengeToken')
   const [old, password] = readSecrets(body.text('challengeToken', ''), body.text('newEncPassword', '')) ?? []
   if (!password || old !== customer.access.password) return refuse('CS-1047', 'The current password is wrong.')
   confirm('otpChallengeToken')
@@ -120,6 +127,7 @@ answers.on('POST', Endpoints.CHANGE_PASSWORD, [], ({ bank, customer, body, confi
 })
 
 answers.on('POST', Endpoints.RESET_USERNAME_ENDPOINT, [], ({ bank, customer, body, confirm }): void => {
+  body.only('newUsername', 'otp', 'challengeToken')
   confirm()
   giveCredentials(bank, customer, { userName: body.text('newUsername') })
 })

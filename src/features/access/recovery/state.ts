@@ -8,7 +8,7 @@ export const passwordReset = defineOrder<{ identifier: string; password: string 
   'RESET_PASSWORD',
   async ({ identifier, password }) =>
     post(Endpoints.RESET_PW__USERNAME, { identifier, ...(await encryptPassword(password)) }),
-  { types: { request: 'RESET_PASSWORD' }, whole: true },
+  { types: { request: 'RESET_PASSWORD' }, whole: true, needsStatus: true },
 )
 export const {
   request: resetPassword,
@@ -28,7 +28,7 @@ export const temporaryReplacement = defineOrder<TemporaryReplacement, unknown>(
       ...(await encryptPassword(keyCred)),
       ...(tncVersion && { acceptedTnC: tncVersion }),
     }),
-  { types: { request: 'RESET_TEMP_PASSWORD' }, whole: true },
+  { types: { request: 'RESET_TEMP_PASSWORD' }, whole: true, needsStatus: true },
 )
 export const {
   request: resetTempPassword,
