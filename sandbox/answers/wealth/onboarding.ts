@@ -1,5 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
+import type { SetUpResult } from '../../../src/features/casa/onboarding/wealthBundle/state'
 import type { WealthCriteria } from '../../../src/features/products/holdings/types'
 import type { CoolingOff } from '../../../src/features/wealth/coolingOff/state'
 import type { cpraAgreement } from '../../../src/features/wealth/onboarding/state'
@@ -10,8 +11,8 @@ import type {
   OpenedAccounts,
   RiskResult,
 } from '../../../src/features/wealth/onboarding/types'
-import type { Question } from '../../../src/features/wealth/shared/questionnaire/types'
-import { answers, type OpenRequest, refuse, type Unread } from '../../answering'
+import type { AskedQuestion } from '../../../src/features/wealth/shared/questionnaire/types'
+import { answers, assumed, type OpenRequest, refuse, type Unread } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -65,21 +66,21 @@ function coolingOffOf(bank: Bank, customer: Customer): CoolingOff {
   }
 }
 
-const resultOf = (bank: Bank, { rating, completed, expires }: RiskProfile): RiskResult => ({
-  riskRating: rating,
-  completionDate: completed,
-  nextRenewalDate: expires,
-  isExpired: expires <= bank.clock(),
-  assetAllocation: ALLOCATIONS[rating].map((share, at) => ({ assetClass: ASSET_CLASSES[at]!, share })),
-})
+const resultOf = ({ rating, completed, expires }: RiskProfile): RiskResult =>
+  assumed({
+    riskRating: rating,
+    completionDate: completed,
+    nextRenewalDate: expires,
+    assetAllocation: ALLOCATIONS[rating].map((share, at) => ({ assetClass: ASSET_CLASSES[at]!, share })),
+  })
 
-function currentProfile(bank: Bank, customer: Customer) {
+function currentProfile(customer: Customer) {
   const { riskProfile } = investorOf(customer)
-  return riskProfile && resultOf(bank, riskProfile)
+  return riskProfile && resultOf(riskProfile)
 }
 
 const takeAnswers = (bank: Bank, customer: Customer, given: Fields[]) =>
-  resultOf(bank, setRiskProfile(customer, assess(given), bank.clock()))
+  resultOf(setRiskProfile(customer, assess(given), bank.clock()))
 
 /** Refuses a journey that isn't open to this customer. */
 function checkMode(bank: Bank, customer: Customer, mode = '') {
@@ -98,11 +99,9 @@ answers.on(
   'GET',
   Endpoints.WEALTH_ONBOARDING_ENTRY_CRITERIA,
   [],
-  ({ bank, customer }): WealthCriteria => ({
+  ({ customer }): WealthCriteria => ({
     onboardable: mayOnboard(customer),
     clientClassification: investorOf(customer).classification,
-    canAddAccount: isOnboarded(customer) && currenciesLeft(customer).length > 0,
-    isCoolingOff: coolingOffOf(bank, customer).eligible,
   }),
 )
 
@@ -110,33 +109,29 @@ answers.on(
   'GET',
   Endpoints.WEALTH_ONBOARDING_STATUS,
   [],
-  ({ bank, customer }): OnboardingStatus => ({
-    accounts: investorOf(customer).accounts.map(({ number, currency }) => ({ accountNumber: number, currency })),
-    onboardable: mayOnboard(customer),
-    riskProfile: currentProfile(bank, customer),
-    clientClassification: investorOf(customer).classification,
-    isCoolingOff: coolingOffOf(bank, customer).eligible,
-  }),
+  ({ customer }): OnboardingStatus =>
+    assumed({
+      accounts: investorOf(customer).accounts.map(({ number, currency }) => ({ accountNumber: number, currency })),
+      riskProfile: currentProfile(customer),
+    }),
 )
 
 answers.on('GET', Endpoints.IB_SESSION, [], ({ bank, customer, query }): void => checkMode(bank, customer, query.mode))
 
-answers.on('GET', Endpoints.GET_CPRA_QUESTION, [], ({ headers }): Question[] => riskQuestions(headers))
+const questionsIn = ({ headers }: Pick<OpenRequest, 'headers'>): AskedQuestion[] =>
+  riskQuestions(headers).map(({ questionText, ...question }) => ({ ...question, ...assumed({ questionText }) }))
+
+answers.on('GET', Endpoints.GET_CPRA_QUESTION, [], (request): AskedQuestion[] => questionsIn(request))
 
 type Terms = ResponseOf<typeof cpraAgreement>
 answers.on(
   'GET',
   Endpoints.ACKNOWLEDGEMENT,
   [],
-  ({ headers }): Terms => ({ content: assessmentTerms(wordsFor(headers)) }),
+  ({ headers }): Terms => assumed({ content: assessmentTerms(wordsFor(headers)) }),
 )
 
-answers.on(
-  'GET',
-  Endpoints.IB_CPRA_DETAILS,
-  [],
-  ({ bank, customer }): Partial<RiskResult> => currentProfile(bank, customer) ?? {},
-)
+answers.on('GET', Endpoints.IB_CPRA_DETAILS, [], ({ customer }): RiskResult => currentProfile(customer) ?? {})
 
 answers.on('POST', Endpoints.POST_CPRA_ANSWER, [], ({ bank, customer, query, body }): RiskResult => {
   checkMode(bank, customer, query.mode)
@@ -155,6 +150,7 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.CREATE_IVT_ACCOUNTS, [], ({ bank, customer, query, body }): OpenedAccounts => {
+  body.assumed('currencies', 'imaAccepted?')
   checkMode(bank, customer, query.mode)
   checkProfile(bank, customer)
   if (!isOnboarded(customer) && !body.flag('imaAccepted')) refuse('INVALID_REQUEST', 'The agreement is not signed.')
@@ -171,6 +167,7 @@ answers.on(
   Endpoints.WEALTH_CLIENT_CLASSIFICATION_SUBMIT,
   [],
   ({ bank, customer, body }): { trxnReferenceNumber: string } => {
+    body.assumed('clientClassification', 'declarationAccepted')
     if (!body.flag('declarationAccepted')) refuse('INVALID_REQUEST', 'The declaration is missing.')
     const investor = investorOf(customer)
     const isProfessional = body.text('clientClassification') === 'PROFESSIONAL'
@@ -188,12 +185,18 @@ answers.on(
   },
 )
 
-answers.on('GET', Endpoints.COOLING_ELIGIBILTY, [], ({ bank, customer }): CoolingOff => coolingOffOf(bank, customer))
+answers.on(
+  'GET',
+  Endpoints.COOLING_ELIGIBILTY,
+  [],
+  ({ bank, customer }): CoolingOff => assumed(coolingOffOf(bank, customer)),
+)
 
-answers.on('POST', Endpoints.COOLING_CONFIRMATION, [], ({ bank, customer }): { txnReference: string } => {
+answers.on('POST', Endpoints.COOLING_CONFIRMATION, [], ({ bank, customer, body }): { txnReference?: string } => {
+  body.only()
   if (!coolingOffOf(bank, customer).eligible) refuse('INVALID_REQUEST', 'No cooling-off period is running.')
   investorOf(customer).coolingOffWaived = bank.clock()
-  return { txnReference: newReference(bank) }
+  return assumed({ txnReference: newReference(bank) })
 })
 
 // Somebody new, who has just opened a first account
@@ -206,35 +209,37 @@ export function newcomerOf({ body, ...request }: OpenRequest) {
 }
 
 answers.open('POST', Endpoints.INVESTMENT_NTB_INITIATE, [], (request): Unread => {
+  request.body.assumed('casaAccNo')
   if (request.query.mode !== BUNDLE) refuse('INVALID_REQUEST', 'There is no such mode.')
   return { cif: newcomerOf(request).facts.cif }
 })
 
-answers.open('POST', Endpoints.CPRA_NTB_QUESTIONS, [], ({ headers }): Question[] => riskQuestions(headers))
+answers.open('POST', Endpoints.CPRA_NTB_QUESTIONS, [], (request): AskedQuestion[] => {
+  request.body.only('casaAccNo')
+  return questionsIn(request)
+})
 
-answers.open(
-  'POST',
-  Endpoints.CPRA_NTB_ACKNOWLEDGEMENT,
-  [],
-  ({ headers }): Terms => ({ content: assessmentTerms(wordsFor(headers)) }),
-)
+answers.open('POST', Endpoints.CPRA_NTB_ACKNOWLEDGEMENT, [], ({ headers, body }): Terms => {
+  body.assumed('casaAccNo')
+  return assumed({ content: assessmentTerms(wordsFor(headers)) })
+})
 
-answers.open(
-  'POST',
-  Endpoints.CPRA_NTB_CONFIRM,
-  [],
-  (request): RiskResult => takeAnswers(request.bank, newcomerOf(request), request.body.list('userQuestions')),
-)
+answers.open('POST', Endpoints.CPRA_NTB_CONFIRM, [], (request): RiskResult => {
+  request.body.only('casaAccNo', 'userQuestions')
+  return takeAnswers(request.bank, newcomerOf(request), request.body.list('userQuestions'))
+})
 
-answers.open('POST', Endpoints.IMA_NTB_DIGITAL_DOC, [], (request): { document: MasterAgreement } => ({
-  document: masterAgreement(newcomerOf(request), wordsFor(request.headers)),
-}))
+answers.open('POST', Endpoints.IMA_NTB_DIGITAL_DOC, [], (request): { document: MasterAgreement } => {
+  request.body.assumed('casaAccNo')
+  return { document: masterAgreement(newcomerOf(request), wordsFor(request.headers)) }
+})
 
-answers.open('POST', Endpoints.INVESTMENT_NTB_ACC_CREATE, [], (request): { accountCreated: boolean } => {
+answers.open('POST', Endpoints.INVESTMENT_NTB_ACC_CREATE, [], (request): SetUpResult => {
   const { bank, body } = request
+  body.assumed('casaAccNo', 'productCode', 'imaAccepted')
   const customer = newcomerOf(request)
   checkProfile(bank, customer)
   if (!body.flag('imaAccepted')) refuse('INVALID_REQUEST', 'The agreement is not signed.')
   openInvestmentAccounts(customer, ['AED', 'USD'], bank.clock())
-  return { accountCreated: true }
+  return assumed({ accountCreated: true })
 })

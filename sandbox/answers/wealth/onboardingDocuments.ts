@@ -1,4 +1,5 @@
 import type { MasterAgreement } from '../../../src/features/wealth/onboarding/types'
+import { assumed } from '../../answering'
 import type { Customer } from '../../bank/model'
 import type { Say } from './onboardingQuestions'
 
@@ -51,11 +52,9 @@ const clauses = (say: Say) => [
 export function masterAgreement({ facts }: Customer, say: Say): MasterAgreement {
   const isPrivate = facts.segment.endsWith('PRIVATE')
   const perTrade = say('Per trade', 'لكل صفقة')
-  return {
+  return assumed({
     bankName: say('Velmora Bank (The "Bank")', 'بنك فيلمورا («البنك»)'),
     clientName: say(facts.name, facts.arabicName),
-    isIslamic: facts.segment.startsWith('ISLAMIC'),
-    isPrivate,
     sections: clauses(say).map((clause, at) => ({ id: at + 1, ...clause })),
     riskDisclosure: say(
       'Investments are **not deposits** and are not guaranteed by the Bank.\n\n- Their value can fall, and you may get back less than you invested.\n- Past performance says nothing of the future.\n- Exchange rates change what a foreign investment is worth.\n- Some investments can’t be sold quickly.',
@@ -72,5 +71,5 @@ export function masterAgreement({ facts }: Customer, say: Say): MasterAgreement 
         [say('Custody', 'الحفظ'), say('Yearly', 'سنوياً'), isPrivate ? '**USD 1,200' : '**0.25%', ''],
       ],
     ],
-  }
+  })
 }

@@ -10,6 +10,10 @@ export const isOzaApp = () => buildConfig.APP_ID === APP_ID.OZA
 export const islamicSegments: readonly string[] = [THEMES.ISLAMIC, THEMES.ISLAMICGOLD, THEMES.ISLAMICPRIVATE]
 export const isIslamic = (segment: string) => islamicSegments.includes(segment)
 
+/** The segments of private banking; the wealth back end has shorter names for them. */
+const privateSegments: readonly string[] = [THEMES.CONVENTIONALPRIVATE, THEMES.ISLAMICPRIVATE, 'CONV_PVT', 'ISL_PVT']
+export const isPrivate = (segment: string) => privateSegments.includes(segment)
+
 const chips: Record<string, string[]> = {
   [THEMES.CONVENTIONALGOLD]: ['gold'],
   [THEMES.CONVENTIONALPRIVATE]: ['privateBanking'],

@@ -5,7 +5,6 @@ import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { setClientClassificationEligibility } from '@/features/wealth/classification/state'
 import { requestWealthOnboarding, requestWealthOnboardingClear } from '@/features/products/holdings/state'
-import type { WealthCriteria } from '@/features/products/holdings/types'
 
 /** Whether the customer may open an investment account; `fetch` asks the bank when the screen opens. */
 export function useWealthOnboarding(fetch = false) {
@@ -13,7 +12,7 @@ export function useWealthOnboarding(fetch = false) {
   const { response, loading, error } = useAppSelector(
     (state) => state.dashboard.widgets.productSummary.wealthOnboarding,
   )
-  const data: WealthCriteria = useLast(response) ?? {}
+  const data = useLast(response)
 
   useEffect(() => {
     if (!response) return

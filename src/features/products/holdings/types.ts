@@ -163,8 +163,6 @@ export type InsuranceCriteria = { isValid?: boolean; isEligibleForMotorInsurance
 export type WealthCriteria = {
   onboardable?: boolean
   clientClassification?: string
-  canAddAccount?: boolean
-  isCoolingOff?: boolean
 }
 export type LoanOffer = { offerExists?: boolean; journeyType?: string; applicatonType?: string }
 export type RenewalAnswer = {

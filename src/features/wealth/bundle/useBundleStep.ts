@@ -47,7 +47,7 @@ export function useBundleStep(product: keyof typeof orders) {
   const casaAccNo = useNewAccountNumber()
   const { end, onError } = useStepEnd(product)
   const { send, waiting } = useOrder(orders[product], {
-    onSuccess: ({ accountCreated }) => end(accountCreated ? 'done' : 'withheld'),
+    onSuccess: ({ accountCreated }) => end(accountCreated === false ? 'withheld' : 'done'),
     onError,
     lost: mayRepeat(),
   })

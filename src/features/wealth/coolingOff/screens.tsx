@@ -15,7 +15,7 @@ import './texts'
 
 export function ConsentFormScreen({ navigation }: ScreenProps) {
   const t = useWealthTexts()
-  const { data: response, fetchCoolingOffInfo, loading, error } = useCoolingOffPeriod()
+  const { data: response, fetchCoolingOffInfo, loading, error } = useCoolingOffPeriod(true)
   const form = useForm({ agreed: false }, { agreed: rules.required(t('tickToGoOn')) })
   const { send, waiting } = useOrder(confirmationOfCooling, {
     onSuccess: ({ data }) => finishJourney(ROUTE_COOLING_CONFIRMATION, { reference: data?.txnReference }),
@@ -26,7 +26,7 @@ export function ConsentFormScreen({ navigation }: ScreenProps) {
     <Page title={t('coolingOff.title')}>
       <Loaded
         state={{ response, loading, error, retry: fetchCoolingOffInfo }}
-        isEmpty={({ data }) => !data?.eligible}
+        isEmpty={({ data }) => data?.eligible === false}
         empty={{
           title: t('coolingOff.none'),
           text: t('coolingOff.noneText'),

@@ -5,7 +5,7 @@ import { defineAction } from '@/core/state/requestState'
 import { investorReads } from '../onboarding/state'
 
 /** `eligible`: the days of cooling off are running, and may be given up. */
-export type CoolingOff = { eligible: boolean; signedOn?: number; endsOn?: number }
+export type CoolingOff = { eligible?: boolean; signedOn?: number; endsOn?: number }
 
 export const clearAllCoolingData = defineAction('COOLING_CLEAR_ALL_DATA_REQUEST')
 const options = { whole: true, types: { clear: clearAllCoolingData } }
@@ -13,13 +13,13 @@ const options = { whole: true, types: { clear: clearAllCoolingData } }
 export const eligibiltyOfCooling = defineRead<void, { data?: CoolingOff }>(
   'COOLING_ELIGIBILTY',
   () => get(Endpoints.COOLING_ELIGIBILTY),
-  options,
+  { ...options, needsData: false },
 )
 
 export const confirmationOfCooling = defineOrder<void, { data?: { txnReference?: string } }>(
   'COOLING_CONFIRMATION',
   () => ({ ...post(Endpoints.COOLING_CONFIRMATION, {}), headers: { Accept: 'application/json' } }),
-  { ...options, refreshes: investorReads },
+  { ...options, refreshes: [...investorReads, eligibiltyOfCooling] },
 )
 
 export const coolingOffFields = {

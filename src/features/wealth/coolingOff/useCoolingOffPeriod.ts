@@ -5,8 +5,8 @@ import { useRead } from '@/core/state/useRead'
 import { eligibiltyOfCooling } from './state'
 
 /** Whether the customer's days of cooling off are running. Nothing is asked for somebody who may not give them up. */
-export function useCoolingOffPeriod() {
-  const skip = useEntitlement().isActionRestricted(ActionKeys.INVESTMENT_COOLING_OFFPERIOD)
-  const { response, loading, error, retry } = useRead(eligibiltyOfCooling, undefined, { skip })
+export function useCoolingOffPeriod(fetch = false) {
+  const isWithheld = useEntitlement().isActionRestricted(ActionKeys.INVESTMENT_COOLING_OFFPERIOD)
+  const { response, loading, error, retry } = useRead(eligibiltyOfCooling, undefined, { skip: !fetch || isWithheld })
   return { data: useLast(response), fetchCoolingOffInfo: retry, loading, error }
 }

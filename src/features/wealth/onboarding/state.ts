@@ -7,7 +7,8 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep, wealthOnboarding } from '@/features/products/holdings/state'
 import { postAsNewcomer } from '@/features/casa/onboarding/wealthBundle/state'
 import { inOwnLanguage } from '@/core/network/inOwnLanguage'
-import type { PostedAnswer, Question } from '../shared/questionnaire/types'
+import { readQuestions } from '../shared/questionnaire/rules'
+import type { AskedQuestion, PostedAnswer, Question } from '../shared/questionnaire/types'
 import type { Currency, MasterAgreement, OnboardingStatus, OpenedAccounts, RiskResult } from './types'
 
 /** The `mode` that tells the bank which journey asks. */
@@ -35,9 +36,11 @@ export const session = defineRead<Asker, object>(
 )
 
 const askStatus = () => get(Endpoints.WEALTH_ONBOARDING_STATUS)
-export const onBoardStatus = defineRead<void, OnboardingStatus>('WEALTH_ONBOARDING', askStatus, { needsData: true })
+export const onBoardStatus = defineRead<void, OnboardingStatus>('WEALTH_ONBOARDING', askStatus, { needsData: false })
 /** The same for the page of investments, which stays when a journey over it clears its own. */
-export const investorOverview = defineRead<void, OnboardingStatus>('WEALTH_INVESTOR_OVERVIEW', askStatus)
+export const investorOverview = defineRead<void, OnboardingStatus>('WEALTH_INVESTOR_OVERVIEW', askStatus, {
+  needsData: false,
+})
 
 /** Everything that tells of the customer as an investor. */
 export const investorReads = [onBoardStatus, investorOverview, wealthOnboarding]
@@ -45,7 +48,7 @@ export const investorReads = [onBoardStatus, investorOverview, wealthOnboarding]
 export const cpra = defineRead<Asker, Question[]>(
   'CPRA',
   askFor(Endpoints.GET_CPRA_QUESTION, Endpoints.CPRA_NTB_QUESTIONS),
-  { client, needsData: true },
+  { client, needsData: true, response: ({ data }: { data?: AskedQuestion[] }) => readQuestions(data) },
 )
 
 export const cpraAgreement = defineRead<Asker, { content: string }>(
@@ -54,8 +57,10 @@ export const cpraAgreement = defineRead<Asker, { content: string }>(
   { client, needsData: true },
 )
 
-export const cpraStatus = defineRead<Asker, Partial<RiskResult>>('WEALTH_CPRA_STATUS', (asker) =>
-  get(inMode(Endpoints.IB_CPRA_DETAILS, asker)),
+export const cpraStatus = defineRead<Asker, RiskResult>(
+  'WEALTH_CPRA_STATUS',
+  (asker) => get(inMode(Endpoints.IB_CPRA_DETAILS, asker)),
+  { needsData: false },
 )
 
 export const postCpra = defineOrder<Asker & { answers: PostedAnswer[] }, { data?: RiskResult }>(
@@ -67,8 +72,10 @@ export const postCpra = defineOrder<Asker & { answers: PostedAnswer[] }, { data?
   { client, whole: true, refreshes: [onBoardStatus, investorOverview] },
 )
 
-export const currencyList = defineRead<Asker, Currency[]>('WEALTH_GET_CURRENCIES', (asker) =>
-  inOwnLanguage(get(inMode(Endpoints.GET_CURRENCIES, asker))),
+export const currencyList = defineRead<Asker, Currency[]>(
+  'WEALTH_GET_CURRENCIES',
+  (asker) => inOwnLanguage(get(inMode(Endpoints.GET_CURRENCIES, asker))),
+  { needsData: true },
 )
 
 export const imaDocument = defineRead<Asker, MasterAgreement>(

@@ -1,30 +1,27 @@
-import type { ClientClassification } from '../classification/state'
+import type { WealthCriteria } from '@/features/products/holdings/types'
 
 export type Currency = { code: string; name: string }
 
 export type RiskResult = {
-  riskRating: 'R1' | 'R2' | 'R3' | 'R4' | 'R5'
+  /** From 1 to 5, with or without an "R" before it. */
+  riskRating?: string | number
   completionDate?: number
   nextRenewalDate?: number
-  isExpired?: boolean
   /** What suits the rating, in per cent. */
-  assetAllocation?: { assetClass: 'cash' | 'fixedIncome' | 'equities' | 'alternatives'; share: number }[]
+  assetAllocation?: { assetClass: string; share: number }[]
 }
 
 /** How far somebody has come as an investor. */
 export type OnboardingStatus = {
   accounts?: { accountNumber: string; currency: string }[]
-  onboardable: boolean
   riskProfile?: RiskResult
-  clientClassification?: ClientClassification
-  isCoolingOff?: boolean
 }
+/** The same with what the home's offers go by. */
+export type Investor = OnboardingStatus & WealthCriteria
 
 export type MasterAgreement = {
   bankName: string
   clientName?: string
-  isIslamic: boolean
-  isPrivate: boolean
   /** Their content is Markdown. */
   sections: { id: number; title: string; content: string }[]
   riskDisclosure?: string

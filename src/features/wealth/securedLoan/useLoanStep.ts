@@ -1,12 +1,12 @@
 import { useUserSegment } from '@/core/components'
-import { THEMES } from '@/themes/segments'
+import { isPrivate } from '@/core/utils/segments'
 import { useExit } from '../bundle/useExit'
 import { useWealthTexts } from '../shared/useWealthTexts'
 import './texts'
 
 const STEPS = ['keyFacts', 'terms', 'learn', 'risks', 'penalInterest', 'security'] as const
 
-export const useIsPrivate = () => [THEMES.CONVENTIONALPRIVATE, 'CONV_PVT'].includes(useUserSegment().userSegments)
+export const useIsPrivate = () => isPrivate(useUserSegment().userSegments)
 
 /** The header of a step. */
 export function useLoanStep(step: (typeof STEPS)[number]) {

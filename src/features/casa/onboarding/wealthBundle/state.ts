@@ -30,7 +30,7 @@ const optionsOf = (name: string) => ({
 })
 
 export type SetUp = { data: { casaAccNo?: string; [field: string]: unknown } }
-export type SetUpResult = { accountCreated: boolean }
+export type SetUpResult = { accountCreated?: boolean }
 
 const defineSetUp = (name: string, url: string) =>
   defineOrder<SetUp, SetUpResult>(name, ({ data }) => postAsNewcomer(url, data), optionsOf(name))
@@ -39,10 +39,10 @@ export const tamsaSaverNTB = defineSetUp('WEALTH_GET_TAMSA_SAVER', Endpoints.TAM
 export const globalStockNTB = defineSetUp('WEALTH_GET_GLOBAL_STOCK', Endpoints.GLOBAL_STOCK_ACCOUNT_CREATE)
 export const investmentAccount = defineSetUp('WEALTH_GET_INVESTMENT_ACCOUNT', Endpoints.INVESTMENT_NTB_ACC_CREATE)
 
-export const eligibilityCheck = defineRead<{ data: { userSelectedProducts: BundleProduct[] } }, { eligible: boolean }>(
+export const eligibilityCheck = defineRead<{ data: { userSelectedProducts: BundleProduct[] } }, { eligible?: boolean }>(
   'WEALTH_GET_ELIGIBILITY_CHECK',
   ({ data }) => postAsNewcomer(Endpoints.ELIGIBILITY_CHECK, data),
-  optionsOf('WEALTH_GET_ELIGIBILITY_CHECK'),
+  { ...optionsOf('WEALTH_GET_ELIGIBILITY_CHECK'), needsData: false },
 )
 
 type IslamicProducts = {

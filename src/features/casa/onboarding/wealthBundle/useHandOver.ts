@@ -21,7 +21,7 @@ export function useHandOver() {
   const { productType } = useAppSelector(customerMoreInfoSelector).selectedProductDetails
   const { send, waiting } = useAsk(eligibilityCheck, {
     onSuccess: ({ eligible }) => {
-      if (!eligible) return finishJourney(ROUTE_INLIGIBLY_SUCCESS)
+      if (eligible === false) return finishJourney(ROUTE_INLIGIBLY_SUCCESS)
       dispatch(setWealthNTBClient({ casaAccountCreated: true }))
       // What was chosen before is conventional, so the holder of an Islamic account chooses again.
       finishJourney(productType === ProductTypes.ISLAMIC ? ROUTE_INVESTMENT_PORTFOLIO : ROUTE_NTB_WEALTH_ONBOARDING)

@@ -1,5 +1,8 @@
 import { Permission, ProductType } from '@/core/components'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useAccLoanDep } from '@/features/products/holdings/useProductSummary'
+import { useCoolingOffPeriod } from '@/features/wealth/coolingOff/useCoolingOffPeriod'
+import { isKnownInvestor } from '@/features/wealth/onboarding/investor'
 import ProductTileContainer from './ProductTileContainer'
 import type { HomeWidgetProps, ProductInfo } from '../types'
 import { useWealthOnboarding } from '../useWealthOnboarding'
@@ -13,7 +16,10 @@ export const WealthOnboarding = (props: HomeWidgetProps) => (
 
 function WealthTile(props: HomeWidgetProps) {
   const { data, fetchProductInfo, loading, error } = useWealthOnboarding(true)
-  if (error) return null
+  const { wealthProducts } = useAccLoanDep()
+  const isInvestor = Boolean(data && isKnownInvestor(data, wealthProducts))
+  const coolingOff = useCoolingOffPeriod(isInvestor).data?.data
+  if (error || !data) return null
   const tile = (key: string, type: ProductInfo['type'], applyRestrictKeys: string[] = []) => (
     <ProductTileContainer
       {...props}
@@ -26,8 +32,9 @@ function WealthTile(props: HomeWidgetProps) {
   return (
     <>
       {data.onboardable && tile('wealth', ProductType.WealthOnboarding)}
-      {data.isCoolingOff && tile('coolingOff', ProductType.CoolingOffPeriod, [ActionKeys.INVESTMENT_COOLING_OFFPERIOD])}
-      {data.canAddAccount && tile('wealthAddAccount', ProductType.WealthAddNewAccount)}
+      {coolingOff?.eligible &&
+        tile('coolingOff', ProductType.CoolingOffPeriod, [ActionKeys.INVESTMENT_COOLING_OFFPERIOD])}
+      {isInvestor && tile('wealthAddAccount', ProductType.WealthAddNewAccount)}
     </>
   )
 }

@@ -31,13 +31,13 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   const end = useWealthTexts('bundlePreposition.confirmation')
   const products = useAppSelector(activeProductsSelector)
   const completed = useAppSelector((state) => state.wealthBundle.completedProducts.selectedItem)
-  const loan = useWealthLombard(products.includes(SECURED_LOAN))
   const savings = useBundleStep(TAMSA_SAVER)
   const form = useForm({ hasReadKeyFacts: false }, { hasReadKeyFacts: rules.required() })
 
   const investment = completed?.[INVEST_ACCOUNT]
+  // Without the account that it rests on, the bank would refuse everybody the loan.
+  const loan = useWealthLombard(products.includes(SECURED_LOAN) && investment === 'done')
   const marks: Completed = {
-    // The loan rests on the investment account.
     ...(investment && investment !== 'done' && { [SECURED_LOAN]: 'refused' }),
     ...(loan.data.isValid === false && { [SECURED_LOAN]: 'withheld' }),
     ...(loan.data.hasFacility && { [SECURED_LOAN]: 'done' }),
@@ -45,6 +45,7 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
   }
   const steps = stepsFor(products)
   const current = steps.find(({ id }) => !marks[id])
+  const isWaiting = savings.waiting || (current?.id === SECURED_LOAN && loan.loading)
   const isWhole = steps.every(({ id }) => marks[id] === 'done')
 
   const describe = ({ id, description, errorDescription, beforeDes }: (typeof steps)[number]) => {
@@ -73,7 +74,7 @@ export function NtbWealthOnboardingScreen({ navigation }: ScreenProps) {
       title={t('codes.wealthOnboarding.investment.headerTitle')}
       heading={current ? w(current === steps[0] ? 'title' : 'title2') : end(isWhole ? 'title' : 'partlyTitle')}
       intro={current ? w('disc') : end(isWhole ? 'desc' : 'partlyDesc')}
-      action={current ? { label: w(current.btnLabel), onPress: begin[current.id], loading: savings.waiting } : logIn}
+      action={current ? { label: w(current.btnLabel), onPress: begin[current.id], loading: isWaiting } : logIn}
       footer={
         current?.id === TAMSA_SAVER && (
           <ConsentLine

@@ -6,16 +6,19 @@ import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { getFormattedDate } from '@/core/utils/dates'
 import { useWealthTexts } from '../../shared/useWealthTexts'
+import { ratingOf } from '../investor'
 import type { RiskResult } from '../types'
 import '../texts'
 
-export function RiskFacts({ result: { riskRating, completionDate, nextRenewalDate } }: { result: RiskResult }) {
+export function RiskFacts({ result }: { result: RiskResult }) {
   const t = useWealthTexts()
+  const rating = ratingOf(result)
+  const { riskRating, completionDate, nextRenewalDate } = result
   return (
     <ReviewList
       rows={[
-        { label: t('confirmation.subtitle1'), value: riskRating },
-        { label: t('confirmation.subtitle2'), value: t(`confirmation.riskRating.${riskRating}.classification`) },
+        { label: t('confirmation.subtitle1'), value: rating ?? riskRating },
+        { label: t('confirmation.subtitle2'), value: rating && t(`confirmation.riskRating.${rating}.classification`) },
         { label: t('confirmation.subtitle3'), value: completionDate && getFormattedDate(completionDate) },
         { label: t('confirmation.subtitle4'), value: nextRenewalDate && getFormattedDate(nextRenewalDate) },
       ]}
@@ -43,31 +46,35 @@ export function CpraResultDetails({ postCpraData, isNTB, onDone }: Props) {
 function Assessment({ result }: { result: RiskResult }) {
   const t = useWealthTexts()
   const [showRiskDesc, setShowRiskDesc] = useState(false)
-  const { riskRating, assetAllocation = [] } = result
-  const paragraphs = t(`confirmation.riskRating.${riskRating}.discription`, { joinArrays: '\n\n' })
+  const { assetAllocation = [] } = result
+  const rating = ratingOf(result)
   return (
     <>
       <Section title={t('confirmation.crpa_renewal_details')} gap="none">
         <RiskFacts result={result} />
-        <Link role="button" text={t('confirmation.riskRating.discription')} onPress={() => setShowRiskDesc(true)} />
+        {rating && (
+          <Link role="button" text={t('confirmation.riskRating.discription')} onPress={() => setShowRiskDesc(true)} />
+        )}
       </Section>
       {assetAllocation.length > 0 && (
         <Section title={t('confirmation.riskRating.asset_allocation')} gap="none">
           <Text grey>{t('confirmation.riskRating.allocationText')}</Text>
           <ReviewList
             rows={assetAllocation.map(({ assetClass, share }) => ({
-              label: t(`assetClasses.${assetClass}`),
+              label: t(`assetClasses.${assetClass}`, { defaultValue: assetClass }),
               value: `${share}%`,
             }))}
           />
         </Section>
       )}
-      <GotItInfoSheet
-        showModel={showRiskDesc}
-        title={t(`confirmation.riskRating.${riskRating}.classification`)}
-        content={<Markdown>{paragraphs}</Markdown>}
-        onDismiss={() => setShowRiskDesc(false)}
-      />
+      {rating && (
+        <GotItInfoSheet
+          showModel={showRiskDesc}
+          title={t(`confirmation.riskRating.${rating}.classification`)}
+          content={<Markdown>{t(`confirmation.riskRating.${rating}.discription`, { joinArrays: '\n\n' })}</Markdown>}
+          onDismiss={() => setShowRiskDesc(false)}
+        />
+      )}
     </>
   )
 }

@@ -20,7 +20,7 @@ const lineOf = (cells: string[]) => `|${cells.join('|').replaceAll('*', '\\*')}|
 const tableOf = (headers: string[], rows: string[][]) =>
   [headers, headers.map(() => '-'), ...rows].map(lineOf).join('\n')
 
-export function FeeSchedule({ fees = [], isPrivate }: Pick<MasterAgreement, 'fees' | 'isPrivate'>) {
+export function FeeSchedule({ fees = [], isPrivate }: Pick<MasterAgreement, 'fees'> & { isPrivate: boolean }) {
   const t = useWealthTexts()
   const text = (key?: string) => t(`feeScheduleForm.${key}`)
   return (

@@ -13,11 +13,13 @@ import {
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useEntitlement } from '@/core/session/useEntitlement'
-import { useRead } from '@/core/state/useRead'
+import { useCoolingOffPeriod } from '../../coolingOff/useCoolingOffPeriod'
 import { CurrencyItem } from '../../shared/CurrencyItem'
 import { useWealthTexts } from '../../shared/useWealthTexts'
+import { hasExpired, mayBeInvestor, ratingOf } from '../investor'
 import { investorOverview } from '../state'
-import type { OnboardingStatus } from '../types'
+import type { Investor, RiskResult } from '../types'
+import { useInvestor } from '../useInvestor'
 import '../texts'
 
 type Service = {
@@ -30,23 +32,29 @@ type Service = {
 }
 type Texts = ReturnType<typeof useWealthTexts>
 
-function servicesOf(status: OnboardingStatus, t: Texts): (Service | false | undefined)[] {
-  const { accounts, onboardable, riskProfile, clientClassification, isCoolingOff } = status
+function standingOf(profile: RiskResult, t: Texts) {
+  const rating = ratingOf(profile)
+  if (hasExpired(profile)) return t('refusals.expiredProfile.title')
+  return rating
+    ? `${t('entrypoint.riskRating')} ${t(`confirmation.riskRating.${rating}.classification`)}`
+    : t('stepper.risk_profiling_desc')
+}
+
+function servicesOf(investor: Investor, mayCoolOff: boolean, t: Texts): (Service | false | undefined)[] {
+  const { onboardable, riskProfile = {}, clientClassification } = investor
   const worded = (key: string) => ({ title: t(`${key}.title`), text: t(`${key}.subTitle`) })
-  if (!accounts?.length)
+  if (!mayBeInvestor(investor))
     return [
-      onboardable && {
+      onboardable !== false && {
         route: NAVIGATOR_WEALTH_ONBOARDING,
         icon: <InvestmentIcon />,
         title: t('openInvestAccount'),
         text: t('newIvtAccount.entrypoint.subTitle'),
       },
     ]
-  const riskRating = riskProfile?.isExpired === false && riskProfile.riskRating
-  const rating = riskRating && t(`confirmation.riskRating.${riskRating}.classification`)
   return [
     { route: NAVIGATOR_WEALTH_ADDNEWACCOUNT, icon: <PlusIcon />, ...worded('newIvtAccount.entrypoint') },
-    isCoolingOff && {
+    mayCoolOff && {
       route: NAVIGATOR_COOLING_OFFPERIOD,
       icon: <ClockIcon />,
       needs: ActionKeys.INVESTMENT_COOLING_OFFPERIOD,
@@ -56,14 +64,14 @@ function servicesOf(status: OnboardingStatus, t: Texts): (Service | false | unde
       route: NAVIGATOR_WEALTH_CPRARENEW,
       icon: <ScaleIcon />,
       title: t('entrypoint.riskRatingRenew'),
-      text: rating ? `${t('entrypoint.riskRating')} ${rating}` : t('refusals.expiredProfile.title'),
+      text: standingOf(riskProfile, t),
     },
     {
       route: NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION,
       params: { isClientClassificationRemediation: !clientClassification },
       icon: <UserIcon />,
       title: t('services.classification.title'),
-      text: t(`services.classification.${clientClassification ?? 'none'}`),
+      text: t(`services.classification.${clientClassification ?? 'none'}`, { defaultValue: '' }),
     },
     {
       route: NAVIGATOR_WEALTH_LOMBARD,
@@ -80,19 +88,21 @@ export function WealthServices() {
   const navigation = useNavigation()
   const { isActionRestricted } = useEntitlement()
   const skip = isActionRestricted(ActionKeys.INVESTMENT_ON_BOARDING_VIEW)
-  const overview = useRead(investorOverview, undefined, { skip })
+  const overview = useInvestor(investorOverview, { skip })
+  const coolingOff = useCoolingOffPeriod(Boolean(overview.response && mayBeInvestor(overview.response)))
+  const mayCoolOff = !coolingOff.loading && coolingOff.data?.data?.eligible !== false
   if (skip) return null
 
   return (
     <Loaded state={overview}>
-      {(status) => {
-        const services = servicesOf(status, t)
+      {(investor) => {
+        const services = servicesOf(investor, mayCoolOff, t)
           .filter((service) => !!service)
           .filter(({ needs }) => !(needs && isActionRestricted(needs)))
         if (!services.length) return null
         return (
           <Section title={t('title')} gap="none">
-            {status.accounts?.map(({ accountNumber, currency }) => (
+            {investor.accounts?.map(({ accountNumber, currency }) => (
               <CurrencyItem
                 key={currency}
                 noRight

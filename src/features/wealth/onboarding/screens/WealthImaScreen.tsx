@@ -1,5 +1,16 @@
 import { useState } from 'react'
-import { Link, Loaded, Page, PageFooter, PageHeading, rules, Section, Text, useForm } from '@/core/components'
+import {
+  Link,
+  Loaded,
+  Page,
+  PageFooter,
+  PageHeading,
+  rules,
+  Section,
+  Text,
+  useForm,
+  useUserSegment,
+} from '@/core/components'
 import { Markdown } from '@/core/components/markdown/Markdown'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { Agreement } from '@/core/journey/Agreement'
@@ -9,7 +20,9 @@ import { ROUTE_WEALTH_CONFIRMATION } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { isIslamic, isPrivate } from '@/core/utils/segments'
 import { WEALTH_BUNDLE_PRODUCT, WEALTH_BUNDLE_PRODUCT_ISLAMIC } from '@/features/casa/onboarding/wealthBundle/products'
+import { activeProductsSelector } from '@/features/casa/onboarding/wealthBundle/state'
 import { useBundleStep } from '../../bundle/useBundleStep'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { FeeSchedule } from '../components/FeeSchedule'
@@ -32,10 +45,14 @@ export default function WealthImaScreen() {
       finishJourney(ROUTE_WEALTH_CONFIRMATION, { journey: 'opening', account: opened, currencies }),
   })
 
-  const sign = ({ isIslamic }: MasterAgreement) => {
-    const productCode = isIslamic
-      ? WEALTH_BUNDLE_PRODUCT_ISLAMIC.INVEST_ACCOUNT_IS
-      : WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT
+  // Somebody new has no segment yet, but has chosen among the products of one.
+  const { userSegments } = useUserSegment()
+  const { INVEST_ACCOUNT_IS } = WEALTH_BUNDLE_PRODUCT_ISLAMIC
+  const hasChosenIslamic = useAppSelector(activeProductsSelector).includes(INVEST_ACCOUNT_IS)
+  const isForIslamic = asker.isNTB ? hasChosenIslamic : isIslamic(userSegments)
+
+  const sign = () => {
+    const productCode = isForIslamic ? INVEST_ACCOUNT_IS : WEALTH_BUNDLE_PRODUCT.INVEST_ACCOUNT
     if (asker.isNTB) bundleStep.send({ productCode, imaAccepted: true })
     else opening.send({ mode: asker.mode, data: { currencies: currencies.map(({ code }) => code), imaAccepted: true } })
   }
@@ -53,14 +70,14 @@ export default function WealthImaScreen() {
         {(agreement) => (
           <>
             <PageHeading heading={t('master_agreement.title')} intro={t('master_agreement.scroll_acknowledge')} />
-            <Parties {...agreement} />
+            <Parties {...agreement} isIslamic={isForIslamic} />
             <Agreement
               sections={[
                 ...agreement.sections,
                 {
                   id: agreement.sections.length + 1,
                   title: t('master_agreement.feeSchedule'),
-                  content: <FeeSchedule {...agreement} />,
+                  content: <FeeSchedule fees={agreement.fees} isPrivate={isPrivate(userSegments)} />,
                 },
               ]}
             />
@@ -81,7 +98,7 @@ export default function WealthImaScreen() {
               action={{
                 label: t('confirm'),
                 loading: opening.waiting || bundleStep.waiting,
-                onPress: form.submit(() => sign(agreement)),
+                onPress: form.submit(sign),
               }}
             />
           </>
@@ -91,7 +108,7 @@ export default function WealthImaScreen() {
   )
 }
 
-function Parties({ bankName, clientName, isIslamic }: MasterAgreement) {
+function Parties({ bankName, clientName, isIslamic }: MasterAgreement & { isIslamic: boolean }) {
   const t = useWealthTexts()
   const client = t('master_agreement.client')
   return (

@@ -8,11 +8,12 @@ import {
   type ROUTE_WEALTH_ONBOARDING_INITIAL,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useRead } from '@/core/state/useRead'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { SessionGate } from '../components/SessionGate'
+import { hasExpired } from '../investor'
 import { onBoardStatus } from '../state'
-import type { OnboardingStatus } from '../types'
+import type { Investor } from '../types'
+import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
 import '../texts'
 
@@ -25,10 +26,10 @@ export default function WealthOnboardingInitialScreen({
   const t = useWealthTexts()
   const { isNTB = !isLetIn(), hideCta = false } = route.params
   const session = useJourneyEntry(isNTB ? 'newToBank' : 'opening', { skip: hideCta })
-  const status = useRead(onBoardStatus, undefined, { skip: isNTB })
+  const status = useInvestor(onBoardStatus, { skip: isNTB })
 
-  const introduce = ({ riskProfile, clientClassification }: Partial<OnboardingStatus> = {}) => {
-    const wasAssessed = Boolean(riskProfile && !riskProfile.isExpired)
+  const introduce = ({ riskProfile, clientClassification }: Investor = {}) => {
+    const wasAssessed = Boolean(riskProfile && !hasExpired(riskProfile))
     const steps = isNTB ? ['risk_profiling', 'master_agreement'] : ['risk_profiling', 'account', 'master_agreement']
     const start = () => {
       if (!isNTB && !clientClassification) navigation.navigate(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION)

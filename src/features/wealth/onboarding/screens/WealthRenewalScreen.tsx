@@ -6,7 +6,9 @@ import { useRead } from '@/core/state/useRead'
 import { useWealthTexts } from '../../shared/useWealthTexts'
 import { RiskFacts } from '../components/CpraResultDetails'
 import { SessionGate } from '../components/SessionGate'
+import { hasExpired } from '../investor'
 import { API_FLAGS, cpraStatus, onBoardStatus } from '../state'
+import { useInvestor } from '../useInvestor'
 import { useJourneyEntry } from '../useWealthJourney'
 import '../texts'
 
@@ -14,7 +16,7 @@ export default function WealthRenewalScreen({ navigation }: ScreenProps) {
   const t = useWealthTexts()
   const session = useJourneyEntry('renewal')
   const profile = useRead(cpraStatus, { mode: API_FLAGS.CPRA_RENEWAL })
-  const status = useRead(onBoardStatus)
+  const status = useInvestor(onBoardStatus)
   const start = () =>
     status.response && !status.response.clientClassification
       ? navigation.navigate(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION, { isClientClassificationRemediation: true })
@@ -24,13 +26,13 @@ export default function WealthRenewalScreen({ navigation }: ScreenProps) {
     <Page title={t('titles.renew_cpra')}>
       <SessionGate session={session}>
         <Loaded state={profile}>
-          {({ riskRating, ...current }) => (
+          {(current) => (
             <>
               <PageHeading heading={t('titles.renewal_title')} intro={t('titles.renewal_discription')} />
-              {current.isExpired && <InfoMessageRow infoMessage={t('refusals.expiredProfile.title')} />}
-              {riskRating && (
+              {hasExpired(current) && <InfoMessageRow infoMessage={t('refusals.expiredProfile.title')} />}
+              {!!current.riskRating && (
                 <Section title={t('wealth_features.cpra_status')}>
-                  <RiskFacts result={{ riskRating, ...current }} />
+                  <RiskFacts result={current} />
                 </Section>
               )}
               <Section gap="none">

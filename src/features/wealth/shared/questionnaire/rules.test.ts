@@ -1,4 +1,12 @@
-import { chooseInMatrix, contradictedBy, getArrInitialised, isAnswered, postedAnswers, stepsOf } from './rules'
+import {
+  chooseInMatrix,
+  contradictedBy,
+  getArrInitialised,
+  isAnswered,
+  postedAnswers,
+  readQuestions,
+  stepsOf,
+} from './rules'
 import type { Question } from './types'
 
 const ask = (displayType: Question['displayType'], choices: number, questionId = 1): Question => ({
@@ -14,6 +22,13 @@ test.each([
   ['default', 7, 1],
 ] as const)('a %s question of %i choices takes %i pages', (type, choices, pages) => {
   expect(stepsOf([ask(type, choices)])).toHaveLength(pages)
+})
+
+test('a questionnaire with a question without wording counts as none', () => {
+  const { questionText: _, ...unworded } = ask('default', 2)
+  const worded = { ...unworded, question: 'How old are you?' }
+  expect(readQuestions([worded])?.[0]?.questionText).toBe('How old are you?')
+  expect(readQuestions([worded, unworded])).toBeUndefined()
 })
 
 test('experience asks for a second answer, and a page waits only for its own rows', () => {

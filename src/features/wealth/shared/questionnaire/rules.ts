@@ -1,4 +1,4 @@
-import type { Answer, Answers, MatrixAnswer, PostedAnswer, Question, TextAnswer } from './types'
+import type { Answer, Answers, AskedQuestion, MatrixAnswer, PostedAnswer, Question, TextAnswer } from './types'
 
 export const MATRIX_QN_PER_PAGE = 3
 
@@ -13,6 +13,12 @@ export const titleMapping: Partial<Record<number, string>> = {
 }
 
 export const [OPTION_A, OPTION_B, OPTION_C] = ['A', 'B', 'C'] as const
+
+/** Nothing when one of them has no wording: nobody can be rated by answers to questions unseen. */
+export function readQuestions(asked: AskedQuestion[] = []): Question[] | undefined {
+  const questions = asked.map((one) => ({ ...one, questionText: one.questionText || one.question || '' }))
+  return questions.length && questions.every(({ questionText }) => questionText) ? questions : undefined
+}
 
 const levels = (first: string, second: string) => [
   { answerKey: 1, value: first },

@@ -31,6 +31,9 @@ export type Question = {
   choices: Choice[]
 }
 
+/** As the bank sends it. */
+export type AskedQuestion = Omit<Question, 'questionText'> & { questionText?: string; question?: string }
+
 export type TextAnswer = { answerKey: number; value: string }
 export type MatrixAnswer = { answerKey: number; subAnswers: TextAnswer[] }
 export type Answer = number | TextAnswer[] | MatrixAnswer[]

@@ -1,0 +1,11 @@
+import { useAppSelector } from '@/core/state/useAppSelector'
+import { useLast } from '@/core/state/useLast'
+import { useRead } from '@/core/state/useRead'
+import type { onBoardStatus } from './state'
+
+/** How far the customer has come as an investor, with what the home has heard of it. */
+export function useInvestor(status: typeof onBoardStatus, { skip = false } = {}) {
+  const criteria = useLast(useAppSelector((state) => state.dashboard.widgets.productSummary.wealthOnboarding.response))
+  const { response, ...state } = useRead(status, undefined, { skip })
+  return { ...state, response: response && { ...criteria, ...response } }
+}
