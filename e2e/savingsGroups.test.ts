@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { referenceOf } from '../sandbox/bank/model'
 import { test } from 'node:test'
 import { groupsOf, totalOf } from '../sandbox/answers/savingsGroups/groups'
 import { Endpoints } from '../src/core/network/endpoints'
@@ -85,7 +86,7 @@ for (const language of ['en', 'ar'] as const)
 
     await app.press(language === 'en' ? /^My deposit/ : /^وديعتي/)
     await tap('View deposit')
-    await app.see(group.members[1]!.deposit!.number)
+    await app.see(referenceOf(group.members[1]!.deposit!))
     assert.equal(await find('Redeem deposit').count(), 0)
     await app.back()
     await app.press(language === 'en' ? 'Group options' : 'خيارات المجموعة')
