@@ -84,7 +84,8 @@ test('somebody with a card registers and signs in', async () => {
   const { identifier } = data
   const create = async () => {
     const { encPassword: password, challengeToken } = await keysFor('Jasmine7!')
-    return ask(Endpoints.USER_CREATION, { identifier, username: 'nadia96', password, challengeToken })
+    const about = { country: 'AE', userType: 'retail', flow: 'SIGN_UP' }
+    return ask(Endpoints.USER_CREATION, { ...about, identifier, username: 'nadia96', password, challengeToken })
   }
   expect((await create()).body.errorCode).toBe('CS-5000')
 

@@ -45,6 +45,8 @@ const inDirhams = (amounts: { amount: number; currency: string }[]) =>
 
 export const accountOf = ({ facts }: Customer, account: Account): AccountProduct => ({
   accountNo: account.number,
+  accountNumber: account.number,
+  branch: account.branch,
   assetCode: account.product.code,
   accountType: { accountType: account.product.code },
   currency: account.currency,
@@ -54,9 +56,7 @@ export const accountOf = ({ facts }: Customer, account: Account): AccountProduct
   customerCif: facts.cif,
   ...assumed({
     id: account.number,
-    accountNumber: account.number,
     iban: account.iban,
-    branch: account.branch,
     accountDescription: account.product.name,
     accountShortName: account.product.name,
     nickname: account.nickname,
