@@ -1,0 +1,17 @@
+import { ProductType } from '@/core/components/products/productTypes'
+import { translate } from '@/core/i18n/texts'
+import { getProductInfo } from './productInfo'
+import { getUngrouped } from './productUtilities'
+import './texts'
+
+test.each([
+  [ProductType.Deposit, { dealReferenceNumber: 'TD1', assetCode: 'FD', currency: 'AED' }, 'Deposit', 'TD1'],
+  [ProductType.Loan, { loanAccountNumber: '201', assetCode: 'PLEX', currency: 'AED' }, 'Loan', '201'],
+])('%s has a name and can be opened with the least that the bank tells of it', (type, product, name, apiIdentifier) => {
+  expect(getProductInfo(type, product, translate)).toMatchObject({ name, identifier: apiIdentifier, apiIdentifier })
+})
+
+test('a list leaves out no product whose kind it does not know', () => {
+  const [home, other, bare] = [{ loanType: 'HOME_LOAN' }, { loanType: 'BOAT_LOAN' }, {}]
+  expect(getUngrouped([home, other, bare], ProductType.Loan, translate)).toEqual([other, bare])
+})
