@@ -163,7 +163,7 @@ async function walk(slowed: number): Promise<Figures> {
     'script before it (KB)': script / 1024,
     'from sign-in to the home (ms)': signedIn,
     'from its last answer to the home (ms)': home - answered,
-    'longest picture while scrolling (ms)': frame,
+    'longest picture while scrolling (ms, aim 50)': frame,
     'opening an account (ms)': opened,
     'opening a transfer (ms)': transfer,
     'from its confirmation to the receipt (ms)': sent,
