@@ -56,12 +56,12 @@ export const homeWidgetIndex: HomeWidget[] = [
 /** So many widgets fill a phone's screen. */
 const IN_SIGHT = 3
 
-/** What is in sight is drawn first. The rest follows a screenful at a time, once the bank has told of the accounts. */
+/** What is in sight is drawn first. The rest follows one by one, once the bank has told of the accounts. */
 export function HomeWidgetList(props: HomeWidgetProps) {
   const [count, setCount] = useState(IN_SIGHT)
   const isAnswered = useAreAccountsAnswered()
   useEffect(() => {
-    if (isAnswered && count < homeWidgetIndex.length) startTransition(() => setCount(count + IN_SIGHT))
+    if (isAnswered && count < homeWidgetIndex.length) startTransition(() => setCount(count + 1))
   }, [isAnswered, count])
   useEffect(() => {
     // Most visits go on to an account or a card.

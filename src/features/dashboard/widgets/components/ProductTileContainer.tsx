@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SkeletonRows, Skeleton } from '@/core/components'
 import { ACCOUNT_ROW_HEIGHT } from '@/core/components/products/AccountRow'
@@ -14,10 +15,16 @@ type Props = ProductTileProps & {
 /** A family of the customer's products: its place is held until the bank has first told about them. */
 export default function ProductTileContainer({ loading = false, expected, ...tile }: Props) {
   // What was known before stays in sight while the bank is asked again.
-  const isUnknown = loading && tile.productInfo.summary.count === undefined
+  const isAwaited = loading && tile.productInfo.summary.count === undefined
+  // The first products are drawn between two pictures, so that a page that is being scrolled doesn't halt.
+  const wasAwaited = useDeferredValue(isAwaited)
   return (
     <View style={styles.container}>
-      {isUnknown ? <ProductLoading rows={expected} /> : <ProductTile {...tile} startsOpen={Boolean(expected)} />}
+      {isAwaited || wasAwaited ? (
+        <ProductLoading rows={expected} />
+      ) : (
+        <ProductTile {...tile} startsOpen={Boolean(expected)} />
+      )}
     </View>
   )
 }
