@@ -59,13 +59,16 @@ const useSegmentStyles = makeStyles((theme) =>
   }),
 )
 
-/** How many more cards lie under this one. */
-export const StackCount = ({ count }: { count?: number | string }) => (
-  <View style={styles.badge}>
-    <Text variant="buttonLink3">{`+${count}`}</Text>
-    <CardsIcon width={16} height={16} />
-  </View>
-)
+/** How many supplementary cards lie under this one. */
+export function StackCount({ count }: { count?: number | string }) {
+  const { t } = useTranslation()
+  return (
+    <View style={styles.badge}>
+      <CardsIcon width={16} height={16} />
+      <Text variant="buttonLink3">{t('global.supplementaryCards', { count: Number(count) })}</Text>
+    </View>
+  )
+}
 
 type MinDueProps = { minimumPaymentDue?: Amount; currency?: string; paymentDueDate?: DateInput }
 

@@ -1,3 +1,8 @@
 import { addTexts } from '@/core/i18n/texts'
+import { islamicSegments } from '@/core/utils/segments'
 
 addTexts({ en: require('./en.json'), ar: require('./ar.json') })
+
+/** Islamic banking finances without lending money. */
+const islamic = { en: require('./islamic/en.json'), ar: require('./islamic/ar.json') }
+for (const segment of islamicSegments) addTexts(islamic, segment)

@@ -6,10 +6,9 @@ import { GUTTER } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { SuspendedUserTile } from '@/core/gates/SuspendedUserTile'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { useOnOpen, useOnVisit } from '@/core/navigation/useOnOpen'
+import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
 import { useSession } from '@/core/session/useSession'
-import { getCreditCardDealAmountClear } from '@/features/cards/deals/state'
 import { clearCC } from '@/features/products/state'
 import { requestCustDashPersonalized } from '../../customise/state'
 import { HomeWidgets } from '../../widgets/components/HomeWidgets'
@@ -34,7 +33,6 @@ export default function ClassicHomeScreen({ navigation }: ScreenProps) {
     dispatch(clearCC())
     dispatch(requestCustDashPersonalized())
   })
-  useOnVisit(() => dispatch(getCreditCardDealAmountClear()))
 
   return (
     <Layout.Scrollable

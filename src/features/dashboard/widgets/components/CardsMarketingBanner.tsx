@@ -8,7 +8,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { BEPPActions } from '@/features/cards/bepp/state'
-import { getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
+import { getCreditCardDealAmountClear, getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
 import { useCards } from '@/features/products/holdings/useProductSummary'
 import { cardOffers } from '../cardOffers'
 import type { HomeWidgetProps } from '../types'
@@ -37,11 +37,14 @@ function CardOffers({ navigation }: HomeWidgetProps) {
   const content = cardProducts.map(({ encryptedCardNumber, cardStatus }) => encryptedCardNumber + cardStatus).join()
 
   useEffect(() => {
-    if (isWanted) dispatch(getCreditCardDealAmountRequest({ availableCredit, handleInlineError: true }))
+    if (!isWanted) return
+    // The last answer may be of another visit, whose credit has been spent since.
+    dispatch(getCreditCardDealAmountClear())
+    dispatch(getCreditCardDealAmountRequest({ availableCredit, handleInlineError: true }))
   }, [isWanted, availableCredit, content, dispatch])
 
   const offers = cardOffers(
-    error || !hasActiveCard ? null : known,
+    error || !hasActiveCard ? null : loading ? known : response,
     !isActionRestricted(ActionKeys.CARDS_BEPP_ENTRY_TILE),
   )
   const items = offers.map(({ target, ...offer }) => ({
