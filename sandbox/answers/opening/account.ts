@@ -33,8 +33,12 @@ const customerOf = ({ applicant }: Application) =>
 
 answers.open('POST', Endpoints.CASA_CREATE_ACCOUNT, [], (request): AccountCreated => {
   const { bank, body } = request
+  body.only(
+    ...['debitCardName', 'nameOnPassport', 'sourceBranchId', 'sourceBranch', 'addressDetailsDto', 'deliveryAddressType'],
+    ...['industriesApplicable', 'area?', 'deviceId', 'doNotCall', 'channelIndemnity', 'udaFlag'],
+  )
   const { saved, document, applicant, appRefId, mobile, email } = provenApplication(request)
-  if (saved.accountCreated) return saved.accountCreated
+  if (saved.accountCreated) return refuse('E_CASA_COMPLETED_STATUS_NOT_ALLOWED', 'The account is open already.')
   const { employmentDetailsDto: work, taxDetailsDto: tax } = saved
   const offer = firstAccounts.get(saved.selectedProdCode ?? '')
   if (!offer || !work || !document || !saved.countryOfBirth || !saved.wealthInfo || !tax)
@@ -76,7 +80,7 @@ const TIMES = [
 const bookedSlots = remember((_bank: Bank) => new Set<number>())
 
 /** The week from tomorrow on; nobody comes on a Sunday. */
-const freeDays = (bank: Bank): DayOfSlots[] =>
+const freeDays = (bank: Bank): Required<DayOfSlots>[] =>
   Array.from({ length: 7 }, (_, later) => dayOf(bank.clock() + (later + 1) * DAY)).map((date) => ({
     date,
     slots: (new Date(date).getUTCDay() ? TIMES : [])
@@ -100,6 +104,7 @@ answers.open(
 
 answers.open('POST', Endpoints.CASA_BOOK_APPOINTMENT, [], (request): void => {
   const { bank, body } = request
+  body.only('appointmentSlotId', 'debitCardRequired')
   const application = provenApplication(request)
   const customer = customerOf(application)
   if (application.saved.appointment) refuse('E_CASA_COMPLETED_STATUS_NOT_ALLOWED', 'An appointment is booked already.')
@@ -119,6 +124,7 @@ answers.open('POST', Endpoints.CASA_BOOK_APPOINTMENT, [], (request): void => {
 
 answers.open('POST', Endpoints.CASA_CREATE_SIGN_IN, [], (request): { signup: string } => {
   const { bank, body } = request
+  body.only('userId', 'encAesKey', 'password')
   const customer = customerOf(provenApplication(request))
   const password =
     readSecrets(body.text('encAesKey'), body.text('password'))?.at(-1) ?? refuse('E_CREATE_USERNAME_FAILED')

@@ -1,5 +1,5 @@
 import type { SavedApplication } from '../../../src/features/casa/onboarding/savedApplication'
-import { controls, type OpenRequest, refuse, remember } from '../../answering'
+import { assumed, controls, type OpenRequest, refuse, remember } from '../../answering'
 import type { Applicant, Bank } from '../../bank/Bank'
 import type { ShownDocument } from '../../bank/specimens'
 
@@ -51,6 +51,12 @@ controls.show('Applications for a first account', (bank) =>
     text: `${mobile.slice(3)}, ${email}: ${saved.accountCreated ? 'the account is open' : 'can be resumed'}`,
   })),
 )
+
+/** What the bank gives back to whoever comes again, once there is something to go on from. */
+export function savedIn({ saved }: Application): SavedApplication | undefined {
+  const { countryOfBirth, accountCreated, appointment, ...steps } = saved
+  return steps.employmentDetailsDto && { ...steps, ...assumed({ countryOfBirth, accountCreated, appointment }) }
+}
 
 type Proof = { to: string; challengeToken: string; isProved: boolean }
 

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { EmailAnswer, SmsAnswer } from '../../../src/features/casa/onboarding/contact/state'
-import { answers, type OpenRequest, refuse } from '../../answering'
-import { applications, newApplication, visitOf } from './applications'
+import { answers, assumed, type OpenRequest, refuse } from '../../answering'
+import { applications, newApplication, savedIn, visitOf } from './applications'
 
 type Channel = 'mobile' | 'email'
 
@@ -11,6 +11,7 @@ function sendCode({ bank, applicant }: OpenRequest, channel: Channel, to?: strin
 }
 
 function prove({ bank, applicant, body }: OpenRequest, channel: Channel) {
+  body.assumed('otp')
   const proof = visitOf(applicant)[channel] ?? refuse('INVALID_REQUEST', 'No code was sent.')
   bank.otp.check(proof.challengeToken, body.text('otp'), 'ONBOARDING')
   proof.isProved = true
@@ -23,6 +24,7 @@ function provenMobile({ applicant }: OpenRequest) {
 }
 
 answers.open('POST', Endpoints.CASA_GENERATE_OTP_ENDPOINT, [], (request): void => {
+  request.body.assumed('mobileNumber', 'email', 'promoCode?', 'receiveOffers')
   const mobile = request.body.text('mobileNumber')
   if (!/^9715\d{8}$/.test(mobile)) refuse('INVALID_REQUEST', 'This is no mobile number of the UAE.')
   visitOf(request.applicant).email = undefined
@@ -47,6 +49,7 @@ answers.open('POST', Endpoints.CASA_VERIFY_OTP_ENDPOINT, [], (request): SmsAnswe
 
 for (const endpoint of [Endpoints.EMAIL_OTP_GENERATE_API, Endpoints.EMAIL_OTP_RE_GENERATE_API])
   answers.open('POST', endpoint, [], (request): void => {
+    request.body.assumed('email')
     provenMobile(request)
     sendCode(request, 'email', request.body.text('email').toLowerCase())
   })
@@ -57,8 +60,7 @@ answers.open('POST', Endpoints.EMAIL_OTP_VALIDATION_API, [], (request): EmailAns
   const email = prove(request, 'email')
   const before = applications(bank).get(mobile)
   if (before?.email === email) {
-    const { appRefId, saved } = before
-    return { otpValid: true, appRefId, resumeCustomerDetailsDTO: saved.employmentDetailsDto && saved }
+    return { otpValid: true, ...assumed({ appRefId: before.appRefId }), resumeCustomerDetailsDTO: savedIn(before) }
   }
 
   const isTaken = bank.customers.some(({ facts }) => facts.email.toLowerCase() === email)
@@ -69,5 +71,5 @@ answers.open('POST', Endpoints.EMAIL_OTP_VALIDATION_API, [], (request): EmailAns
   // With another address it may be another person: the application begins anew.
   const application = newApplication(bank, mobile, email)
   applications(bank).set(mobile, application)
-  return { otpValid: true, appRefId: application.appRefId }
+  return { otpValid: true, ...assumed({ appRefId: application.appRefId }) }
 })

@@ -3,7 +3,7 @@ import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { salaryCheck } from '../../../src/features/casa/onboarding/employment/state'
 import type { uploadImages } from '../../../src/features/casa/onboarding/identity/state'
 import type { WealthInfo } from '../../../src/features/casa/onboarding/savedApplication'
-import { answers, refuse } from '../../answering'
+import { answers, assumed, refuse } from '../../answering'
 import { checkNewcomer, documentShown, readingOf } from '../../bank/specimens'
 import { Fields } from '../../http/fields'
 import { openApplication } from './applications'
@@ -12,12 +12,17 @@ import { firstAccounts } from './products'
 const tooEarly = (step: string) => refuse('INVALID_REQUEST', `${step} must come first.`)
 
 answers.open('POST', Endpoints.CASA_VALIDATE_SALARY, [], (request): ResponseOf<typeof salaryCheck> => {
+  request.body.assumed('salary', 'designation')
   openApplication(request)
-  return { isValid: request.body.number('salary') <= 100_000 }
+  return assumed({ isValid: request.body.number('salary') <= 100_000 })
 })
 
 answers.open('POST', Endpoints.CASA_EMPLOYMENT_DETAILS_ENDPOINT, [], (request): void => {
   const { body } = request
+  body.only(
+    ...['businessType', 'salary', 'approxBalToMaintain', 'annualIncome', 'isSalaryTransferred'],
+    ...['companyName?', 'designation?', 'businessIndustriesList?', 'otherMonthlyIncome', 'otherIncomeSource'],
+  )
   const { saved } = openApplication(request)
   if (body.text('businessType') === '1' && body.number('salary') < 5000)
     refuse('INVALID_REQUEST', 'The salary is too low.')
@@ -25,6 +30,7 @@ answers.open('POST', Endpoints.CASA_EMPLOYMENT_DETAILS_ENDPOINT, [], (request): 
 })
 
 answers.open('POST', Endpoints.CASA_SAVE_PRODUCT_SELECTION_ENDPOINT, [], (request): void => {
+  request.body.only('selectedProdCode')
   const { saved } = openApplication(request)
   const code = request.body.text('selectedProdCode')
   const { segment } = firstAccounts.get(code) ?? refuse('E_JOURNEY_INVALID_SELECTED_PRODUCT')
@@ -44,6 +50,7 @@ answers.open('POST', Endpoints.CASA_SAVE_PRODUCT_SELECTION_ENDPOINT, [], (reques
 
 answers.open('POST', Endpoints.CASA_SEND_OCR_ENDPOINT, [], (request): ResponseOf<typeof uploadImages> => {
   const { bank } = request
+  request.body.only('fileContents')
   const application = openApplication(request)
   if (!application.saved.selectedProdCode) tooEarly('The product')
   const file = request.body.list('fileContents')[0] ?? refuse('E_INVALID_OCR_BLANK')
@@ -67,6 +74,9 @@ answers.open('POST', Endpoints.CASA_SEND_OCR_ENDPOINT, [], (request): ResponseOf
 
 answers.open('POST', Endpoints.CASA_SEND_MANUAL_DETAILS_ENDPOINT, [], (request): void => {
   const { bank, body } = request
+  body.only(
+    ...['gender', 'birthDate', 'expiryDate', 'nationality', 'nameFront', 'nationalityCode', 'identityNumber'],
+  )
   const application = openApplication(request)
   const before = application.document ?? tooEarly('The Emirates ID')
   const [born, expires] = [body.text('birthDate'), body.text('expiryDate')]
@@ -88,6 +98,7 @@ answers.open('POST', Endpoints.CASA_SEND_MANUAL_DETAILS_ENDPOINT, [], (request):
 })
 
 answers.open('POST', Endpoints.CASA_CONFIRM_OCR_ENDPOINT, [], (request): void => {
+  request.body.only('countryOfBirth')
   const { saved, document } = openApplication(request)
   if (!document) tooEarly('The Emirates ID')
   saved.countryOfBirth = request.body.text('countryOfBirth')
@@ -95,6 +106,10 @@ answers.open('POST', Endpoints.CASA_CONFIRM_OCR_ENDPOINT, [], (request): void =>
 
 answers.open('POST', Endpoints.CASA_SAVE_WEALTH, [], (request): void => {
   const { body } = request
+  body.assumed(
+    ...['wealthInfo', 'totalValue', 'totalRealEstateValue', 'totalBusinessValue'],
+    ...['totalLiquidInvestmentValue', 'totalOtherValue'],
+  )
   const { saved } = openApplication(request)
   const wealthInfo: WealthInfo = body.record('wealthInfo').all
   const listed = (wealthInfo.netWealthList ?? []).reduce((sum, { value }) => sum + value, 0)
@@ -104,6 +119,10 @@ answers.open('POST', Endpoints.CASA_SAVE_WEALTH, [], (request): void => {
 
 answers.open('POST', Endpoints.CASA_SAVE_TAX_DETAILS_ENDPOINT, [], (request): void => {
   const { body } = request
+  body.only(
+    ...['fatcaDetailsDto', 'remittanceCountryList', 'crsDetailsDto'],
+    ...['sourceBranchId', 'purposeOfAccountOpening?', 'sourceOfFunds?'],
+  )
   const { saved } = openApplication(request)
   saved.taxDetailsDto = {
     ...body.all,

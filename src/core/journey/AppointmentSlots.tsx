@@ -12,7 +12,8 @@ import { formatTimeToAmPm, getFormattedDate } from '@/core/utils/dates'
 import './texts'
 
 export type Slot = { timeslotId?: string; timeslotStart: string; timeslotEnd: string }
-export type SlotDay<Item> = { date: string; slots: readonly Item[] }
+/** A full day may come without its list. */
+export type SlotDay<Item> = { date: string; slots?: readonly Item[] }
 export type Appointment<Item> = { date: string; slot: Item }
 
 /** "8:30 AM - 11:30 AM" */
@@ -30,10 +31,11 @@ type Props<Item> = {
 }
 
 /** The days on offer and the free times of one of them. */
-export function AppointmentSlots<Item extends Slot>({ days, value, onChange }: Props<Item>) {
+export function AppointmentSlots<Item extends Slot>({ days: offered, value, onChange }: Props<Item>) {
   const { t } = useTranslation()
   const styles = useStyles()
   const [wanted, setWanted] = useState<string>()
+  const days = offered.map(({ date, slots = [] }) => ({ date, slots }))
   const free = days.filter(({ slots }) => slots.length)
   const day = free.find(({ date }) => date === (value?.date ?? wanted)) ?? free[0]
   if (!day) return <Text grey>{t('journey.slots.none')}</Text>

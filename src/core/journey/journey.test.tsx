@@ -6,6 +6,7 @@ import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { ConsentLine } from './ConsentLine'
 import { type Period, PeriodCalendar } from './calendars'
 import { validCardNumber, validIban } from './numberRules'
+import { AppointmentSlots } from './AppointmentSlots'
 import { ReviewList } from './ReviewList'
 import { AmountField } from './AmountField'
 import { SourceList, SourcePicker } from './SourcePicker'
@@ -47,6 +48,15 @@ test('a source with a reason can’t be chosen; one that holds too little can', 
   fireEvent.press(screen.getByText('This account is dormant'))
   fireEvent.press(screen.getByText('Insufficient funds'))
   expect(onChange.mock.calls).toEqual([[current]])
+})
+
+test('a day that comes without its times is a full one', () => {
+  const slot = { timeslotStart: '09:00', timeslotEnd: '12:00' }
+  renderScreen(() => (
+    <AppointmentSlots days={[{ date: '2027-01-03' }, { date: '2027-01-04', slots: [slot] }]} onChange={() => {}} />
+  ))
+  expect(screen.getByLabelText('Sunday 3 January').props.accessibilityState.disabled).toBe(true)
+  screen.getByText('9:00 AM')
 })
 
 test.each([

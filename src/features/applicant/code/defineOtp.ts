@@ -75,7 +75,7 @@ type Definition<Answer> = {
   /** Mishaps of a check after which this back end takes no second try. */
   endsOn?: string[]
   /** Where in the `data` of a check the verdict stands; in `data` itself when left out. */
-  verdictOf?: (data: Answer) => OtpVerdict | undefined
+  verdictOf?: (data?: Answer) => OtpVerdict | undefined
 }
 
 /** The requests, actions and reducer by which an applicant proves a mobile number or an e-mail address. */
@@ -94,8 +94,8 @@ export function defineOtp<Answer extends object = OtpVerdict>(definition: Defini
     client,
     response: (body: Body<Answer>) => {
       const { data } = body
-      const verdict = isSuccess(body) && data ? verdictOf(data) : undefined
-      if (verdict?.otpValid) return data
+      const verdict = isSuccess(body) ? verdictOf(data) : undefined
+      if (verdict?.otpValid) return data ?? ({} as Answer)
       throw { errorCode: verdict ? 'INVALID_OTP' : 'VALIDATION_ERROR', message: 'OTP Validation failed', ...verdict }
     },
   })

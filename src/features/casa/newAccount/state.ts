@@ -97,6 +97,8 @@ export const kavoOtp = defineOtp({
   resetTimer: 'CREATE_KAVO_SAVINGS_ACCOUNT_OTP_RESET_TIMER',
   updateTimer: 'CREATE_KAVO_SAVINGS_ACCOUNT_OTP_UPDATE_TIMER',
   client: ClientType.VOL,
+  // This back end need not repeat in its data that the code is right.
+  verdictOf: (verdict) => ({ otpValid: true, ...verdict }),
 })
 export const kavoCreateKavoAccount = defineOrder<KavoOrder, OpenedAccount>(
   'CREATE_KAVO_SAVINGS_ACCOUNT',

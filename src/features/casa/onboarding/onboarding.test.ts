@@ -1,10 +1,12 @@
 import i18next from 'i18next'
 import {
+  ROUTE_CARD_AUTH,
   ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
   ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS,
   ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
   ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
   ROUTE_CASA_ONBOARDING_PRODUCT_SELECTION,
+  ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
   ROUTE_LOGIN_SETUP_USERNAME,
 } from '@/core/navigation/routeNames'
 import { countryEntry } from '@/features/applicant/countries'
@@ -12,7 +14,7 @@ import { getItemName, periodError } from '@/features/applicant/wealth/wealth'
 import { casaReducer } from '../state'
 import { otpGeneration } from './contact/state'
 import { deliveryRule, getEmirate } from './delivery/deliveryRules'
-import { getDataToSave, validateInputs } from './employment/employmentRules'
+import { employmentOf, getDataToSave, validateInputs } from './employment/employmentRules'
 import { getCommonError, refusalWith } from './errors/getCommonError'
 import { getBenefitList, getProductBenefitData } from './product/benefits'
 import {
@@ -69,13 +71,40 @@ describe('a saved application', () => {
     [{ selectedProdCode: 'IMGCOB', wealthInfo: {} }, ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION, 'ISLAMIC_GOLD'],
     [{ selectedProdCode: 'CURCOB', ocrPropertiesDto: {} }, ROUTE_CASA_ONBOARDING_EID_VERIFICATION, 'CONV_GOLD'],
     [
-      { selectedProdCode: 'SAVOZA', ocrPropertiesDto: {}, wealthInfo: { netWealthList: [entry] } },
+      {
+        selectedProdCode: 'SAVOZA',
+        ocrPropertiesDto: {},
+        countryOfBirth: 'JO',
+        wealthInfo: { netWealthList: [entry] },
+      },
       ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST,
+      undefined,
+    ],
+    // Only the step with the Emirates ID asks for the country of birth, which the tax declaration needs.
+    [
+      { selectedProdCode: 'SAVOZA', ocrPropertiesDto: {}, wealthInfo: {} },
+      ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
+      undefined,
+    ],
+    [
+      {
+        selectedProdCode: 'SAVOZA',
+        ocrPropertiesDto: {},
+        wealthInfo: {},
+        taxDetailsDto: { crsDetailsDto: { countryOfBirth: 'JO' } },
+      },
+      ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH,
       undefined,
     ],
   ])('%j opens at %s', (saved, route, theme) => {
     const resumed = resumeApplication(t, { ...selfEmployed, ...saved }, false)
     expect([resumed.routes.at(-1), resumed.theme]).toEqual([route, theme])
+  })
+
+  test('has its other income in either wording', () => {
+    const record = { otherIncomeSource: { otherIncomeAmount: 2500, otherIncome: 'Books' } }
+    for (const saved of [record, { otherIncome: 2500, otherIncomeDesc: 'Books' }])
+      expect(employmentOf(saved)).toMatchObject({ otherIncome: '2500', otherIncomeDesc: 'Books' })
   })
 
   test('loses nothing when its steps are saved again', () => {
@@ -136,6 +165,10 @@ test.each([
   [
     { ...refusalWith('E_JOURNEY_ACCOUNT_ALREADY_EXIST'), productLabel: 'islamicSavings' },
     { errorDetails: expect.stringContaining('Mudarabah'), navStack: [expect.anything(), ROUTE_LOGIN_SETUP_USERNAME] },
+  ],
+  [
+    refusalWith('E_CASA_COMPLETED_STATUS_NOT_ALLOWED'),
+    { buttonLabel: 'Create my login', navStack: [expect.anything(), ROUTE_CARD_AUTH] },
   ],
 ])('the error page for %j', (failure, page) => {
   expect(getCommonError(t, failure)).toMatchObject(page)

@@ -59,14 +59,16 @@ export function resumeApplication(t: TFunction, saved: SavedApplication, isOzaAp
   if (theme) routes.push(ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION)
 
   if (!ocrPropertiesDto) return { actions, routes, theme }
-  actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(saved.countryOfBirth ?? ''))
+  const countryOfBirth = saved.countryOfBirth || taxDetailsDto?.crsDetailsDto?.countryOfBirth || ''
+  actions.push(setEidDetails(ocrPropertiesDto), setCountryOfBirth(countryOfBirth))
   routes.push(ROUTE_CASA_ONBOARDING_EID_VERIFICATION)
-  if (wealthInfo) {
-    actions.push(setSowDetails(createSowData(t, wealthInfo)))
+  if (wealthInfo) actions.push(setSowDetails(createSowData(t, wealthInfo)))
+  if (taxDetailsDto) actions.push(...restoreTaxDetails(taxDetailsDto))
+  // The tax declaration needs the country of birth, and only the step with the Emirates ID asks for it.
+  if (wealthInfo && countryOfBirth) {
     routes.push(ROUTE_CASA_ONBOARDING_SOURCE_OF_WEALTH)
     if (wealthInfo.netWealthList?.length) routes.push(ROUTE_CASA_ONBOARDING_NET_WEALTH_LIST)
   }
-  if (taxDetailsDto) actions.push(...restoreTaxDetails(taxDetailsDto))
 
   if (!accountCreated) return { actions, routes, theme }
   // The account is there: no step before it may be done again.

@@ -17,6 +17,9 @@ export type EmploymentDetailsDto = {
   isSalaryTransferred?: boolean
   otherMonthlyIncome?: boolean
   otherIncomeSource?: OtherIncomeSource
+  /** The amount and the words of the other income, where they don't come in its record. */
+  otherIncome?: number | string
+  otherIncomeDesc?: string
   businessIndustriesList?: string[]
 }
 
@@ -46,7 +49,7 @@ export type SavedApplication = {
   employmentDetailsDto?: EmploymentDetailsDto
   selectedProdCode?: string
   ocrPropertiesDto?: Reading
-  /** There once the reading of the Emirates ID is confirmed. */
+  /** There once the reading of the Emirates ID is confirmed; the tax step holds it too. */
   countryOfBirth?: string
   wealthInfo?: WealthInfo
   taxDetailsDto?: TaxDetailsDto

@@ -32,7 +32,7 @@ export const efrOtp = defineOtp<CodeAnswer>({
   reset: 'RESET_OTP_EFR_DATA',
   resetTimer: 'RESET_OTP_EFR_GENERATION_TIMER',
   updateTimer: 'UPDATE_OTP_EFR_GENERATION_TIMER',
-  verdictOf: ({ data }) => data,
+  verdictOf: (answer) => answer?.data,
   ...onEfr,
 })
 

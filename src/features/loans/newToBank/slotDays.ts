@@ -8,7 +8,7 @@ export function daysOf(listed: (ListedSlot | SlotDay<AppointmentSlot>)[] = []) {
   const days = new Map<string, AppointmentSlot[]>()
   for (const one of listed) {
     const { date = '' } = one
-    days.set(date, [...(days.get(date) ?? []), ...('slots' in one ? one.slots : [one])])
+    days.set(date, [...(days.get(date) ?? []), ...('timeslotStart' in one ? [one] : (one.slots ?? []))])
   }
   return [...days].map(([date, slots]) => ({ date, slots }))
 }

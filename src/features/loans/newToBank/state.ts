@@ -58,7 +58,7 @@ export const loansOtp = defineOtp<CodeAnswer>({
   resetTimer: 'RESET_OTP_LOANS_GENERATION_TIMER',
   updateTimer: 'UPDATE_OTP_LOANS_GENERATION_TIMER',
   client,
-  verdictOf: ({ data }) => data,
+  verdictOf: (answer) => answer?.data,
 })
 
 export const eidUpload = defineOrder<

@@ -4,7 +4,8 @@ import { useDispatch } from 'react-redux'
 import { CheckField, Loaded, Page, Text } from '@/core/components'
 import { AppointmentSlots } from '@/core/journey/AppointmentSlots'
 import { finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_CASA_ONBOARDING_CREATE_USERNAME } from '@/core/navigation/routeNames'
+import { ROUTE_CASA_ONBOARDING_CREATE_USERNAME, ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
+import type { ScreenProps } from '@/core/navigation/screenProps'
 import { addCalendarEvent } from '@/core/platform/calendar'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -14,13 +15,13 @@ import { employmentInfoSelector } from '../employment/state'
 import { errorIdOf } from '../errors/errorIdOf'
 import { backToHomeScreen } from '../navigation'
 import { commonSave } from '../state'
-import { resumeLater, useStep } from '../useStep'
+import { useStep } from '../useStep'
 import { getBookAppointmentDataToSave, getCalendarLabels, isoDate } from './casaAppointmentUtils'
 import { type TimeSlot, bookingSlots, setAppointmentDateTime } from './state'
 
 const DUBAI = { lat: 25.2048, lng: 55.2708 }
 
-export default function BookAppointmentScreen() {
+export default function BookAppointmentScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
   const { accountCreated, communicationArea, communicationAddress, debitCardRequired, selectedProductDetails } =
@@ -46,7 +47,15 @@ export default function BookAppointmentScreen() {
       setChosen(undefined)
       slots.retry()
     },
-    lost: resumeLater(t),
+    // The login must not wait for a visit that may be booked or not.
+    onLost: () =>
+      navigation.navigate(ROUTE_CASA_ONBOARDING_ERROR, {
+        errorMessage: t('codes.casa.onboarding.bookAppointment.lost'),
+        errorDetails: t('codes.casa.onboarding.bookAppointment.lostDetails'),
+        buttonLabel: t('codes.casa.onboarding.nextButtonLabel'),
+        hideLeft: true,
+        onClick: goOn,
+      }),
   })
 
   const book = async () => {
@@ -70,7 +79,7 @@ export default function BookAppointmentScreen() {
     })
   }
 
-  const isFull = slots.response?.every((day) => !day.slots.length)
+  const isFull = slots.response?.every((day) => !day.slots?.length)
   return (
     <Page
       title={t('codes.casa.onboarding.bookAppointment.heading')}

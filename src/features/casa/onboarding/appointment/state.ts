@@ -7,7 +7,8 @@ import { defineAction } from '@/core/state/requestState'
 import type { RootState } from '@/core/app/rootReducer'
 
 export type TimeSlot = { casaTimeSlotId: number; timeslotStart: string; timeslotEnd: string }
-export type DayOfSlots = { date: string; slots: TimeSlot[] }
+/** A full day may come without its list. */
+export type DayOfSlots = { date: string; slots?: TimeSlot[] }
 
 export const bookingSlots = defineRead<{ latitude: number; longitude: number }, DayOfSlots[]>(
   'CASA_GET_BOOKING_SLOTS',

@@ -38,7 +38,7 @@ export const otpGeneration = defineOtp<SmsAnswer>({
   generate: 'GENERATE_OTP_CASA',
   validate: 'VALIDATE_OTP_CASA',
   reset: 'RESET_OTP_CASA_DATA',
-  verdictOf: ({ data }) => data,
+  verdictOf: (answer) => answer?.data,
 })
 
 /** The saved application comes only once both the number and the address are proved. */

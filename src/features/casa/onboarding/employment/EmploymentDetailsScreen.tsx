@@ -49,7 +49,7 @@ export default function EmploymentDetailsScreen({ navigation }: ScreenProps) {
   }
   // A salary that the bank doubts, or could not look at, is for the applicant to confirm.
   const check = useAsk(salaryCheck, {
-    onSuccess: ({ isValid }) => (isValid ? goOn() : setIsConfirming(true)),
+    onSuccess: ({ isValid }) => (isValid === false ? setIsConfirming(true) : goOn()),
     onError: () => setIsConfirming(true),
   })
   const next = form.submit(({ salary, designation }) =>

@@ -123,15 +123,15 @@ export function getDataToSave(info: EmploymentInfo, skip: boolean): SaveEnvelope
 
 /** The saved step as the form held it. */
 export function employmentOf({ otherIncomeSource: source = {}, ...saved }: EmploymentDetailsDto = {}) {
-  const text = (amount?: number | null) => (amount ? String(amount) : '')
+  const text = (amount?: number | string | null) => (amount ? String(amount) : '')
   return {
     ...saved,
     businessType: saved.businessType ?? '',
     salary: text(saved.salary),
     annualIncome: text(saved.annualIncome),
     approxBalToMaintain: text(saved.approxBalToMaintain),
-    otherIncome: text(source.otherIncomeAmount),
-    otherIncomeDesc: source.otherIncome ?? '',
+    otherIncome: text(source.otherIncomeAmount ?? saved.otherIncome),
+    otherIncomeDesc: source.otherIncome ?? saved.otherIncomeDesc ?? '',
     otherMonthlyIncomeList: MonthlyIncomeList.map(({ id }) => id).filter((id) => source[id]),
   }
 }

@@ -53,8 +53,15 @@ export function employmentInfo(state = initial, action: UnknownAction): Employme
 export const employmentInfoSelector = (state: RootState): EmploymentInfo => state.casa.onboarding.employmentInfo
 
 /** Whether the salary is a usual one for the job; an unusual one may be a slip of the finger. */
-export const salaryCheck = defineRead<{ salary: number; designation: string }, { isValid: boolean }>(
+export const salaryCheck = defineRead<{ salary: number; designation: string }, { isValid?: boolean }>(
   'VALIDATE_SALARY',
   (job) => post(Endpoints.CASA_VALIDATE_SALARY, job),
-  { client: ClientType.CASA, needsData: true },
+  {
+    client: ClientType.CASA,
+    needsData: false,
+    response: ({ status, data }: { status?: string; data?: { isValid?: boolean } }) => {
+      if (status !== 'success') throw new Error('The salary was not looked at.')
+      return data
+    },
+  },
 )

@@ -1,5 +1,9 @@
 import type { TFunction } from 'i18next'
-import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
+import {
+  ROUTE_CARD_AUTH,
+  ROUTE_LOGIN_SETUP_USERNAME,
+  ROUTE_NEW_OR_EXISTING_USER_SCREEN,
+} from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
 import { UploadImageType } from '@/core/utils/documents'
@@ -24,13 +28,14 @@ export type ErrorPageParams = {
 }
 
 /** The key of a refusal's texts, and its way on where that is not the welcome screen. */
-type Telling = [key: string, wayOn?: 'signIn' | 'back']
+type Telling = [key: string, wayOn?: 'signIn' | 'register' | 'back']
 
 const unableToContinue: Telling = ['unableToContinue']
 const unreadable: Telling = ['unableToReadOcr', 'back']
 
 const tellings: Record<string, Telling> = {
-  E_CASA_COMPLETED_STATUS_NOT_ALLOWED: ['productAlreadyApplied'],
+  // Whoever stopped between the new account and its login comes back to this.
+  E_CASA_COMPLETED_STATUS_NOT_ALLOWED: ['applicationCompleted', 'register'],
   E_CASA_JOURNEY_NOT_ALLOWED: ['productAlreadyApplied'],
   E_CASA_JOURNEY_ACC_ALREADY_HOLD: ['alreadyHaveSameAccountCasa', 'signIn'],
   E_JOURNEY_ACCOUNT_ALREADY_EXIST: ['alreadyHaveSameAccount', 'signIn'],
@@ -57,6 +62,11 @@ const tellings: Record<string, Telling> = {
   E_CASA_SLOT_NOT_AVAILABLE: ['slotTaken', 'back'],
 }
 
+const beyondWelcome: Record<string, RouteName[]> = {
+  signIn: [ROUTE_LOGIN_SETUP_USERNAME],
+  register: [ROUTE_CARD_AUTH],
+}
+
 export const refusalWith = (errorId: string): ApiFailure => ({ data: { errorId } })
 
 function tellingOf(failure?: ApiFailure): Telling {
@@ -76,10 +86,7 @@ export function getCommonError(t: TFunction, failure?: ApiFailure, analyticsInfo
     errorMessage: t(`codes.casa.onboarding.errors.${key}.errorMessage`),
     errorDetails: t(`codes.casa.onboarding.errors.${key}.errorDetails`, { productLabel }),
     buttonLabel: t(`codes.casa.onboarding.errors.${key}.buttonLabel`),
-    navStack:
-      wayOn === 'signIn'
-        ? [ROUTE_NEW_OR_EXISTING_USER_SCREEN, ROUTE_LOGIN_SETUP_USERNAME]
-        : [ROUTE_NEW_OR_EXISTING_USER_SCREEN],
+    navStack: [ROUTE_NEW_OR_EXISTING_USER_SCREEN, ...(beyondWelcome[wayOn ?? ''] ?? [])],
     goBack: wayOn === 'back',
     analyticsInfo: { ...analyticsInfo },
   }

@@ -137,7 +137,7 @@ export function getTaxDataToSave(
       taxPayerOtherThanUsAndUae: entries.length > 0,
       countriesWithTaxNumber: entries.map(({ country, ...number }) => ({ taxCountry: country.code, ...number })),
     },
-    ...branchOf(chosen),
+    sourceBranchId: branchOf(chosen).sourceBranchId,
     purposeOfAccountOpening: chosen.PURPOSE_OF_ACCOUNT_OPENING?.key ?? '',
     sourceOfFunds: chosen.SOURCE_OF_FUNDS?.key ?? '',
   }
