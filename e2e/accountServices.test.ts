@@ -136,7 +136,6 @@ test('a cheque book that lacks a signature asks for one', async () => {
   await app.press('1 cheque book')
   await app.press('Continue')
   await app.press(/^Confirm$/)
-  await enterCode(app)
   await app.see('We need your signature')
   await app.page.getByRole('img', { name: /sign/i }).click()
   await app.press('Send signature')

@@ -198,7 +198,6 @@ answers.on(
       ...depositKinds[deposit.kind],
       depositCurrency: deposit.currency,
       balance: amount.toFixed(2),
-      currentBalance: amount,
       interestRate: rate,
       nickname: deposit.nickname,
       depositDate: dayOf(opened),

@@ -51,6 +51,7 @@ answers.on(
   Endpoints.CREATE_VELMORA_TAVRINOR_CERTIFICATE_ENDPOINT,
   [],
   ({ bank, customer, body, confirm }): Receipt => {
+    body.assumed('noOfCertificates', 'amount', 'accountNumber', 'otp', 'challengeToken')
     confirm()
     checkStanding(customer)
     if (customer.facts.employer === OWN_STAFF) refuse(codes.userIsStaff)
@@ -66,6 +67,7 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.ENCASH_VELMORA_TAVRINOR_CERTIFICATE_ENDPOINT, [], ({ bank, customer, body }): Receipt => {
+  body.assumed('noOfCertificates', 'amount', 'accountNumber', 'certificateStartNum')
   const { count, amount } = orderIn(body)
   const group = customer.certificates.find((one) => numberIn(one, 1) === body.text('certificateStartNum'))
   if (!group || amount > group.amount) refuse('INVALID_REQUEST', 'These certificates are not held.')

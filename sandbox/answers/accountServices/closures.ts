@@ -41,6 +41,7 @@ function obstaclesOf(customer: Customer, account: Account): PreCheckErrors {
 const isBlocked = (obstacles: PreCheckErrors) => Object.values(obstacles).some(Boolean)
 
 answers.on('POST', Endpoints.PRE_CLOSURE_CHECK_ENDPOINT, [], ({ bank, customer, body }): Whole<CheckAnswer> => {
+  body.only('accountNumber')
   const number = body.text('accountNumber')
   const obstacles = metalOf(customer, number) ? {} : obstaclesOf(customer, accountOf(customer, number))
   if (isBlocked(obstacles)) return whole({ status: 'failed', data: obstacles })
@@ -49,8 +50,8 @@ answers.on('POST', Endpoints.PRE_CLOSURE_CHECK_ENDPOINT, [], ({ bank, customer, 
 })
 
 answers.on('POST', Endpoints.CLOSE_CASA_ACCOUNT, [], ({ bank, customer, body }): Receipt => {
+  body.assumed('accountNumber', 'reasonCode', 'reason')
   const number = body.text('accountNumber')
-  body.text('reasonCode')
   if (bank.clock() - (passedOf(customer).get(number) ?? 0) > CHECK_HOLDS_FOR)
     refuse(codes.accountClosureCashExpiredNotFound)
   const metal = metalOf(customer, number)
@@ -69,6 +70,7 @@ answers.on('POST', Endpoints.CLOSE_CASA_ACCOUNT, [], ({ bank, customer, body }):
 })
 
 answers.on('POST', Endpoints.COLSE_WISP_SAVER_ACCOUNT_ENDPOINT, [], ({ bank, customer, body }): Receipt => {
+  body.only('accountNumber', 'reasonCode', 'wispSaverAccountNumber')
   const goal = customer.account(body.text('wispSaverAccountNumber'))
   const to = usableAccount(
     customer,
@@ -76,7 +78,6 @@ answers.on('POST', Endpoints.COLSE_WISP_SAVER_ACCOUNT_ENDPOINT, [], ({ bank, cus
     goal.currency,
     codes.wispSaverClosureFundTransferFailed,
   )
-  body.text('reasonCode')
   if (goal.kind !== 'GOAL' || goal === to || isBlocked(obstaclesOf(customer, goal)))
     refuse(codes.wispSaverClosureFailed)
   if (goal.balance > 0) bank.transfer(goal, to, goal.balance, 'Wisp Saver closed')
@@ -87,6 +88,7 @@ answers.on('POST', Endpoints.COLSE_WISP_SAVER_ACCOUNT_ENDPOINT, [], ({ bank, cus
 const reviewOf = remember((_account: Account) => ({ isWaiting: false }))
 
 answers.on('POST', Endpoints.ACTIVATE_DORMANT_ACCOUNT_ENDPOINT, [], ({ bank, customer, body, confirm }): Receipt => {
+  body.assumed('accountNumber', 'otp', 'challengeToken')
   confirm()
   const account = customer.account(body.text('accountNumber'))
   if (account.status !== 'DORMANT') refuse('INVALID_REQUEST', 'This account is not dormant.')

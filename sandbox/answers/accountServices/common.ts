@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import { JourniesErrorsCodes as codes } from '../../../src/features/casa/casaConstants'
 import type { CustomerDetails, Receipt } from '../../../src/features/casa/shared/state'
-import { answers, refuse, remember } from '../../answering'
+import { answers, assumed, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { kycOf } from '../../bank/kyc'
 import type { Account, Customer } from '../../bank/model'
@@ -45,7 +45,7 @@ answers.on(
   [],
   ({ customer: { facts, place } }): CustomerDetails => ({
     mobile: facts.mobile,
-    email: facts.email,
+    ...assumed({ email: facts.email }),
     address: [
       { addressType: 'O', address1: facts.employer, address2: facts.city },
       {
@@ -58,4 +58,4 @@ answers.on(
   }),
 )
 
-answers.on('POST', Endpoints.KFS_ENDPOINT, [], ({ body }): void => void body.text('productSelected'))
+answers.on('POST', Endpoints.KFS_ENDPOINT, [], ({ body }): void => body.only('productSelected'))

@@ -66,10 +66,8 @@ function planMaturity(bank: Bank, customer: Customer, deposit: Deposit) {
   })
 }
 
-function depositOf({ deposits }: Customer, number: string) {
-  const deposit =
-    deposits.find((one) => referenceOf(one) === number) ??
-    refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
+function changeable(deposit?: Deposit) {
+  if (!deposit) return refuse('INVALID_REQUEST', 'This deposit is not one of yours.')
   return deposit.kind === 'GROUP' ? refuse('E_OZABOOST_GROUP_DEPOSIT', 'It ends by leaving its group.') : deposit
 }
 
@@ -87,6 +85,10 @@ answers.on('POST', Endpoints.GET_INTEREST_RATE_ENDPOINT, [], ({ bank, customer, 
 )
 
 answers.on('POST', Endpoints.BOOK_DEPOSIT_ENDPOINT, [], ({ bank, customer, body }): ResponseOf<typeof bookDeposit> => {
+  body.only(
+    ...['interestRate', 'dealAmount', 'periodInDays', 'dealCurrency', 'dealAccount', 'dealBranch?', 'liqudationAccount'],
+    ...['liqudationBranch?', 'rolloverType', 'depositType', 'dealCode?'],
+  )
   checkStanding(customer)
   const terms = {
     amount: body.number('dealAmount'),
@@ -126,7 +128,8 @@ answers.on('POST', Endpoints.BOOK_DEPOSIT_ENDPOINT, [], ({ bank, customer, body 
 })
 
 answers.on('POST', Endpoints.REDEEM_DEPOSIT_ENDPOINT, [], ({ bank, customer, body }): Receipt => {
-  const deposit = depositOf(customer, body.text('dealReference'))
+  body.only('dealReference', 'amount', 'redemptionMode', 'liqudationAccount')
+  const deposit = changeable(customer.deposits.find((one) => referenceOf(one) === body.text('dealReference')))
   const to = usableAccount(customer, body.text('liqudationAccount'), deposit.currency, codes.vtcMoneyIsNotActive)
   const amount = body.number('amount')
   const left = cents(deposit.amount - amount)
@@ -142,7 +145,8 @@ answers.on('POST', Endpoints.REDEEM_DEPOSIT_ENDPOINT, [], ({ bank, customer, bod
 })
 
 answers.on('POST', Endpoints.AMEND_DEPOSIT_ENDPOINT, [], ({ bank, customer, body }): Receipt => {
-  const deposit = depositOf(customer, body.text('fdAccountNumber'))
+  body.only('fdAccountNumber', 'payoutAccountNumber', 'rollOverType')
+  const deposit = changeable(customer.deposits.find(({ number }) => number === body.text('fdAccountNumber')))
   const to = usableAccount(customer, body.text('payoutAccountNumber'), deposit.currency, codes.vtcMoneyIsNotActive)
   termsOf(deposit).rollover = oneOf(body.text('rollOverType'), 'PN', 'IY', 'PY')
   deposit.accountNumber = to.number

@@ -3,7 +3,7 @@ import type { OtpVerdict } from '../../../src/features/applicant/code/defineOtp'
 import { ForeignCurrenciesList } from '../../../src/features/casa/newAccount/holdings'
 import { productCodeOf, type ProductGroup } from '../../../src/features/casa/newAccount/productCodes'
 import type { OpenedAccount } from '../../../src/features/casa/newAccount/state'
-import { answers, type CustomerRequest, refuse, remember } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { openMetal } from '../../bank/metals'
 import type { Account, Customer } from '../../bank/model'
@@ -44,12 +44,10 @@ function open({ bank, customer }: CustomerRequest, group: Group, currency = 'AED
   return account
 }
 
-const opened = (bank: Bank, { number, iban, balance, currency }: Account): OpenedAccount => ({
+const opened = (bank: Bank, { number, iban }: Account): OpenedAccount => ({
   ...receiptOf(bank),
   accountNo: number,
   ibanNumber: iban,
-  accountBalance: String(balance),
-  currency,
 })
 
 const checkConsent = ({ body }: CustomerRequest) =>
@@ -64,6 +62,7 @@ const plain: [endpoint: string, group: Group, currencies?: string[]][] = [
 ]
 for (const [endpoint, group, currencies] of plain)
   answers.on('POST', endpoint, [], (request): OpenedAccount => {
+    request.body.only(...(currencies ? ['accountCurrency'] : []), 'isKycReceived')
     checkConsent(request)
     const currency = currencies && request.body.text('accountCurrency')
     if (currency && !currencies.includes(currency)) refuse(codes.E_CASA_VM_CURRENCY_NOT_ALLOWED)
@@ -74,7 +73,10 @@ answers.on(
   'POST',
   Endpoints.SOLEN_BOUNS_ENDPOINT,
   [],
-  (request): OpenedAccount => opened(request.bank, open(request, 'SOLEN_SAVING')),
+  (request): OpenedAccount => {
+    request.body.only()
+    return opened(request.bank, open(request, 'SOLEN_SAVING'))
+  },
 )
 
 function openWithCard(request: CustomerRequest, group: Group) {
@@ -86,6 +88,7 @@ function openWithCard(request: CustomerRequest, group: Group) {
 }
 
 answers.on('POST', Endpoints.OPEN_BASIC_SAVINGS_ACCOUNT_ENDPOINT, [], (request): OpenedAccount => {
+  request.body.only('debitCardOpted', 'isKycReceived')
   checkConsent(request)
   return openWithCard(request, 'BASIC_SAVING')
 })
@@ -102,9 +105,11 @@ function openFunded(request: CustomerRequest, group: Group, amount: number) {
 }
 
 answers.on('POST', Endpoints.CREATE_BRIO_SAVER_ACCOUNT_ENDPOINT, [], (request): OpenedAccount => {
+  request.body.assumed('amount', 'debitAccountNo', 'isKycReceived')
   const amount = request.body.number('amount')
   if (amount < 500 || amount > 100_000) refuse('INVALID_REQUEST', 'The amount must be from 500 to 100,000.')
-  return opened(request.bank, openFunded(request, 'BRIO_SAVER', amount).account)
+  const { account } = openFunded(request, 'BRIO_SAVER', amount)
+  return { ...opened(request.bank, account), accountBalance: String(account.balance) }
 })
 
 /** The account from which a goal is filled, while it is. */
@@ -112,6 +117,10 @@ export const planOf = remember((_goal: Account): { from?: Account } => ({}))
 
 answers.on('POST', Endpoints.CREATE_WISP_SAVER_ACCOUNT_ENDPOINT, [], (request): OpenedAccount => {
   const { bank, body } = request
+  body.assumed(
+    ...['goalAmount', 'months', 'monthlySaving', 'dreamName', 'dreamCategory'],
+    ...['debitAccountNo', 'debitAccountBranch?', 'isKycReceived'],
+  )
   const [amount, months, nickname] = [body.number('monthlySaving'), body.number('months'), body.text('dreamName')]
   if (amount <= 0 || months < 1 || months > 60) refuse('INVALID_REQUEST', 'This is no plan of saving.')
   const { from, account } = openFunded(request, 'WISP_SAVER', amount)
@@ -133,20 +142,22 @@ for (const endpoint of [Endpoints.KAVO_SAVER_OTP_GENERATE, Endpoints.KAVO_SAVER_
   })
 
 answers.on('POST', Endpoints.KAVO_SAVER_OTP_VALIDATION, [], ({ bank, customer, body }): OtpVerdict => {
+  body.assumed('otp')
   bank.otp.check(kavoCodeOf(customer).challengeToken, body.text('otp'), 'ONBOARDING')
   kavoCodeOf(customer).isProved = true
-  return { otpValid: true }
+  return assumed({ otpValid: true })
 })
 
 answers.on('POST', Endpoints.KAVO_SAVER_ACCOUNT_CREATE, [], (request): OpenedAccount => {
+  request.body.assumed('debitCardOpted', 'kavoId', 'isNewKavoId')
   const code = kavoCodeOf(request.customer)
   if (!code.isProved) refuse('INVALID_REQUEST', 'The one-time password comes first.')
   code.isProved = false
-  request.body.text('kavoId')
   return openWithCard(request, 'KAVO_SAVING')
 })
 
-answers.on('POST', Endpoints.CREATE_GOLD_CREST_INVEST_ACCOUNT_ENDPOINT, [], ({ bank, customer }): OpenedAccount => {
+answers.on('POST', Endpoints.CREATE_GOLD_CREST_INVEST_ACCOUNT_ENDPOINT, [], ({ bank, customer, body }): OpenedAccount => {
+  body.only()
   checkStanding(customer)
   if (customer.investments.some(({ kind }) => kind === 'GOLD')) refuse(codes.E_CASA_VM_ACCOUNT_ALREADY_EXIST)
   return { ...receiptOf(bank), accountNo: openMetal(customer, 'GOLD', bank.clock).number }

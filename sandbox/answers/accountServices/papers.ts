@@ -36,10 +36,12 @@ answers.on(
   [],
   ({ customer }): boolean => signatureOf(customer).status !== 'NOT_AVAILABLE',
 )
-answers.on('POST', Endpoints.REQUEST_CHEQUE_UPLOAD_SIGN_BOOK_ENDPOINT, [], (request): void =>
-  takeSignature(request, request.body.file('file').bytes),
-)
+answers.on('POST', Endpoints.REQUEST_CHEQUE_UPLOAD_SIGN_BOOK_ENDPOINT, [], (request): void => {
+  request.body.assumed('file')
+  takeSignature(request, request.body.file('file').bytes)
+})
 answers.on('POST', Endpoints.SIGNATURE_UPLOAD, [], (request): void => {
+  request.body.only('file', 'documentType', 'otp', 'challengeToken')
   request.confirm()
   takeSignature(request, Buffer.from(request.body.text('file'), 'base64'))
 })
@@ -47,9 +49,10 @@ answers.on('POST', Endpoints.SIGNATURE_UPLOAD, [], (request): void => {
 export const chequeBooksOf = remember((_account: Account): { books: number; leaves: number }[] => [])
 
 answers.on('POST', Endpoints.REQUEST_CHEQUE_BOOK_ENDPOINT, [], ({ bank, customer, body, confirm }): Receipt => {
+  body.assumed('accountNumber', 'noOfChequebooks', 'noOfLeaves', 'otp', 'challengeToken')
   confirm()
   if (signatureOf(customer).status !== 'COMPLETED')
-    refuse('E_CASA_SIGNATURE_NOT_AVAILABLE', 'There is no signature to compare cheques with.')
+    refuse('INVALID_REQUEST', 'There is no signature to compare cheques with.')
   const account = usableAccount(customer, body.text('accountNumber'))
   const [books, leaves] = [body.number('noOfChequebooks'), body.number('noOfLeaves')]
   if (!account.hasChequeBook || ![1, 2].includes(books) || ![10, 25].includes(leaves))
@@ -59,14 +62,18 @@ answers.on('POST', Endpoints.REQUEST_CHEQUE_BOOK_ENDPOINT, [], ({ bank, customer
 })
 
 answers.on('POST', Endpoints.REQUEST_PAPER_STATEMENTS_ENDPOINT, [], ({ bank, customer, body }): Receipt => {
+  body.assumed('accountNumber', 'fromDate', 'toDate')
   customer.account(body.text('accountNumber'))
   if (body.text('fromDate') >= body.text('toDate')) refuse(codes.statmementInvalid)
   return receiptOf(bank)
 })
 
 answers.on('POST', Endpoints.LETTER_REQUEST_ENDPOINT, [], ({ bank, customer, body, confirm }): Receipt => {
+  body.assumed(
+    ...['ibanLetter', 'balanceLetter', 'paperCopy', 'singleAccount', 'accountNumber?', 'toWhom'],
+    ...['debitAmountAccountNo?', 'otp', 'challengeToken'],
+  )
   confirm()
-  body.text('toWhom')
   if (body.flag('singleAccount')) customer.account(body.text('accountNumber'))
   if (body.flag('paperCopy')) {
     const from = usableAccount(customer, body.text('debitAmountAccountNo'))
@@ -77,6 +84,10 @@ answers.on('POST', Endpoints.LETTER_REQUEST_ENDPOINT, [], ({ bank, customer, bod
 })
 
 answers.on('POST', Endpoints.CASA_IBAN_LETTER_DOWNLOAD, [], ({ bank, customer, body }): IbanLetter => {
+  body.only(
+    ...['otp?', 'dpPublicKeyIndex', 'dpRandomNumber', 'challengeToken', 'balanceLetter', 'ibanLetter', 'paperCopy'],
+    ...['accountNumber', 'toWhom', 'singleAccount', 'debitAmountAccountNo?'],
+  )
   const { number, iban, currency } = customer.account(body.text('accountNumber'))
   const lines = [
     dayOf(bank.clock()),

@@ -31,8 +31,10 @@ function refusalOf(body: unknown, { succeeded, needsStatus, needsBody }: Operati
 }
 
 /** A code that the journey or the whole app knows says how an order went, whatever the HTTP status around it. */
-const isAnswer = ({ errorCode }: ApiFailure, { codes }: Operation) =>
-  Boolean(errorCode && (codes?.includes(errorCode) || isRefusalCode(translate, errorCode)))
+function isAnswer({ errorCode, errorId, data }: ApiFailure, { codes }: Operation) {
+  const code = String(errorCode || errorId || (isRecord(data) && (data.errorCode || data.errorId)) || '')
+  return Boolean(code && (codes?.includes(code) || isRefusalCode(translate, code)))
+}
 
 /** The token of the keys that a secret was encrypted with has the same name, and keeps it. */
 const join = <Fields extends object>(fields: Fields, { otp, challengeToken }: Proof) =>

@@ -113,13 +113,14 @@ test.each([
 })
 
 test.each([
-  ['MI-1', false],
-  ['DL-1300', false],
-  ['SYSTEM_ERROR', true],
-  ['', true],
-])('the code %p with a status of 500 leaves open how an order went: %p', async (errorCode, isLost) => {
+  [{ errorCode: 'MI-1' }, false],
+  [{ errorCode: 'DL-1300' }, false],
+  [{ errorCode: '', data: { errorId: 'MI-1' } }, false],
+  [{ errorCode: 'SYSTEM_ERROR' }, true],
+  [{ errorCode: '' }, true],
+])('%j with a status of 500 leaves open how an order went: %p', async (error, isLost) => {
   const outcome = ask(startStore(reducer).store.dispatch, postponement, undefined)
-  calls[0]?.fail({ errorCode, isLost: true })
+  calls[0]?.fail({ ...error, isLost: true })
   const ended = await outcome
   expect(!ended.ok && Boolean(ended.error?.isLost)).toBe(isLost)
 })

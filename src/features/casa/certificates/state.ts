@@ -4,7 +4,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { Amount } from '@/core/utils/amounts'
 import type { DateInput } from '@/core/utils/dates'
 import { accLoanDep, vm } from '@/features/products/holdings/state'
-import type { Receipt } from '../shared/state'
+import { type Receipt, refusable, settled } from '../shared/state'
 
 export const CERTIFICATE_PRICE = 1000
 
@@ -46,12 +46,12 @@ const refreshes = [vm, accLoanDep]
 export const createVM = defineOrder<CertificateOrder, Receipt>(
   'CREATE_VELMORA_TAVRINOR_CERTIFICATE',
   (body) => post(Endpoints.CREATE_VELMORA_TAVRINOR_CERTIFICATE_ENDPOINT, body),
-  { refreshes },
+  { ...refusable, refreshes },
 )
 export const encashVM = defineOrder<CertificateOrder & { certificateStartNum?: string }, Receipt>(
   'CALL_ENCASH_API',
   (body) => post(Endpoints.ENCASH_VELMORA_TAVRINOR_CERTIFICATE_ENDPOINT, body),
-  { types: { request: 'CALL_ENCASH_API_START' }, refreshes },
+  { ...settled, types: { request: 'CALL_ENCASH_API_START' }, refreshes },
 )
 
 export const certificateReducers = {

@@ -5,7 +5,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { isRecord } from '@/core/utils/records'
 import { accLoanDep, cards } from '@/features/products/holdings/state'
-import { lastOf, type Receipt } from '../shared/state'
+import { lastOf, type Receipt, settled } from '../shared/state'
 
 /** What can stand in the way of a closure, in the order in which it is told. */
 export const BLOCKING_CONDITIONS = [
@@ -43,16 +43,16 @@ export type Reason = { title: string; value: string }
 export const setClosureReason = defineAction<{ item: Reason }>('SET_CLOSURE_REASON')
 export const clearClosureReason = defineAction('CLEAR_CLOSURE_REASON')
 
-const refreshes = [accLoanDep, cards]
+const closing = { ...settled, refreshes: [accLoanDep, cards] }
 export const accountClosure = defineOrder<{ accountNumber: string; reasonCode: string; reason: string }, Receipt>(
   'ACCOUNT_CLOSURE',
   (body) => post(Endpoints.CLOSE_CASA_ACCOUNT, body),
-  { refreshes },
+  closing,
 )
 export const closeWispSaverAccount = defineOrder<
   { accountNumber: string; reasonCode: string; wispSaverAccountNumber: string },
   Receipt
->('CLOSE_WISP_SAVER_ACCOUNT', (body) => post(Endpoints.COLSE_WISP_SAVER_ACCOUNT_ENDPOINT, body), { refreshes })
+>('CLOSE_WISP_SAVER_ACCOUNT', (body) => post(Endpoints.COLSE_WISP_SAVER_ACCOUNT_ENDPOINT, body), closing)
 
 export const closureReducers = {
   closeWispSaver: combineReducers({ closeWispSaverAccount: closeWispSaverAccount.reducer }),

@@ -17,7 +17,7 @@ import { useConsents } from '../shared/consents'
 import { useSegment } from '../shared/segment'
 import { RenderDepositTAndC } from '../shared/termsLinks'
 import { dateRows } from './depositRows'
-import { AMEND_OPTIONS_CODES } from './depositRules'
+import { AMEND_OPTIONS_CODES, balanceOf } from './depositRules'
 import { amendDeposit } from './state'
 import './texts'
 
@@ -81,7 +81,7 @@ export function AmendDepositInConclusionScreen({
       title={text('amendmentDetails')}
       summary={{
         caption: text('youAreAmendingFixedDeposit'),
-        amount: productDetails.currentBalance,
+        amount: balanceOf(productDetails),
         currency: productDetails.depositCurrency,
         rows: [
           { label: text('newMaturityInstructions'), value: selectedValue?.label },

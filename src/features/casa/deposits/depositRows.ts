@@ -2,6 +2,7 @@ import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import type { DepositDetails } from '@/features/products/types'
+import { balanceOf } from './depositRules'
 
 export const dateRows = (text: Translate, { depositDate, maturityDate }: DepositDetails) => [
   { label: text('depositDate'), value: getFormattedDate(depositDate) },
@@ -9,6 +10,6 @@ export const dateRows = (text: Translate, { depositDate, maturityDate }: Deposit
 ]
 
 export const depositRows = (text: Translate, deposit: DepositDetails) => [
-  { label: text('depositAmount'), value: getCurrencyFormattedString(deposit.currentBalance, deposit.depositCurrency) },
+  { label: text('depositAmount'), value: getCurrencyFormattedString(balanceOf(deposit), deposit.depositCurrency) },
   ...dateRows(text, deposit),
 ]

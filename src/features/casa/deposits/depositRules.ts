@@ -1,7 +1,11 @@
+import type { DepositDetails } from '@/features/products/types'
 import { tenureDatesTypes } from '../casaConstants'
 
 /** The same for conventional and for Islamic deposits. */
 export const MINIMUM_AMOUNTS: Record<string, number> = { AED: 10_000, USD: 3000, GBP: 2500 }
+
+/** The details have it under one name or the other. */
+export const balanceOf = ({ currentBalance, balance }: DepositDetails) => currentBalance ?? balance
 
 export const PRODUCT_CODES = { FIXED: 'FDRTLA', UNFIXED: 'UNFDRA', ISLAMIC: 'IWKRET' }
 

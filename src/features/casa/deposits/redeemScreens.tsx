@@ -18,7 +18,7 @@ import { AccountSelectWithModal, useAccountChoice, useParty } from '../shared/Ac
 import { showCasaError } from '../shared/errorCodes'
 import { useSegment } from '../shared/segment'
 import { depositRows } from './depositRows'
-import { MINIMUM_AMOUNTS } from './depositRules'
+import { balanceOf, MINIMUM_AMOUNTS } from './depositRules'
 import { redeemDeposit, type Redemption } from './state'
 import './texts'
 
@@ -28,10 +28,9 @@ export function RedeemDepositScreen({ navigation, route }: ScreenProps<typeof RO
   const {
     dealReferenceNumber: dealReference,
     depositCurrency: currency = 'AED',
-    balance,
-    currentBalance = balance,
     creditAccount,
   } = productDetails
+  const currentBalance = balanceOf(productDetails)
   const [redemptionMode, setRedemptionMode] = useState<Redemption['redemptionMode']>('FULL')
   const [part, setPart] = useState('')
   const { account, chooser } = useAccountChoice({ dealCurrency: currency, suggested: creditAccount })

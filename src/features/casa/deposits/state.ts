@@ -5,7 +5,7 @@ import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { depositTypes } from '../casaConstants'
-import { lastOf, type Receipt } from '../shared/state'
+import { lastOf, type Receipt, settled } from '../shared/state'
 import type { Rollover } from './depositRules'
 
 type DepositType = keyof typeof depositTypes
@@ -57,21 +57,21 @@ export const getInterestRate = defineRead<RateQuestion, string>(
   },
 )
 
-const refreshes = [accLoanDep]
+const change = { ...settled, refreshes: [accLoanDep] }
 export const bookDeposit = defineOrder<Booking, Receipt & { accountNo?: string }>(
   'BOOK_DEPOSIT',
   (body) => post(Endpoints.BOOK_DEPOSIT_ENDPOINT, body),
-  { types: { request: 'BOOK_DEPOSIT' }, refreshes },
+  { types: { request: 'BOOK_DEPOSIT' }, ...change },
 )
 export const redeemDeposit = defineOrder<Redemption, Receipt>(
   'REDEEM_DEPOSIT',
   (body) => post(Endpoints.REDEEM_DEPOSIT_ENDPOINT, body),
-  { types: { request: 'REDEEM_DEPOSIT' }, refreshes },
+  { types: { request: 'REDEEM_DEPOSIT' }, ...change },
 )
 export const amendDeposit = defineOrder<Amendment, Receipt>(
   'AMEND_DEPOSIT',
   (body) => post(Endpoints.AMEND_DEPOSIT_ENDPOINT, body),
-  { types: { request: 'AMEND_DEPOSIT' }, refreshes },
+  { types: { request: 'AMEND_DEPOSIT' }, ...change },
 )
 
 const blank: DepositForm = {

@@ -27,10 +27,12 @@ function EmailCard({ registerdMail }: { registerdMail: string }) {
       }
       title={text('middle')}
     >
-      <Text>{registerdMail}</Text>
-      <Text grey variant="paragraph5">
-        {text('constantMessage')}
-      </Text>
+      <Text>{registerdMail || text('unknown')}</Text>
+      {!!registerdMail && (
+        <Text grey variant="paragraph5">
+          {text('constantMessage')}
+        </Text>
+      )}
     </InfoCard>
   )
 }
@@ -90,6 +92,7 @@ const resultKeys: Record<LetterCode, [title: string, charge: string]> = {
 
 export function LetterRequestSuccess({ route }: ScreenProps<typeof ROUTE_CASA_LETTER_REQUEST_SUCCESS>) {
   const text = useTexts('codes.casa.letterRequest.screen4')
+  const unknownMail = useTexts('codes.casa.common.components.emailCard')('unknown')
   const letter = useAppSelector((state) => state.casa.letterRequestData.holeData)
   const { transactionRefNo, deliveryDate = '' } = route.params.bookingDetails ?? {}
   const [title, charged] = resultKeys[letter.selectedTypeOfLetter]
@@ -100,7 +103,7 @@ export function LetterRequestSuccess({ route }: ScreenProps<typeof ROUTE_CASA_LE
       text={
         letter.paperCopy
           ? text(charged, { charge }) + deliveryDate
-          : `${text(`soft.${title}`)}\n${letter.registerdMail}`
+          : `${text(`soft.${title}`)}\n${letter.registerdMail || unknownMail}`
       }
       reference={transactionRefNo}
       referenceLabel={text('referenceNo')}

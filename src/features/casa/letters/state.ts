@@ -6,7 +6,7 @@ import { defineAction } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { TYPES_OF_LETTERS } from '../casaConstants'
 import type { Contact } from '../shared/delivery'
-import { lastOf, type Receipt } from '../shared/state'
+import { lastOf, type Receipt, refusable } from '../shared/state'
 
 export type LetterCode = keyof typeof TYPES_OF_LETTERS
 
@@ -36,7 +36,7 @@ export const setLetterRelationOrSelectAccount = defineAction<LetterAccount>('SET
 export const letterRequest = defineOrder<LetterOrder, Receipt>(
   'LETTER',
   (body) => post(Endpoints.LETTER_REQUEST_ENDPOINT, body),
-  { refreshes: [accLoanDep] },
+  { ...refusable, refreshes: [accLoanDep] },
 )
 
 export const setLetterRequestDataReducer = combineReducers({

@@ -20,7 +20,7 @@ import { isValidEmail } from '@/core/utils/validators'
 import { CodeStep } from '@/features/applicant/code/CodeStep'
 import { IconTextList } from '../shared/cards'
 import { useConsents } from '../shared/consents'
-import { errorDataOf } from '../shared/errorCodes'
+import { errorDataOf, refusalDataOf } from '../shared/errorCodes'
 import { useSegment } from '../shared/segment'
 import { customerDetails } from '../shared/state'
 import { RenderKavoTAndC } from '../shared/termsLinks'
@@ -109,10 +109,12 @@ export function KavoSavingsId({ navigation, route }: ScreenProps<typeof ROUTE_CA
   const [isNew, setIsNew] = useState<boolean>()
   const [typed, setTyped] = useState('')
   const { email = '', mobile } = details.response ?? {}
-  const kavoId = isNew ? email : typed.trim()
+  // A new ID is the customer's email address, which has to be asked for when the bank doesn't tell it.
+  const isTyped = isNew === false || (isNew && !email)
+  const kavoId = isTyped ? typed.trim() : email
   const KavoIdList = [
     { value: false, label: text('modalOptionOneText') },
-    ...(email ? [{ value: true, label: text('newKavoId'), text: email }] : []),
+    { value: true, label: text('newKavoId'), text: email },
   ]
   const goOn = () =>
     navigation.navigate(ROUTE_CASA_KAVO_SAVINGS_OTP, {
@@ -124,13 +126,13 @@ export function KavoSavingsId({ navigation, route }: ScreenProps<typeof ROUTE_CA
       title={text('heading')}
       heading={text('title')}
       intro={text('subTitle')}
-      action={{ label: text('nextButton'), onPress: goOn, disabled: !isValidEmail(kavoId) }}
+      action={{ label: text('nextButton'), onPress: goOn, disabled: isNew === undefined || !isValidEmail(kavoId) }}
     >
       <Loaded state={details}>{() => <RadioField options={KavoIdList} value={isNew} onChange={setIsNew} />}</Loaded>
-      {isNew === false && (
+      {isTyped && (
         <TextField
-          label={text('kavoId')}
-          tip={text('tip')}
+          label={text(isNew ? 'email' : 'kavoId')}
+          tip={isNew ? undefined : text('tip')}
           keyboardType="email-address"
           autoCapitalize="none"
           value={typed}
@@ -149,7 +151,8 @@ export function KavoSavingsOtp({ navigation, route }: ScreenProps<typeof ROUTE_C
   const { send, waiting } = useOrder(kavoCreateKavoAccount, {
     onSuccess: (accountDetails) => finishJourney(ROUTE_CASA_KAVO_SAVINGS_ACCOUNT_SUCCESS, { accountDetails }),
     // The code is used up, so its step is not one to come back to.
-    onError: ({ errorCode }) => stop(errorCode ?? ''),
+    onError: ({ errorCode }) =>
+      navigation.replace(ROUTE_CASA_ERROR_SCREEN, { errorData: refusalDataOf(errorCode ?? '') }),
   })
   return (
     <Page title={text('heading')}>

@@ -7,7 +7,7 @@ import { defineAction } from '@/core/state/requestState'
 import type { Amount } from '@/core/utils/amounts'
 import { defineOtp } from '@/features/applicant/code/defineOtp'
 import { accLoanDep, cards } from '@/features/products/holdings/state'
-import { lastOf, type Receipt } from '../shared/state'
+import { lastOf, type Receipt, refusable, settled } from '../shared/state'
 
 export type OpenedAccount = Receipt & {
   accountNo?: string
@@ -17,7 +17,7 @@ export type OpenedAccount = Receipt & {
 }
 export type InCurrency = { accountCurrency: string }
 
-const opening = { needsData: true, refreshes: [accLoanDep] }
+const opening = { ...settled, needsData: true, refreshes: [accLoanDep] }
 /** A debit card may come with the account. */
 const withCard = { ...opening, refreshes: [accLoanDep, cards] }
 
@@ -104,7 +104,8 @@ export const kavoCreateKavoAccount = defineOrder<KavoOrder, OpenedAccount>(
   'CREATE_KAVO_SAVINGS_ACCOUNT',
   (body) => post(Endpoints.KAVO_SAVER_ACCOUNT_CREATE, body),
   {
-    ...withCard,
+    ...refusable,
+    refreshes: withCard.refreshes,
     types: {
       request: 'CREATE_KAVO_ACCOUNT_START',
       failure: 'CREATE_KAVO_SAVINGS_ACCOUNT_ERROR',

@@ -11,6 +11,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { openUrl } from '@/core/platform/openUrl'
+import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useParty } from '../shared/AccountSelectWithModal'
@@ -21,10 +22,8 @@ import { useSegment } from '../shared/segment'
 import { customerDetails } from '../shared/state'
 import { RenderChequeBookTAndC } from '../shared/termsLinks'
 import { leavesOf } from './orderRules'
-import { requestChequeBook } from './state'
+import { requestChequeBook, signExists } from './state'
 import './texts'
-
-const NO_SIGNATURE = 'E_CASA_SIGNATURE_NOT_AVAILABLE'
 
 export function ChequeBookRequestScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_CHEQUE_BOOK_REQUEST>) {
   const text = useTexts('codes.casa.otherFeatures.chequebook.chequebookRequest')
@@ -69,12 +68,15 @@ export function ChequeBookSubmitScreen({
       finishJourney(ROUTE_CASA_CHEQUE_BOOK_REQUEST_SUCCESS, {
         bookingDetails: { ...receipt, ...contact, deliveryDate },
       }),
-    onError: (error, more) =>
-      error.errorCode === NO_SIGNATURE
-        ? navigation.navigate(ROUTE_CASA_CHEQUE_BOOK_SIGNATURE)
-        : showCasaError(error, more),
+    onError: showCasaError,
   })
   const openChequeBookOtp = () => sendWithCode(order, { header: { headerText: text('headerText'), progress: 0.7 } })
+  // Without a signature there is nothing to hold the cheques against, and no need for a code.
+  const signature = useAsk(signExists, {
+    onSuccess: ({ customerSignAvailable }) =>
+      customerSignAvailable ? openChequeBookOtp() : navigation.navigate(ROUTE_CASA_CHEQUE_BOOK_SIGNATURE),
+    onError: openChequeBookOtp,
+  })
   return (
     <ReviewPage
       progress={0.5}
@@ -86,7 +88,7 @@ export function ChequeBookSubmitScreen({
           { label: text('delivery'), value: deliveryDate },
         ],
       }}
-      action={{ onPress: openChequeBookOtp }}
+      action={{ onPress: () => signature.send(), loading: signature.waiting }}
     >
       <DeliveryAddressCard {...contact} />
       {terms && <Link text={text('terms')} onPress={() => openUrl(terms)} />}

@@ -12,10 +12,10 @@ export default function CasaErrorScreen({ navigation, route }: ScreenProps<typeo
   const text = useTexts('codes.casa')
   const errorData = route.params.errorData ?? errorDataOf('')
   const { errorMessage, errorDetails, moreErrorDetails, buttonLabel, onClick = backToDashboard, updateKyc } = errorData
-  const { isInterestRateError, showSecondaryButton = true, secondaryButtonLabel } = errorData
+  const { isInterestRateError, canTryAgain, showSecondaryButton = true, secondaryButtonLabel } = errorData
   const back = { label: secondaryButtonLabel || text('onboarding.errors.tryAgain'), onPress: () => navigation.goBack() }
   const onward = { label: buttonLabel || text('common.casaPossibleErrorCodes.backToHomeScreen'), onPress: onClick }
-  const canRetry = isInterestRateError && showSecondaryButton
+  const canRetry = (isInterestRateError || canTryAgain) && showSecondaryButton
   useBackKey(goToTopOfStack)
   return (
     <ResultPage

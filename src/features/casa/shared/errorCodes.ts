@@ -47,11 +47,17 @@ const groups: [header: string, subHeader: string, ...codes: Name[]][] = [
 ]
 
 /** The bank's own faults, and every code that isn't known here, get the general words. */
+const general = ['somethingWentWrong', 'unableToProcced'] as const
 const groupOf = (code: string) =>
-  groups.find(([, , ...names]) => names.some((name) => JourniesErrorsCodes[name] === code)) ?? [
-    'somethingWentWrong',
-    'unableToProcced',
-  ]
+  groups.find(([, , ...names]) => names.some((name) => JourniesErrorsCodes[name] === code)) ?? general
+
+/** Another account or number may do. */
+const mendable: string[] = [
+  JourniesErrorsCodes.noSufficentBalance,
+  JourniesErrorsCodes.vmCAccountIsNotActive,
+  JourniesErrorsCodes.vtcMoneyIsNotActive,
+  JourniesErrorsCodes.maxLimitOfVmCertificates,
+]
 
 const SECTION = 'codes.casa.common.casaPossibleErrorCodes'
 export const headerErrorCodes = (code: string) => translate(`${SECTION}.headerErrorCodes.${groupOf(code)[0]}`)
@@ -64,10 +70,18 @@ export const errorDataOf = (code: string): ErrorData => ({
   isInterestRateError: code.startsWith('E_CASA_FD_'),
 })
 
+/** The same for an order, which the bank has not carried out. */
+export const refusalDataOf = (code: string): ErrorData => ({
+  ...errorDataOf(code),
+  // A goal may have been emptied before its closure failed.
+  moreErrorDetails: code === JourniesErrorsCodes.wispSaverClosureFailed ? undefined : translate(`${SECTION}.nothingDone`),
+  canTryAgain: groupOf(code) === general || mendable.includes(code),
+})
+
 /** The `onError` of these journeys: a refusal with a code has their error screen, all else is told as anywhere. */
 export function showCasaError({ errorCode, errorId, errorType }: ApiFailure, { tell }: { tell: () => void }) {
   const code = errorCode || errorId
   const isRefusal = !errorType || errorType === ERROR_TYPES.API_ERROR
-  if (code && isRefusal && !isLimitError(code)) navigate(ROUTE_CASA_ERROR_SCREEN, { errorData: errorDataOf(code) })
+  if (code && isRefusal && !isLimitError(code)) navigate(ROUTE_CASA_ERROR_SCREEN, { errorData: refusalDataOf(code) })
   else tell()
 }

@@ -8,8 +8,9 @@ export type ErrorData = {
   buttonLabel?: string
   /** What the button does in place of leading to the home. */
   onClick?: () => void
-  /** Offers the way back to the step, where something else can be tried. */
+  /** These two offer the way back to the step, where what was typed still stands. */
   isInterestRateError?: boolean
+  canTryAgain?: boolean
   showSecondaryButton?: boolean
   secondaryButtonLabel?: string
   updateKyc?: boolean

@@ -4,6 +4,14 @@ import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineRead } from '@/core/state/defineRequest'
 import type { PayloadActionCreator } from '@reduxjs/toolkit'
+import { JourniesErrorsCodes } from '../casaConstants'
+
+/** Codes that say by themselves that an order was refused; the bank's own faults leave that open. */
+const codes = Object.values(JourniesErrorsCodes).filter((code) => !/(SYSTEM|SERVER|INTERNAL)_ERROR$/.test(code))
+/** For orders whose answer the bank leaves in its own form. */
+export const refusable = { codes }
+/** For orders of which only a "success" says that they were carried out. */
+export const settled = { ...refusable, needsStatus: true }
 
 /** What the bank answers to any order of these journeys. */
 export type Receipt = { transactionRefNo?: string }
