@@ -1,11 +1,18 @@
-import { periodInDaysOf } from './deposits/depositRules'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { combineReducers } from '@/core/state/combineReducers'
+import { ask } from '@/core/state/defineRequest'
+import { startStore } from '../../../scripts/jest/startStore'
+import { balanceOf, periodInDaysOf } from './deposits/depositRules'
 import { ForeignCurrenciesList, isCustomerHavingAllFca, tamsaSaverPlusOf } from './newAccount/holdings'
 import { productCodeOf } from './newAccount/productCodes'
+import { kavoOtp } from './newAccount/state'
 import { getStatementDateRange, leavesOf } from './otherFeatures/orderRules'
 import { hrMail, isValidHrEmailId } from './salary/hrMail'
 import { contactOf } from './shared/delivery'
-import { errorDataOf } from './shared/errorCodes'
+import { errorDataOf, refusalDataOf } from './shared/errorCodes'
 import { RenderDepositTAndC, RenderTAndC } from './shared/termsLinks'
+
+jest.mock('@/core/network/makeNetworkCall')
 
 test.each([
   ['BASIC_SAVING', 'ISL_GOLD', 'IMGCOB'],
@@ -45,6 +52,34 @@ test.each([
 ])('the refusal %s is told in words', (code, words, updateKyc) =>
   expect(errorDataOf(code)).toMatchObject({ errorDetails: expect.stringMatching(words), updateKyc }),
 )
+
+test.each([
+  ['NEVER_HEARD_OF', true, /no money has moved/],
+  ['E_CASA_MAX_INSUFFICIENT_BAL', true, /no money has moved/],
+  ['E_CASA_BLACK_LISTED_CUSTOMER', false, /no money has moved/],
+  // The goal may have been emptied by then.
+  ['E_CASA_WISP_SAVER_ACC_CLOSURE_FAILED', false, /^$/],
+])('an order refused with %s leads back to the filled step: %s', (code, canTryAgain, words) => {
+  const refusal = refusalDataOf(code)
+  expect(refusal.canTryAgain).toBe(canTryAgain)
+  expect(refusal.moreErrorDetails ?? '').toMatch(words)
+})
+
+test.each([
+  [{ status: 'success' }, true],
+  [{ status: 'success', data: {} }, true],
+  [{ status: 'success', data: { otpValid: false, numberOfRemainingAttempts: 2 } }, false],
+  [{ status: 'failed' }, false],
+])('the Kavo code answered with %j is right: %s', async (body, isRight) => {
+  jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
+  const { store } = startStore(combineReducers({ kavo: kavoOtp.reducer }))
+  expect((await ask(store.dispatch, kavoOtp.validation, { url: '/otp' })).ok).toBe(isRight)
+})
+
+test.each([
+  [{ balance: '111000.00' }, '111000.00'],
+  [{ balance: '1', currentBalance: 5000 }, 5000],
+])('a deposit with %j holds %s', (deposit, balance) => expect(balanceOf(deposit)).toBe(balance))
 
 test.each([
   ['6', 'Month', 180],

@@ -10,6 +10,7 @@ import { contactInfo } from './contact/state'
 import { type AccountCreated, moreInfo } from './customerRecord'
 import type { CreateAccountBody } from './delivery/createAccountBody'
 import { employmentInfo, salaryCheck } from './employment/state'
+import { refusalCodes } from './errors/getCommonError'
 import { fatcaTaxInfo } from './tax/state'
 import { sowDetails } from './wealth/state'
 
@@ -29,7 +30,13 @@ export const commonSave = defineOrder<SaveEnvelope, unknown>(
 export const createAccount = defineOrder<CreateAccountBody, AccountCreated>(
   'CASA_CREATE_ACCOUNT',
   (body) => post(Endpoints.CASA_CREATE_ACCOUNT, body),
-  { client: ClientType.CASA, types: { clear: 'CASA_CLEAR_CREATE_ACCOUNT_DATA' }, needsData: true },
+  {
+    client: ClientType.CASA,
+    types: { clear: 'CASA_CLEAR_CREATE_ACCOUNT_DATA' },
+    needsStatus: true,
+    needsData: true,
+    codes: refusalCodes,
+  },
 )
 
 export const createUsernamePassword = defineCredentials('CASA_CREATE_USERNAME_PASSWORD', {

@@ -76,7 +76,7 @@ export default function CasaOnboardingSuccessScreen() {
       {!!date && (
         <BenefitRow
           icon={<CalendarIcon />}
-          title={`${getFormattedDate(date)} , ${slotLabel({ timeslotStart: fromTime, timeslotEnd: toTime })}`}
+          title={`${getFormattedDate(date)}, ${slotLabel({ timeslotStart: fromTime, timeslotEnd: toTime })}`}
           text={t(`codes.casa.onboarding.bookAppointment.${variant}Desc`)}
         />
       )}

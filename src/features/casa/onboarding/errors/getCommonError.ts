@@ -62,6 +62,9 @@ const tellings: Record<string, Telling> = {
   E_CASA_SLOT_NOT_AVAILABLE: ['slotTaken', 'back'],
 }
 
+/** Codes that say by themselves that the application was refused. */
+export const refusalCodes = Object.keys(tellings)
+
 const beyondWelcome: Record<string, RouteName[]> = {
   signIn: [ROUTE_LOGIN_SETUP_USERNAME],
   register: [ROUTE_CARD_AUTH],
