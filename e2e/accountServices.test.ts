@@ -71,6 +71,33 @@ test('a rate that has moved is not booked, and the form gets the new one', async
   await app.close()
 })
 
+test('a deposit is paid out in part, and changed', async () => {
+  const app = await signIn('sara')
+  const [deposit] = app.bank.customer('sara').deposits
+  const { amount } = deposit!
+  await app.page.getByTestId('Deposits').click()
+  await app.page.getByTestId('Deposits0').click()
+  await app.press('Redeem deposit')
+  await app.press('A part of it')
+  await app.fill('Amount', '20000')
+  await app.press('Continue')
+  await app.see('You redeem')
+  await app.press(/^Redeem deposit$/)
+  await app.see('The money is in your account')
+  assert.equal(deposit!.amount, amount - 20_000)
+
+  await app.press('Back to home')
+  await app.page.getByTestId('Deposits0').click()
+  await app.press('Change deposit')
+  await app.press('At maturity')
+  await app.press('Renew the deposit with its interest')
+  await app.press('Continue')
+  await acceptTerms(app)
+  await app.press(/^Amend deposit$/)
+  await app.see('Your deposit has been amended')
+  await app.close()
+})
+
 test('certificates whose answer is lost are bought once', async () => {
   const app = await signIn('sara')
   const { accounts, certificates } = app.bank.customer('sara')

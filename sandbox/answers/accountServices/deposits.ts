@@ -86,7 +86,15 @@ answers.on('POST', Endpoints.GET_INTEREST_RATE_ENDPOINT, [], ({ bank, customer, 
 
 answers.on('POST', Endpoints.BOOK_DEPOSIT_ENDPOINT, [], ({ bank, customer, body }): ResponseOf<typeof bookDeposit> => {
   body.only(
-    ...['interestRate', 'dealAmount', 'periodInDays', 'dealCurrency', 'dealAccount', 'dealBranch?', 'liqudationAccount'],
+    ...[
+      'interestRate',
+      'dealAmount',
+      'periodInDays',
+      'dealCurrency',
+      'dealAccount',
+      'dealBranch?',
+      'liqudationAccount',
+    ],
     ...['liqudationBranch?', 'rolloverType', 'depositType', 'dealCode?'],
   )
   checkStanding(customer)

@@ -69,15 +69,10 @@ for (const [endpoint, group, currencies] of plain)
     return opened(request.bank, open(request, group, currency))
   })
 
-answers.on(
-  'POST',
-  Endpoints.SOLEN_BOUNS_ENDPOINT,
-  [],
-  (request): OpenedAccount => {
-    request.body.only()
-    return opened(request.bank, open(request, 'SOLEN_SAVING'))
-  },
-)
+answers.on('POST', Endpoints.SOLEN_BOUNS_ENDPOINT, [], (request): OpenedAccount => {
+  request.body.only()
+  return opened(request.bank, open(request, 'SOLEN_SAVING'))
+})
 
 function openWithCard(request: CustomerRequest, group: Group) {
   const { bank, customer, body } = request
@@ -156,9 +151,14 @@ answers.on('POST', Endpoints.KAVO_SAVER_ACCOUNT_CREATE, [], (request): OpenedAcc
   return openWithCard(request, 'KAVO_SAVING')
 })
 
-answers.on('POST', Endpoints.CREATE_GOLD_CREST_INVEST_ACCOUNT_ENDPOINT, [], ({ bank, customer, body }): OpenedAccount => {
-  body.only()
-  checkStanding(customer)
-  if (customer.investments.some(({ kind }) => kind === 'GOLD')) refuse(codes.E_CASA_VM_ACCOUNT_ALREADY_EXIST)
-  return { ...receiptOf(bank), accountNo: openMetal(customer, 'GOLD', bank.clock).number }
-})
+answers.on(
+  'POST',
+  Endpoints.CREATE_GOLD_CREST_INVEST_ACCOUNT_ENDPOINT,
+  [],
+  ({ bank, customer, body }): OpenedAccount => {
+    body.only()
+    checkStanding(customer)
+    if (customer.investments.some(({ kind }) => kind === 'GOLD')) refuse(codes.E_CASA_VM_ACCOUNT_ALREADY_EXIST)
+    return { ...receiptOf(bank), accountNo: openMetal(customer, 'GOLD', bank.clock).number }
+  },
+)

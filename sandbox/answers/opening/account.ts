@@ -34,7 +34,14 @@ const customerOf = ({ applicant }: Application) =>
 answers.open('POST', Endpoints.CASA_CREATE_ACCOUNT, [], (request): AccountCreated => {
   const { bank, body } = request
   body.only(
-    ...['debitCardName', 'nameOnPassport', 'sourceBranchId', 'sourceBranch', 'addressDetailsDto', 'deliveryAddressType'],
+    ...[
+      'debitCardName',
+      'nameOnPassport',
+      'sourceBranchId',
+      'sourceBranch',
+      'addressDetailsDto',
+      'deliveryAddressType',
+    ],
     ...['industriesApplicable', 'area?', 'deviceId', 'doNotCall', 'channelIndemnity', 'udaFlag'],
   )
   const { saved, document, applicant, appRefId, mobile, email } = provenApplication(request)

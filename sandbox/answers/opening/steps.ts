@@ -74,9 +74,7 @@ answers.open('POST', Endpoints.CASA_SEND_OCR_ENDPOINT, [], (request): ResponseOf
 
 answers.open('POST', Endpoints.CASA_SEND_MANUAL_DETAILS_ENDPOINT, [], (request): void => {
   const { bank, body } = request
-  body.only(
-    ...['gender', 'birthDate', 'expiryDate', 'nationality', 'nameFront', 'nationalityCode', 'identityNumber'],
-  )
+  body.only(...['gender', 'birthDate', 'expiryDate', 'nationality', 'nameFront', 'nationalityCode', 'identityNumber'])
   const application = openApplication(request)
   const before = application.document ?? tooEarly('The Emirates ID')
   const [born, expires] = [body.text('birthDate'), body.text('expiryDate')]

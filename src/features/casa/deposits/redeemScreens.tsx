@@ -25,11 +25,7 @@ import './texts'
 export function RedeemDepositScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT>) {
   const text = useTexts('codes.casa.deposits.redeemDeposit.screen1')
   const { productDetails = {} } = route.params
-  const {
-    dealReferenceNumber: dealReference,
-    depositCurrency: currency = 'AED',
-    creditAccount,
-  } = productDetails
+  const { dealReferenceNumber: dealReference, depositCurrency: currency = 'AED', creditAccount } = productDetails
   const currentBalance = balanceOf(productDetails)
   const [redemptionMode, setRedemptionMode] = useState<Redemption['redemptionMode']>('FULL')
   const [part, setPart] = useState('')

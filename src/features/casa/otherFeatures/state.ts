@@ -25,11 +25,13 @@ export const signExists = defineRead<void, { customerSignAvailable: boolean }>(
     },
   },
 )
-export const uploadSign = defineOrder<string>('REQUEST_CHEQUE_BOOK_UPLOAD_SIGN', async (data) =>
-  post(
-    Endpoints.REQUEST_CHEQUE_UPLOAD_SIGN_BOOK_ENDPOINT,
-    multipart({ file: await keepFile({ name: 'signature', fileType: 'png', data }) }),
-  ),
+export const uploadSign = defineOrder<string>(
+  'REQUEST_CHEQUE_BOOK_UPLOAD_SIGN',
+  async (data) =>
+    post(
+      Endpoints.REQUEST_CHEQUE_UPLOAD_SIGN_BOOK_ENDPOINT,
+      multipart({ file: await keepFile({ name: 'signature', fileType: 'png', data }) }),
+    ),
   settled,
 )
 export const requestPaperStatements = defineOrder<StatementOrder, Receipt>(

@@ -74,7 +74,8 @@ export const errorDataOf = (code: string): ErrorData => ({
 export const refusalDataOf = (code: string): ErrorData => ({
   ...errorDataOf(code),
   // A goal may have been emptied before its closure failed.
-  moreErrorDetails: code === JourniesErrorsCodes.wispSaverClosureFailed ? undefined : translate(`${SECTION}.nothingDone`),
+  moreErrorDetails:
+    code === JourniesErrorsCodes.wispSaverClosureFailed ? undefined : translate(`${SECTION}.nothingDone`),
   canTryAgain: groupOf(code) === general || mendable.includes(code),
 })
 
