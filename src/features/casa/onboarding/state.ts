@@ -10,7 +10,7 @@ import { contactInfo } from './contact/state'
 import { type AccountCreated, moreInfo } from './customerRecord'
 import type { CreateAccountBody } from './delivery/createAccountBody'
 import { employmentInfo, salaryCheck } from './employment/state'
-import { refusalCodes } from './errors/getCommonError'
+import { refusalCodes } from './errors/tellings'
 import { fatcaTaxInfo } from './tax/state'
 import { sowDetails } from './wealth/state'
 
