@@ -102,27 +102,28 @@ test('a trading account is opened, funded, traded on, and gives back its free ca
   await close()
 })
 
-test('a refused sale moves nothing, and a lost answer is told as such', async () => {
+test('a refused sale moves nothing and can be sent again, and a lost answer leads to the account', async () => {
   const { bank, tap, type, see, press, held, dirhams, close } = await openInvestments('jawahir')
-  const sell = async (before: () => unknown) => {
-    await tap('Sell')
-    await see('XAU 1.00 =')
-    await tap('Continue')
-    await type('2')
-    await tap('Continue')
-    before()
-    await press(/Sell XAU/)
-  }
-  await tap('Gold')
+  await tap('Gold', 'Sell')
+  await see('XAU 1.00 =')
+  await tap('Continue')
+  await type('2')
+  await tap('Continue')
+  await see('Check your order')
   const [account] = bank.customer('jawahir').accounts
-  await sell(() => (account!.status = 'DORMANT'))
+  account!.status = 'DORMANT'
+  await press(/Sell XAU/)
+  await see('No money has moved.')
   await see('The account is not active.')
   assert.deepEqual([held('GOLD')?.quantity, dirhams()], [8, 0])
   account!.status = 'ACTIVE'
-  await tap('Back to the account')
-  await sell(() => bank.fail(Endpoints.PRODUCT_INVESTMENT_GOLD_FUND_TRANSFER, 'LOST_ANSWER'))
+  await tap('Back')
+  bank.fail(Endpoints.PRODUCT_INVESTMENT_GOLD_FUND_TRANSFER, 'LOST_ANSWER')
+  await press(/Sell XAU/)
   await see('may have gone through')
   assert.equal(held('GOLD')?.quantity, 6)
+  await tap('Back to the account')
+  await see('-XAU 2.00')
   await close()
 })
 

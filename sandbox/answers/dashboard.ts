@@ -36,6 +36,7 @@ import {
 import { cents, DAY } from '../bank/numbers'
 import { factsOfCard, leftOn } from '../bank/products'
 import { journeyTypeOf, personalLoanOf } from './loans/applications'
+import { holdingOf } from './wealth/holdingRecords'
 import { isOnboarded } from './wealth/investor'
 
 /** The home: what a customer holds, family by family, and the widgets of the customer's own choice. */
@@ -102,18 +103,14 @@ const investmentOf = ({ number, kind, currency, quantity, value, cash }: Investm
     ? { accountNumber: number, currency, accountValue: cents(value + cash), availableFreeCash: cash }
     : { accountNo: number, currency, availableBalance: quantity, accountValue: value }
 
-const holdingsOf = (investments: Investment[]) =>
+const holdingsOf = (investments: Investment[], now: number) =>
   Object.entries(holdingKinds).flatMap(([kind, status]): InvestmentProduct[] => {
     const held = investments.filter((one) => one.kind === kind)
     if (!held.length) return []
     const worth = (to: string) => total(held.map(({ value, currency }) => exchange(value, currency, to)))
-    const entries = held.map(({ name, quantity, value, currency }) => ({
-      name,
-      quantity,
-      value: exchange(value, currency, kind === 'LOCAL_TRADING' ? 'AED' : 'USD'),
-    }))
+    const entries = assumed({ investments: held.map((one) => holdingOf(one, now)) })
     const totals = { totalAmout: worth('USD'), totalAmoutInAed: worth('AED') }
-    return [{ currency: status, status, count: held.length, investments: entries, ...totals }]
+    return [{ currency: status, status, count: held.length, ...entries, ...totals }]
   })
 
 /** What an investment is worth; metal is valued in dirhams. */
@@ -161,7 +158,7 @@ const total = (numbers: number[]) => cents(numbers.reduce((sum, number) => sum +
 const creditCards = ({ cards }: Customer) =>
   cards.filter(({ kind, status }) => kind === 'CREDIT' && status !== 'INACTIVE')
 
-answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ customer }): AccountsAnswer => {
+answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ bank, customer }): AccountsAnswer => {
   const { accounts, deposits, loans, investments } = customer
   const worth = inDirhams(investments.map(worthOf))
   const balance = inDirhams(balances(accounts))
@@ -185,7 +182,10 @@ answers.on('GET', Endpoints.PRODUCT_SUMMARY_ACC_LOAN_DEP_ENDPOINT, [], ({ custom
       acc: accounts.map((account) => accountOf(customer, account)),
       dep: deposits.map(depositOf),
       lon: loans.map(loanOf),
-      inv: [...investments.filter(({ kind }) => !holdingKinds[kind]).map(investmentOf), ...holdingsOf(investments)],
+      inv: [
+        ...investments.filter(({ kind }) => !holdingKinds[kind]).map(investmentOf),
+        ...holdingsOf(investments, bank.clock()),
+      ],
       inactiveAcc: accounts.filter(({ status }) => status !== 'ACTIVE').map((account) => accountOf(customer, account)),
     },
     globalTrading: investments.some(({ kind }) => kind === 'GLOBAL_STOCKS'),
@@ -258,9 +258,8 @@ answers.on(
   'GET',
   Endpoints.PRODUCT_INVESTMENT_ENDPOINT,
   [],
-  ({ customer: { investments } }): InvestmentAnswer => ({
-    investments: investments.filter(({ kind }) => kind === 'GLOBAL_STOCKS').map(investmentOf),
-  }),
+  ({ customer: { investments } }): InvestmentAnswer =>
+    assumed({ investments: investments.filter(({ kind }) => kind === 'GLOBAL_STOCKS').map(investmentOf) }),
 )
 
 answers.on(

@@ -29,7 +29,7 @@ answers.on(
 
 /** Metal stays in the customer's own accounts, and whatever is no transfer between banks is paid in dirhams. */
 function sourcesFor(customer: Customer, code: string, withCards = false): SourcesAnswer {
-  const inAnyCurrency = ['WAVA', 'LOCAL', 'LOCAL-NON-AED', 'INFT', 'QRT'].includes(code)
+  const inAnyCurrency = ['WAVA', 'SAXO', 'LOCAL', 'LOCAL-NON-AED', 'INFT', 'QRT'].includes(code)
   const accounts = ({ currency }: Account) => code === 'WYVA' || inAnyCurrency || currency === 'AED'
   const source = sourcesOf(customer, { accounts, withCards, withMetal: code === 'WYVA' })
   const canReceive = code === 'WYVA' && source.accounts.length > 1

@@ -1,14 +1,10 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type {
-  BondsAnswer,
-  Holding,
-  LocalTradingAnswer,
-} from '../../../src/features/wealth/investments/securities/holdings'
+import type { BondsAnswer, LocalTradingAnswer } from '../../../src/features/wealth/investments/securities/holdings'
 import { answers, customers } from '../../answering'
 import { exchange } from '../../bank/currencies'
 import type { Customer, Investment } from '../../bank/model'
-import { cents, DAY } from '../../bank/numbers'
-import { dayOf } from '../../bank/statement'
+import { cents } from '../../bank/numbers'
+import { asFund, asShare } from './holdingRecords'
 import { openSecuritiesAccount } from './localEquitiesAccount'
 
 /** What customers hold with the securities arm. */
@@ -18,30 +14,6 @@ function heldOf({ investments }: Customer, wanted: Investment['kind']) {
   const worth = (to: string) => cents(held.reduce((sum, { value, currency }) => sum + exchange(value, currency, to), 0))
   return { held, dollars: worth('USD'), dirhams: worth('AED') }
 }
-
-const asFund =
-  (now: number) =>
-  ({ kind, name, currency, quantity, value }: Investment): Holding => ({
-    fundID: name,
-    currency,
-    marketValueUSD: exchange(value, currency, 'USD'),
-    asOnDate: dayOf(now - DAY),
-    investmentAmount: Math.round((value * 0.96) / 100) * 100,
-    currentNAV: cents(value / quantity),
-    unitsAmountInvested: quantity,
-    ...(kind === 'BONDS' && { coupon: '4.75%', maturityDate: `${/20\d\d/.exec(name)?.[0] ?? 2035}-06-15` }),
-  })
-
-const asShare = ({ name, currency, quantity, value }: Investment): Holding => ({
-  symbol: name,
-  currency,
-  lastPrice: cents(value / quantity),
-  marketPrice: cents(value / quantity),
-  aedValue: exchange(value, currency, 'AED'),
-  valueInUSD: exchange(value, currency, 'USD'),
-  quantity,
-  availableQuantity: quantity,
-})
 
 answers.on('GET', Endpoints.INVESTMENT_BOND_ENDPOINT, [], ({ bank, customer }): BondsAnswer => {
   const [bonds, equities] = [heldOf(customer, 'BONDS'), heldOf(customer, 'EQUITIES')]

@@ -14,7 +14,7 @@ import type {
   Tranche,
   Validation,
 } from '../../../src/features/wealth/ipo/types'
-import { answers, type CustomerRequest, controls, customers, refuse, remember } from '../../answering'
+import { answers, assumed, type CustomerRequest, controls, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { cents } from '../../bank/numbers'
@@ -70,14 +70,14 @@ function brokersOf(customer: Customer): Broker[] {
   ]
 }
 
-answers.on('POST', Endpoints.IPO_SUBSCRIPTION_ELIGIBILITY, [], ({ bank, customer }): Eligibility => {
-  const { investorNumbers, account } = securitiesOf(customer)
+const asTold = ({ brokerCode, ...broker }: Broker): Broker => ({ ...broker, ...assumed({ brokerCode }) })
+
+answers.on('POST', Endpoints.IPO_SUBSCRIPTION_ELIGIBILITY, [], ({ bank, customer, body }): Eligibility => {
+  body.assumed('issuer')
   return {
     errorDetails: reasonsAgainst(bank, customer),
     imaUpdated: Boolean(investorOf(customer).agreed),
-    nin: investorNumbers.DFM,
-    hasVsAccount: Boolean(account),
-    isVsAccountActive: account?.isActive,
+    ...assumed({ nin: securitiesOf(customer).investorNumbers.DFM }),
   }
 })
 
@@ -85,28 +85,25 @@ answers.on(
   'GET',
   Endpoints.IPO_PROSPECTUS,
   ['issuerVal'],
-  ({ bank }): Prospectus => ({
-    minPrice: 1.8,
-    maxPrice: 1.95,
-    closingDate: inDays(bank, 7),
-    listingDate: inDays(bank, 15),
-  }),
+  ({ bank }): Prospectus =>
+    assumed({ minPrice: 1.8, maxPrice: 1.95, closingDate: inDays(bank, 7), listingDate: inDays(bank, 15) }),
 )
 
 answers.on(
   'GET',
   Endpoints.IPO_JOURNEY_DETAILS_REQUEST,
   ['issuerVal'],
-  ({ customer }): JourneyDetails => ({
-    tranches: tranches.filter(
-      ({ category }) => category !== 2 || investorOf(customer).classification === 'PROFESSIONAL',
-    ),
-    leverage: leverageOf(customer),
-    availableFunds: Math.max(
-      0,
-      ...accountsOf(customer).map((account) => (account.status === 'ACTIVE' ? account.availableBalance : 0)),
-    ),
-  }),
+  ({ customer }): JourneyDetails =>
+    assumed({
+      tranches: tranches.filter(
+        ({ category }) => category !== 2 || investorOf(customer).classification === 'PROFESSIONAL',
+      ),
+      leverage: leverageOf(customer),
+      availableFunds: Math.max(
+        0,
+        ...accountsOf(customer).map((account) => (account.status === 'ACTIVE' ? account.availableBalance : 0)),
+      ),
+    }),
 )
 
 answers.on('GET', Endpoints.IPO_ACCOUNT_DETAILS, ['issuerVal'], ({ customer }): IpoAccount[] => accountsOf(customer))
@@ -115,9 +112,10 @@ answers.on(
   'GET',
   Endpoints.IPO_TNC,
   ['issuerVal'],
-  ({ headers }): ResponseOf<typeof ipoTnc> => ({
-    declarations: declarations.en.map((text, at) => wordsFor(headers)(text, declarations.ar[at]!)),
-  }),
+  ({ headers }): ResponseOf<typeof ipoTnc> =>
+    assumed({
+      declarations: declarations.en.map((text, at) => wordsFor(headers)(text, declarations.ar[at]!)),
+    }),
 )
 answers.on(
   'GET',
@@ -145,13 +143,22 @@ answers.on(
   Endpoints.IPO_QUERY_BROKER,
   ['issuerVal'],
   ({ customer, body }): Omit<Investor, 'brokersDetail'> & { brokersDetail?: Broker[] } => {
+    body.assumed('nin')
     if (body.text('nin') !== securitiesOf(customer).investorNumbers.DFM) return {}
     const names = customer.facts.name.split(' ')
-    return { firstName: names[0], lastName: names.slice(1).join(' '), brokersDetail: brokersOf(customer) }
+    return { firstName: names[0], lastName: names.slice(1).join(' '), brokersDetail: brokersOf(customer).map(asTold) }
   },
 )
 
-function checked({ bank, customer, body }: CustomerRequest<never>) {
+function checked({ bank, customer, body }: CustomerRequest) {
+  body.assumed(
+    'nin',
+    'brokerAccountNumber?',
+    'trancheCategory',
+    'contributionAmount',
+    'leverageAmount',
+    'accountNumber',
+  )
   const subscription: Subscription = {
     nin: body.text('nin'),
     brokerAccountNumber: body.text('brokerAccountNumber', ''),
@@ -187,20 +194,25 @@ function checked({ bank, customer, body }: CustomerRequest<never>) {
   }
 }
 
-answers.on('POST', Endpoints.IPO_VALIDATE_DATA, ['issuerVal'], (request): Validation => ({ fee: checked(request).fee }))
+answers.on(
+  'POST',
+  Endpoints.IPO_VALIDATE_DATA,
+  ['issuerVal'],
+  (request): Validation => assumed({ fee: checked(request).fee }),
+)
 
-answers.on('POST', Endpoints.IPO_SUBMIT_DATA, [], (request): Submission => {
-  const { bank, customer, body } = request
+answers.on('POST', Endpoints.IPO_SUBMIT_DATA, ['issuerVal'], (request): Submission => {
+  const { bank, customer, params } = request
   const { subscription, account, fee } = checked(request)
   if (subscription.leverageAmount && !investorOf(customer).agreed)
     refuse('INVALID_REQUEST', 'The agreement must come first.')
   if (freezeOf(account).debits || account.balance < subscription.contributionAmount + fee) refuse('WIPOS_5042')
 
-  bank.pay(account, subscription.contributionAmount, `IPO subscription ${body.text('issuer')}`)
+  bank.pay(account, subscription.contributionAmount, `IPO subscription ${params.issuerVal}`)
   if (fee) bank.pay(account, fee, 'IPO leverage fee')
   const referenceNumber = `IPO${customer.facts.cif}${subscriptionsOf(customer).length + 1}`
   subscriptionsOf(customer).push({ ...subscription, referenceNumber })
-  return { referenceNumber }
+  return assumed({ referenceNumber })
 })
 
 customers.add(

@@ -13,7 +13,7 @@ import type {
   Terms,
   TradingCountry,
 } from '../../../src/features/wealth/localEquities/types'
-import { answers, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
+import { answers, assumed, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { Refusal } from '../../bank/refusal'
@@ -65,12 +65,17 @@ function standingOf(customer: Customer): Standing {
   if (account)
     return {
       journeyStatus: 'JOURNEY_COMPLETED',
-      dfmNin: investorNumbers.DFM,
-      adxNin: investorNumbers.ADX,
-      tradingAccountNumber: account.number,
+      ...assumed({
+        dfmNin: investorNumbers.DFM,
+        adxNin: investorNumbers.ADX,
+        tradingAccountNumber: account.number,
+      }),
     }
   if (isSent)
-    return { journeyStatus: 'DFM_REQUEST_COMPLETED', dfmNin: investorNumbers.DFM, adxNin: investorNumbers.ADX }
+    return {
+      journeyStatus: 'DFM_REQUEST_COMPLETED',
+      ...assumed({ dfmNin: investorNumbers.DFM, adxNin: investorNumbers.ADX }),
+    }
   if (given.PERSONAL) return { journeyStatus: 'PERSONAL_QUESTION_ANSWERED' }
   return given.INSIDER ? { journeyStatus: 'INSIDER_QUESTION_ANSWERED' } : {}
 }
@@ -98,6 +103,7 @@ answers.on(
 const categoryOf = (body: Fields): Category => (body.text('category') === 'INSIDER' ? 'INSIDER' : 'PERSONAL')
 
 answers.on('POST', Endpoints.LOCAL_EQUITIES_GET_QUESTIONARY, [], ({ customer, body, headers }): Questionnaire => {
+  body.only('category')
   const category = categoryOf(body)
   const given = tradingApplicationOf(customer).answers[category]
   return {
@@ -114,6 +120,7 @@ answers.on('POST', Endpoints.LOCAL_EQUITIES_GET_QUESTIONARY, [], ({ customer, bo
 
 answers.on('POST', Endpoints.LOCAL_EQUITIES_POST_QUESTIONARY, [], (request): void => {
   const { body, headers } = request
+  body.only('category', 'questionsList')
   const category = categoryOf(body)
   const given = new Map<number, string>()
   for (const { questionId, answers: offered } of questionsOf(category, wordsFor(headers))) {
@@ -176,6 +183,7 @@ answers.on('POST', Endpoints.LOCAL_EQUITIES_POST_ID_DOCUMENT, [], (request): Ocr
   const { bank, customer, body } = request
   const application = draftOf(request)
   const isEid = isResident(bank, customer)
+  body.only(...(isEid ? ['eidaFront?', 'eidaBack?'] : ['passport?']))
   const sides = isEid
     ? ([
         ['eidaFront', 'EIDA_FRONT'],
@@ -221,18 +229,19 @@ answers.on(
   'GET',
   Endpoints.LOCAL_EQUITIES_GET_SIGNATURE,
   [],
-  ({ customer }): ResponseOf<typeof getSignature> => ({
-    signature: tradingApplicationOf(customer).signature,
-  }),
+  ({ customer }): ResponseOf<typeof getSignature> => assumed({ signature: tradingApplicationOf(customer).signature }),
 )
 
 answers.on('POST', Endpoints.LOCAL_EQUITIES_SAVE_SIGNATURE, [], (request): void => {
+  request.body.only('signature')
   const signature = request.body.file('signature')
   if (!isPicture(signature)) reject('WELOS_5018', 'The file is too large, or no picture.')
   draftOf(request).signature = stored('SIGNATURE', signature)
 })
 
-answers.on('GET', Endpoints.LOCAL_EQUITIES_COUNTRY_DETAILS, [], (): TradingCountry[] => tradingCountries)
+answers.on('GET', Endpoints.LOCAL_EQUITIES_COUNTRY_DETAILS, [], (): TradingCountry[] =>
+  tradingCountries.map(({ code, ...country }) => ({ code, ...assumed(country) })),
+)
 
 answers.on('POST', Endpoints.LOCAL_EQUITIES_POST_REVIEW_DETAILS, [], ({ bank, customer }): Partial<CustomerDetails> => {
   const { name, arabicName, mobile, email, city, nationality } = customer.facts
@@ -241,7 +250,7 @@ answers.on('POST', Endpoints.LOCAL_EQUITIES_POST_REVIEW_DETAILS, [], ({ bank, cu
   const livesHere = isResident(bank, customer)
   // The markets take no punctuation.
   const street = contactsOf(customer)[livesHere ? 'mailingAddress' : 'permanentAddress']?.replace(/[^\w ]/g, '')
-  return {
+  return assumed({
     firstName,
     lastName: others.join(' '),
     arabicName: arabicName === name ? undefined : arabicName,
@@ -251,11 +260,25 @@ answers.on('POST', Endpoints.LOCAL_EQUITIES_POST_REVIEW_DETAILS, [], ({ bank, cu
     addressCity: details?.city ?? (livesHere ? city : undefined),
     addressLine: details?.address ?? street,
     addressPOBox: details?.poBox,
-  }
+  })
 })
 
 answers.on('PUT', Endpoints.LOCAL_EQUITIES_PUT_REVIEW_DETAILS, [], (request): void => {
   const { customer, body } = request
+  body.assumed(
+    'accountNumber',
+    'mobileNumber?',
+    'emailId',
+    'address',
+    'addressCountryCode',
+    'poBox?',
+    'arabicName?',
+    'city',
+    'tradeNetCityId?',
+    'tradeNetRegionId?',
+    'tradeNetCityName?',
+    'tradeNetRegionName?',
+  )
   const account = customer.account(body.text('accountNumber'))
   if (!activeAccounts(customer).includes(account)) refuse('INVALID_REQUEST', 'This account cannot settle trades.')
   const { code, cities = [] } =
@@ -277,7 +300,7 @@ answers.on(
   'GET',
   Endpoints.LOCAL_EQUITIES_VELMORA_SEC_TERMS_CONDITIONS,
   [],
-  ({ headers }): Terms => tradingTerms(wordsFor(headers)),
+  ({ headers }): Terms => assumed(tradingTerms(wordsFor(headers))),
 )
 
 /** The exchange gives its number at once; the account waits for somebody at the securities arm. */
@@ -293,13 +316,14 @@ function leaveToBackOffice(customer: Customer, bank: Bank, settlementAccount?: s
 
 answers.on('POST', Endpoints.LOCAL_EQUITIES_VELMORA_SEC_ACCEPT_TERMS_CONDITIONS, [], (request): Standing => {
   const { bank, customer, body } = request
+  body.assumed('version')
   const { answers: given, documents, signature, details } = draftOf(request)
   if (!given.INSIDER || !given.PERSONAL || !documents || !signature || !details)
     refuse('INVALID_REQUEST', 'The application is not complete.')
   if (body.text('version') !== TRADING_TERMS_VERSION) refuse('INVALID_REQUEST', 'These terms are no longer in force.')
   if (opening(bank) === 'Opens at once') openSecuritiesAccount(customer, { settlementAccount: details.accountNumber })
   else leaveToBackOffice(customer, bank, details.accountNumber)
-  return standingOf(customer)
+  return assumed(standingOf(customer))
 })
 
 customers.add(

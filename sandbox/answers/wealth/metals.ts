@@ -16,6 +16,18 @@ answers.on(
   Endpoints.PRODUCT_INVESTMENT_GOLD_FUND_TRANSFER,
   [],
   ({ bank, customer, body }): ResponseOf<typeof fundTransfer> => {
+    body.only(
+      'fromAccount',
+      'toAccount',
+      metalOf(customer, body.text('fromAccount')) ? 'srcAmount' : 'amount',
+      'serviceType',
+      'purposeCode',
+      'purposeDesc',
+      'chargeBearer',
+      'finTxnNo',
+      'currency',
+      'convertedAmount',
+    )
     const spendNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
     const [from, to] = [body.text('fromAccount'), body.text('toAccount')]
     const isSale = Boolean(metalOf(customer, from))

@@ -4,7 +4,7 @@ import type { ResponseOf } from '../../../src/core/state/requestState'
 import { isCcyXauXag } from '../../../src/features/transfers/vocabulary'
 import type { PricePlansAnswer, survey } from '../../../src/features/wealth/investments/state'
 import type { CashReferences, PricePlan } from '../../../src/features/wealth/investments/types'
-import { answers, type CustomerRequest, refuse } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse } from '../../answering'
 import type { Customer, Investment } from '../../bank/model'
 import { cents } from '../../bank/numbers'
 import { checkTransactionNumber } from '../../bank/sources'
@@ -29,14 +29,16 @@ answers.on(
   Endpoints.PRODUCT_INVESTMENT_CREATE_TRADING_USER,
   [],
   ({ customer, body }): ResponseOf<typeof survey> => {
+    body.assumed('answers')
     if (body.list('answers').length !== 3) refuse('INVALID_REQUEST', 'All three questions need an answer.')
     if (!customer.accounts.some(({ currency, status }) => currency === 'AED' && status === 'ACTIVE'))
       refuse('TN-4102', 'It takes an active account in dirhams.')
-    return { accountNumber: openStocksAccount(customer).number }
+    return assumed({ accountNumber: openStocksAccount(customer).number })
   },
 )
 
 function moveCash({ bank, customer, body }: CustomerRequest, isWithdrawal: boolean): CashReferences {
+  body.assumed('saxoAccountNumber', 'accountNumber', 'amount', 'debitedAmount', 'finTxnNo')
   const spendNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
   const stocks = stocksOf(customer)
   if (stocks?.number !== body.text('saxoAccountNumber')) return refuse('TN-5100', 'There is no such trading account.')
@@ -83,10 +85,12 @@ answers.on(
     pricePlans: [
       {
         category: 'Currency',
-        currency: 'USD',
-        minimumDeposit: 'USD 0.00',
-        conversionFee: '0.50%',
-        custodyFee: '0.12%',
+        ...assumed({
+          currency: 'USD',
+          minimumDeposit: 'USD 0.00',
+          conversionFee: '0.50%',
+          custodyFee: '0.12%',
+        }),
       },
       plan('Share', 'New York', 'USD 0.02', 'USD 10'),
       plan('Share', 'Toronto', 'CAD 0.03', 'CAD 15'),

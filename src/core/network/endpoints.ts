@@ -272,7 +272,7 @@ export const Endpoints = {
   IPO_LEVERAGE_REQUEST: '/wealth/ipo/leverage/issuerVal',
   IPO_IMA_CONFIRM: '/wealth/ipo/ima-confirm/issuerVal',
   IPO_IMA_REQUEST: '/wealth/ipo/ima/issuerVal',
-  IPO_SUBMIT_DATA: '/wealth/ipo/submit',
+  IPO_SUBMIT_DATA: '/wealth/ipo/submit/issuerVal',
   IPO_VALIDATE_DATA: '/wealth/ipo/validate-data/issuerVal',
   IPO_QUERY_BROKER: '/wealth/ipo/query-broker/issuerVal',
   IPO_TNC: '/wealth/ipo/terms/issuerVal',

@@ -1,3 +1,5 @@
+import type { Holding } from '@/features/wealth/investments/securities/holdings'
+
 /** What the customer holds at the bank, family by family, as the bank sums it up. */
 
 type Amount = number | string
@@ -71,7 +73,7 @@ export type InvestmentProduct = {
   availableFreeCash?: Amount
   availableBalance?: Amount
   count?: number
-  investments?: { name: string; quantity: number; value: Amount }[]
+  investments?: Holding[]
   totalAmout?: Amount
   totalAmoutInAed?: Amount
 }

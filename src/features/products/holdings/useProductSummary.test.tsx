@@ -5,12 +5,13 @@ import {
   requestAccLoanDep,
   requestAccLoanDepClear,
   requestAccLoanDepSuccess,
+  requestInvestmentSuccess,
   requestVM,
   requestVMClear,
   requestVMSuccess,
 } from './state'
 import type { AccountProduct, CardProduct } from './types'
-import { pendingActivationCardsOf, useAccLoanDep, useVelmoraTavrinor } from './useProductSummary'
+import { pendingActivationCardsOf, useAccLoanDep, useInvestment, useVelmoraTavrinor } from './useProductSummary'
 
 const account = { accountNo: '1' } as AccountProduct
 
@@ -30,6 +31,21 @@ test('accounts are asked for when a screen opens, and the last ones stay in sigh
   screen.getByText('1 false')
   act(() => fetch())
   screen.getByText('1 true')
+})
+
+test('an account with the broker that its own answer does not list comes from the summary, and is read anew', () => {
+  let fetch = () => {}
+  const Stocks = () => {
+    const { investmentProducts, fetchGlobalStockInvestments } = useInvestment()
+    fetch = fetchGlobalStockInvestments
+    return <Text>{investmentProducts.map(({ accountNumber }) => accountNumber).join()}</Text>
+  }
+  const inv = [{ accountNumber: '40', currency: 'USD' }]
+  const given = [requestAccLoanDepSuccess({ products: { inv } }), requestInvestmentSuccess({})]
+  const { sent } = renderScreen(Stocks, { given })
+  screen.getByText('40')
+  act(() => fetch())
+  expect(sent).toContainEqual(requestAccLoanDep())
 })
 
 test('certificates are asked for only while none are known', () => {

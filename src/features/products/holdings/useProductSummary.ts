@@ -155,12 +155,17 @@ export function useOzaPimAccounts(fetch = false) {
   }
 }
 
+/** The account with the broker; from the summary of all products where its own answer doesn't list it. */
 export function useInvestment() {
   const { known, loading, error, fetchProductInfo } = useSummary(investment, (all) => all.investment, false)
+  const all = useAccLoanDep()
   return {
-    fetchGlobalStockInvestments: fetchProductInfo,
-    loading,
+    fetchGlobalStockInvestments: () => {
+      fetchProductInfo()
+      if (known && !known.investments) all.fetchProductInfo()
+    },
+    loading: loading || all.loading,
     error,
-    investmentProducts: (known?.investments ?? noProducts) as InvestmentProduct[],
+    investmentProducts: (known?.investments ?? all.investmentProducts ?? noProducts) as InvestmentProduct[],
   }
 }

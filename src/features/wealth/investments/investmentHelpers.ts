@@ -31,6 +31,11 @@ export function checkAccountValid({ accountType = '', currency, status }: Partia
   return id === 'trading' ? !NOT_FOR_TRADING.includes(accountType) && !isCcyXauXag(currency) : currency === CURRENCY_AED
 }
 
+const transferTypes = { trading: 'SAXO', gold: 'XAU', silver: 'XAG' }
+
+/** What the bank calls a product's transfers when it is asked which accounts may take part. */
+export const getInvestmentTransferType = (id: ProductId) => transferTypes[id]
+
 type Listed = { accountNo?: string; productType?: string; currency?: string; status?: string }
 
 /** The account in dirhams to start with: a current account before a savings account. */

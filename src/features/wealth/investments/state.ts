@@ -4,20 +4,22 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accLoanDep, investment } from '@/features/products/holdings/state'
 import type { SourcesAnswer } from '@/features/transfers/vocabulary'
-import { groupPricePlanCategory } from './investmentHelpers'
+import { getInvestmentTransferType, groupPricePlanCategory } from './investmentHelpers'
 import type {
   CashReferences,
   CashTransfer,
   FundTransfer,
   PricePlan,
   PricePlanSection,
+  ProductId,
   RateQuery,
   SurveyAnswers,
 } from './types'
 
-export const sourceAccounts = defineRead<void, SourcesAnswer>(
+export const sourceAccounts = defineRead<ProductId, SourcesAnswer>(
   'INVESTMENT_SOURCE_ACCOUNTS',
-  () => get(fillPath(Endpoints.ACCOUNT_LISTING, { type: 'investment' })),
+  (id) =>
+    get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: getInvestmentTransferType(id).toLowerCase() })),
   { needsData: true },
 )
 
@@ -31,7 +33,11 @@ export const liveRate = defineRead<RateQuery, { exchangeRate?: number }>(
 export const fundTransfer = defineOrder<FundTransfer, { transactionRefNo?: string }>(
   'REQUEST_FUND_TRANSFER',
   (transfer) => post(Endpoints.PRODUCT_INVESTMENT_GOLD_FUND_TRANSFER, transfer),
-  { types: { request: 'REQUEST_FUND_TRANSFER', clear: 'CLEAR_REQUEST_FUND_TRANSFER' }, refreshes: [accLoanDep] },
+  {
+    types: { request: 'REQUEST_FUND_TRANSFER', clear: 'CLEAR_REQUEST_FUND_TRANSFER' },
+    needsBody: true,
+    refreshes: [accLoanDep],
+  },
 )
 
 /** Opens the account with the broker. */
@@ -40,7 +46,7 @@ export const survey = defineOrder<{ answers: SurveyAnswers }, { accountNumber?: 
   (body) => post(Endpoints.PRODUCT_INVESTMENT_CREATE_TRADING_USER, body),
   {
     types: { success: 'CREATE_SAXO_USER_REQUEST_SUCCESS', failure: 'CREATE_SAXO_USER_REQUEST_FAILURE' },
-    refreshes: [accLoanDep],
+    refreshes: [accLoanDep, investment],
   },
 )
 
@@ -54,7 +60,7 @@ export const depositAmount = defineOrder<CashTransfer, CashReferences>(
         : Endpoints.PRODUCT_INVESTMENT_DEPOSIT_AMOUNT,
       transfer,
     ),
-  { refreshes: [accLoanDep, investment] },
+  { needsBody: true, refreshes: [accLoanDep, investment] },
 )
 
 export type PricePlansAnswer = { pricePlans?: PricePlan[] }

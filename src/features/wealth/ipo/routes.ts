@@ -34,7 +34,7 @@ export const ipoSubscriptionRoutes = journey('signedIn', () => import('./IpoSubs
   [ROUTE_IPO_SUBSCRIPTION_IMADOCUMENT]: screen(),
   [ROUTE_IPO_SUBSCRIPTION_LEVERAGEDOCUMENT]: screen(),
   [ROUTE_IPO_SUBSCRIPTION_REVIEW]: screen(),
-  [ROUTE_IPO_SUBSCRIPTION_CONFIRMATION]: screen<{ reference: string; summary: Summary }>(),
+  [ROUTE_IPO_SUBSCRIPTION_CONFIRMATION]: screen<{ reference?: string; summary: Summary }>(),
   [ROUTE_IPO_SUBSCRIPTION_ELIGIBILITY_ERROR_SCREEN]: screen<{ errorCode?: string | null }>(),
   [ROUTE_IPO_SUBSCRIPTION_VIEW_PDF]: screen<{ filePath?: string; pageTitle?: string }>(),
   [ROUTE_IPO_SUBSCRIPTION_DECLARATION]: screen(),

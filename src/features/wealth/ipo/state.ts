@@ -8,7 +8,7 @@ import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction, getBasicSelectReducer } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { inOwnLanguage } from '@/core/network/inOwnLanguage'
-import { CURRENT_IPO, ELIGIBILITY_ERROR_CODE } from './ipoConstants'
+import { CURRENT_IPO, ELIGIBILITY_ERROR_CODE, SUBMISSION_ERROR_CODE } from './ipoConstants'
 import type {
   Broker,
   Eligibility,
@@ -55,6 +55,7 @@ export const ipoSubscriptionEligibility = defineRead<Issuer, Eligibility>(
   (body) => post(Endpoints.IPO_SUBSCRIPTION_ELIGIBILITY, body),
   {
     types: typesOf('IPO_ELIGIBILITY'),
+    needsData: false,
     response: ({ data }: { data?: Eligibility }) => {
       const reasons = data?.errorDetails ?? []
       const reason = reasons.find(({ errorCode }) => errorCode === ELIGIBILITY_ERROR_CODE.NO_CASA) ?? reasons[0]
@@ -107,19 +108,25 @@ export const freezeDetails = defineRead<{ accountNumber: string }, { data?: bool
 export const validateData = defineRead<Issuer & { data: Subscription }, Validation>(
   'IPO_VALIDATE_DATA',
   ({ issuer, data }) => post(fillPath(Endpoints.IPO_VALIDATE_DATA, { issuerVal: issuer }), data),
-  { types: typesOf('IPO_VALIDATE_DATA') },
+  { types: typesOf('IPO_VALIDATE_DATA'), needsData: false },
 )
 
 export const submitIpoIma = defineOrder<Issuer>(
   'CONFIRM_IPO_IMA',
   ({ issuer }) => post(fillPath(Endpoints.IPO_IMA_CONFIRM, { issuerVal: issuer })),
-  { types: typesOf('CONFIRM_IPO_IMA') },
+  { types: typesOf('CONFIRM_IPO_IMA'), needsBody: true },
 )
 
 export const ipoSubmit = defineOrder<Issuer & { data: Subscription }, Submission>(
   'IPO_SUBSCRIPTION_SUBMIT',
-  ({ issuer, data }) => post(Endpoints.IPO_SUBMIT_DATA, { issuer, ...data }),
-  { types: typesOf('IPO_SUBSCRIPTION_SUBMIT'), refreshes: [accLoanDep], refreshesOnRefusal: true },
+  ({ issuer, data }) => post(fillPath(Endpoints.IPO_SUBMIT_DATA, { issuerVal: issuer }), data),
+  {
+    types: typesOf('IPO_SUBSCRIPTION_SUBMIT'),
+    needsBody: true,
+    codes: Object.values(SUBMISSION_ERROR_CODE),
+    refreshes: [accLoanDep],
+    refreshesOnRefusal: true,
+  },
 )
 
 export const ipoSubscriptionReducer = combineReducers({

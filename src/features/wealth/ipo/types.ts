@@ -8,8 +8,6 @@ export type Eligibility = {
   imaUpdated?: boolean
   /** The investor number that the bank knows. */
   nin?: string
-  hasVsAccount?: boolean
-  isVsAccountActive?: boolean
   errorDetails?: { errorCode: string }[]
 }
 
@@ -25,7 +23,7 @@ export type JourneyDetails = {
   availableFunds?: number
 }
 
-export type Broker = { brokerCode: string; brokerName: string; brokerAccountNumber: string }
+export type Broker = { brokerCode?: string; brokerName: string; brokerAccountNumber: string }
 export type Investor = { firstName?: string; lastName?: string; brokersDetail?: (Broker & { displayName: string })[] }
 
 export type IpoAccount = Source & { accountNumber: string }
@@ -45,7 +43,7 @@ export type Subscription = {
 }
 
 export type Validation = { fee?: number }
-export type Submission = { referenceNumber: string }
+export type Submission = { referenceNumber?: string }
 
 /** What the customer has chosen so far. */
 export type IpoSelection = {

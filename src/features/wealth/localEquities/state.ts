@@ -45,9 +45,6 @@ export const casaAccounts = defineRead<void, { accounts?: SettlementAccount[] }>
   inOwnLanguage(get(Endpoints.LOCAL_EQUITIES_CASA_ACCOUNTS)),
 )
 
-/** A step counts as saved only when the securities arm says so. */
-const saved = { succeeded: (body?: { status?: string }) => body?.status === 'success' }
-
 const canBeAnswered = ({ questionnairesList: questions }: Partial<Questionnaire> = {}) =>
   questions?.length && questions.every(({ answers }) => answers?.length)
 
@@ -57,17 +54,14 @@ const defineQuestions = (name: string) =>
     ({ category }) => inOwnLanguage(post(Endpoints.LOCAL_EQUITIES_GET_QUESTIONARY, { category })),
     { response: ({ data }: { data?: Questionnaire }) => (canBeAnswered(data) ? data : undefined), needsData: true },
   )
-const defineAnswers = (name: string) =>
-  defineOrder<{ data: AnswersPayload }>(
-    name,
-    ({ data }) => post(Endpoints.LOCAL_EQUITIES_POST_QUESTIONARY, data),
-    saved,
-  )
+const postQuestionary = ({ data }: { data: AnswersPayload }) => post(Endpoints.LOCAL_EQUITIES_POST_QUESTIONARY, data)
 
 export const getQuestioner = defineQuestions('VELMORA_SEC_GET_QUESTIONS')
-export const postAnswers = defineAnswers('VELMORA_SEC_POST_ANSWERS')
+export const postAnswers = defineOrder('VELMORA_SEC_POST_ANSWERS', postQuestionary, { needsStatus: true })
 export const onboardingQuestions = defineQuestions('VELMORA_SEC_ONBOARDING_GET_QUESTIONS')
-export const onboardingPostAnswers = defineAnswers('VELMORA_SEC_ONBOARDING_POST_ANSWERS')
+export const onboardingPostAnswers = defineOrder('VELMORA_SEC_ONBOARDING_POST_ANSWERS', postQuestionary, {
+  needsBody: true,
+})
 
 export const documentFetch = defineRead<void, { customerDocumentList?: StoredDocument[] }>(
   'LOCAL_EQUITIES_DOCUMENT_FETCH',
@@ -93,7 +87,7 @@ export const convertedSignature = defineRead<StoredDocument, { file: LocalFile }
 export const postSignature = defineOrder<LocalFile>(
   'VELMORA_SEC_POST_SIGNATURE',
   (signature) => post(Endpoints.LOCAL_EQUITIES_SAVE_SIGNATURE, multipart({ signature })),
-  saved,
+  { needsStatus: true },
 )
 
 export const getSignature = defineRead<void, { signature?: StoredDocument }>('VELMORA_SEC_GET_SIGNATURE', () =>
@@ -109,7 +103,6 @@ export const getCustomerDetails = defineRead<void, Partial<CustomerDetails>>(
 export const postCustomerDetails = defineOrder<ReviewDetails & { accountNumber: string }>(
   'VELMORA_SEC_POST_CUSTOMER_DTLS',
   (details) => put(Endpoints.LOCAL_EQUITIES_PUT_REVIEW_DETAILS, details),
-  saved,
 )
 
 export const countries = defineRead<void, TradingCountry[]>(
@@ -132,7 +125,7 @@ export const termsConditions = defineRead<void, Terms>(
 export const postTermsConditions = defineOrder<{ version: string }, Standing>(
   'VELMORA_SEC_POST_TERMS_CONDITIONS',
   (terms) => post(Endpoints.LOCAL_EQUITIES_VELMORA_SEC_ACCEPT_TERMS_CONDITIONS, terms),
-  { needsData: true },
+  { needsBody: true },
 )
 
 type UserSelectedData = {

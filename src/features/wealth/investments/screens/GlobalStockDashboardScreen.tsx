@@ -52,8 +52,9 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
         ]}
       />
       <Operations product={product} balance={product.availableFreeCash} />
-      <InfoMessageRow infoMessage={t('products.investmentDetails.globalStock.note')} />
+      <InfoMessageRow infoMessage={t('products.investmentDetails.globalStock.cashNote')} />
       <Permission restrictKeys={[ActionKeys.INVESTMENTS_SAXO_TRADE]}>
+        <InfoMessageRow infoMessage={t('products.investmentDetails.globalStock.note')} />
         <PageFooter
           action={{
             label: t('products.investmentDetails.globalStock.accessTradingPlatform'),

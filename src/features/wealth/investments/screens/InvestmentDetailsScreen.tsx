@@ -1,13 +1,22 @@
 import { useTranslation } from 'react-i18next'
-import { ListRow, Page, ProductStatus, Section } from '@/core/components'
+import { Page, ProductStatus, Section } from '@/core/components'
 import { type ROUTE_INVESTMENT_DETAILS_SCREEN, ROUTE_SECURITIES_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { investmentProductMapper } from '@/features/products/productInfo'
 import '@/features/products/texts'
 import { DashboardTopContainer } from '../components/DashboardTopContainer'
 import { CURRENCY, CURRENCY_AED } from '../investmentConstants'
+import { HoldingRow } from '../securities/HoldingRow'
+import { holdingKinds } from '../securities/holdings'
 import '../texts'
+
+const kinds: Record<string, keyof typeof holdingKinds | undefined> = {
+  [ProductStatus.BONDS]: 'bonds',
+  [ProductStatus.EQUITIES]: 'equityLocal',
+  [ProductStatus.LOCALTRADING]: 'localTrading',
+}
+const kindOf = (status: string) => holdingKinds[kinds[status] ?? 'mutualFunds']
 
 /** The customer's funds, bonds or shares of one kind. */
 export default function InvestmentDetailsScreen({
@@ -42,13 +51,8 @@ export default function InvestmentDetailsScreen({
       />
       {investments.length > 0 && (
         <Section title={t('products.investmentDetails.holdings')} gap="none">
-          {investments.map(({ name, quantity, value }, at) => (
-            <ListRow
-              key={at}
-              title={name}
-              text={t('velmoraSecurities.quantityOf', { quantity: formatNumber(quantity) })}
-              value={getCurrencyFormattedString(value, own.currency)}
-            />
+          {investments.map((item, at) => (
+            <HoldingRow key={at} item={item} {...kindOf(product.currency)} />
           ))}
         </Section>
       )}

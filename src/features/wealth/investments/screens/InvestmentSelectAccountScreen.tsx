@@ -23,10 +23,11 @@ import type { BankAccount, InvestmentTransfer, RateQuery } from '../types'
 function useLiveRate(transfer: InvestmentTransfer, account: BankAccount | undefined) {
   const [rated, setRated] = useState(account)
   if (account?.currency !== rated?.currency) setRated(account)
+  const isSame = rated?.currency === transfer.investmentAccount.currency
   const { response, loading, retry } = useRead(liveRate, (rated && rateQueryOf(transfer, rated)) as RateQuery, {
-    skip: !rated,
+    skip: !rated || isSame,
   })
-  return { rate: Number(response?.exchangeRate) || undefined, loading, retry }
+  return { rate: isSame ? 1 : Number(response?.exchangeRate) || undefined, loading, retry }
 }
 
 /** The first step of every transfer: the bank account that pays or is paid, and at what rate. */
@@ -39,7 +40,7 @@ export default function InvestmentSelectAccountScreen({
   const { id, type, investmentAccount } = investmentProductDetails
   const text = useTexts(`products.investmentDetails.${id}.${type}`)
 
-  const listing = useRead(sourceAccounts)
+  const listing = useRead(sourceAccounts, id)
   const accounts = listing.response?.source?.accounts?.filter(
     (one): one is BankAccount => Boolean(one.accountNumber) && checkAccountValid(one, id),
   )

@@ -26,7 +26,7 @@ export function GoldSilverReviewScreen({ route }: ScreenProps<typeof ROUTE_INVES
   const { send, waiting } = useOrder(fundTransfer, {
     onSuccess: ({ transactionRefNo }) =>
       finishJourney(ROUTE_INVESTMENT_GOLD_SILVER_TRANSACTION_SUCCESS, { transaction, transactionRefNo }),
-    onError: useRefusal(),
+    ...useEnds(),
   })
   return <Review order={transaction} onConfirm={() => send(fundTransferOf(transaction))} waiting={waiting} />
 }
@@ -36,7 +36,7 @@ export function SaxoDepositReviewScreen({ route }: ScreenProps<typeof ROUTE_INVE
   const { send, waiting } = useOrder(depositAmount, {
     onSuccess: (sucessDetails) =>
       finishJourney(ROUTE_INVESTMENT_SAXO_DEPOSIT_TRASACTION_SUCCESS, { transaction, sucessDetails }),
-    onError: useRefusal(),
+    ...useEnds(),
   })
   return <Review order={transaction} onConfirm={() => send(cashTransferOf(transaction))} waiting={waiting} />
 }
@@ -55,18 +55,25 @@ export function SaxoDepositSuccessScreen({
   return <Success order={transaction} reference={sucessDetails.channelRefNo} total="accountSuccessMessage" />
 }
 
-/** A refusal ends the journey: another try starts with fresh balances and a fresh rate. */
-function useRefusal() {
+const RATE_HAS_CHANGED = 'TN-4200'
+
+/** What follows a refusal and a lost answer. A new rate takes a new order; any other can be sent again. */
+function useEnds() {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  return (error: ApiFailure) =>
+  const backToAccount = t('products.investmentDetails.backToAccount')
+  const onError = (error: ApiFailure) => {
+    const closing = error.errorCode === RATE_HAS_CHANGED
+    const reason = getApiErrorType(t, error).functional || t('codes.apiCodes.moneytransfer.technical.default')
     showMessage(navigation, {
       variant: 'error',
-      closing: true,
-      heading: t('errors.somethingSeemsWrong'),
-      subHeading: getApiErrorType(t, error).functional || t('errors.thisCouldBeBecause'),
-      btnText: t('products.investmentDetails.backToAccount'),
+      closing,
+      heading: t('products.investmentDetails.notMade'),
+      subHeading: [t('products.investmentDetails.nothingMoved'), reason].join('\n'),
+      btnText: closing ? backToAccount : t('common.back'),
     })
+  }
+  return { onError, lost: { btnText: backToAccount, navTo: undefined } }
 }
 
 function Review({ order, onConfirm, waiting }: { order: InvestmentOrder; onConfirm: () => void; waiting: boolean }) {

@@ -1,13 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { ListRow, Loaded, Page, Section, Text } from '@/core/components'
 import { RefreshIcon } from '@/core/components/icons/drawings'
-import { ROUTE_SECURITIES_DETAIL } from '@/core/navigation/routeNames'
-import { useNavigation } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
-import { aed, formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
+import { aed, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { CURRENCY } from '../investmentConstants'
 import '../texts'
-import { holdingKinds, type HoldingSection, nameOf, valueOf } from './holdings'
+import { HoldingRow } from './HoldingRow'
+import { holdingKinds, type HoldingSection } from './holdings'
 import { investmentBonds, localTrading } from './state'
 
 /** All that the customer holds with the securities arm. What fails of it leaves the rest in sight. */
@@ -47,23 +46,12 @@ export default function SecuritiesList() {
 
 function Holdings({ title, data = [], total, totalInAed }: HoldingSection) {
   const { t } = useTranslation()
-  const navigation = useNavigation()
   return (
     <Section title={t(`velmoraSecurities.sections.${title}`)} gap="none">
       <Text grey>{[getCurrencyFormattedString(total, CURRENCY), aed(totalInAed)].filter(Boolean).join(' · ')}</Text>
-      {data.map((item, at) => {
-        const detail = { item, ...holdingKinds[title] }
-        const quantity = formatNumber(item.quantity ?? item.unitsAmountInvested)
-        return (
-          <ListRow
-            key={at}
-            title={nameOf(detail) ?? t('velmoraSecurities.name')}
-            text={quantity && t('velmoraSecurities.quantityOf', { quantity })}
-            value={getCurrencyFormattedString(...valueOf(detail))}
-            onPress={() => navigation.navigate(ROUTE_SECURITIES_DETAIL, { detail })}
-          />
-        )
-      })}
+      {data.map((item, at) => (
+        <HoldingRow key={at} item={item} {...holdingKinds[title]} />
+      ))}
     </Section>
   )
 }

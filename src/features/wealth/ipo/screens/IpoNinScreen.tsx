@@ -1,8 +1,18 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FailedState, ListRow, Page, RadioField, SkeletonRows, Text, TextField, useForm } from '@/core/components'
+import {
+  FailedState,
+  InfoMessageRow,
+  ListRow,
+  Page,
+  RadioField,
+  SkeletonRows,
+  Text,
+  TextField,
+  useForm,
+} from '@/core/components'
 import { digitsOf } from '@/core/components/forms/textFormats'
-import { IdCardIcon, PlusIcon } from '@/core/components/icons/drawings'
+import { IdCardIcon, PlusIcon, WalletIcon } from '@/core/components/icons/drawings'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { ROUTE_IPO_SUBSCRIPTION_TRANCHE_SELECTION } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
@@ -10,7 +20,11 @@ import { useRead } from '@/core/state/useRead'
 import { useTheme } from '@/core/theme/theme'
 import { BROKER_CODE, CURRENT_IPO, NIN } from '../ipoConstants'
 import { queryBroker } from '../state'
+import type { Broker } from '../types'
 import { useIpoStep } from '../useIpoStep'
+
+/** Financed shares stay with the bank's own securities arm. */
+const mayHoldFinanced = ({ brokerCode = BROKER_CODE.VLMQ }: Broker) => brokerCode === BROKER_CODE.VLMQ
 
 function OrSeparator({ word }: { word: string }) {
   const line = <View style={[styles.line, { backgroundColor: useTheme().get('neutral.200') }]} />
@@ -35,8 +49,9 @@ export function IpoNinScreen({ navigation }: ScreenProps) {
 
   const { firstName, lastName, brokersDetail = [] } = query.response ?? {}
   const investorName = [firstName, lastName].filter(Boolean).join(' ')
-  const brokers = brokersDetail.filter(({ brokerCode }) => !selection.isLeverage || brokerCode === BROKER_CODE.VLMQ)
+  const brokers = selection.isLeverage ? brokersDetail.filter(mayHoldFinanced) : brokersDetail
   const broker = brokers.find(({ brokerAccountNumber }) => brokerAccountNumber === brokerAccount) ?? brokers[0]
+  const lacksBroker = Boolean(selection.isLeverage && investorName && !broker)
   const isUnknown = Boolean(query.response) && !investorName
   const known = eligibility.nin
 
@@ -53,6 +68,17 @@ export function IpoNinScreen({ navigation }: ScreenProps) {
       return (
         <>
           <ReviewList rows={[{ label: w('ninEntry.investor'), value: investorName }]} />
+          {lacksBroker && (
+            <>
+              <InfoMessageRow infoMessage={w('noNinOrVs.infoMsg')} />
+              <ListRow
+                icon={<WalletIcon />}
+                title={w('noNinOrVs.secondaryLable')}
+                onPress={() => choose({ isLeverage: false })}
+              />
+              <ListRow icon={<PlusIcon />} title={w('noNinOrVs.title')} onPress={openSecuritiesAccount} />
+            </>
+          )}
           {broker && (
             <RadioField
               label={w('ninEntry.broker')}
@@ -91,7 +117,12 @@ export function IpoNinScreen({ navigation }: ScreenProps) {
       {...page}
       heading={w('ninEntry.title')}
       intro={w('ninEntry.subtitle')}
-      action={{ label: t('kit.continue'), onPress: form.submit(next), loading: query.loading, disabled: isUnknown }}
+      action={{
+        label: t('kit.continue'),
+        onPress: form.submit(next),
+        loading: query.loading,
+        disabled: isUnknown || lacksBroker,
+      }}
     >
       <TextField
         label={w('ninEntry.label')}

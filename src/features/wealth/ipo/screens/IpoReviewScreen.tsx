@@ -61,12 +61,16 @@ export function IpoReviewScreen({ navigation }: ScreenProps) {
   const { send, waiting } = useOrder(ipoSubmit, {
     onSuccess: ({ referenceNumber }) =>
       finishJourney(ROUTE_IPO_SUBSCRIPTION_CONFIRMATION, { reference: referenceNumber, summary }),
-    onError: ({ errorCode }, { tell }) => {
+    onError: ({ errorCode }) => {
       const code = Object.values(SUBMISSION_ERROR_CODE).find((known) => known === errorCode)
-      if (!code) return tell()
-      const message = { heading: w(`submissionError.${code}.header`), subHeading: w(`submissionError.${code}.desc`) }
+      const message = code
+        ? { heading: w(`submissionError.${code}.header`), subHeading: w(`submissionError.${code}.desc`) }
+        : {
+            heading: w('investmentAmount.errorMessage.genericHeader'),
+            subHeading: w('investmentAmount.errorMessage.genericSubheader'),
+          }
       // After the payment has been taken, the same subscription must not be sent once more.
-      if (code !== SUBMISSION_ERROR_CODE.FUND_TRANSFER_REQUEST_FAILED) return giveUp(message)
+      if (code && code !== SUBMISSION_ERROR_CODE.FUND_TRANSFER_REQUEST_FAILED) return giveUp(message)
       showMessage(navigation, { ...message, variant: 'error', btnText: t('common.back') })
     },
   })

@@ -7,6 +7,10 @@ import {
   ROUTE_IPO_SUBSCRIPTION_SELECT_NIN,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useAsk } from '@/core/state/useOrder'
+import { isOpened } from '../../localEquities/firstStep'
+import { ELIGIBILITY_ERROR_CODE } from '../../localEquities/localEquitiesConstants'
+import { velmoraSecuritiesOnboardingEligibility } from '../../localEquities/state'
 import { Emphasis } from '../components/Emphasis'
 import { NumberedPoints } from '../components/NumberedPoints'
 import { useIpoStep } from '../useIpoStep'
@@ -56,14 +60,13 @@ export function IpoLeverageScreen({ navigation }: ScreenProps) {
 }
 
 export function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
-  const { t, w, page, selection, eligibility, giveUp } = useIpoStep('risks')
+  const { t, w, page, selection, giveUp } = useIpoStep('risks')
   const form = useForm({ accepted: false }, { accepted: rules.required() })
   const risks = ['price', 'allotment', 'binding', ...(selection.isLeverage ? ['losses', 'pledge'] : [])]
 
-  const next = () => {
-    const { nin, hasVsAccount, isVsAccountActive } = eligibility
-    if (!nin || !hasVsAccount) return navigation.navigate(ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS)
-    if (isVsAccountActive) return navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
+  const toNumber = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_SELECT_NIN)
+  const toAccount = () => navigation.navigate(ROUTE_IPO_SUBSCRIPTION_NO_NIN_VS)
+  const tellInactive = () =>
     giveUp({
       heading: w('eligibilityError.inActiveHeader'),
       subHeading: (
@@ -75,10 +78,22 @@ export function IpoAssociatedRiskScreen({ navigation }: ScreenProps) {
         </>
       ),
     })
-  }
+  // Only the securities arm knows its accounts. When it can't be asked, the number's brokers tell as much.
+  const { send, waiting } = useAsk(velmoraSecuritiesOnboardingEligibility, {
+    onSuccess: (account) => (isOpened(account) ? toNumber() : toAccount()),
+    onError: ({ errorCode, isIneligible }) => {
+      if (errorCode === ELIGIBILITY_ERROR_CODE.INACTIVE_ACC) tellInactive()
+      else if (isIneligible) toAccount()
+      else toNumber()
+    },
+  })
 
   return (
-    <Page {...page} heading={w('risks.title')} action={{ label: t('kit.continue'), onPress: form.submit(next) }}>
+    <Page
+      {...page}
+      heading={w('risks.title')}
+      action={{ label: t('kit.continue'), onPress: form.submit(() => send()), loading: waiting }}
+    >
       <NumberedPoints points={risks.map((risk) => w(`risks.${risk}`))} />
       <CheckField label={w('risks.accept')} {...form.choice('accepted')} />
     </Page>

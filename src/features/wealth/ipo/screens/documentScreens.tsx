@@ -37,12 +37,13 @@ function IpoDocumentView({ isIma, handleNext, waiting }: DocumentProps) {
 }
 
 export function IpoImaDocumentScreen({ navigation }: ScreenProps) {
-  const { giveUp } = useIpoStep('documents')
+  const { t, giveUp } = useIpoStep('documents')
+  // No money hangs on it, and it may be confirmed twice: what was typed before stays.
+  const comeBack = () => giveUp({ closing: false, navTo: undefined, btnText: t('common.back') })
   const { send, waiting } = useOrder(submitIpoIma, {
     onSuccess: () => navigation.replace(ROUTE_IPO_SUBSCRIPTION_LEVERAGEDOCUMENT),
-    onError: () => giveUp(),
-    // No money hangs on it, and the next visit learns from the bank whether it was confirmed.
-    onLost: () => giveUp(),
+    onError: comeBack,
+    onLost: comeBack,
   })
   return <IpoDocumentView isIma handleNext={() => send(offer)} waiting={waiting} />
 }

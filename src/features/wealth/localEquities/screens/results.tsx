@@ -34,26 +34,36 @@ function useGetApp() {
   return { label: text('getApp'), onPress: () => open(link) }
 }
 
-/** The end of the application, and on later visits how far it has come. */
-export function LocalEquitiesConfirmationScreen() {
-  const { t } = useTranslation()
+/** For somebody with an account: the app to trade with, or the way back to the IPO that it was opened for. */
+function useOnward() {
   const text = useEquitiesTexts('confirmation')
   const dispatch = useDispatch()
-  const { onExit } = useExit()
   const getApp = useGetApp()
-  const state = useLocalEquities()
-  const latest = state.postTermsConditions.response ?? state.velmoraSecuritiesOnboardingEligibility.response
-  const standing = useKnownOrLanding(latest && (isOpened(latest) || isSent(latest)) && latest)
-  useBackKey(onExit)
-  if (!standing) return null
-
-  const isOpen = isOpened(standing)
+  const isForIpo = useLocalEquities().userSelectedData.selectedItem?.isForIpo
   const toIpo = () => {
     dispatch(clearAllVelmSecurityDataRequest())
     navWithReset({}, NAVIGATOR_IPO_SUBSCRIPTION)
   }
+  return isForIpo ? { label: text('toIpo'), onPress: toIpo } : getApp
+}
+
+/** The end of the application, and on later visits how far it has come. */
+export function LocalEquitiesConfirmationScreen() {
+  const { t } = useTranslation()
+  const text = useEquitiesTexts('confirmation')
+  const { onExit } = useExit()
+  const onward = useOnward()
+  const { postTermsConditions, velmoraSecuritiesOnboardingEligibility } = useLocalEquities()
+  const known = velmoraSecuritiesOnboardingEligibility.response
+  // An accepted application has been sent, whatever else its answer says.
+  const standing = useKnownOrLanding(
+    postTermsConditions.response ?? (known && (isOpened(known) || isSent(known)) && known),
+  )
+  useBackKey(onExit)
+  if (!standing) return null
+
+  const isOpen = isOpened(standing)
   const done = { label: t('codes.wealthOnboarding.done'), onPress: onExit }
-  const onward = state.userSelectedData.selectedItem?.isForIpo ? { label: text('toIpo'), onPress: toIpo } : getApp
   return (
     <ResultPage
       variant={isOpen ? 'success' : 'inProgress'}
@@ -75,7 +85,7 @@ export function LocalEquitiesStartTradingScreen() {
   const header = useEquitiesTexts('appHeader')
   const eligibility = useEligibility()
   const standing = useKnownOrLanding(eligibility && isOpened(eligibility) && eligibility)
-  const getApp = useGetApp()
+  const onward = useOnward()
   if (!standing) return null
   return (
     <Page
@@ -83,7 +93,7 @@ export function LocalEquitiesStartTradingScreen() {
       picture={<Trading width={180} />}
       heading={text('title')}
       intro={text('text')}
-      action={getApp}
+      action={onward}
     >
       {(['tradingAccountNumber', 'dfmNin', 'adxNin'] as const).map((field) => {
         const number = standing[field]

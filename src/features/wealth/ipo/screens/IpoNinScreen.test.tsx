@@ -1,0 +1,30 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { renderScreen } from '../../../../../scripts/jest/renderScreen'
+import { queryBroker, setIpoSelectedData } from '../state'
+import { IpoNinScreen } from './IpoNinScreen'
+
+const broker = (brokerName: string, brokerCode?: string) => ({
+  brokerName,
+  brokerCode,
+  brokerAccountNumber: brokerName,
+  displayName: brokerName,
+})
+
+const identify = async (...brokersDetail: ReturnType<typeof broker>[]) => {
+  const given = [setIpoSelectedData({ isLeverage: true, nin: '1234567890' })]
+  const { happens } = renderScreen(IpoNinScreen, { given })
+  await happens(queryBroker.success({ firstName: 'Ibtisam', brokersDetail }))
+}
+
+test('financed shares may lie with a broker of whom no code is told', async () => {
+  await identify(broker('Velmora Securities'), broker('Marsa', 'MRSB'))
+  expect(screen.getByText('Velmora Securities')).toBeTruthy()
+  expect(screen.queryByText('Marsa')).toBeNull()
+})
+
+test('without a broker for them the customer hears it here, and may go on with own funds', async () => {
+  await identify(broker('Marsa', 'MRSB'))
+  expect(screen.getByText('Continue')).toBeDisabled()
+  fireEvent.press(screen.getByText('Subscribe without leverage'))
+  expect(screen.getByText('Marsa')).toBeTruthy()
+})
