@@ -8,6 +8,7 @@ import type {
 } from '../../../src/features/wealth/securedLoan/state'
 import {
   answers,
+  assumed,
   type CustomerRequest,
   customers,
   type OpenRequest,
@@ -75,47 +76,47 @@ const security: Clause[] = [
   ],
 ]
 
-const termsOf = ({ bank, customer, headers }: CustomerRequest): FacilityTerms => ({
-  date: inDays(bank, 0),
-  referenceNo: `SLF${customer.facts.cif}`,
-  sections: clausesIn(headers, terms),
-})
+function termsOf({ bank, customer, headers, body }: CustomerRequest): FacilityTerms {
+  body.assumed('mode', 'casaAccNo?')
+  return assumed({
+    date: inDays(bank, 0),
+    referenceNo: `SLF${customer.facts.cif}`,
+    sections: clausesIn(headers, terms),
+  })
+}
 
-function agreementOf({ customer: { facts }, headers }: CustomerRequest): SecurityAgreement {
+function agreementOf({ customer: { facts }, headers, body }: CustomerRequest): SecurityAgreement {
+  body.assumed('mode', 'casaAccNo?')
   const say = wordsFor(headers)
-  return {
+  return assumed({
     name: say(facts.name, facts.arabicName),
     civilId: facts.emiratesId,
     nationality: new Intl.DisplayNames(say('en', 'ar'), { type: 'region' }).of(facts.nationality),
     address: facts.city,
     sections: clausesIn(headers, security),
-  }
+  })
 }
 
 type Eligibility = ResponseOf<typeof secureEligibility>
 
-/** Somebody new is asked before the investment account is opened. */
-const eligibilityOf = (customer: Customer, hasInvestmentAccount = true): Eligibility => ({
-  isValid: hasInvestmentAccount && customer.facts.segment in limits,
-  hasFacility: Boolean(facilityOf(customer).reference),
-})
+const isEligible = (customer: Customer) => isOnboarded(customer) && customer.facts.segment in limits
+
+function eligibilityOf({ customer, body }: CustomerRequest): Eligibility {
+  body.assumed('mode', 'casaAccNo?')
+  return { isValid: isEligible(customer), ...assumed({ hasFacility: Boolean(facilityOf(customer).reference) }) }
+}
 
 /** A customer has one facility, however often it is asked for. */
 function setUp({ customer, body }: CustomerRequest) {
-  if (!eligibilityOf(customer, isOnboarded(customer)).isValid)
-    refuse('INVALID_REQUEST', 'The customer is not eligible.')
+  body.assumed('mode', 'casaAccNo?', 'kfsCheck')
+  if (!isEligible(customer)) refuse('INVALID_REQUEST', 'The customer is not eligible.')
   if (!body.flag('kfsCheck')) refuse('INVALID_REQUEST', 'The key facts were not acknowledged.')
   const reference = `SLF${customer.facts.cif}`
   Object.assign(facilityOf(customer), { reference, limit: limits[customer.facts.segment] })
   return whole<Facility>({ status: 'success', data: { txnReference: reference } })
 }
 
-answers.on(
-  'POST',
-  Endpoints.SECURE_LOAN_FACILITY_ELIGIBILE,
-  [],
-  ({ customer }): Eligibility => eligibilityOf(customer, isOnboarded(customer)),
-)
+answers.on('POST', Endpoints.SECURE_LOAN_FACILITY_ELIGIBILE, [], (request): Eligibility => eligibilityOf(request))
 answers.on('POST', Endpoints.SECURE_LOAN_TERMS_CONDITION, [], (request): FacilityTerms => termsOf(request))
 answers.on('POST', Endpoints.SECURE_LOAN_AGREEMENT, [], (request): SecurityAgreement => agreementOf(request))
 answers.on('POST', Endpoints.SECURE_LOAN_FACILITY_CREATE, [], (request): Whole<Facility> => setUp(request))
@@ -126,7 +127,7 @@ answers.open(
   'POST',
   Endpoints.NTB_SECURE_LOAN_FACILITY_ELIGIBILE,
   [],
-  (request): Eligibility => eligibilityOf(newcomerOf(request)),
+  (request): Eligibility => eligibilityOf(asCustomer(request)),
 )
 answers.open(
   'POST',

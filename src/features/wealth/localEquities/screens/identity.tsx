@@ -13,7 +13,7 @@ import {
 import type { Navigation, ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { getCountryName } from '@/core/utils/countries'
-import { readDate } from '@/core/utils/dates'
+import { getFormattedDate } from '@/core/utils/dates'
 import { UploadIdType, UploadImageType } from '@/core/utils/documents'
 import { Step } from '../components/Step'
 import {
@@ -68,14 +68,10 @@ function Upload({ navigation }: ScreenProps) {
   )
 }
 
-/** Dates read as the document prints them, from left to right in Arabic too. */
 function shown(reading: OcrResult, field: keyof OcrResult) {
   const value = reading[field]
   if (field === 'nationality') return (value && getCountryName(value)) || value
-  const date = readDate(value)
-  return field.startsWith('dateOf') && date.isValid()
-    ? `\u2066${date.locale('en').format('DD MMM, YYYY')}\u2069`
-    : value
+  return (field.startsWith('dateOf') && getFormattedDate(value)) || value
 }
 
 export function LocalEquitiesReviewDocumentScreen({ navigation }: ScreenProps) {

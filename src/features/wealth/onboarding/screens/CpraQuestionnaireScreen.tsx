@@ -5,6 +5,8 @@ import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { ConsentLine } from '@/core/journey/ConsentLine'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
+  NAVIGATOR_WEALTH_CPRARENEW,
+  NAVIGATOR_WEALTH_ONBOARDING,
   ROUTE_WEALTH_CONFIRMATION,
   ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION,
   ROUTE_WEALTH_RENEWAL_CONFIRMATION,
@@ -32,7 +34,9 @@ export default function CpraQuestionnaireScreen({ navigation }: ScreenProps) {
       else if (asker.isNTB) navigation.replace(ROUTE_WEALTH_CONFIRMATION, { journey: 'newToBank', postCpraData })
       else navigation.replace(ROUTE_WEALTH_JOURNEY_CURRENCY_SELECTION)
     },
-    lost: asker.isNTB ? mayRepeat() : undefined,
+    lost: asker.isNTB
+      ? mayRepeat()
+      : { btnText: t('seeProfile'), navTo: isCpraRenewal ? NAVIGATOR_WEALTH_CPRARENEW : NAVIGATOR_WEALTH_ONBOARDING },
   })
 
   const view = (

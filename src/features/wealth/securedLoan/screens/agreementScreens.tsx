@@ -5,7 +5,11 @@ import { useFeedback } from '@/core/feedback/useFeedback'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
-import { ROUTE_LEARN_THE_RISKS, ROUTE_SECURE_LOAN_CONFIRMATION } from '@/core/navigation/routeNames'
+import {
+  NAVIGATOR_WEALTH_LOMBARD,
+  ROUTE_LEARN_THE_RISKS,
+  ROUTE_SECURE_LOAN_CONFIRMATION,
+} from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -68,6 +72,7 @@ export function SecurityAgreementScreen() {
     { risks: rules.required(), penalInterest: rules.required() },
   )
 
+  const page = useLoanStep('security')
   const isNew = borrower.mode === 'ntb'
   const { send, waiting } = useOrder(secureLoanFacility, {
     onSuccess: () => (isNew ? step.end('done') : finishJourney(ROUTE_SECURE_LOAN_CONFIRMATION)),
@@ -75,12 +80,12 @@ export function SecurityAgreementScreen() {
       setIsAsking(false)
       return isNew ? step.onError(error, { tell }) : tell()
     },
-    lost: isNew ? mayRepeat() : undefined,
+    lost: isNew ? mayRepeat() : { btnText: page.title, navTo: NAVIGATOR_WEALTH_LOMBARD },
   })
 
   return (
     <DocumentToAccept
-      {...useLoanStep('security')}
+      {...page}
       heading={w('heading')}
       intro={w('subheader')}
       state={agreement}
