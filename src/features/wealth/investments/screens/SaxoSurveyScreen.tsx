@@ -9,15 +9,19 @@ import '../texts'
 
 export default function SaxoSurveyScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
+  const account = {
+    btnText: t('products.investmentDetails.survey.seeAccount'),
+    navTo: ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD,
+  } as const
   const { send, waiting } = useOrder(survey, {
     errorSection: 'globalStocks',
+    lost: account,
     onSuccess: () =>
       showMessage(navigation, {
         variant: 'success',
         heading: t('products.investmentDetails.survey.opened'),
         subHeading: t('products.investmentDetails.survey.openedText'),
-        btnText: t('products.investmentDetails.survey.seeAccount'),
-        navTo: ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD,
+        ...account,
       }),
   })
   return <SaxoSurvey onSubmit={(answers) => send({ answers })} waiting={waiting} />
