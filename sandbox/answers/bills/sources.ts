@@ -1,5 +1,5 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
-import type { PaymentSources } from '../../../src/core/state/paymentSource'
+import type { PaymentSource, PaymentSources } from '../../../src/core/state/paymentSource'
 import { answers, assumed } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { sourcesOf } from '../../bank/sources'
@@ -28,9 +28,11 @@ answers.on(
   ['minAmount'],
   ({ customer, params }): PaymentSources => sourcesFor(customer, true, Number(params.minAmount)),
 )
-answers.on(
-  'GET',
-  Endpoints.CC_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT,
-  [],
-  ({ customer }): PaymentSources => sourcesFor(customer, false, 1),
-)
+answers.on('GET', Endpoints.CC_PAYMENT_SOURCE_ACCOUNTS_ENDPOINT, [], ({ customer }): PaymentSources => {
+  const { source = {} } = sourcesFor(customer, false, 1)
+  const withBranch = (account: PaymentSource) => ({
+    ...account,
+    branch: customer.accounts.find(({ number }) => number === account.accountNumber)?.branch,
+  })
+  return { source: { ...source, accounts: source.accounts?.map(withBranch) } }
+})

@@ -16,7 +16,7 @@ import type {
   postVerifyRodeId,
 } from '../../../src/features/cards/onboarding/state'
 import type { UaeBank } from '../../../src/features/cards/shared/otherCards'
-import { answers, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
+import { answers, assumed, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
 import { countryName } from '../../bank/countries'
 import type { Customer } from '../../bank/model'
 import { isIban } from '../../bank/numbers'
@@ -62,7 +62,7 @@ answers.on('GET', Endpoints.CARD_ONBOARDING_ELIGIBLE_CARDS_ENDPOINT, [], ({ cust
     cards: isClosed ? [] : offers.map(asEligible),
     journeyType: isHolder(customer) ? 'ETP' : 'ETB',
     hasAllCards: !notHeld(customer).length,
-    customerInfo: { uaeNational: nationality === 'AE', employerName: employer, salary },
+    customerInfo: { uaeNational: nationality === 'AE', ...assumed({ employerName: employer, salary }) },
   }
 })
 
@@ -70,9 +70,7 @@ answers.on(
   'POST',
   Endpoints.CARD_ONBOARDING_VERIFY_RODE_ID_ENDPOINT,
   [],
-  ({ body }): ResponseOf<typeof postVerifyRodeId> => ({
-    verified: /^\S+@\S+\.\S+$/.test(body.text('rodeId')),
-  }),
+  ({ body }): ResponseOf<typeof postVerifyRodeId> => assumed({ verified: /^\S+@\S+\.\S+$/.test(body.text('rodeId')) }),
 )
 
 export const eidReadingOf = ({ holder, expires }: ShownDocument, appRefId: string): EidReading => ({
@@ -87,6 +85,7 @@ export const eidReadingOf = ({ holder, expires }: ShownDocument, appRefId: strin
 
 answers.on('POST', Endpoints.CARD_ONBOARDING_EID_UPLOAD_ENDPOINT, [], (request): EidReading => {
   const { customer, body } = request
+  body.only('documentType', 'front', 'back', 'variantId')
   const shown = documentShown(request)
   if (shown.isExpired) refuse('EID_EXPIRED', 'The document has expired.')
   if (shown.holder.emiratesId !== customer.facts.emiratesId) refuse('EID_NOT_OWN', 'This is somebody else’s document.')
@@ -102,10 +101,10 @@ answers.on('POST', Endpoints.CARD_ONBOARDING_EID_UPLOAD_ENDPOINT, [], (request):
 answers.on('POST', Endpoints.CARD_ONBOARDING_EID_CONFIRM_ENDPOINT, [], (request): Identity => {
   const { customer } = request
   const applying = applicationIn(request)
-  if (!isHolder(customer))
-    return { dataCollectionRequired: true, enameCheckRequired: customer.facts.name.split(' ').length < 3 }
+  const enameCheckRequired = customer.facts.name.split(' ').length < 3
+  if (!isHolder(customer)) return { ...assumed({ dataCollectionRequired: true }), enameCheckRequired }
   applying.creditLimit = limitFor(customer.facts.salary)
-  return { creditLimit: applying.creditLimit }
+  return assumed({ dataCollectionRequired: false, creditLimit: applying.creditLimit })
 })
 
 const employers = [...new Set(people.map(({ employer }) => employer).filter(Boolean)), 'Marsa Trading'].sort()
@@ -126,7 +125,7 @@ answers.on('GET', Endpoints.CARD_ONBOARDING_COMPANY_LIST_ENDPOINT, [], (): Compa
 answers.on('GET', Endpoints.CARD_ONBOARDING_BANK_LIST_ENDPOINT, [], (): UaeBank[] =>
   branches
     .filter(({ countryCode }) => countryCode === 'AE')
-    .map(({ bankName, bankCode = '', swiftCode }): UaeBank => ({ name: bankName, uaeftsCode: bankCode, swiftCode })),
+    .map(({ bankName, bankCode = '' }): UaeBank => ({ name: bankName, uaeftsCode: bankCode })),
 )
 
 answers.on(
@@ -143,9 +142,8 @@ answers.on(
   'GET',
   Endpoints.CARD_ONBOARDING_VALIDATE_VELMORA_ACC_ENDPOINT,
   ['accountNumber'],
-  ({ customer, params }): ResponseOf<typeof postValidateVelmoraAccount> => ({
-    valid: customer.accounts.some(({ number }) => number === params.accountNumber),
-  }),
+  ({ customer, params }): ResponseOf<typeof postValidateVelmoraAccount> =>
+    assumed({ valid: customer.accounts.some(({ number }) => number === params.accountNumber) }),
 )
 
 answers.on(
@@ -154,7 +152,7 @@ answers.on(
   [],
   ({ body }): ResponseOf<typeof postValidateIBAN> => {
     const branch = isIban(body.text('value')) ? branchOfIban(body.text('value')) : undefined
-    return { valid: Boolean(branch), bankName: branch?.bankName }
+    return assumed({ valid: Boolean(branch), bankName: branch?.bankName })
   },
 )
 
@@ -167,31 +165,34 @@ function decide(request: CustomerRequest): Eligibility {
   const offered = variantOf(customer, body.text('variantId'))
   const creditLimit = salary >= offered.minSalary ? limitFor(salary) : undefined
   Object.assign(applying, { offered, creditLimit })
-  if (creditLimit) return { status: 'APPROVED', appRefId: applying.appRefId, creditLimit }
+  const { appRefId } = applying
+  if (creditLimit) return { appRefId, ...assumed({ status: 'APPROVED' as const, creditLimit }) }
   // A partner's card begins with the partner's id, so it is no second choice.
   const others = notHeld(customer).filter(
     ({ minSalary, options }) => minSalary <= salary && !options.includes('RODE_ID'),
   )
-  return {
-    status: others.length ? 'NEXT_BEST_CARD' : 'DECLINED',
-    appRefId: applying.appRefId,
-    nextBestCards: others.map(asEligible),
-  }
+  const status = others.length ? ('NEXT_BEST_CARD' as const) : ('DECLINED' as const)
+  return { appRefId, ...assumed({ status, nextBestCards: others.map(asEligible) }) }
 }
 
 answers.on('POST', Endpoints.CARD_ONBOARDING_CHECK_ELIGIBILITY_ENDPOINT, [], (request): Eligibility => {
+  request.body.only(
+    ...['appRefId', 'variantId', 'employmentDetails', 'accountDetails', 'residentSince?', 'nameAsPerPassport?'],
+  )
   statedSalary(request.customer).salary = request.body.record('employmentDetails').number('salary')
   return decide(request)
 })
-answers.on(
-  'POST',
-  Endpoints.CARD_ONBOARDING_NEXT_CARD_ELIGIBILITY_ENDPOINT,
-  [],
-  (request): Eligibility => decide(request),
-)
+answers.on('POST', Endpoints.CARD_ONBOARDING_NEXT_CARD_ELIGIBILITY_ENDPOINT, [], (request): Eligibility => {
+  request.body.assumed('appRefId', 'variantId')
+  return decide(request)
+})
 
 answers.on('POST', Endpoints.CARD_ONBOARDING_APPLY_CARD_ETP_ENDPOINT, [], (request): CardApplicationResult => {
   const { bank, customer, body, confirm } = request
+  body.only(
+    ...['selectedCard', 'sendToRode', 'creditLimitConsent', 'digitalCardConsent', 'payProtectConsent'],
+    ...['communicationsConsent', 'dealsConsent', 'appRefId?', 'otp', 'challengeToken'],
+  )
   confirm()
   const applying = applicationIn(request)
   const { offered, creditLimit: limit, appRefId } = applying

@@ -2,7 +2,7 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { Reason } from '../../../src/features/cards/blocking/state'
 import type { Blockable, Continent, LimitControls, temporaryLockInit } from '../../../src/features/cards/control/state'
-import { answers, controls, type CustomerRequest, refuse, remember, type Unread } from '../../answering'
+import { answers, assumed, controls, type CustomerRequest, refuse, remember, type Unread } from '../../answering'
 import { countryName } from '../../bank/countries'
 import type { Card, Customer } from '../../bank/model'
 import { factsOfCard, issueCard } from '../../bank/products'
@@ -36,6 +36,9 @@ function forBoth<Answer>(own: string, childs: string, answer: (found: Holder, re
 const hasExpiry = ({ expires }: Card, { body }: CustomerRequest) =>
   expires === body.text('expiryMonth') + body.text('expiryYear')
 
+const CARD_FIELDS = ['cardNumber', 'cardName', 'creditCard']
+const PIN_FIELDS = [...CARD_FIELDS, 'encryptedPinNo', 'e2eeSid', 'otp', 'challengeToken']
+
 function setPin(card: Card, { body }: CustomerRequest) {
   if (body.flag('creditCard') !== (card.kind === 'CREDIT')) refuse('CM-7001', 'This card is of another kind.')
   pinOf(card).pin =
@@ -49,6 +52,7 @@ forBoth<true | undefined>(
 )
 
 forBoth(Endpoints.CARD_ACTIVATE_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_ACTIVATE_ENDPOINT, ({ card }, request) => {
+  request.body.only(...PIN_FIELDS, 'expiryMonth', 'expiryYear')
   request.confirm()
   if (!['INACTIVE', 'DIGITAL'].includes(card.status) || !hasExpiry(card, request))
     refuse('CM-7002', 'This card cannot be activated.')
@@ -60,6 +64,7 @@ forBoth(
   Endpoints.CARD_PIN_RESET_INIT_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_PIN_RESET_INIT_ENDPOINT,
   ({ card }, request) => {
+    request.body.only(...PIN_FIELDS)
     request.confirm()
     if (['INACTIVE', 'BLOCKED'].includes(card.status)) refuse('CM-7003', 'This card takes no PIN.')
     setPin(card, request)
@@ -82,12 +87,13 @@ forBoth<ResponseOf<typeof temporaryLockInit>>(
   Endpoints.CARD_TEMPORY_LOCK_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_TEMPORY_LOCK_ENDPOINT,
   ({ card }, { body }) => {
+    body.only(...CARD_FIELDS, 'temporaryLock')
     const locks = body.flag('temporaryLock')
     if (!(locks ? ['ACTIVE', 'DIGITAL'] : ['LOCKED']).includes(card.status))
       refuse('CM-7004', 'The card does not stand so.')
     if (locks) beforeLock(card).status = card.status
     card.status = locks ? 'LOCKED' : beforeLock(card).status
-    return { cardStatus: factsOfCard(card).cardStatus }
+    return assumed({ cardStatus: factsOfCard(card).cardStatus })
   },
 )
 
@@ -100,6 +106,7 @@ forBoth(
   Endpoints.CARD_BLOCK_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_BLOCK_ENDPOINT,
   ({ holder, card }, { bank, body }) => {
+    body.only(...CARD_FIELDS, 'blockingReason', 'deliveryChannel', 'replFeeCode')
     if (card.status === 'BLOCKED' || !reasons.some(({ id }) => id === body.number('blockingReason')))
       refuse('CM-7005', 'This card cannot be blocked.')
     const { limit, primary, accountNumber, autoPay, balance, minimumDue, nickname } = card
@@ -146,51 +153,67 @@ forBoth<Continent[]>(
   Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_COUNTRIES_ENDPOINT,
   ({ card }) =>
     Object.entries(continents).map(([continent, codes]) => ({
-      code: continent,
-      name: continent,
-      countries: codes
-        .split(' ')
-        .map((code) => ({ code, name: countryName(code), blocked: controlsOf(card).countries.includes(code) })),
+      ...assumed({ code: continent, name: continent }),
+      countries: codes.split(' ').map((code) => ({
+        ...assumed({ code, name: countryName(code) }),
+        blocked: controlsOf(card).countries.includes(code),
+      })),
     })),
 )
 forBoth<Unread>(
   Endpoints.CARD_CONTROL_SAVE_COUNTRIES_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_COUNTRIES_ENDPOINT,
-  ({ card }, { body }) => ({
-    blocked: (controlsOf(card).countries = body.texts('blocked')),
-  }),
+  ({ card }, { body }) => {
+    body.assumed(...CARD_FIELDS, 'blocked')
+    return assumed({ blocked: (controlsOf(card).countries = body.texts('blocked')) })
+  },
 )
 
 forBoth<Blockable[]>(
   Endpoints.CARD_CONTROL_FETCH_MCC_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_MCC_ENDPOINT,
-  ({ card }) => merchants.map((code) => ({ code, name: code, blocked: controlsOf(card).merchants.includes(code) })),
+  ({ card }) =>
+    merchants.map((code) => ({
+      ...assumed({ code, name: code }),
+      blocked: controlsOf(card).merchants.includes(code),
+    })),
 )
 forBoth<Unread>(
   Endpoints.CARD_CONTROL_SAVE_MCC_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_MCC_ENDPOINT,
-  ({ card }, { body }) => ({
-    blocked: (controlsOf(card).merchants = body.texts('blocked')),
-  }),
+  ({ card }, { body }) => {
+    body.assumed(...CARD_FIELDS, 'blocked')
+    return assumed({ blocked: (controlsOf(card).merchants = body.texts('blocked')) })
+  },
 )
+
+function limitsOf(card: Card): LimitControls {
+  const { dailyTranAmount, ...guessed } = controlsOf(card).limits
+  return { dailyTranAmount, ...assumed(guessed) }
+}
 
 forBoth<LimitControls>(
   Endpoints.CARD_CONTROL_FETCH_PRIMARY_LIMIT_CONTROL_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_PRIMARY_LIMIT_CONTROL_ENDPOINT,
-  ({ card }) => controlsOf(card).limits,
+  ({ card }) => limitsOf(card),
 )
 forBoth<LimitControls>(
   Endpoints.CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
   Endpoints.OZA_PIM_CHILD_CARD_CONTROL_SAVE_LIMIT_CONTROL_ENDPOINT,
   ({ card }, { body }) => {
+    body.assumed(...CARD_FIELDS, 'dailyTranAmount', 'tranAmount?', 'dailyTranCount?')
+    const { limits } = controlsOf(card)
     const dailyTranAmount = body.number('dailyTranAmount')
     // One payment is never more than those of a day.
-    const tranAmount = Math.min(body.number('tranAmount'), dailyTranAmount)
-    return (controlsOf(card).limits = { tranAmount, dailyTranAmount, dailyTranCount: body.number('dailyTranCount') })
+    const tranAmount = Math.min(body.number('tranAmount', limits.tranAmount), dailyTranAmount)
+    const dailyTranCount = body.number('dailyTranCount', limits.dailyTranCount)
+    controlsOf(card).limits = { tranAmount, dailyTranAmount, dailyTranCount }
+    return limitsOf(card)
   },
 )
 
 answers.on('POST', Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT, [], ({ customer, body }): Unread => {
+  body.assumed(...CARD_FIELDS, 'totalCreditLimit', 'cashLimit')
   const card = customer.card(body.text('cardNumber'))
   const primary = factsOfCard(customer.card(card.primary ?? ''))
   const limit = body.number('totalCreditLimit')
@@ -199,5 +222,5 @@ answers.on('POST', Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT, [], (
     refuse('CM-4002', 'This is more than the primary card has.')
   if (limit < -card.balance) refuse('CM-4003', 'This is less than is owed.')
   Object.assign(card, { limit, cashLimit })
-  return { limit, cashLimit }
+  return assumed({ limit, cashLimit })
 })

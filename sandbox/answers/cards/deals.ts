@@ -8,7 +8,7 @@ import type {
   postBookDeal,
 } from '../../../src/features/cards/deals/state'
 import type { DealOption } from '../../../src/features/products/instalments/dealAmounts'
-import { answers, refuse, whole, type Whole } from '../../answering'
+import { answers, assumed, refuse, whole, type Whole } from '../../answering'
 import type { Card } from '../../bank/model'
 import { cents, DAY, isIban } from '../../bank/numbers'
 import { leftOn } from '../../bank/products'
@@ -50,14 +50,14 @@ answers.on(
   'POST',
   Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT,
   [],
-  ({ customer, body }): Whole<DealAmountResponse> => {
+  ({ customer, body, headers }): Whole<DealAmountResponse> => {
     const id = body.text('cardNumber', '')
     const usable = customer.cards.filter(
       (card) => card.kind === 'CREDIT' && !card.primary && card.status === 'ACTIVE' && (!id || card.id === id),
     )
     const most = Math.max(0, ...usable.map((card) => mostOf(leftOn(card))))
     const owed = Math.max(0, ...usable.map(convertible))
-    const isArabic = body.text('language', 'en') === 'ar'
+    const isArabic = headers['accept-language']?.startsWith('ar')
     const offer = (english: string[], arabic: string[]) => {
       const [strong, plain] = isArabic ? arabic : english
       return `<t1>${strong}</t1><t>${plain}</t>`
@@ -99,13 +99,28 @@ function book(card: Card, type: string, amount: number, option: DealOption, now:
 const offered = (plans: DealOption[], dealType: string, tenure: number) =>
   plans.find((one) => one.dealType === dealType && one.tenure === tenure) ?? refuse('CM-4006', 'There is no such plan.')
 
+/** What names the receiver, by the way of payment; cash has none. */
+const receivers: Record<string, string[]> = {
+  A: ['accountNo'],
+  U: ['accountNo', 'bicCode', 'instName', 'benAddr2'],
+  B: [
+    ...['accountNo', 'bicCode?', 'instName', 'benAddr2', 'expiryMonth', 'expiryYear'],
+    ...['dpPublicKeyIndex?', 'dpRandomNumber?'],
+  ],
+}
+
 answers.on('POST', Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, [], (request): ResponseOf<typeof postBookDeal> => {
   const { bank, customer, body, confirm } = request
+  body.only(
+    ...['cardNumber', 'originalAmount', 'dealType', 'paymentMode', 'tenor', 'authFlag', 'processingFee'],
+    ...['interestAmount', 'transferTo', 'otp', 'challengeToken'],
+  )
   confirm()
   const card = primaryCardIn(request)
   const amount = body.number('originalAmount')
   const mode = body.text('paymentMode')
   const to = body.record('transferTo')
+  to.only('amount', 'benName', ...(receivers[mode] ?? []))
   const option = offered(cashPlans, body.text('dealType'), body.number('tenor'))
   if ((mode === 'B') !== option.dealType?.includes('BT')) refuse('CM-4006', 'This plan is of another kind.')
   if (amount < 500 || amount > mostOf(leftOn(card)) || (mode === 'C' && (amount > 20_000 || amount % 100)))
@@ -120,7 +135,7 @@ answers.on('POST', Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_ENDPOINT, [], (request)
       ? bank.transfer(card, customer.account(to.text('accountNo')), amount, description)
       : bank.pay(card, amount, description)
   book(card, mode === 'B' ? 'BALANCE_TRANSFER' : 'EASY_CASH', amount, option, bank.clock())
-  return { referenceNo: paid.reference }
+  return assumed({ referenceNo: paid.reference })
 })
 
 const MONTH = 30.44 * DAY
@@ -164,9 +179,10 @@ answers.on(
 
 answers.on('POST', Endpoints.CARD_BEPP_BOOK_ENDPOINT, [], (request): ResponseOf<typeof beppBooking> => {
   const { bank, body } = request
+  body.assumed('cardNumber', 'amount', 'dealType', 'tenure', 'interestRate', 'processingFee', 'processingFeeType')
   const card = primaryCardIn(request)
   const amount = body.number('amount')
   const option = offered(conversionPlans, body.text('dealType'), body.number('tenure'))
   if (amount < 1000 || amount > convertible(card)) refuse('CM-4007', 'This amount cannot be repaid in instalments.')
-  return { referenceNo: book(card, 'BALANCE_CONVERSION', amount, option, bank.clock()).reference }
+  return assumed({ referenceNo: book(card, 'BALANCE_CONVERSION', amount, option, bank.clock()).reference })
 })

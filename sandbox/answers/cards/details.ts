@@ -41,9 +41,17 @@ answers.on('GET', Endpoints.CARD_DETAILS_ENDPOINT, ['ccNumber'], ({ bank, custom
   const left = leftOn(card)
   const today = new Date(bank.clock())
   const payment = card.transactions.find(({ amount }) => amount > 0)
-  const { cashLimit } = factsOfCard(card)
+  const { cardNo, cardType, cardStatus, currency, shortCode, assetCode, cashLimit, totalCreditLimit } =
+    factsOfCard(card)
   return {
-    ...factsOfCard(card),
+    cardNo,
+    cardType,
+    cardStatus,
+    currency,
+    shortCode,
+    assetCode,
+    cashLimit,
+    totalCreditLimit,
     outstandingBalance: owed,
     utilisedLimit: owed,
     totalAvailableLimit: left,
@@ -127,6 +135,7 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.CARD_MAINTAINENCE_EPP_BOOKING_ENDPOINT, [], ({ customer, body }): void => {
+  body.assumed('cardNumber', 'transactionId', 'amount', 'installments', 'interestRate')
   const { card, purchase } = purchaseOf(customer, body.text('cardNumber'), body.text('transactionId'))
   const months = body.number('installments')
   if (!plans.some((plan) => plan.maxInstallmentsNumber === months)) return refuse('INVALID_REQUEST')

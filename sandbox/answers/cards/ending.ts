@@ -2,7 +2,7 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Reason } from '../../../src/features/cards/blocking/state'
 import type { CancellationInquiry, PayProtectInquiry } from '../../../src/features/cards/cancellation/state'
 import type { LimitRange } from '../../../src/features/cards/limitDecrease/state'
-import { answers, refuse, type Unread } from '../../answering'
+import { answers, assumed, refuse, type Unread } from '../../answering'
 import type { Card, Customer } from '../../bank/model'
 import { cents } from '../../bank/numbers'
 import { owedOn, payProtectOf, primaryCardIn, withSupplementary } from './holding'
@@ -13,16 +13,17 @@ const lowestLimit = (customer: Customer, card: Card) => Math.max(2000, Math.ceil
 
 answers.on('POST', Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_ENQUIRY_ENDPOINT, [], (request): LimitRange => {
   const card = primaryCardIn(request)
-  return { currentLimit: card.limit, minimumLimit: lowestLimit(request.customer, card) }
+  return assumed({ currentLimit: card.limit, minimumLimit: lowestLimit(request.customer, card) })
 })
 
 answers.on('POST', Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_CHANGE_ENDPOINT, [], (request): Unread => {
+  request.body.assumed('cardNumber', 'newLimit')
   const card = primaryCardIn(request)
   const newLimit = request.body.number('newLimit')
   if (newLimit >= card.limit || newLimit < lowestLimit(request.customer, card))
     refuse('CM-4003', 'The limit cannot be set to this.')
   for (const one of withSupplementary(request.customer, card)) one.limit = Math.min(one.limit, newLimit)
-  return { newLimit }
+  return assumed({ newLimit })
 })
 
 const reasons = ['fees', 'unused', 'otherCard', 'leaving', 'other'].map((label, at): Reason => ({ id: at + 1, label }))
@@ -31,15 +32,14 @@ answers.on(
   'POST',
   Endpoints.CARD_CANCELLATION_INQUERY_ENDPOINT,
   [],
-  (request): CancellationInquiry => ({
-    outstandingBalance: owedOn(request.customer, primaryCardIn(request)),
-    reasons,
-  }),
+  (request): CancellationInquiry =>
+    assumed({ outstandingBalance: owedOn(request.customer, primaryCardIn(request)), reasons }),
 )
 
 /** What has been paid too much goes back to the customer's first account. */
 answers.on('POST', Endpoints.CARD_CANCELLATION_ENDPOINT, [], (request): void => {
   const { customer, body } = request
+  body.only('cardNumber', 'reasonCode')
   const card = primaryCardIn(request)
   if (!reasons.some(({ id }) => id === body.number('reasonCode'))) refuse('INVALID_REQUEST', 'There is no such reason.')
   if (owedOn(customer, card) > 0) refuse('CM-4008', 'Something is still owed.')
@@ -56,10 +56,11 @@ answers.on(
   'POST',
   Endpoints.PAYPROTECT_CANCELLATION_INQUERY_ENDPOINT,
   [],
-  (request): PayProtectInquiry => payProtectOf(primaryCardIn(request)),
+  (request): PayProtectInquiry => assumed(payProtectOf(primaryCardIn(request))),
 )
 
 answers.on('POST', Endpoints.PAYPROTECT_CANCELLATION_ENDPOINT, [], (request): void => {
+  request.body.assumed('cardNumber')
   const cover = payProtectOf(primaryCardIn(request))
   if (!cover.subscribed) refuse('CM-4009', 'This card has no Pay Protect.')
   cover.subscribed = false

@@ -2,12 +2,13 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { Cashback, redeemCashback } from '../../../src/features/cards/cashback/state'
 import type { ccBookPayment } from '../../../src/features/cards/payments/state'
-import { answers, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
+import { answers, assumed, controls, type CustomerRequest, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { checkLimit } from '../../bank/limits'
 import type { Account, Card, Customer } from '../../bank/model'
 import { cents, DAY, withCheckDigit } from '../../bank/numbers'
 import { freezeOf } from '../../bank/sources'
+import type { Fields } from '../../http/fields'
 import { readSecrets } from '../../crypto/keys'
 import { beneficiaryService } from '../beneficiaries/checks'
 import { OWN_BANK } from '../beneficiaries/directory'
@@ -45,7 +46,6 @@ beneficiaryService(['PMTO'], {
   check(details, request) {
     const number = numberIn(details, request)
     if (creditCardAt(request.bank, number)) refuse('CM-4004', 'This is one of our cards.')
-    if (!details.swiftCode) refuse('INVALID_REQUEST', 'The bank has no code.')
     return { accountNumber: shortened(number), currency: 'AED' }
   },
 })
@@ -100,12 +100,25 @@ function payCard(bank: Bank, from: Account, card: Card, amount: number) {
   return paid
 }
 
+/** The fields of a payment; those to another customer's card are not settled. */
+function checkPayment(body: Fields, isWithin: boolean) {
+  const within = ['serviceType', 'paidAmount', 'debitAccountNumber', 'branch', 'ownAccount', 'cardName']
+  if (!isWithin)
+    body.only(
+      ...['creditAccountNumber', 'awInstBICCode?', 'creditBenName', 'amount', 'debitAccountNumber'],
+      ...['debitTransferBranch', 'debitCurrency', 'beneficiaryId', 'cardName'],
+    )
+  else if (body.flag('ownAccount')) body.only('cardNumber', ...within)
+  else body.assumed('beneficiaryId', ...within)
+}
+
 answers.on(
   'POST',
   Endpoints.CARD_PAYMENT_BOOK_ENDPOINT,
   ['paymentDestination'],
   ({ bank, customer, params, body }): ResponseOf<typeof ccBookPayment> => {
     const isWithin = params.paymentDestination === 'velmora'
+    checkPayment(body, isWithin)
     const amount = body.number(isWithin ? 'paidAmount' : 'amount')
     const from = dirhamAccount(customer, body.text('debitAccountNumber'))
     if (body.flag('ownAccount'))
@@ -147,6 +160,7 @@ export function planAutopay(bank: Bank, card: Card) {
 
 answers.on('POST', Endpoints.CARD_AUTOPAY_REGISTER_ENDPOINT, [], (request): void => {
   const { bank, customer, body } = request
+  body.assumed('cardNumber', 'autoRecoveryOption', 'recoveryAccount')
   const card = primaryCardIn(request)
   const option = body.text('autoRecoveryOption')
   if (option !== 'P' && option !== 'F') return refuse('INVALID_REQUEST', 'There is no such option.')
@@ -162,17 +176,19 @@ answers.on(
   'POST',
   Endpoints.CARD_CASHBACK_ENQUIRY_ENDPOINT,
   [],
-  ({ customer, body }): Cashback => ({
-    redeemableAmount: cashbackOf(customer.card(body.text('cardNumber'))).amount,
-    minimumAmount: LEAST_CASHBACK,
-  }),
+  ({ customer, body }): Cashback =>
+    assumed({
+      redeemableAmount: cashbackOf(customer.card(body.text('cardNumber'))).amount,
+      minimumAmount: LEAST_CASHBACK,
+    }),
 )
 
 answers.on('POST', Endpoints.CARD_CASHBACK_REDEEM_ENDPOINT, [], (request): ResponseOf<typeof redeemCashback> => {
+  request.body.assumed('cardNumber', 'amount')
   const card = primaryCardIn(request)
   const cashback = cashbackOf(card)
   const amount = request.body.number('amount')
   if (amount < LEAST_CASHBACK || amount > cashback.amount) refuse('CM-4005', 'This amount cannot be redeemed.')
   cashback.amount = cents(cashback.amount - amount)
-  return { referenceNo: card.post({ description: 'Cashback', amount }).reference }
+  return assumed({ referenceNo: card.post({ description: 'Cashback', amount }).reference })
 })

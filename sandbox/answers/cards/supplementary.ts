@@ -6,7 +6,7 @@ import type {
   suppApplication,
   suppEIDConfirm,
 } from '../../../src/features/cards/supplementary/state'
-import { answers, type CustomerRequest, refuse, remember, type Unread } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse, remember } from '../../answering'
 import type { Card, Customer } from '../../bank/model'
 import { factsOfCard, issueCard } from '../../bank/products'
 import { documentShown } from '../../bank/specimens'
@@ -35,18 +35,20 @@ answers.on(
   'GET',
   Endpoints.SUPP_CARD_ONBOARDING_ELIGIBLE_ENDPOINT,
   [],
-  ({ customer }): ResponseOf<typeof getEligibleSuppCards> => ({
-    hasOpenApplication: applyingOf(customer).isWaiting,
-    cards: customer.cards
-      .filter(
-        ({ kind, primary, status }) => kind === 'CREDIT' && !primary && status !== 'BLOCKED' && status !== 'LOCKED',
-      )
-      .map((card) => ({ ...factsOfCard(card), variantId: card.product.code })),
-  }),
+  ({ customer }): ResponseOf<typeof getEligibleSuppCards> => {
+    const eligible = customer.cards.filter(
+      ({ kind, primary, status }) => kind === 'CREDIT' && !primary && status !== 'BLOCKED' && status !== 'LOCKED',
+    )
+    return assumed({
+      hasOpenApplication: applyingOf(customer).isWaiting,
+      cards: eligible.map((card) => ({ ...factsOfCard(card), variantId: card.product.code })),
+    })
+  },
 )
 
 answers.on('POST', Endpoints.SUPP_CARD_ONBOARDING_EID_UPLOAD_ENDPOINT, [], (request): EidReading => {
   const { customer, body } = request
+  body.only('documentType', 'front', 'back', 'variantId')
   const shown = documentShown(request, 28)
   const { emiratesId } = shown.holder
   const held = holdersOf(customer).find(
@@ -65,24 +67,26 @@ answers.on(
   'POST',
   Endpoints.SUPP_CARD_ONBOARDING_EID_CONFIRM_ENDPOINT,
   [],
-  (request): ResponseOf<typeof suppEIDConfirm> => ({
-    processed: (applicationIn(request).isConfirmed = true),
-  }),
+  (request): ResponseOf<typeof suppEIDConfirm> => {
+    request.body.only('appRefId')
+    return { processed: (applicationIn(request).isConfirmed = true) }
+  },
 )
 
-answers.on('POST', Endpoints.SUPP_CARD_ONBOARDING_SUBMIT_APP_DETAILS_ENDPOINT, [], (request): Unread => {
+answers.on('POST', Endpoints.SUPP_CARD_ONBOARDING_SUBMIT_APP_DETAILS_ENDPOINT, [], (request): void => {
   const { customer, body } = request
+  body.assumed('appRefId', 'cardNumber', 'nameOnCard', 'relationship', 'mobile', 'creditLimit')
   const applying = applicationIn(request)
   const primary = customer.card(body.text('cardNumber'))
   const limit = body.number('creditLimit')
   if (!applying.isConfirmed || primary.primary || limit > primary.limit)
     refuse('CM-4002', 'These details cannot be taken.')
   applying.card = { primary: primary.id, holder: body.text('nameOnCard'), limit }
-  return { processed: true }
 })
 
 answers.on('POST', Endpoints.SUPP_CARD_ONBOARDING_APPLY_ENDPOINT, [], (request): ResponseOf<typeof suppApplication> => {
-  const { bank, customer, confirm } = request
+  const { bank, customer, body, confirm } = request
+  body.assumed('appRefId', 'otp', 'challengeToken')
   confirm()
   const applying = applicationIn(request)
   const { card, emiratesId } = applying
@@ -98,5 +102,5 @@ answers.on('POST', Endpoints.SUPP_CARD_ONBOARDING_APPLY_ENDPOINT, [], (request):
   }
   if (approved) Approve()
   else bank.backOffice.ask(`Supplementary card for ${card.holder}`, customer, { Approve, Reject })
-  return { approved }
+  return assumed({ approved })
 })

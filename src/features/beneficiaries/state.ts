@@ -92,11 +92,19 @@ export const saveInternationalBene = addOrRename(
 )
 
 /** Starts the cooling period of a draft, or of somebody whom the bank has put to rest. */
-export const beneficiaryActivation = defineOrder<{ beneficiaryId: string; data?: object }, Beneficiary>(
+type Activation = { beneficiaryId: string; data?: object; draft?: Beneficiary }
+
+/** The answer may tell no more than what is new, so it is laid over the draft. */
+export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(
   'ACTIVATE_BENEFICIARY',
   ({ beneficiaryId, data = {} }) =>
     post(fillPath(Endpoints.ACTIVATE_BENEFICIARY_BY_ID_ENDPOINT, { beneficiaryId }), data),
-  { types: { clear: 'CLEAR_ACTIVATION_STATE' }, needsData: true, refreshes: listsAndRecords },
+  {
+    types: { clear: 'CLEAR_ACTIVATION_STATE' },
+    needsData: true,
+    response: ({ data }: { data?: Beneficiary }, { draft }) => data && { ...draft, ...data },
+    refreshes: listsAndRecords,
+  },
 )
 
 /** `cancelPayLaterSI`: the customer has been told that what is scheduled for the beneficiary goes too. */

@@ -7,7 +7,8 @@ import {
   ROUTE_CARD_ONBOARDING_THANK_YOU_DIGITAL_ETB,
   ROUTE_CARD_ONBOARDING_THANK_YOU_ETB,
 } from '@/core/navigation/routeNames'
-import { limitProblem, tilesOf } from './control/rules'
+import { autopayOptionOf } from './autopay/state'
+import { limitProblem, statusAfterLock, tilesOf } from './control/rules'
 import { prepareDataForFinalAPI, offeredTransferTypes, plansFor, reviseForCash } from './deals/booking'
 import { type Application, continueAfterIdentity, eligibilityCheckOf, outcomeRouteOf } from './onboarding/application'
 import { calculateDealAmount } from '@/features/products/instalments/dealAmounts'
@@ -46,7 +47,7 @@ test('a deal to another bank names the whole IBAN, and its fee in per cent negat
   }
   const deal = {
     creditCard: { encryptedCardNumber: 'one' },
-    dealAmount: '900',
+    dealAmount: '900.',
     repaymentPeriod: plan,
     destinationAccount,
   }
@@ -84,6 +85,23 @@ test.each([
   expect(limitProblem(type, value, { dailyTranAmount: 5000 })?.key).toBe(key)
 })
 
+test.each([
+  [true, 'DIGITALLY_ACTIVE', 'LOCKED'],
+  [false, 'DIGITALLY_ACTIVE', 'DIGITALLY_ACTIVE'],
+  [false, 'LOCKED', 'ACTIVE'],
+  [false, undefined, 'ACTIVE'],
+])('locked %s, a card that was %s is %s', (isLocked, before, status) => {
+  expect(statusAfterLock(isLocked, before)).toBe(status)
+})
+
+test.each([
+  ['P', 'P'],
+  ['T', 'F'],
+  ['', undefined],
+])('autopay by "%s" is the choice %s', (autoRecoveryOption, option) => {
+  expect(autopayOptionOf({ autoRecoveryOption })).toBe(option)
+})
+
 test('the card decides whether the twin for children is asked, and the mark does not travel', () => {
   const call = postForCard(Endpoints.CARD_BLOCK_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_BLOCK_ENDPOINT)
   expect(call({ isChildCard: true })).toEqual({
@@ -101,7 +119,8 @@ const applicationOf = (uaeNational?: boolean): Application => ({
 })
 
 test.each([
-  [true, {}, ROUTE_CARD_ONBOARDING_REVIEW_PAGE],
+  [true, { dataCollectionRequired: false }, ROUTE_CARD_ONBOARDING_REVIEW_PAGE],
+  [true, {}, ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS],
   [true, { dataCollectionRequired: true }, ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS],
   [true, { dataCollectionRequired: true, enameCheckRequired: true }, ROUTE_CARD_ONBOARDING_RESIDENT_SINCE],
   [undefined, { dataCollectionRequired: true }, ROUTE_CARD_ONBOARDING_RESIDENT_SINCE],

@@ -47,7 +47,3 @@ export const getCMSidByFeature = (children: readonly CmsChild[] | undefined, fea
 
 export const refactorCmsMultiList = (list: readonly { name: string }[] | undefined) =>
   (list ?? []).map(({ name }) => name)
-
-/** The values of "a=1&b=2 c=3". */
-export const refactorCmsDropList = (text = '') =>
-  text.split(/[&\s]+/).flatMap((pair) => (pair.includes('=') ? [pair.slice(pair.indexOf('=') + 1)] : []))

@@ -16,7 +16,7 @@ import { fetchSupLimit } from '../control/state'
 import { CardItem } from '../shared/CardItems'
 import { useCardTexts, useViewedCard } from '../shared/hooks'
 import { Bullets, OptionBoxes } from '../shared/lists'
-import { AutopayOptions, registerAutopay } from './state'
+import { AutopayOptions, autopayOptionOf, registerAutopay } from './state'
 import './texts'
 
 const section = 'creditCards.maintainence.autopay'
@@ -38,7 +38,7 @@ function AutopayForm({ card, fromPayments }: { card: CardDetails; fromPayments?:
   const { t } = useTranslation()
   const text = useCardTexts(section)
   const navigation = useNavigation()
-  const [option, setOption] = useState(card.autoRecoveryOption || undefined)
+  const [option, setOption] = useState<string | undefined>(autopayOptionOf(card))
   const [isExplained, setIsExplained] = useState(false)
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: card.recoveryAccount })
   const { send, waiting } = useOrder(registerAutopay, {

@@ -2,9 +2,16 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder } from '@/core/state/defineRequest'
+import type { CardDetails } from '@/features/products/types'
 import { cardReads } from '../shared/card'
 
 export const AutopayOptions = { MIN_DUE: 'P', TOTAL_OUTSTANDING: 'F' } as const
+
+/** The choice in force: any code but that of the minimum collects all that is owed. */
+export function autopayOptionOf({ autoRecoveryOption }: CardDetails) {
+  if (!autoRecoveryOption) return undefined
+  return autoRecoveryOption === AutopayOptions.MIN_DUE ? AutopayOptions.MIN_DUE : AutopayOptions.TOTAL_OUTSTANDING
+}
 
 export const registerAutopay = defineOrder<{ cardNumber: string; autoRecoveryOption: string; recoveryAccount: string }>(
   'CARD_AUTOPAY_REGISTER',

@@ -9,8 +9,6 @@ type OfCard = { cardNumber: string }
 export type CancellationInquiry = { outstandingBalance?: number; reasons?: Reason[] }
 export type PayProtectInquiry = { subscribed: boolean; productName?: string }
 
-const succeeded = ({ status }: { status?: string }) => status === 'success'
-
 export const cardCancellationInquiry = defineRead<OfCard, CancellationInquiry>(
   'CARD_CANCELLATION_INQUIRY',
   (card) => post(Endpoints.CARD_CANCELLATION_INQUERY_ENDPOINT, card),
@@ -19,7 +17,7 @@ export const cardCancellationInquiry = defineRead<OfCard, CancellationInquiry>(
 export const cancellation = defineOrder<OfCard & { reasonCode: string }>(
   'CARD_CANCELLATION',
   (order) => post(Endpoints.CARD_CANCELLATION_ENDPOINT, order),
-  { succeeded, refreshes: cardReads },
+  { needsStatus: true, refreshes: cardReads },
 )
 export const cardCancellation = combineReducers({
   cardCancellation: cancellation.reducer,

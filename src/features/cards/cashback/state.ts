@@ -6,8 +6,14 @@ import { cardReads } from '../shared/card'
 
 export type Cashback = { redeemableAmount: number; minimumAmount?: number; earnedAmount?: number }
 
-export const enquiryCashback = defineRead<{ cardNumber: string }, Cashback>('CARD_CASHBACK_ENQUIRY', (card) =>
-  post(Endpoints.CARD_CASHBACK_ENQUIRY_ENDPOINT, card),
+export const enquiryCashback = defineRead<{ cardNumber: string }, Cashback>(
+  'CARD_CASHBACK_ENQUIRY',
+  (card) => post(Endpoints.CARD_CASHBACK_ENQUIRY_ENDPOINT, card),
+  // An answer without the amount must not read as "nothing yet".
+  {
+    needsData: true,
+    response: ({ data }: { data?: Cashback }) => (data?.redeemableAmount === undefined ? undefined : data),
+  },
 )
 export const redeemCashback = defineOrder<{ cardNumber: string; amount: number }, { referenceNo?: string }>(
   'CARD_CASHBACK_REDEEM',

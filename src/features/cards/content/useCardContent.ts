@@ -3,7 +3,7 @@ import {
   type CardProductFeatureTypes,
   getCMSidByFeature,
   refactorCmsData,
-  refactorCmsDropList,
+  refactorCmsMultiList,
 } from '@/core/network/cms/cmsRecords'
 import { GqlQuery, useCmsQuery } from '@/core/network/cms/graphQLFacade'
 import { useAppSelector } from '@/core/state/useAppSelector'
@@ -18,7 +18,7 @@ import {
 import './texts'
 
 export type CardCmsRecord = Partial<
-  Record<'productCode' | 'title' | 'category' | 'productDescLabel' | 'minSalaryRequired', string>
+  Record<'variantId' | 'productCode' | 'title' | 'category' | 'productDescLabel' | 'minSalaryRequired', string>
 > & {
   /** The names among them that matter are "DIGITAL_CARD" and "RODE_ID". */
   options?: string[]
@@ -41,8 +41,8 @@ export function useCardContent(name: 'variantId' | 'productCode', value: string 
   const variables = { rootItem: CARDS_ROOT, lang: useLanguage(), name, [name]: value }
   const { data, loading, error, retry } = useCmsQuery<{ item?: unknown }[]>(query, { variables, skip: !value })
   const item = data?.[0]?.item
-  const { options, ...record } = refactorCmsData<Omit<CardCmsRecord, 'options'> & { options: string }>(item)
-  const response: CardCmsRecord | undefined = item ? { ...record, options: refactorCmsDropList(options) } : undefined
+  const { options, ...record } = refactorCmsData<Omit<CardCmsRecord, 'options'> & { options: { name: string }[] }>(item)
+  const response: CardCmsRecord | undefined = item ? { ...record, options: refactorCmsMultiList(options) } : undefined
   return { response, loading, error, retry }
 }
 

@@ -30,11 +30,18 @@ export function tilesOf({ cardStatus, assetCode = '', cardDeliveryStatus = '' }:
   ]
 }
 
+/** For a bank that doesn't say it: an unlocked card stands as it did before it was locked, as far as that is known. */
+export function statusAfterLock(isLocked: boolean, before?: string) {
+  if (isLocked) return TEMPORARY_LOCKED
+  return before && before !== TEMPORARY_LOCKED ? before : ACTIVE
+}
+
 export const isResting = ({ cardStatus }: AnyCard) => cardStatus === BLOCKED || cardStatus === PENDING_ACTIVATION
 
 export const blockedOf = (list: readonly Blockable[]) =>
   list.filter(({ blocked }) => blocked === true).map(({ code }) => code)
-export const countriesOf = (continents: readonly Continent[]) => continents.flatMap(({ countries = [] }) => countries)
+export const countriesOf = (continents: readonly Continent[]) =>
+  continents.flatMap(({ countries = [] }) => countries.filter(({ code }) => code))
 
 /** Each limit with its field at the bank and the keys of its texts. */
 export const limitControls = {

@@ -1,5 +1,5 @@
 import { Endpoints } from '@/core/network/endpoints'
-import { fillPath, get, post } from '@/core/network/requests'
+import { fillPath, get } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { CardDetails } from '@/features/products/types'
@@ -8,6 +8,12 @@ import { type CardBody, cardReads, postForCard } from '../shared/card'
 /** A country, or a kind of merchant. */
 export type Blockable = { code: string; name: string; blocked?: boolean }
 export type Continent = { code: string; name: string; countries: Blockable[] }
+
+/** What has no code can't be blocked; a list of nothing else says nothing. */
+function blockables<One extends { code?: string }>(list: One[] | undefined) {
+  const known = list?.filter(({ code }) => code)
+  return list?.length && !known?.length ? undefined : known
+}
 export type LimitControls = { tranAmount?: number; dailyTranAmount?: number; dailyTranCount?: number }
 
 export const temporaryLockInit = defineOrder<CardBody & { temporaryLock: boolean }, { cardStatus?: string }>(
@@ -22,7 +28,7 @@ export const fetchCountryControl = defineRead<CardBody, Continent[]>(
     Endpoints.CARD_CONTROL_FETCH_COUNTRIES_ENDPOINT,
     Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_COUNTRIES_ENDPOINT,
   ),
-  { needsData: true },
+  { needsData: true, response: ({ data }: { data?: Continent[] }) => blockables(data) },
 )
 export const saveCountry = defineOrder<CardBody & { blocked: string[] }>(
   'CARD_CONTROL_COUNTRY_BLOCK_SAVE',
@@ -36,7 +42,7 @@ export const saveCountry = defineOrder<CardBody & { blocked: string[] }>(
 export const fetchMCC = defineRead<CardBody, Blockable[]>(
   'CARD_CONTROL_FETCH_MCC_LIMIT',
   postForCard(Endpoints.CARD_CONTROL_FETCH_MCC_ENDPOINT, Endpoints.OZA_PIM_CHILD_CARD_CONTROL_FETCH_MCC_ENDPOINT),
-  { needsData: true },
+  { needsData: true, response: ({ data }: { data?: Blockable[] }) => blockables(data) },
 )
 export const saveMCC = defineOrder<CardBody & { blocked: string[] }>(
   'CARD_CONTROL_MCC_BLOCK_SAVE',
@@ -69,7 +75,11 @@ export const fetchSupLimit = defineRead<{ cardNumber: string }, CardDetails>(
 )
 export const saveSupLimitControl = defineOrder<CardBody>(
   'CARD_CONTROL_SUP_LIMIT_SAVE',
-  (limits) => post(Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT, limits),
+  // It has no twin for children.
+  postForCard(
+    Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
+    Endpoints.CARD_CONTROL_SAVE_SUP_LIMIT_CONTROL_ENDPOINT,
+  ),
   { needsData: true, refreshes: [fetchSupLimit, ...cardReads] },
 )
 

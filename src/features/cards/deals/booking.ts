@@ -84,17 +84,19 @@ async function receiverOf(deal: Destination) {
 
 /** The body of a booking. A fee in per cent travels negated, and `interestAmount` is the monthly rate. */
 export async function prepareDataForFinalAPI(deal: BookADealParams, benName: string) {
+  // What was typed may end in a point.
+  const amount = String(Number(deal.dealAmount))
   const { dealType, tenure, interestRate, processingFee = 0, processingFeeType } = deal.repaymentPeriod
   return {
     cardNumber: deal.creditCard.encryptedCardNumber,
-    originalAmount: deal.dealAmount,
+    originalAmount: amount,
     dealType,
     paymentMode: paymentModes[deal.transferType],
     tenor: tenure,
     authFlag: deal.transferType === 'OTHER_BANK_ACCOUNT' ? 'Y' : 'N',
     processingFee: processingFeeType === 'P' ? -processingFee : processingFee,
     interestAmount: interestRate,
-    transferTo: { amount: deal.dealAmount, benName, ...(await receiverOf(deal)) },
+    transferTo: { amount, benName, ...(await receiverOf(deal)) },
   }
 }
 

@@ -1,4 +1,3 @@
-import { currentLanguage } from '@/core/i18n/texts'
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
@@ -31,7 +30,7 @@ type Query = { availableCredit: number; cardNumber?: string; handleInlineError?:
 
 export const dealAmount = defineRead<Query, DealAmountResponse>(
   'GET_CREDIT_CARD_DEAL_AMOUNT',
-  (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, { ...query, language: currentLanguage() }),
+  (query) => post(Endpoints.CARD_MAINTAINENCE_BOOK_DEAL_TENURES_ENDPOINT, query),
   { whole: true },
 )
 export const getCreditCardDealAmountRequest = (payload: Query) => ({

@@ -14,7 +14,8 @@ export function useDealCard(preferred?: string) {
   const activePrimaryCards = creditCards.filter(isActivePrimary)
   const [chosen = preferred ?? viewed?.encryptedCardNumber, choose] = useState<string>()
   const card = activePrimaryCards.find((one) => one.encryptedCardNumber === chosen) ?? activePrimaryCards[0]
-  const availableCredit = Math.max(0, Number(card?.availableCreditLimit ?? 0))
+  const combined = state.response?.snapshot?.crd?.combinedAvailableLimit
+  const availableCredit = Math.max(0, Number(combined ?? 0))
   const offer = useRead(dealAmount, { availableCredit, cardNumber: card?.encryptedCardNumber }, { skip: !card })
   const picker = {
     label: text('selectCreditCardLabel'),
@@ -24,5 +25,7 @@ export function useDealCard(preferred?: string) {
   }
   /** For `Loaded`: there is nothing to show without a card. */
   const loaded = { state, isEmpty: () => !card, empty: { title: text('noCardTitle'), text: text('noCardDesc') } }
-  return { card, availableCredit, offer, picker, loaded }
+  /** A limit that the bank doesn't tell is no limit of nothing. */
+  const isUsedUp = combined !== undefined && !availableCredit
+  return { card, isUsedUp, offer, picker, loaded }
 }

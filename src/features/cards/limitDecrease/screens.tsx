@@ -33,7 +33,8 @@ export function CardLimitManagement({ navigation, route }: ScreenProps<typeof RO
   const viewed = useViewedCard()
   const card = route.params.hideCardSelection ? viewed : route.params.card
   const { state, creditCards } = useOwnCards({ skip: Boolean(card) })
-  const range = useRead(decreaseCardLimitEnquiry, { cardNumber: card?.encryptedCardNumber ?? '' }, { skip: !card })
+  const { encryptedCardNumber: cardNumber = '', totalCreditLimit } = card ?? {}
+  const range = useRead(decreaseCardLimitEnquiry, { cardNumber, totalCreditLimit }, { skip: !card })
   if (!card)
     return (
       <CardChoice
@@ -48,7 +49,7 @@ export function CardLimitManagement({ navigation, route }: ScreenProps<typeof RO
       <CardItem item={card} />
       <Loaded
         state={range}
-        isEmpty={({ currentLimit, minimumLimit }) => minimumLimit > stepBelow(currentLimit)}
+        isEmpty={({ currentLimit, minimumLimit = 0 }) => minimumLimit > stepBelow(currentLimit)}
         empty={{ title: text('lowestTitle'), text: text('lowestDesc') }}
       >
         {(known) => <NewLimit card={card} {...known} />}

@@ -2,18 +2,24 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import type { Amount } from '@/core/utils/amounts'
 import { type AnyCard, cardReads } from '../shared/card'
 
-export type LimitRange = { currentLimit: number; minimumLimit: number }
+export type LimitRange = { currentLimit: number; minimumLimit?: number }
 export type DecreaseLimitParams = { card: AnyCard; currentLimit: number; newLimit: number }
 
-export const decreaseCardLimitEnquiry = defineRead<{ cardNumber: string }, LimitRange>(
+type Enquiry = { cardNumber: string; totalCreditLimit?: Amount }
+
+/** The card's own limit stands in for one that the answer doesn't repeat. */
+export const decreaseCardLimitEnquiry = defineRead<Enquiry, LimitRange>(
   'CARD_DECREASE_LIMIT_ENQUIRY',
-  (card) => post(Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_ENQUIRY_ENDPOINT, card),
+  ({ cardNumber }) => post(Endpoints.CARD_LIMIT_MANAGEMENT_DECREASE_LIMIT_ENQUIRY_ENDPOINT, { cardNumber }),
   {
     needsData: true,
-    response: ({ data: { currentLimit, minimumLimit = 0 } = {} }: { data?: Partial<LimitRange> }) =>
-      currentLimit === undefined ? undefined : { currentLimit, minimumLimit },
+    response: ({ data }: { data?: Partial<LimitRange> }, { totalCreditLimit }) => {
+      const currentLimit = Number(data?.currentLimit ?? totalCreditLimit)
+      return data && currentLimit > 0 ? { currentLimit, minimumLimit: data.minimumLimit } : undefined
+    },
   },
 )
 export const decreaseCardLimitChange = defineOrder<{ cardNumber?: string; newLimit: number }>(

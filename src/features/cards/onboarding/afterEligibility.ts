@@ -1,18 +1,16 @@
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import {
   ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE,
-  ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR,
   ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD,
   ROUTE_CARD_ONBOARDING_REVIEW_PAGE,
 } from '@/core/navigation/routeNames'
 import type { Application } from './application'
 import type { Eligibility } from './state'
 
-/** Goes on as the bank has decided. An answer that holds no decision is no refusal. */
+/** Goes on as the bank has decided. An answer that holds no decision is no refusal: the application gets one. */
 export function afterEligibility(application: Application, checkEligibility: Eligibility) {
   const { status, creditLimit, nextBestCards = [] } = checkEligibility
-  if (status === 'APPROVED') navigate(ROUTE_CARD_ONBOARDING_REVIEW_PAGE, { ...application, creditLimit })
-  else if (nextBestCards.length) navigate(ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD, { ...application, nextBestCards })
+  if (nextBestCards.length) navigate(ROUTE_CARD_ONBOARDING_NEXT_BEST_CARD, { ...application, nextBestCards })
   else if (status === 'DECLINED') finishJourney(ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE, { checkEligibility })
-  else navigate(ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR)
+  else navigate(ROUTE_CARD_ONBOARDING_REVIEW_PAGE, { ...application, creditLimit })
 }

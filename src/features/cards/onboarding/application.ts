@@ -77,7 +77,8 @@ export function continueAfterIdentity(
   { productItem }: Application,
   { dataCollectionRequired, enameCheckRequired }: Identity,
 ) {
-  if (!dataCollectionRequired) return ROUTE_CARD_ONBOARDING_REVIEW_PAGE
+  // The bank can't decide without these details, unless it says that it has them.
+  if (dataCollectionRequired === false) return ROUTE_CARD_ONBOARDING_REVIEW_PAGE
   const isKnownEnough = productItem.data.customerInfo?.uaeNational && !enameCheckRequired
   return isKnownEnough ? ROUTE_CARD_ONBOARDING_NEW_EMPLOYMENT_DETAILS : ROUTE_CARD_ONBOARDING_RESIDENT_SINCE
 }

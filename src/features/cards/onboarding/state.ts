@@ -19,7 +19,7 @@ import type {
 const needsData = { needsData: true }
 
 export type Eligibility = {
-  status: 'APPROVED' | 'NEXT_BEST_CARD' | 'DECLINED'
+  status?: 'APPROVED' | 'NEXT_BEST_CARD' | 'DECLINED'
   appRefId?: string
   creditLimit?: number
   nextBestCards?: EligibleCard[]
@@ -31,7 +31,7 @@ export const getOBEligibleCards = defineRead<void, EligibleCards>(
   { ...needsData, response: ({ data }: { data?: Partial<EligibleCards> }) => data && { cards: [], ...data } },
 )
 
-export const postVerifyRodeId = defineRead<{ rodeId: string }, { verified: boolean }>(
+export const postVerifyRodeId = defineRead<{ rodeId: string }, { verified?: boolean }>(
   'POST_VERIFY_RODE_ID',
   (body) => post(Endpoints.CARD_ONBOARDING_VERIFY_RODE_ID_ENDPOINT, body),
   needsData,
@@ -61,13 +61,13 @@ export const getOBVelmoraAccounts = defineRead<void, { accountNo: string }[]>(
   needsData,
 )
 
-export const postValidateVelmoraAccount = defineRead<{ accountNumber: string }, { valid: boolean }>(
+export const postValidateVelmoraAccount = defineRead<{ accountNumber: string }, { valid?: boolean }>(
   'POST_CARD_VALIDATE_VELMORA_ACC',
   (account) => get(fillPath(Endpoints.CARD_ONBOARDING_VALIDATE_VELMORA_ACC_ENDPOINT, account)),
   needsData,
 )
 
-export const postValidateIBAN = defineRead<{ type: 'iban'; value: string }, { valid: boolean; bankName?: string }>(
+export const postValidateIBAN = defineRead<{ type: 'iban'; value: string }, { valid?: boolean; bankName?: string }>(
   'POST_CARD_VALIDATE_IBAN',
   (body) => post(Endpoints.CARD_ONBOARDING_VALIDATE_IBAN_ENDPOINT, body),
   needsData,

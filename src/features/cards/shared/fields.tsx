@@ -4,26 +4,39 @@ import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInp
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { PickField } from '@/core/lists/PickList'
+import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
+import { nameOfEntry } from '@/features/beneficiaries/bankSearch/bankData'
+import { type BankDataEntry, getBankData } from '@/features/beneficiaries/bankSearch/state'
+import type { BankRecord } from '@/features/beneficiaries/vocabulary'
 import { useCardTexts } from './hooks'
-import { cardBankList, OWN_BANK_CODE, type UaeBank } from './otherCards'
+import { OWN_BANK_CODE } from './otherCards'
 import './texts'
 
-type BankProps = FieldBoxProps & { value: UaeBank | undefined; onChange: (bank: UaeBank) => void }
+const countryCode = 'AE'
 
-/** The bank that has issued somebody's card; never our own. */
+type BankProps = FieldBoxProps & { value: BankDataEntry | undefined; onChange: (bank: BankDataEntry) => void }
+
+/** The bank that has issued somebody's card. */
 export function OtherBankField(field: BankProps) {
   const text = useCardTexts('creditCards.choice')
-  const banks = useRead(cardBankList)
-  return (
-    <PickField
-      label={text('issuer')}
-      state={banks}
-      items={banks.response?.filter(({ uaeftsCode }) => uaeftsCode !== OWN_BANK_CODE)}
-      titleOf={(bank) => bank.name}
-      {...field}
-    />
-  )
+  const banks = useRead(getBankData, { field: 'bankNames', query: { countryCode } })
+  return <PickField label={text('issuer')} state={banks} items={banks.response} titleOf={nameOfEntry} {...field} />
+}
+
+/** Looks up the code of the chosen bank. One that the directory has no code for goes by its name. */
+export function useOtherBank(refuse: (problem: string) => void) {
+  const text = useCardTexts('creditCards.choice')
+  const { send, waiting } = useAsk(getBankData)
+  const find = async (chosen: BankDataEntry): Promise<BankRecord | undefined> => {
+    const bankName = typeof chosen === 'string' ? chosen : chosen.bankName
+    const found = await send({ field: 'bankBranches', query: { countryCode, bankName } })
+    if (!found.ok) return undefined
+    const branches = found.response.filter((branch) => typeof branch === 'object')
+    if (branches.some(({ bankCode }) => bankCode === OWN_BANK_CODE)) return void refuse(text('ownBank'))
+    return { bankName, swiftCode: branches.find(({ swiftCode }) => swiftCode)?.swiftCode }
+  }
+  return { find, waiting }
 }
 
 type MonthProps = CustomTextInputProps & { value: string; onChangeText: (digits: string) => void; yearDigits?: 2 | 4 }

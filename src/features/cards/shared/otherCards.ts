@@ -12,7 +12,7 @@ export async function encryptCardNumber(cardNumber: string) {
   return { encValue: encrypt(cardNumber, body.data).encValue, dpPublicKeyIndex, dpRandomNumber }
 }
 
-export type UaeBank = { name: string; uaeftsCode: string; code?: string; swiftCode?: string }
+export type UaeBank = { name: string; uaeftsCode: string; code?: string }
 
 /** The bank's own code in the funds transfer system of the UAE. */
 export const OWN_BANK_CODE = buildConfig.VELMORA_UAEFTS_CODE

@@ -8,21 +8,28 @@ import type { CardCmsRecord } from '../content/useCardContent'
 import type { EidReading } from '../onboarding/application'
 import type { AnyCard } from '../shared/card'
 
-const needsData = { needsData: true }
-
-export type PrimaryCard = AnyCard & { variantId: string }
+export type PrimaryCard = AnyCard & { variantId?: string }
 export type SuppApplication = { productItem: PrimaryCard; cardData: CardCmsRecord; ocrData: EidReading }
 export type SuppDetails = { nameOnCard: string; relationship: string; mobile: string; creditLimit: number }
 
-export const getEligibleSuppCards = defineRead<void, { cards: PrimaryCard[]; hasOpenApplication?: boolean }>(
+type EligiblePrimaryCards = { cards?: PrimaryCard[]; hasOpenApplication?: boolean }
+
+/** The answer is the list itself, or a record that holds it. */
+export const getEligibleSuppCards = defineRead<void, EligiblePrimaryCards>(
   'GET_ELIGIBLE_SUPP_CARDS',
   () => get(Endpoints.SUPP_CARD_ONBOARDING_ELIGIBLE_ENDPOINT),
-  needsData,
+  {
+    needsData: true,
+    response: ({ data }: { data?: EligiblePrimaryCards | PrimaryCard[] }) => {
+      if (Array.isArray(data)) return { cards: data }
+      return data?.cards || data?.hasOpenApplication ? data : undefined
+    },
+  },
 )
 export const suppEIDUpload = defineRead<Multipart, EidReading>(
   'POST_EID_UPLOAD_SUPP_CARDS',
   (form) => post(Endpoints.SUPP_CARD_ONBOARDING_EID_UPLOAD_ENDPOINT, form),
-  needsData,
+  { needsData: true },
 )
 export const suppEIDConfirm = defineRead<{ appRefId: string }, { processed?: boolean }>(
   'POST_EID_CONFIRM_SUPP_CARDS',
@@ -31,12 +38,12 @@ export const suppEIDConfirm = defineRead<{ appRefId: string }, { processed?: boo
 export const postSubmitSuppDetails = defineRead<SuppDetails & { appRefId: string; cardNumber?: string }>(
   'POST_SUBMIT_SUPP_CARD_DETAILS',
   (details) => post(Endpoints.SUPP_CARD_ONBOARDING_SUBMIT_APP_DETAILS_ENDPOINT, details),
-  needsData,
+  { needsData: false },
 )
 export const suppApplication = defineOrder<{ appRefId: string }, { approved?: boolean }>(
   'POST_SUPP_CARD_APPLICATION',
   (body) => post(Endpoints.SUPP_CARD_ONBOARDING_APPLY_ENDPOINT, body),
-  { needsData: true, refreshes: [cards] },
+  { refreshes: [cards] },
 )
 
 export const suppCardsOnboardingReducer = combineReducers({

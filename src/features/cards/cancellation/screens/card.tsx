@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { View } from 'react-native'
-import { InfoMessageRow, ListRow, Page, SkeletonRows } from '@/core/components'
+import { useDispatch } from 'react-redux'
+import { errorFloatingMessage, InfoMessageRow, ListRow, Page, SkeletonRows } from '@/core/components'
 import { CashIcon, HeartIcon } from '@/core/components/icons/drawings'
 import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
 import {
@@ -32,6 +33,7 @@ const section = 'creditCards.maintainence.cardCancellation'
 
 /** What the customer would lose, before the bank is asked whether the card can go. */
 export function InitialScreen({ navigation, route }: ScreenProps<typeof ROUTE_CARD_CANCELLATION_ENTRYPOINT>) {
+  const dispatch = useDispatch()
   const text = useCardTexts(section)
   const card = route.params.productDetails
   const encryptedCardNumber = card.encryptedCardNumber ?? ''
@@ -40,7 +42,7 @@ export function InitialScreen({ navigation, route }: ScreenProps<typeof ROUTE_CA
       if (outstandingBalance > 0)
         navigation.navigate(ROUTE_CARD_CANCELLATION_OUTSTANDING_BALANCE, { card, outstandingBalance })
       else if (reasons.length) navigation.navigate(ROUTE_CARD_CANCELLATION_REASONS, { encryptedCardNumber, reasons })
-      else navigation.navigate(ROUTE_CARD_CANCELLATION_FAIL)
+      else errorFloatingMessage(dispatch, text('reasons.notLoaded'), true)
     },
   })
   return (

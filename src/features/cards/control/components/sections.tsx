@@ -78,17 +78,20 @@ export function LimitRows({ card }: { card: AnyCard }) {
   const own = useRead(fetchLimitControl, bodyOf(ref))
   const share = useRead(fetchSupLimit, { cardNumber: ref.encryptedCardNumber }, { skip: !hasShare })
   const rows = (limits: Limits, ...types: LimitControlsType[]) =>
-    types.map((type) => {
-      const { label, field } = limitControls[type]
-      return (
-        <ListRow
-          key={type}
-          title={text(label)}
-          text={type === 'NUMBER_TRANSACTIONS' ? formatNumber(limits[field]) : aed(limits[field])}
-          onPress={() => navigation.navigate(ROUTE_CARD_LIMIT_CONTROL, { ...ref, type, limits })}
-        />
-      )
-    })
+    // A limit that the bank doesn't name can't be changed under that name.
+    types
+      .filter((type) => limits[limitControls[type].field] !== undefined)
+      .map((type) => {
+        const { label, field } = limitControls[type]
+        return (
+          <ListRow
+            key={type}
+            title={text(label)}
+            text={type === 'NUMBER_TRANSACTIONS' ? formatNumber(limits[field]) : aed(limits[field])}
+            onPress={() => navigation.navigate(ROUTE_CARD_LIMIT_CONTROL, { ...ref, type, limits })}
+          />
+        )
+      })
   return (
     <Section title={text('title')} gap="none">
       {hasShare && (

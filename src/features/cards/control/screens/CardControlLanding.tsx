@@ -19,7 +19,7 @@ import { CardItem } from '../../shared/CardItems'
 import { useCardTexts, useViewedCard } from '../../shared/hooks'
 import { ControlTiles } from '../components/ControlTiles'
 import { BlockControls, LimitRows } from '../components/sections'
-import { isResting, tilesOf } from '../rules'
+import { isResting, statusAfterLock, tilesOf } from '../rules'
 import { temporaryLockInit } from '../state'
 import '../texts'
 
@@ -32,13 +32,14 @@ export function CardControlLanding({ navigation, route }: ScreenProps<typeof ROU
   /** How the card stands since it was locked or unlocked here. */
   const [status, setStatus] = useState<string>()
   const opened = route.params.cardDetails ?? { ...viewed, cardIssuer: CREDIT_ISSUER }
+  const [before] = useState(opened.cardStatus)
   const card: AnyCard = { ...opened, cardStatus: status ?? opened.cardStatus }
   const ref = refOf(card)
   const isLocked = card.cardStatus === ProductStatus.TEMPORARY_LOCKED
 
   const lock = useOrder(temporaryLockInit, {
     onSuccess: ({ cardStatus }, { temporaryLock }) => {
-      setStatus(cardStatus ?? (temporaryLock ? ProductStatus.TEMPORARY_LOCKED : ProductStatus.ACTIVE))
+      setStatus(cardStatus ?? statusAfterLock(temporaryLock, before))
       successFloatingMessage(dispatch, text(temporaryLock ? 'locked' : 'unlocked'))
     },
   })

@@ -22,7 +22,7 @@ const section = 'creditCards.maintainence.bookDeal.instantCash'
 
 export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {
   const text = useCardTexts(section)
-  const { card, availableCredit, offer, picker, loaded } = useDealCard()
+  const { card, isUsedUp, offer, picker, loaded } = useDealCard()
   const cardNumber = card?.encryptedCardNumber
   const booked = useRead(getExistingDeals, { cardAccountNumber: card?.cardAccountNumber ?? '' }, { skip: !card })
 
@@ -32,7 +32,7 @@ export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CA
       { kind: 'bt', desc: btOfferText, picture: 'balance_transfer' },
     ].filter(({ desc }) => desc)
   const banners = (answer: DealAmountResponse) =>
-    offersOf(answer).length && availableCredit > 0 ? (
+    offersOf(answer).length && !isUsedUp ? (
       offersOf(answer).map(({ kind, desc, picture }) => (
         <BannerItem
           key={kind}

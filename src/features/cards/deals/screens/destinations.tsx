@@ -12,9 +12,10 @@ import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { getProductInfo } from '@/features/products/productInfo'
-import { hasMonth, MonthField, OtherBankField } from '../../shared/fields'
+import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
+import { hasMonth, MonthField, OtherBankField, useOtherBank } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
-import { OWN_BANK_CODE, type UaeBank } from '../../shared/otherCards'
+import { OWN_BANK_CODE } from '../../shared/otherCards'
 import type { DestinationAccount } from '../booking'
 import { getBankDetailWithIban } from '../state'
 import '../texts'
@@ -90,7 +91,7 @@ export function OtherCreditCardInfo({
   const { t } = useTranslation()
   const text = useCardTexts(`${section}.otherCreditCardInfo`)
   const form = useForm(
-    { cardNumber: '', expiryDate: '', bank: undefined as UaeBank | undefined },
+    { cardNumber: '', expiryDate: '', bank: undefined as BankDataEntry | undefined },
     {
       cardNumber: [
         rules.required(text('validCardNumLabel')),
@@ -101,12 +102,15 @@ export function OtherCreditCardInfo({
       bank: rules.required(),
     },
   )
-  const hand = form.submit(({ bank, ...card }) => {
+  const issuer = useOtherBank((problem) => form.refuse('bank', problem))
+  const hand = form.submit(async ({ bank: chosen, ...card }) => {
+    const bank = chosen && (await issuer.find(chosen))
     if (!bank) return
+    const { bankName, swiftCode } = bank
     const creditCardDetails = {
       ...card,
-      nickName: bank.name,
-      bankDetails: { bankName: bank.name, countryCode: 'AE', swiftCode: bank.swiftCode },
+      nickName: bankName,
+      bankDetails: { bankName, countryCode: 'AE', swiftCode },
     }
     route.params.onAccountSelect({
       transferType: 'OTHER_BANK_CREDIT_CARD',
@@ -115,7 +119,11 @@ export function OtherCreditCardInfo({
     navigation.goBack()
   })
   return (
-    <Page title={text('title')} intro={text('intro')} action={{ label: t('kit.continue'), onPress: hand }}>
+    <Page
+      title={text('title')}
+      intro={text('intro')}
+      action={{ label: t('kit.continue'), onPress: hand, loading: issuer.waiting }}
+    >
       <CardNumberField {...form.text('cardNumber')} />
       <MonthField label={text('expiry')} {...form.text('expiryDate')} />
       <OtherBankField {...form.choice('bank')} />

@@ -13,6 +13,7 @@ import {
   type ROUTE_CARD_CASH_WTHDRAWAL_STEPS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { useSession } from '@/core/session/useSession'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { usePlanRows } from '../../plans/PlanPieces'
 import { useCardTexts } from '../../shared/hooks'
@@ -66,6 +67,7 @@ function useDealSummary(deal: BookADealParams): Summary {
 export function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_REVIEW>) {
   const text = useCardTexts(section)
   const deal = route.params.bookADealParams
+  const { fullName = '' } = useSession().sessionInfo
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
   const { sendWithCode } = useOrderWithCode(postBookDeal, {
     onSuccess: (extraData) =>
@@ -74,7 +76,7 @@ export function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_
   const benName =
     deal.transferType === 'OTHER_BANK_ACCOUNT'
       ? deal.destinationAccount.accountShortName
-      : (deal.creditCard.cardHolderName ?? '')
+      : deal.creditCard.cardHolderName || fullName
   return (
     <ReviewPage
       summary={useDealSummary(deal)}

@@ -12,6 +12,7 @@ import {
   ROUTE_CARD_ONBOARDING_VELMORA_ACCOUNT_SELECTION,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
+import { ERROR_TYPES } from '@/core/network/errors'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { isOzaApp } from '@/core/utils/segments'
@@ -47,6 +48,7 @@ export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE
   const isOwnBank = bank?.uaeftsCode === OWN_BANK_CODE
   const hasOwnAccount = isOwnBank && velmoraAccounts.length > 0
   const ibanCheck = useRead(postValidateIBAN, { type: 'iban', value: iban }, { skip: !byIban || !isIBan(iban) })
+  const isIbanRefused = ibanCheck.response?.valid === false || ibanCheck.error?.reportedType === ERROR_TYPES.API_ERROR
   const accountCheck = useAsk(postValidateVelmoraAccount)
   const eligibility = useAsk(postCheckEligibility, {
     onError: () => navigation.navigate(ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_ERROR),
@@ -71,11 +73,11 @@ export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE
     return byAccount && bank ? { bankName: bank.name, bankCode: bank.uaeftsCode, accountNumber } : { iban }
   }
   const check = form.submit(async ({ salary }) => {
-    if (byIban && ibanCheck.response?.valid === false) return form.refuse('iban', text('ibanError'))
+    if (byIban && isIbanRefused) return form.refuse('iban', text('ibanError'))
     if (byAccount && isOwnBank && !hasOwnAccount) {
       const account = await accountCheck.send({ accountNumber })
       if (!account.ok) return
-      if (!account.response.valid) return form.refuse('accountNumber', text('accountNoError'))
+      if (account.response.valid === false) return form.refuse('accountNumber', text('accountNoError'))
     }
     const application = { ...route.params, salary: Number(salary) }
     const checked = await eligibility.send(eligibilityCheckOf(application, accountDetails()))
@@ -99,7 +101,14 @@ export function NewSalaryDetails({ navigation, route }: ScreenProps<typeof ROUTE
         value={way}
         onChange={setWay}
       />
-      {byIban && <IbanField country="AE" tip={ibanCheck.response?.bankName} {...form.text('iban')} />}
+      {byIban && (
+        <IbanField
+          country="AE"
+          tip={ibanCheck.response?.bankName}
+          {...form.text('iban')}
+          {...(isIbanRefused && { error: text('ibanError') })}
+        />
+      )}
       {byAccount && (
         <>
           <CardSelectFieldItem

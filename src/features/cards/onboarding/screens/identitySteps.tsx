@@ -26,9 +26,12 @@ export function EnterRodeDetails({ navigation, route }: ScreenProps<typeof ROUTE
   const form = useForm({ rodeId: '', sendToRode: false }, { rodeId: rules.required() })
   const { send, waiting } = useAsk(postVerifyRodeId, {
     onSuccess: ({ verified }) =>
-      verified
-        ? navigation.navigate(ROUTE_CARD_ONBOARDING_EID_UPLOAD, { ...route.params, sendToRode: form.values.sendToRode })
-        : form.refuse('rodeId', text('rode.unknown')),
+      verified === false
+        ? form.refuse('rodeId', text('rode.unknown'))
+        : navigation.navigate(ROUTE_CARD_ONBOARDING_EID_UPLOAD, {
+            ...route.params,
+            sendToRode: form.values.sendToRode,
+          }),
   })
   return (
     <Page

@@ -11,6 +11,7 @@ import '../texts'
 export function CardBeneficiaryItem({ item, onSelect }: { item: BillBeneficiary; onSelect?: () => void }) {
   const { t } = useTranslation()
   const text = useCardTexts('creditCards.payments.payToCard')
+  const name = item.nickname || item.fullName || item.bankName || ''
   const number = maskNumber(item.maskedCardNumber ?? item.accountNumber)
   const lines: Record<string, string | undefined> = {
     DRAFT: text('draftLabel'),
@@ -18,8 +19,8 @@ export function CardBeneficiaryItem({ item, onSelect }: { item: BillBeneficiary;
   }
   return (
     <ListRow
-      left={<AvatarText label={item.nickname.slice(0, 1).toUpperCase()} />}
-      title={item.nickname}
+      left={<AvatarText label={name.slice(0, 1).toUpperCase()} />}
+      title={name}
       text={isPayable(item) ? [item.bankName, number].filter(Boolean).join(' · ') : lines[item.status ?? '']}
       onPress={isPayable(item) ? onSelect : undefined}
     />

@@ -12,19 +12,18 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
-import { maskNumber } from '@/core/utils/masks'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
+import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
 import { getNicknameShape } from '@/features/beneficiaries/beneficiaryFieldRules'
 import { NicknameField } from '@/features/beneficiaries/components/fields'
 import { hoursOf } from '@/features/beneficiaries/cooling'
 import { refuseIn } from '@/features/beneficiaries/errorMap'
 import { beneficiaryActivation } from '@/features/beneficiaries/state'
 import { lookInList } from '@/features/beneficiaries/useBeneficiaryOrders'
-import { OtherBankField } from '../../shared/fields'
+import { OtherBankField, useOtherBank } from '../../shared/fields'
 import { useCardTexts } from '../../shared/hooks'
-import type { UaeBank } from '../../shared/otherCards'
 import { Done } from '../../shared/Outcome'
 import { CardBeneficiaryItem } from '../components/CardBeneficiaryItem'
 import { ccAddBeneVelmoraOther } from '../state'
@@ -36,7 +35,7 @@ export function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_
   const text = useCardTexts('creditCards.payments.otherBankBeneDetails')
   const { withinVelmora } = route.params
   const form = useForm(
-    { accountNumber: '', bank: undefined as UaeBank | undefined, fullName: '', nickname: '' },
+    { accountNumber: '', bank: undefined as BankDataEntry | undefined, fullName: '', nickname: '' },
     {
       accountNumber: [rules.required(text('cardNumberErrorLabel')), validCardNumber()],
       bank: withinVelmora ? [] : rules.required(),
@@ -46,6 +45,7 @@ export function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_
   )
   /** Whoever comes back from the code step goes on with the draft that the bank has. */
   const [draft, setDraft] = useState<{ saved: BillBeneficiary; values: typeof form.values }>()
+  const issuer = useOtherBank((problem) => form.refuse('bank', problem))
   const lost = lookInList(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN)
   const activating = useOrderWithCode(beneficiaryActivation, {
     lost,
@@ -58,23 +58,30 @@ export function OtherBankBeneAdd({ route }: ScreenProps<typeof ROUTE_CARD_OTHER_
         ? form.refuse('accountNumber', text(withinVelmora ? 'notOurs' : 'isOurs'))
         : refuseIn(form, t)(error, more),
   })
-  const activate = ({ id }: BillBeneficiary) =>
-    activating.sendWithCode({ beneficiaryId: id }, { header: { headerText: text('title'), progress: 1 } })
+  const activate = (saved: BillBeneficiary) =>
+    activating.sendWithCode(
+      { beneficiaryId: saved.id, draft: saved },
+      { header: { headerText: text('title'), progress: 1 } },
+    )
 
   const add = form.submit(async (values) => {
     if (draft?.values === values) return activate(draft.saved)
-    const { bank, ...card } = values
+    const { bank: chosen, accountNumber, ...holder } = values
+    const bank = chosen && (await issuer.find(chosen))
+    if (chosen && !bank) return
     const serviceTypeCode = withinVelmora ? CardBiller.CCP : CardBiller.PMTO
-    const added = await adding.send({ ...card, serviceTypeCode, swiftCode: bank?.swiftCode, bankName: bank?.name })
+    const card = { ...holder, ...bank, serviceTypeCode }
+    const added = await adding.send({ ...card, accountNumber })
     if (!added.ok) return
-    setDraft({ saved: added.response, values })
-    activate(added.response)
+    const saved = { ...card, maskedCardNumber: accountNumber.slice(-4), ...added.response }
+    setDraft({ saved, values })
+    activate(saved)
   })
   return (
     <Page
       title={text('title')}
       intro={text(withinVelmora ? 'introVelmora' : 'intro')}
-      action={{ label: t('kit.continue'), onPress: add, loading: adding.waiting }}
+      action={{ label: t('kit.continue'), onPress: add, loading: issuer.waiting || adding.waiting }}
     >
       <CardNumberField {...form.text('accountNumber')} />
       {!withinVelmora && <OtherBankField {...form.choice('bank')} />}
@@ -91,22 +98,22 @@ export function BeneAddSuccess({ route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_
   const { beneParams } = route.params
   const hours = hoursOf(beneParams.activeAfterDuration)
   const moment = hours % 24 ? text('hours', { count: hours }) : text('days', { count: hours / 24 })
-  const beneficiary = { ...beneParams, maskedCardNumber: maskNumber(beneParams.accountNumber) }
+  const canPay = !hours && Boolean(beneParams.accountNumber)
   return (
     <Done
       title={text('title')}
       text={hours ? text('desc', { moment }) : text('ready')}
       secondary={
-        hours
-          ? { label: text('viewAllCTA'), onPress: () => finishJourney(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN) }
-          : {
+        canPay
+          ? {
               label: text('payNow'),
-              onPress: () => finishJourney(ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS, { beneficiary }),
+              onPress: () => finishJourney(ROUTE_CARD_PAYMENT_OTHER_CC_PAYMENT_DETAILS, { beneficiary: beneParams }),
             }
+          : { label: text('viewAllCTA'), onPress: () => finishJourney(ROUTE_BILL_PAYMENT_BENEFICIARY_LANDING_SCREEN) }
       }
       action={{ label: text('backToDashboardCTA'), onPress: backToDashboard }}
     >
-      <CardBeneficiaryItem item={beneficiary} />
+      <CardBeneficiaryItem item={beneParams} />
     </Done>
   )
 }

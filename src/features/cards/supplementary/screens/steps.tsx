@@ -48,6 +48,8 @@ export function SuppCardProductPage({
 }: ScreenProps<typeof ROUTE_CARD_SUPP_ONBOARDING_PRODUCT_PAGE>) {
   const text = useCardTexts(section)
   const productItem = route.params.item
+  const { variantId, assetCode } = productItem
+  const content = useCardContent(variantId ? 'variantId' : 'productCode', variantId ?? assetCode)
   const apply = (cardData: CardCmsRecord) =>
     navigation.navigate(ROUTE_CARD_ONBOARDING_KEY_FACT_STATEMENTS, {
       cardData,
@@ -56,7 +58,7 @@ export function SuppCardProductPage({
     })
   return (
     <Page title={text('productPage.pageTitle')}>
-      <Loaded state={useCardContent('variantId', productItem.variantId)}>
+      <Loaded state={content}>
         {(cardData) => (
           <>
             <InfoMessageRow infoMessage={text('productPage.note')} />
@@ -106,7 +108,7 @@ export function EIDUpload({ navigation, route }: ScreenProps<typeof ROUTE_CARD_S
   return (
     <EidCapture
       texts={captureTexts}
-      variantId={productItem.variantId}
+      variantId={productItem.variantId ?? cardData.variantId ?? ''}
       progress={3 / 7}
       loading={waiting}
       onForm={send}

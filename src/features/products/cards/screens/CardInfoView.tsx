@@ -55,7 +55,7 @@ export default function CardInfoView({ navigation, route }: Props) {
 
   const card = details ?? knownOf(product)
   // A payment or a deal that changes the balance has added a transaction.
-  const moved = Math.abs(Number(card.currentBalance ?? card.outstandingBalance) - Number(product.currentBalance)) || 0
+  const moved = Math.abs(Number(card.outstandingBalance ?? card.currentBalance) - Number(product.currentBalance)) || 0
   const { left, right } = getTabTitles(t)
   const page = { productType, productSubType, navigation, productDetails: card }
   return (
