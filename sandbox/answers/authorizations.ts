@@ -67,6 +67,7 @@ answers.on('GET', Endpoints.FETCH_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (ask
 })
 
 function decide(asked: AboutOne, status: string) {
+  asked.body.only()
   const request = requestOf(asked)
   if (request.status === 'Expired') refuse('MRA-40014-CANNOT-UPDATE-EXPIRED-REQUESTS')
   if (!isOpen(request)) refuse('INVALID_REQUEST', 'This request has been decided.')

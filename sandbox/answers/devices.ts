@@ -27,6 +27,7 @@ answers.on('POST', Endpoints.BIOMETRIC_REGISTER_ENDPOINT, [], ({ bank, customer,
 
 for (const endpoint of [Endpoints.BIOMETRIC_UNREGISTER_ENDPOINT, Endpoints.UNREGISTER_DEVICE])
   answers.on('POST', endpoint, [], ({ customer, body }): Unread => {
+    if (endpoint === Endpoints.UNREGISTER_DEVICE) body.only('deviceId', 'identifier')
     const { access } = customer
     access.devices = access.devices.filter(({ id }) => id !== body.text('deviceId'))
     return { deviceId: body.text('deviceId') }

@@ -21,6 +21,7 @@ answers.on(
 answers.on('GET', Endpoints.GET_USER_SETTING, [], ({ customer }): FeedbackSetting => setting(customer, 'FX_RATE'))
 
 answers.on('POST', Endpoints.UPDATE_USER_SETTING, [], ({ customer, body }): FeedbackSetting => {
+  body.only('settingKey', 'settingValues?', 'delete?')
   const key = body.text('settingKey')
   customer.settings[key] = body.text('settingValues', '')
   return setting(customer, key)

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { ResponseOf } from '../../src/core/state/requestState'
 import type { fetchEStatment, Subscription } from '../../src/features/services/estatements/state'
-import { answers, customers, refuse, remember } from '../answering'
+import { answers, assumed, customers, refuse, remember } from '../answering'
 import type { Account, Card, Customer } from '../bank/model'
 import { dayOf } from '../bank/statement'
 import { pdf } from '../media/pdf'
@@ -70,17 +70,19 @@ customers.give('sara', 'Gets e-statements.', (customer) => {
 
 answers.on('GET', Endpoints.FETCH_ESTATEMENT_SUBSCRIPTION_DETAILS, [], ({ customer }): Subscription => {
   const { current } = subscriptionOf(customer)
-  return current ? { ...current, email: customer.facts.email } : {}
+  return current ? assumed({ ...current, email: customer.facts.email }) : {}
 })
 
 answers.on('POST', Endpoints.SEND_ESTATEMENT_SUBSCRIPTION_DATA, [], ({ customer, body, confirm }): void => {
+  body.assumed('frequency', 'secondaryEmail?', 'otp', 'challengeToken')
   confirm()
   const frequency = body.text('frequency')
   if (!['MONTHLY', 'QUARTERLY'].includes(frequency)) refuse('INVALID_REQUEST', 'Statements are not sent so often.')
   subscriptionOf(customer).current = { frequency, secondaryEmail: body.text('secondaryEmail', '') }
 })
 
-answers.on('POST', Endpoints.SEND_UNSUBSCRIPTION_REQUEST, [], ({ customer, confirm }): void => {
+answers.on('POST', Endpoints.SEND_UNSUBSCRIPTION_REQUEST, [], ({ customer, body, confirm }): void => {
+  body.only('otp', 'challengeToken')
   confirm()
   subscriptionOf(customer).current = undefined
 })

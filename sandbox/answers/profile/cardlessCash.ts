@@ -5,7 +5,7 @@ import type {
   cashlessCardLimitRequest,
   CashRequest,
 } from '../../../src/features/services/cardlessCash/state'
-import { answers, refuse, remember } from '../../answering'
+import { answers, assumed, refuse, remember } from '../../answering'
 import { dayOf } from '../../bank/limits'
 import { checkLimit, limitOf } from '../../bank/limits'
 import type { Account, Customer } from '../../bank/model'
@@ -32,9 +32,8 @@ answers.on(
   'GET',
   Endpoints.CARDLESS_CASH_LIMIT('type'),
   ['type'],
-  ({ bank, customer }): ResponseOf<typeof cashlessCardLimitRequest> => ({
-    availableLimit: availableLimit(customer, bank.clock()),
-  }),
+  ({ bank, customer }): ResponseOf<typeof cashlessCardLimitRequest> =>
+    assumed({ availableLimit: availableLimit(customer, bank.clock()) }),
 )
 
 answers.on(
@@ -61,6 +60,7 @@ answers.on(
   Endpoints.CARDLESS_CASH_CREATE_REQUEST,
   [],
   ({ bank, customer, body, confirm }): ResponseOf<typeof cashlessCardCreateRequest> => {
+    body.only('accountNo', 'amount', 'otp', 'challengeToken')
     confirm()
     const [account, amount, now] = [customer.account(body.text('accountNo')), body.number('amount'), bank.clock()]
     if (account.currency !== 'AED' || freezeOf(account).debits)
@@ -95,11 +95,12 @@ answers.on(
       'Enter the code at an ATM': () => end('REDEEMED'),
     })
     withdrawalsOf(customer).unshift(Object.assign(withdrawal, { end }))
-    return { referenceNumber: remitNo }
+    return assumed({ referenceNumber: remitNo })
   },
 )
 
 answers.on('POST', Endpoints.CARDLESS_CASH_BLOCK_REQUEST, [], ({ customer, body }): void => {
+  body.only('accountNumber', 'referenceNumber')
   const account = customer.account(body.text('accountNumber'))
   const withdrawal = withdrawalsOf(customer).find(
     (one) => one.account === account && one.remitNo === body.text('referenceNumber'),

@@ -7,7 +7,7 @@ import type {
   ServiceEvaluation,
   submitServiceRequest,
 } from '../../../src/features/services/serviceRequests/state'
-import { answers, customers, file, refuse, remember } from '../../answering'
+import { answers, assumed, customers, file, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Card, Customer } from '../../bank/model'
 import { cents, DAY, isIban } from '../../bank/numbers'
@@ -15,17 +15,18 @@ import { media } from '../../media/serveMedia'
 
 /** Complaints and service requests: each is a case with a reference, which the back office decides. */
 
-type Filed = Case & { isComplaint: boolean; context?: string }
+type Filed = Required<Omit<Case, 'resolution' | 'canEscalate'>> &
+  Pick<Case, 'resolution'> & { isComplaint: boolean; context?: string }
 
 export const casesOf = remember((_customer: Customer): Filed[] => [])
 
-const complaintTypes: CaseType[] = [
-  { caseTypeCode: 'ACCOUNT', subCaseTypeCodes: ['TRANSFER_DELAYED', 'WRONG_ENTRY'] },
-  { caseTypeCode: 'CARDS', subCaseTypeCodes: ['UNKNOWN_TRANSACTION', 'CARD_DECLINED'] },
-  { caseTypeCode: 'FEES_CHARGES', subCaseTypeCodes: ['ACCOUNT_CHARGES', 'CREDIT_CARD_CHARGES'] },
-  { caseTypeCode: 'ATM', subCaseTypeCodes: ['CASH_NOT_DISPENSED', 'CARD_RETAINED'] },
-  { caseTypeCode: 'SERVICE_QUALITY', subCaseTypeCodes: ['STAFF', 'APP'] },
-]
+const complaintTypes: Record<string, string[]> = {
+  ACCOUNT: ['TRANSFER_DELAYED', 'WRONG_ENTRY'],
+  CARDS: ['UNKNOWN_TRANSACTION', 'CARD_DECLINED'],
+  FEES_CHARGES: ['ACCOUNT_CHARGES', 'CREDIT_CARD_CHARGES'],
+  ATM: ['CASH_NOT_DISPENSED', 'CARD_RETAINED'],
+  SERVICE_QUALITY: ['STAFF', 'APP'],
+}
 
 const letterCharges: Record<string, number> = {
   LIABILITY_LETTER_HOME: 85,
@@ -69,15 +70,31 @@ customers.give('sara', 'Has a complaint that she can escalate.', (customer, bank
   settle(filed, 'DECLINED', 'The statement was ordered at a branch, so the charge stands.')()
 })
 
-answers.on('GET', Endpoints.COMPLAINT_CATEGORY, [], (): CaseType[] => complaintTypes)
+answers.on('GET', Endpoints.COMPLAINT_CATEGORY, [], (): CaseType[] =>
+  Object.entries(complaintTypes).map(([caseTypeCode, subCaseTypeCodes]) => ({
+    caseTypeCode,
+    ...assumed({ subCaseTypeCodes }),
+  })),
+)
 
 answers.on('GET', Endpoints.FETCH_REFRE, [], ({ bank, customer }): Case[] =>
-  casesOf(customer).map((filed) => ({ ...filed, context: undefined, canEscalate: canEscalate(filed, bank.clock()) })),
+  casesOf(customer).map((filed) => {
+    const { caseType, caseSubType, description, referenceNo, status, createdOn, resolution } = filed
+    const isLate = canEscalate(filed, bank.clock())
+    return {
+      caseType,
+      caseSubType,
+      description,
+      referenceNo,
+      ...assumed({ status, createdOn, resolution, canEscalate: isLate }),
+    }
+  }),
 )
 
 answers.on('POST', Endpoints.SEND_COMPLAINT, [], ({ bank, customer, body }): ResponseOf<typeof requestComplaint> => {
-  const [caseType, caseSubType] = [body.text('caseType'), body.text('caseSubType')]
-  if (!complaintTypes.some((type) => type.caseTypeCode === caseType && type.subCaseTypeCodes?.includes(caseSubType)))
+  body.assumed('caseType', 'caseSubType?', 'compliantContext?', 'description')
+  const [caseType, caseSubType] = [body.text('caseType'), body.text('caseSubType', '')]
+  if (caseSubType && !complaintTypes[caseType]?.includes(caseSubType))
     refuse('INVALID_REQUEST', 'There is no such kind of complaint.')
   const context = body.text('compliantContext', '')
   if (caseType === 'ACCOUNT' || caseSubType === 'ACCOUNT_CHARGES') customer.account(context)
@@ -90,10 +107,11 @@ answers.on('POST', Endpoints.SEND_COMPLAINT, [], ({ bank, customer, body }): Res
     description: body.text('description'),
   })
   askToResolve(bank, customer, filed)
-  return { referenceNo: filed.referenceNo }
+  return assumed({ referenceNo: filed.referenceNo })
 })
 
 answers.on('POST', Endpoints.ESCALATION_COMPLAINT, [], ({ bank, customer, body }): void => {
+  body.assumed('referenceNo', 'reason')
   const filed = casesOf(customer).find(({ referenceNo }) => referenceNo === body.text('referenceNo'))
   if (!filed || !canEscalate(filed, bank.clock()))
     return refuse('INVALID_REQUEST', 'This complaint cannot be escalated.')
@@ -101,14 +119,31 @@ answers.on('POST', Endpoints.ESCALATION_COMPLAINT, [], ({ bank, customer, body }
   Object.assign(filed, { status: 'ESCALATED', description: `${filed.description}\n\n${body.text('reason')}` })
 })
 
-answers.on('GET', Endpoints.REQUEST_SERVICE, [], (): CaseType[] => [
-  { caseTypeCode: 'LETTERS', subCaseTypeCodes: [...Object.keys(letterCharges), 'MORE'] },
-  { caseTypeCode: 'CARDS', subCaseTypeCodes: ['CREDIT_LIMIT_INCREASE'] },
-])
+const services = {
+  LETTERS: {
+    LIABILITY_LETTER_HOME: 'Home finance liability letter',
+    LIABILITY_LETTER_OTHER: 'Liability letter (other)',
+    NO_LETTER_LIABIL: 'No liability letter',
+    MORE: 'More letters',
+  },
+  CARDS: { CREDIT_LIMIT_INCREASE: 'Credit limit increase' },
+}
+
+answers.on('GET', Endpoints.REQUEST_SERVICE, [], (): CaseType[] =>
+  Object.entries(services).map(([caseTypeCode, names]) => ({
+    caseTypeCode,
+    crmSubCaseTypes: Object.entries(names).map(([subCaseTypeCode, description]) => ({
+      caseTypeCode,
+      subCaseTypeCode,
+      description,
+    })),
+  })),
+)
 
 type Reference = ResponseOf<typeof submitServiceRequest>
 
 answers.on('POST', Endpoints.REQUEST_SERVICE, [], ({ bank, customer, body }): Reference => {
+  body.only('caseType', 'caseSubType', 'description')
   const [caseSubType, description] = [body.text('caseSubType'), body.text('description')]
   const charge = cents((letterCharges[caseSubType] ?? refuse('INVALID_REQUEST', 'There is no such letter.')) * WITH_VAT)
   const account = customer.accounts.find(
@@ -148,17 +183,19 @@ const consentTo = (what: string): Consent => ({
 })
 
 answers.on('POST', Endpoints.REQUEST_SERVICE_DETAILS, [], ({ customer, body }): ServiceEvaluation => {
+  body.assumed('caseTypeCode', 'subCaseTypeCode', 'productId?')
   const cards = raisableCards(customer)
   const chosen = body.text('productId', '')
-  if (!chosen && cards.length > 1) return { productSelection: { cards: cards.map(serviceCardOf) } }
+  if (!chosen && cards.length > 1) return { productSelection: assumed({ cards: cards.map(serviceCardOf) }) }
   const { card, ...range } = raiseFor(customer, chosen || (cards[0]?.id ?? ''))
   return {
     tnc: { title: 'title', consents: ['bureau', 'statements'].map(consentTo) },
-    details: { card: serviceCardOf(card), ...range },
+    details: assumed({ card: serviceCardOf(card), ...range }),
   }
 })
 
 answers.on('POST', Endpoints.SUBMIT_SERVICE_REQUEST, [], ({ bank, customer, body }): Reference => {
+  body.assumed('caseTypeCode', 'subCaseTypeCode', 'productId', 'creditLimitIncrease', 'iban')
   const { card, minLimit, maxLimit } = raiseFor(customer, body.text('productId'))
   const wanted = body.number('creditLimitIncrease')
   if (wanted < minLimit || wanted > maxLimit || !isIban(body.text('iban'))) refuse('INVALID_REQUEST')
@@ -176,7 +213,7 @@ answers.on('POST', Endpoints.SUBMIT_SERVICE_REQUEST, [], ({ bank, customer, body
     },
     Decline: settle(filed, 'DECLINED', 'We can’t raise your limit at the moment.'),
   })
-  return { crmCaseReference: { caseRefNo: filed.referenceNo }, slaValue: 3 }
+  return assumed({ crmCaseReference: { caseRefNo: filed.referenceNo }, slaValue: 3 })
 })
 
 const complaintsPage = `<!doctype html><meta name="viewport" content="width=device-width"><title>Complaints</title>

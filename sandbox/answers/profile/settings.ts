@@ -1,13 +1,12 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { AlertPreferences, updateTransactionAlertPreferences } from '../../../src/features/profile/alerts/state'
+import type { AlertPreferences, Preference, updateTransactionAlertPreferences } from '../../../src/features/profile/alerts/state'
 import type { CommPreferences } from '../../../src/features/profile/communication/state'
 import type { CustomerProfile, ProfileChange } from '../../../src/features/profile/details/state'
 import type { DocumentKind } from '../../../src/features/profile/docVault/state'
 import type { RelationshipManager } from '../../../src/features/profile/relationshipManager/state'
 import type { SandboxWatch } from '../../../src/features/profile/watch/connectivity.web.sandbox'
-import { answers, controls, customers, remember } from '../../answering'
-import { file } from '../../answering'
+import { answers, assumed, controls, customers, file, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -46,6 +45,8 @@ answers.on('GET', Endpoints.GET_CUSTOMER_PROFILE_DETIALS, [], ({ customer }): Cu
 const CHANGEABLE = /^(phoneNumber|secondaryEmail|(permanent|mailing|courier)Address(Line[234])?)$/
 
 answers.on('POST', Endpoints.CUSTOMER_PROFILE_DETAILS_UPDATE, [], ({ customer, body, confirm }): void => {
+  const changes = Object.keys(body.all).filter((name) => CHANGEABLE.test(name) || name === 'email')
+  body.assumed(...changes.map((name) => `${name}?`), 'otp', 'challengeToken')
   confirm()
   const fields = Object.keys(body.all).filter((name) => CHANGEABLE.test(name))
   Object.assign(contactsOf(customer), Object.fromEntries(fields.map((name) => [name, body.text(name, '')])))
@@ -81,16 +82,21 @@ customers.add(
   },
 )
 
-answers.on('GET', Endpoints.GET_COMM_PREFERENCE, [], ({ customer }): CommPreferences => communicationOf(customer))
+answers.on('GET', Endpoints.GET_COMM_PREFERENCE, [], ({ customer }): CommPreferences =>
+  assumed(communicationOf(customer)),
+)
 
 answers.on('POST', Endpoints.SAVE_COMM_PREFERENCE, [], ({ customer, body }): void => {
+  body.assumed('channels')
   const chosen = body.record('channels')
   const channels = { email: chosen.flag('email'), sms: chosen.flag('sms'), phoneCall: chosen.flag('phoneCall') }
   Object.assign(communicationOf(customer), { channels, popUp: undefined })
 })
 
+type Alerts = { creditThreshold: number; debitThreshold: number; preferences: Preference[] }
+
 export const alertsOf = remember(
-  (_customer: Customer): Required<AlertPreferences> => ({
+  (_customer: Customer): Alerts => ({
     creditThreshold: 100,
     debitThreshold: 50,
     preferences: ['SMS', 'EMAIL'].flatMap((channel) =>
@@ -98,6 +104,8 @@ export const alertsOf = remember(
         groupId: `${kind}_${channel}`,
         channel,
         enabled: channel === 'SMS',
+        // goes back with the item, as everything that the bank has put there
+        lastChangedBy: null,
       })),
     ),
   }),
@@ -110,14 +118,18 @@ answers.on(
   Endpoints.UPDATE_TRANSACTION_ALERTS_PREFERENCES,
   [],
   ({ customer, body }): ResponseOf<typeof updateTransactionAlertPreferences> => {
+    body.only('creditThreshold', 'debitThreshold', 'preferences')
     const alerts = alertsOf(customer)
     Object.assign(alerts, {
       creditThreshold: body.number('creditThreshold'),
       debitThreshold: body.number('debitThreshold'),
     })
-    for (const change of body.list('preferences'))
+    for (const change of body.list('preferences')) {
+      change.only('groupId', 'channel', 'enabled', 'lastChangedBy?')
+      if (!('lastChangedBy' in change.all)) refuse('INVALID_REQUEST', 'A preference did not come back whole.')
       for (const item of alerts.preferences)
         if (item.groupId === change.text('groupId')) item.enabled = change.flag('enabled')
+    }
     return { status: 'success' }
   },
 )

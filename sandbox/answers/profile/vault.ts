@@ -6,7 +6,7 @@ import type {
   VaultDocument,
   VaultListing,
 } from '../../../src/features/profile/docVault/state'
-import { answers, type CustomerRequest, customers, file, type File, refuse, remember } from '../../answering'
+import { answers, assumed, type CustomerRequest, customers, file, type File, refuse, remember } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { DAY, emiratesIdOf, randomFrom } from '../../bank/numbers'
 import { documentShown, readingOf, type ShownDocument } from '../../bank/specimens'
@@ -137,10 +137,14 @@ customers.add(
 )
 
 function listing(customer: Customer, id = ''): VaultListing {
-  const { holder, ...papers } = vaultOf(customer, id)
+  const { holder, latest, ...papers } = vaultOf(customer, id)
   const others = [...vaults(customer)].filter(([key]) => key && !id)
   return {
     ...papers,
+    latest: latest.map(({ docName, docIdFront, docIdBack, ...read }) => ({
+      ...read,
+      ...assumed({ docName, docIdFront, docIdBack }),
+    })),
     isGcc: GULF_STATES.includes(holder.nationality),
     jointCustomerDetails: others.map(([key, vault]) => ({ id: key, customerName: vault.holder.name })),
   }
@@ -165,11 +169,14 @@ function recognize(request: CustomerRequest<never>, id = ''): { data: OcrRecord 
   const readingId = String(readings(customer).size + 1)
   const files = body.uploads().map(({ name, type, bytes }) => ({ name, type, content: () => Buffer.from(bytes) }))
   readings(customer).set(readingId, { vault, kind, shown, files })
-  return { data: { ...readingOf(shown), readingId } }
+  return { data: { ...readingOf(shown), readingId, sponsor_name: null } }
 }
 
 function save({ bank, customer, body }: CustomerRequest<never>, id = '') {
-  const reading = readings(customer).get(body.record('ocrDocument').text('readingId'))
+  body.only('ocrDocument', 'editedDocument')
+  const read = body.record('ocrDocument')
+  if (!('sponsor_name' in read.all)) refuse('INVALID_REQUEST', 'The reading did not come back whole.')
+  const reading = readings(customer).get(read.text('readingId'))
   if (reading?.vault !== vaultOf(customer, id)) return refuse('INVALID_REQUEST', 'This document was not read.')
   keep(customer, reading.vault, reading.kind, reading.shown, reading.files, bank.clock())
   if (!id && reading.kind === 'EIDA') renewId(bank, customer)

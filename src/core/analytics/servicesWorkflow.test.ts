@@ -1,10 +1,12 @@
 import { Platform } from 'react-native'
 import { combineReducers } from '@/core/state/combineReducers'
-import { registerForNotification } from '@/core/device/pushRegistration'
+import { deregisterNotification, registerForNotification } from '@/core/device/pushRegistration'
 import { getCurrentRoute, goBackToPreviousRoute, navigate } from '@/core/navigation/navigationService'
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { clearSession, type SessionInfo, selectSession } from '@/core/session/sessionActions'
 import { checkAppUpdate, firebaseTokenListener, setUserProperties } from '@/core/state/appActions'
 import { appReducer } from '@/core/state/appReducer'
+import { getBasicSelectReducer } from '@/core/state/requestState'
 import { settle, startStore } from '../../../scripts/jest/startStore'
 import { analyticsLogin } from './analyticsActions'
 import { remoteValues } from './providers/remoteConfig'
@@ -41,7 +43,14 @@ jest.mock('@/core/platform/push', () => ({
 }))
 
 function start() {
-  const { store, sent: seen } = startStore(combineReducers({ app: appReducer }), servicesRootWorkflow)
+  const { store, sent: seen } = startStore(
+    combineReducers({
+      app: appReducer,
+      auth: combineReducers({ sessionInfo: getBasicSelectReducer<SessionInfo>({ select: selectSession, clear: clearSession }) }),
+      device: () => ({ info: { deviceId: 'phone-1' } }),
+    }),
+    servicesRootWorkflow,
+  )
   const registered = () => seen.filter(registerForNotification.match).map(({ payload }) => payload)
   return { store, registered, types: () => seen.map(({ type }) => type) }
 }
@@ -69,6 +78,26 @@ test('the push token and every new one are registered with the bank', async () =
   )
   expect(types()).toContain('NOTIFICATION_REGISTER_SUCCESS')
   expect(JSON.stringify(told)).not.toContain('token-')
+})
+
+test('a session knows of a registration, and the next sign-in tells the bank the newest token of a phone that it notifies', async () => {
+  const { store, registered } = start()
+  const notified = () => store.getState().auth.sessionInfo.selectedItem?.deviceIdRegisteredForPushNotify
+  store.dispatch(selectSession({ hashedCif: 'sara', deviceIdRegisteredForPushNotify: 'another phone' }))
+  store.dispatch(analyticsLogin({}))
+  await settle()
+  expect(registered()).toEqual([])
+
+  store.dispatch(registerForNotification('an older token'))
+  await settle()
+  expect(notified()).toBe('phone-1')
+  store.dispatch(analyticsLogin({}))
+  await settle()
+  expect(registered()).toEqual(['an older token', 'token-1'])
+
+  store.dispatch(deregisterNotification.request())
+  await settle()
+  expect(notified()).toBe('')
 })
 
 test('nothing is registered while the customer does not want notifications', async () => {

@@ -1,11 +1,17 @@
+import { Platform } from 'react-native'
 import { eventChannel } from 'redux-saga'
-import { call, put, select, take, takeLatest } from 'redux-saga/effects'
+import { call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects'
+import { analyticsLogin } from '@/core/analytics/analyticsActions'
 import { registerForIOSMoengagePush } from '@/core/analytics/providers/moengage'
 import type { RootState } from '@/core/app/rootReducer'
 import { isNotificationPermissionEnabled, onPushToken } from '@/core/platform/push'
-import { listenPushRegistration, registerForNotification } from './pushRegistration'
+import { type SessionInfo, selectSession } from '@/core/session/sessionActions'
+import { firebaseTokenListener } from '@/core/state/appActions'
+import { deregisterNotification, listenPushRegistration, register, registerForNotification } from './pushRegistration'
 
 const pushToken = (state: RootState) => state.app.setup.pushToken
+const session = (state: RootState) => state.auth.sessionInfo.selectedItem
+const thisPhone = (state: RootState) => state.device.info?.deviceId ?? ''
 
 /** Registers the first token that an iPhone reports; later ones come while one is registered and are left. */
 export function* workerPushRegistration() {
@@ -24,6 +30,24 @@ export function* workerPushRegistration() {
   }
 }
 
+/** The session knows which phone the bank notifies, whoever has had it registered. */
+function* workerRegistered({ type }: { type: string }) {
+  const customer: SessionInfo | null = yield select(session)
+  if (!customer) return
+  const deviceId: string = yield select(thisPhone)
+  yield put(selectSession({ deviceIdRegisteredForPushNotify: type === register.success.type ? deviceId : '' }))
+}
+
+/** The phone may have been given another token since; an iPhone keeps the one that is registered. */
+function* workerSignedIn() {
+  const customer: SessionInfo | null = yield select(session)
+  const deviceId: string = yield select(thisPhone)
+  const isNotified = Boolean(deviceId) && customer?.deviceIdRegisteredForPushNotify === deviceId
+  if (isNotified && Platform.OS !== 'ios') yield put(firebaseTokenListener())
+}
+
 export function* watchNotificationRegistration() {
   yield takeLatest(listenPushRegistration, workerPushRegistration)
+  yield takeEvery([register.success, deregisterNotification.success], workerRegistered)
+  yield takeLatest(analyticsLogin, workerSignedIn)
 }

@@ -29,7 +29,7 @@ export function ChooseDeclarationScreen({ navigation }: ScreenProps) {
           <ListRow
             icon={<DocumentIcon />}
             title={t('declaration.crsLabel')}
-            text={t(crs?.taxResidency ? 'declaration.made' : 'declaration.notMade')}
+            text={crs?.taxResidency && t('declaration.made')}
             onPress={() => (kycUpdateRequired ? setAsksForKyc(true) : navigation.navigate(ROUTE_CRS, { saved: crs }))}
           />
         )}

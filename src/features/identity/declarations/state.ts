@@ -17,7 +17,7 @@ export const getDeclarations = defineRead<void, Declarations>('GET_DECLARATIONS'
 export const saveCrsDeclaration = defineOrder<CrsDeclaration>(
   'SAVE_CRS',
   (declaration) => post(Endpoints.SAVE_CRS_DECLARATIONS, declaration),
-  { refreshes: [getDeclarations] },
+  { needsBody: true, refreshes: [getDeclarations] },
 )
 
 export const crsReducer = combineReducers({

@@ -1,6 +1,7 @@
-import { getDataToBeUpdated, isLimitInputEnabled, isValueNotUpdated } from './localPreferences'
+import { getDataToBeUpdated, isLimitInputEnabled, isThresholdMissing, isValueNotUpdated } from './localPreferences'
 
 const credit = { groupId: 'CREDITTXN_SMS', channel: 'SMS', enabled: false, id: 7 }
+const debit = { groupId: 'DEBITTXN_SMS', channel: 'SMS', enabled: true }
 const salary = { groupId: 'SALCREDITTXN_SMS', channel: 'SMS', enabled: true }
 const fetched = { preferences: [credit, salary], creditThreshold: 500, debitThreshold: 50.5 }
 
@@ -21,4 +22,15 @@ test('what was changed and changed back is no change', () => {
 test('the salary alert has no threshold', () => {
   expect(isLimitInputEnabled([credit, salary], 'creditThreshold')).toBe(false)
   expect(isLimitInputEnabled([{ ...credit, enabled: true }], 'creditThreshold')).toBe(true)
+})
+
+test.each([
+  ['emptied while it counts', [debit], { debitThreshold: 50 }, '', true, 50],
+  ['emptied while nothing is reported by it', [salary], { debitThreshold: 50 }, '', false, 50],
+  ['0', [debit], { debitThreshold: 50 }, '0', false, 0],
+  ['not told by the bank', [debit], {}, undefined, false, undefined],
+])('a threshold that is %s never becomes 0 by itself', (_case, preferences, bank, debitThreshold, isMissing, sent) => {
+  const [told, edits] = [{ preferences, ...bank }, { switches: {}, debitThreshold }]
+  expect(isThresholdMissing(told, edits, 'debitThreshold')).toBe(isMissing)
+  expect(getDataToBeUpdated(told, edits).debitThreshold).toBe(sent)
 })

@@ -5,27 +5,41 @@ export type Threshold = 'creditThreshold' | 'debitThreshold'
 /** What the customer has switched and typed, over what the bank has. */
 export type Edits = { switches: Record<string, boolean> } & Partial<Record<Threshold, string>>
 
-export const localPreferences = ({ preferences = [] }: AlertPreferences, { switches }: Edits) =>
-  preferences.map((item) => ({ ...item, enabled: switches[item.groupId] ?? item.enabled }))
+export const localPreferences = ({ preferences }: AlertPreferences, { switches }: Edits) =>
+  (preferences ?? []).map((item) => ({ ...item, enabled: switches[item.groupId] ?? item.enabled }))
 
-/** Whole dirhams. */
+/** Whole dirhams; empty while the bank has told of none. */
+const whole = (amount: AlertPreferences[Threshold]) => (amount == null ? '' : String(Math.trunc(amount)))
+
 export const localThreshold = (fetched: AlertPreferences, edits: Edits, name: Threshold) =>
-  edits[name] ?? String(Math.trunc(fetched[name] ?? 0))
+  edits[name] ?? whole(fetched[name])
+
+function thresholdToSend(fetched: AlertPreferences, edits: Edits, name: Threshold) {
+  const amount = edits[name] || whole(fetched[name])
+  return amount ? Number(amount) : undefined
+}
 
 /** Both thresholds, and of the switches those that differ from the bank's. */
 export const getDataToBeUpdated = (fetched: AlertPreferences, edits: Edits) => ({
-  creditThreshold: Number(localThreshold(fetched, edits, 'creditThreshold')),
-  debitThreshold: Number(localThreshold(fetched, edits, 'debitThreshold')),
+  creditThreshold: thresholdToSend(fetched, edits, 'creditThreshold'),
+  debitThreshold: thresholdToSend(fetched, edits, 'debitThreshold'),
   preferences: localPreferences(fetched, edits).filter(
     ({ enabled }, at) => enabled !== fetched.preferences?.[at]?.enabled,
   ),
 })
 
 export const isValueNotUpdated = (fetched: AlertPreferences, edits: Edits) =>
-  JSON.stringify(getDataToBeUpdated(fetched, edits)) === JSON.stringify(getDataToBeUpdated(fetched, { switches: {} }))
+  !getDataToBeUpdated(fetched, edits).preferences.length &&
+  (['creditThreshold', 'debitThreshold'] as const).every(
+    (name) => localThreshold(fetched, edits, name) === whole(fetched[name]),
+  )
 
 /** A threshold counts while what it is for is reported on some channel. */
 export const isLimitInputEnabled = (items: Preference[], name: Threshold) =>
   items.some(
     ({ groupId, enabled }) => enabled && groupId.startsWith(name === 'creditThreshold' ? 'CREDITTXN' : 'DEBITTXN'),
   )
+
+/** An emptied threshold is not 0, which would report every transaction. */
+export const isThresholdMissing = (fetched: AlertPreferences, edits: Edits, name: Threshold) =>
+  edits[name] === '' && isLimitInputEnabled(localPreferences(fetched, edits), name)

@@ -7,20 +7,25 @@ export const PreferencesChannel = { SMS: 'SMS', Email: 'EMAIL' } as const
 
 /** `groupId` is what is reported and where: "CREDITTXN_SMS", "DEBITTXN_EMAIL", "SALCREDITTXN_SMS" … */
 export type Preference = { groupId: string; channel: string; enabled: boolean }
-export type AlertPreferences = { preferences?: Preference[]; creditThreshold?: number; debitThreshold?: number }
+export type AlertPreferences = {
+  preferences?: Preference[] | null
+  creditThreshold?: number | null
+  debitThreshold?: number | null
+}
 
 export const fetchTransactionAlertPreferences = defineRead<void, AlertPreferences>(
   'FETCH_TRANSACTION_ALERT_PREFERENCES',
-  () => get(Endpoints.TRANSACTION_ALERTS_PREFERENCES),
+  // What is changed goes back with all that the bank has sent.
+  () => ({ ...get(Endpoints.TRANSACTION_ALERTS_PREFERENCES), keepsNulls: true }),
   { types: { clear: 'CLEAR_FETCH_TRANSACTION_ALERT_PREFERENCES' }, needsData: true },
 )
 
-export const updateTransactionAlertPreferences = defineOrder<Required<AlertPreferences>, { status: string }>(
+export const updateTransactionAlertPreferences = defineOrder<AlertPreferences, { status: string }>(
   'UPDATE_TRANSACTION_ALERT_PREFERENCES',
   (body) => put(Endpoints.UPDATE_TRANSACTION_ALERTS_PREFERENCES, body),
   {
     types: { clear: 'CLEAR_UPDATE_TRANSACTION_ALERT_PREFERENCES' },
-    succeeded: (body?: { data?: { status?: string } }) => body?.data?.status === 'success',
+    needsData: true,
     refreshes: [fetchTransactionAlertPreferences],
   },
 )

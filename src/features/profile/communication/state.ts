@@ -17,9 +17,10 @@ const ask = () => get(Endpoints.GET_COMM_PREFERENCE)
 const save = (channels: Channels) => post(Endpoints.SAVE_COMM_PREFERENCE, { channels })
 
 export const getComms = defineRead<void, CommPreferences>('COMM_PREFERENCE_GET', ask)
-export const saveComms = defineOrder('COMM_PREFERENCE_SAVE', save, { whole: true, refreshes: [getComms] })
+const saving = { whole: true, needsBody: true, refreshes: [getComms] }
+export const saveComms = defineOrder('COMM_PREFERENCE_SAVE', save, saving)
 export const getCommsOnDash = defineRead<void, CommPreferences>('DASH_COMM_PREFERENCE_GET', ask)
-export const saveCommsOnDash = defineOrder('DASH_COMM_PREFERENCE_SAVE', save, { whole: true, refreshes: [getComms] })
+export const saveCommsOnDash = defineOrder('DASH_COMM_PREFERENCE_SAVE', save, saving)
 
 export const communicationReducer = combineReducers({
   get: getComms.reducer,

@@ -47,7 +47,7 @@ export type VaultListing = {
 export type FileReference = { id: string; name: string }
 /** `type` is the file's ending, `value` a data address. */
 export type DocumentFile = { name: string; type: string; value: string }
-export type OcrRecord = Record<string, string | undefined>
+export type OcrRecord = Record<string, string | null | undefined>
 
 /** Without a holder it is about the customer's own documents. */
 export type OfHolder = { jointHolderId?: string }
@@ -92,7 +92,11 @@ export const getDocumentFile = defineRead<OfHolder & { files: FileReference[] },
 
 export const uploadForOCR = defineRead<OfHolder & { form: Multipart }, OcrRecord>(
   'UPLOAD_FOR_OCR',
-  ({ form, jointHolderId }) => post(withHolder(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, jointHolderId), form),
+  // What was read goes back as it came, to be saved.
+  ({ form, jointHolderId }) => ({
+    ...post(withHolder(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, jointHolderId), form),
+    keepsNulls: true,
+  }),
   { types: { request: 'UPLOAD_FOR_OCR' }, response: (body: { data?: { data?: OcrRecord } }) => body.data?.data ?? {} },
 )
 

@@ -1,4 +1,4 @@
-import { usableAccounts } from './state'
+import { requestsIn, usableAccounts } from './state'
 
 const account = (accountNumber: string, currency = 'AED', status = 'ACTIVE') => ({ accountNumber, currency, status })
 const accounts = [account('dollars', 'USD'), account('dormant', 'AED', 'DORMANT'), account('first'), account('second')]
@@ -13,3 +13,10 @@ test.each([
   expect(usable.accounts).toEqual(accounts.slice(2))
   expect(usable.suggestedAccount?.accountNumber).toBe(chosen)
 })
+
+test.each([
+  ['a list', [{ remitNo: '1' }], 1],
+  ['a field of a record', { total: 1, pendingRequests: [{ remitNo: '1' }] }, 1],
+  ['nothing', undefined, 0],
+  ['a record without any', {}, 0],
+])('requests are found in %s', (_form, data, count) => expect(requestsIn(data)).toHaveLength(count))

@@ -3,6 +3,7 @@ import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
+import { isRecord } from '@/core/utils/records'
 import { accLoanDep } from '@/features/products/holdings/state'
 import { accountDetails } from '@/features/products/state'
 
@@ -14,7 +15,7 @@ type Sources = { source?: { accounts?: CashAccount[]; suggestedAccount?: CashAcc
 export type CashRequest = {
   /** "ACTIVE" while its code can be used. */
   status?: string
-  amount: number
+  amount?: number
   currency?: string
   transactionDate?: string
   remitNo?: string
@@ -33,18 +34,21 @@ export const cashAccounts = defineRead<void, ReturnType<typeof usableAccounts>>(
   { response: ({ data }: { data?: Sources }) => usableAccounts(data) },
 )
 
-/** The most that can be withdrawn now. */
-export const cashlessCardLimitRequest = defineRead<void, { availableLimit: number }>(
+/** The most that can be withdrawn now; when the bank doesn't tell it, it judges the order. */
+export const cashlessCardLimitRequest = defineRead<void, { availableLimit?: number }>(
   'CC_LIMIT',
   () => get(Endpoints.CARDLESS_CASH_LIMIT(type)),
-  {
-    needsData: true,
-  },
+  { needsData: false },
 )
+
+/** The requests come as a list, or as a field of a record. */
+export const requestsIn = (data: unknown): CashRequest[] =>
+  Array.isArray(data) ? data : isRecord(data) ? (Object.values(data).find(Array.isArray) ?? []) : []
 
 export const fetchCCPendingReqsRequest = defineRead<{ accountNumber: string; noOfDays?: number }, CashRequest[]>(
   'FETCH_CC_PENDING_REQS',
   ({ accountNumber, noOfDays }) => get(Endpoints.CARDLESS_CASH_ALL_REQUESTS(accountNumber, noOfDays)),
+  { response: ({ data }: { data?: unknown }) => requestsIn(data) },
 )
 
 const refreshes = [fetchCCPendingReqsRequest, cashAccounts, cashlessCardLimitRequest, accLoanDep, accountDetails]

@@ -11,7 +11,22 @@ export const ComplaintType = {
   CREDIT_CARD_CHARGES: 'CREDIT_CARD_CHARGES',
 } as const
 
-export type CaseType = { caseTypeCode: string; subCaseTypeCodes?: string[] }
+type SubCase = { caseTypeCode?: string; subCaseTypeCode: string; description?: string }
+
+/** A kind of case; its sub-types come as records, or as their codes alone. */
+export type CaseType = {
+  caseTypeCode: string
+  description?: string
+  crmSubCaseTypes?: SubCase[]
+  subCaseTypeCodes?: string[]
+}
+
+/** A kind whose sub-types aren't known has one without a code. */
+export const subCasesOf = ({ caseTypeCode, crmSubCaseTypes, subCaseTypeCodes = [''] }: CaseType) =>
+  (crmSubCaseTypes ?? subCaseTypeCodes.map((subCaseTypeCode): SubCase => ({ subCaseTypeCode }))).map((one) => ({
+    ...one,
+    caseTypeCode: one.caseTypeCode || caseTypeCode,
+  }))
 
 export type ComplaintRequestData = {
   caseType: string
@@ -22,14 +37,18 @@ export type ComplaintRequestData = {
 }
 
 /** A complaint, or a request for a service. */
-export type Case = Omit<ComplaintRequestData, 'compliantContext'> & {
-  referenceNo: string
-  status: 'OPEN' | 'RESOLVED' | 'ESCALATED' | 'DECLINED'
-  createdOn: string
+export type Case = Partial<Omit<ComplaintRequestData, 'compliantContext'>> & {
+  referenceNo?: string
+  status?: string
+  createdOn?: string
   /** What the bank has answered. */
   resolution?: string
   canEscalate?: boolean
 }
+
+/** Whether a complaint can be escalated is the bank's to say; only one that was escalated has no second time. */
+export const canBeEscalated = ({ canEscalate, status, referenceNo }: Case) =>
+  canEscalate !== false && status !== 'ESCALATED' && Boolean(referenceNo)
 
 /** What the customer has to choose before describing the complaint. */
 export function subjectOf({ caseType, caseSubType }: Pick<ComplaintRequestData, 'caseType' | 'caseSubType'>) {

@@ -9,9 +9,9 @@ import {
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
 import type { serviceErrorOf } from './services'
-import type { ServiceEvaluation, ServiceOption } from './state'
+import type { ServiceCard, ServiceEvaluation, ServiceOption } from './state'
 
-type Evaluated = { service: ServiceOption; evaluation: ServiceEvaluation }
+type Evaluated = { service: ServiceOption; evaluation: ServiceEvaluation; card?: ServiceCard }
 
 export const serviceRequestRoutes = journey('signedIn', () => import('./ServiceRequestsStack'), {
   [ROUTE_SERVICE_REQUEST_SCREEN]: screen<{ subServices?: ServiceOption[] }>({ entry: true }),

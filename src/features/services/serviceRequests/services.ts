@@ -1,6 +1,6 @@
 import { translate } from '@/core/i18n/texts'
 import type { ApiFailure } from '@/core/state/requestState'
-import type { CaseType } from '../complaints/state'
+import { type CaseType, subCasesOf } from '../complaints/state'
 import { caseName } from '../help/caseName'
 import { LETTERS_SUBTYPE, SERVICE_REQUEST, type ServiceOption } from './state'
 import './texts'
@@ -16,13 +16,13 @@ const canBeRequested = (code: string) => code in LETTERS_SUBTYPE || code in SERV
 /** The bank's services, in its order, without those that would lead nowhere. */
 export const mapServiceCodes = (types: readonly CaseType[]): ServiceOption[] =>
   types
-    .map(({ caseTypeCode, subCaseTypeCodes = [] }) => ({
-      caseTypeCode,
+    .map((type) => ({
+      caseTypeCode: type.caseTypeCode,
       subCaseTypeCode: '',
-      description: caseName(caseTypeCode),
-      crmSubCaseTypes: subCaseTypeCodes
-        .filter(canBeRequested)
-        .map((subCaseTypeCode) => ({ caseTypeCode, subCaseTypeCode, description: caseName(subCaseTypeCode) })),
+      description: caseName(type.caseTypeCode, type.description),
+      crmSubCaseTypes: subCasesOf(type)
+        .filter(({ subCaseTypeCode }) => canBeRequested(subCaseTypeCode))
+        .map((one) => ({ ...one, description: caseName(one.subCaseTypeCode, one.description) })),
     }))
     .filter(({ crmSubCaseTypes }) => crmSubCaseTypes.length > 0)
 

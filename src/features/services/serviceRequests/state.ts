@@ -22,13 +22,13 @@ export type ServiceOption = {
 
 /** Each is the key of a text. */
 export type Consent = Partial<Record<'title' | 'description' | 'infoTitle' | 'infoDescription', string>>
-export type ServiceCard = { id: string; cardNo: string; plasticTypeDescription: string; creditLimit: number }
+export type ServiceCard = { id: string; cardNo: string; plasticTypeDescription: string; creditLimit?: number }
 
 export type ServiceEvaluation = {
   tnc?: { title?: string; consents?: Consent[] }
   /** The bank evaluates the service for one of these. */
   productSelection?: { cards?: ServiceCard[] }
-  details?: { card: ServiceCard; minLimit: number; maxLimit: number }
+  details?: { card?: ServiceCard; minLimit?: number; maxLimit?: number }
 }
 
 type ServiceCodes = Pick<ServiceOption, 'caseTypeCode' | 'subCaseTypeCode'> & { productId?: string }
@@ -47,7 +47,8 @@ export const requestServiceOptions = defineRead<void, CaseType[]>(
 export const requestServiceDetails = defineRead<ServiceCodes, ServiceEvaluation>(
   'REQUST_SERVICE_DETAILS',
   (service) => post(Endpoints.REQUEST_SERVICE_DETAILS, service),
-  { types: bareTypes('REQUST_SERVICE_DETAILS', 'CLEAR_SERVICE_DETAILS') },
+  // A service without terms and products leaves nothing to say.
+  { types: bareTypes('REQUST_SERVICE_DETAILS', 'CLEAR_SERVICE_DETAILS'), needsData: false },
 )
 
 /** Orders a letter, which is paid for at once. */
@@ -57,6 +58,7 @@ export const requestAuthenticateService = defineOrder<LetterRequest, { status?: 
   {
     types: bareTypes('REQUEST_AUTHENTICATE_SERVICE', 'CLEAR_AUTHENTICATE_SERVICE'),
     whole: true,
+    needsStatus: true,
     refreshes: [trackComplaint, accLoanDep],
   },
 )

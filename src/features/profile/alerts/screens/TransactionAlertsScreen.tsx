@@ -12,9 +12,11 @@ import {
   type Edits,
   getDataToBeUpdated,
   isLimitInputEnabled,
+  isThresholdMissing,
   isValueNotUpdated,
   localPreferences,
   localThreshold,
+  type Threshold,
 } from '../localPreferences'
 import {
   fetchTransactionAlertPreferences,
@@ -24,6 +26,8 @@ import {
   updateTransactionAlertPreferences,
 } from '../state'
 import '../texts'
+
+const thresholds = ['debitThreshold', 'creditThreshold'] as const
 
 type SectionProps = { title: string; items: Preference[]; onChange: (switches: Edits['switches']) => void }
 
@@ -58,6 +62,12 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
     lost: { navTo: ROUTE_TRANSACTION_ALERTS_SCREEN, btnText: t('transactionAlerts.title') },
   })
   const items = localPreferences(fetched, edits)
+  const [hasTried, setHasTried] = useState(false)
+  const isMissing = (name: Threshold) => isThresholdMissing(fetched, edits, name)
+  const save = () => {
+    setHasTried(true)
+    if (!thresholds.some(isMissing)) send(getDataToBeUpdated(fetched, edits))
+  }
   return (
     <>
       {Object.values(PreferencesChannel).map((channel) => (
@@ -72,7 +82,7 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
         title={t('transactionAlerts.amountSelection.title')}
         link={{ label: t('kit.learnMore'), onPress: () => setShowsInfo(true) }}
       >
-        {(['debitThreshold', 'creditThreshold'] as const).map((name) => (
+        {thresholds.map((name) => (
           <AmountField
             key={name}
             label={t(`transactionAlerts.amountSelection.${name}`)}
@@ -81,6 +91,7 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
             disabled={!isLimitInputEnabled(items, name)}
             value={localThreshold(fetched, edits, name)}
             onChangeText={(text) => setEdits({ ...edits, [name]: text })}
+            error={hasTried && isMissing(name) && t('transactionAlerts.amountSelection.missing')}
           />
         ))}
       </Section>
@@ -94,7 +105,7 @@ function AlertsForm({ fetched }: { fetched: AlertPreferences }) {
       <PageFooter
         action={{
           label: t('lable.save'),
-          onPress: () => send(getDataToBeUpdated(fetched, edits)),
+          onPress: save,
           disabled: isValueNotUpdated(fetched, edits),
           loading: waiting,
         }}

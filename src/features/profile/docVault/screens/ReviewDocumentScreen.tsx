@@ -65,6 +65,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
         <Loader caption={t('docVault.reviewOCRData.loading')} text={t('docVault.reviewOCRData.loadingText')} />
       </Page>
     )
+  const field = (name: string) => read[name] ?? undefined
   return (
     <Page
       title={title}
@@ -78,12 +79,12 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
       }}
     >
       <OcrDataReviewCard
-        picture={read.user_pic}
-        name={read.name_front}
-        gender={genderText(read.gender, t)}
+        picture={field('user_pic')}
+        name={field('name_front')}
+        gender={genderText(field('gender'), t)}
         otherData={reviewOCRDataStructure(documentKey).map(({ label, valueKey }) => ({
           label: t(label),
-          value: withFallbackText(valueKey.endsWith('_date') ? dayText(read[valueKey]) : numberText(read[valueKey]), t),
+          value: withFallbackText(valueKey.endsWith('_date') ? dayText(field(valueKey)) : numberText(field(valueKey)), t),
         }))}
       />
     </Page>

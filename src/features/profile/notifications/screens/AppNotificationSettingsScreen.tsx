@@ -5,7 +5,6 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, LabelledSwitch, Page, ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { deregisterNotification, registerForNotification } from '@/core/device/pushRegistration'
-import { useDeviceInfo } from '@/core/device/useDeviceInfo'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import {
@@ -29,22 +28,18 @@ async function mayNotify() {
 export default function AppNotificationSettingsScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { sessionInfo, saveSession } = useSession()
-  const { deviceId = '' } = useDeviceInfo()
+  const { deviceIdRegisteredForPushNotify } = useSession().sessionInfo
   const pushToken = useAppSelector((state) => state.app.setup.pushToken)
   const registration = useAppSelector((state) => state.notification.register)
   const [earlier] = useState(registration)
   const [isAllowed, setIsAllowed] = useState<boolean>()
   useOnOpen(() => void mayNotify().then(setIsAllowed, () => setIsAllowed(false)))
 
-  const remember = (device: string) => saveSession({ ...sessionInfo, deviceIdRegisteredForPushNotify: device })
-  const turningOff = useOrder(deregisterNotification, { onSuccess: () => remember('') })
+  const turningOff = useOrder(deregisterNotification)
 
   // The phone's token is registered by a workflow, whenever it comes. What ended before this visit doesn't count.
   const follow = useEffectEvent(() => {
-    if (registration === earlier) return
-    if (registration.response) remember(deviceId)
-    if (registration.error) errorFloatingMessage(dispatch, t('notification.failed'), true)
+    if (registration !== earlier && registration.error) errorFloatingMessage(dispatch, t('notification.failed'), true)
   })
   useEffect(() => follow(), [registration])
   const turnOn = () =>
@@ -65,7 +60,7 @@ export default function AppNotificationSettingsScreen({ navigation }: ScreenProp
     <Page title={title} intro={t('notification.intro')}>
       <LabelledSwitch
         label={t('notification.allowNotification')}
-        isSwitchOn={Boolean(sessionInfo.deviceIdRegisteredForPushNotify)}
+        isSwitchOn={Boolean(deviceIdRegisteredForPushNotify)}
         disabled={!isAllowed || registration.loading || turningOff.waiting}
         handleSwitch={(isOn) => (isOn ? turnOn() : turningOff.send())}
       />

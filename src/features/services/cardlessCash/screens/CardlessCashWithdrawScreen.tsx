@@ -30,7 +30,7 @@ import '../texts'
 const NOTE = 100
 const currency = 'AED'
 
-type FormProps = ReturnType<typeof usableAccounts> & { limit: number; wanted?: string }
+type FormProps = ReturnType<typeof usableAccounts> & { limit?: number; wanted?: string }
 
 function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps) {
   const { t } = useTranslation()
@@ -54,6 +54,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
             btnText: t('cardlessCash.changeAmount'),
           })
         : tell(),
+    errorSection: 'cardlessCash',
     lost: lookInRequests(accountNumber),
   })
   const submit = form.submit(({ amount }) =>
@@ -73,7 +74,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
     ),
   )
 
-  if (limit < NOTE)
+  if (Number(limit) < NOTE)
     return (
       <EmptyState
         title={t('cardlessCash.limitReached')}
@@ -81,7 +82,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
         action={{ label: t('global.backToDashBoard'), onPress: backToDashboard }}
       />
     )
-  const most = Math.min(limit, Number(limits.available))
+  const isWithin = (amount: number) => !(amount > Number(limit) || amount > Number(limits.available))
   return (
     <>
       <PageHeading heading={t('cardlessCash.iWantToWithdraw')} intro={t('cardlessCash.amountInMultiplesOf100')} />
@@ -89,7 +90,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
         autoFocus
         {...limits}
         {...form.text('amount')}
-        suggestions={[200, 500, 1000].filter((amount) => amount <= most)}
+        suggestions={[200, 500, 1000].filter(isWithin)}
       />
       <SourcePicker
         label={t('cardlessCash.fromThisAccount')}

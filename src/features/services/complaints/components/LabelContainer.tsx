@@ -4,7 +4,7 @@ import { useTheme } from '@/core/theme/theme'
 import type { Case } from '../state'
 import '../texts'
 
-const colours = {
+const colours: Record<string, string | undefined> = {
   OPEN: 'semantic.warning',
   RESOLVED: 'semantic.success',
   ESCALATED: 'semantic.warning',
@@ -14,6 +14,7 @@ const colours = {
 export function LabelContainer({ status }: Pick<Case, 'status'>) {
   const { t } = useTranslation()
   const theme = useTheme()
+  if (!status) return null
   return (
     <ColourTag
       text={t(`global.contactForm.track.statuses.${status}`, { defaultValue: status })}

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { getFormattedDate } from '@/core/utils/dates'
 import { caseName } from '../../help/caseName'
 import { LabelContainer } from '../components/LabelContainer'
+import { canBeEscalated } from '../state'
 import '../texts'
 
 export default function CaseDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_DETAILS>) {
@@ -17,7 +18,7 @@ export default function CaseDetailsScreen({ navigation, route }: ScreenProps<typ
       title={caseName(complaint.caseType)}
       heading={caseName(complaint.caseSubType)}
       action={
-        !!complaint.canEscalate && { label: t('global.contactForm.escalationComplaint.title'), onPress: escalate }
+        canBeEscalated(complaint) && { label: t('global.contactForm.escalationComplaint.title'), onPress: escalate }
       }
     >
       <LabelContainer status={complaint.status} />

@@ -10,7 +10,7 @@ import { escalateComplaint } from '../state'
 import '../texts'
 
 export default function EscalationDetailsScreen({ route }: ScreenProps<typeof ROUTE_ESCALATION_DETAILS>) {
-  const { referenceNo, caseSubType } = route.params.complaint
+  const { referenceNo = '', caseSubType } = route.params.complaint
   const { t } = useTranslation()
   const { send, waiting } = useOrder(escalateComplaint, {
     onSuccess: () => finishJourney(ROUTE_ESCALATION_SUCCESS),

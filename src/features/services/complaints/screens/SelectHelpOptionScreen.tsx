@@ -8,7 +8,7 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { caseName } from '../../help/caseName'
-import { contactCategories, subjectOf } from '../state'
+import { contactCategories, subCasesOf, subjectOf } from '../state'
 import '../texts'
 
 export default function SelectHelpOptionScreen({ navigation }: ScreenProps) {
@@ -23,10 +23,14 @@ export default function SelectHelpOptionScreen({ navigation }: ScreenProps) {
     <Page title={t('global.contactForm.options.RaisCompaint')} heading={t('global.contactForm.complaint.choose')}>
       <Loaded state={useRead(contactCategories)}>
         {(categories) =>
-          categories.map(({ caseTypeCode, subCaseTypeCodes = [] }) => (
-            <Section key={caseTypeCode} title={caseName(caseTypeCode)} gap="none">
-              {subCaseTypeCodes.map((code) => (
-                <ListRow key={code} title={caseName(code)} onPress={() => open(caseTypeCode, code)} />
+          categories.map((type) => (
+            <Section key={type.caseTypeCode} title={caseName(type.caseTypeCode, type.description)} gap="none">
+              {subCasesOf(type).map(({ caseTypeCode, subCaseTypeCode, description }) => (
+                <ListRow
+                  key={subCaseTypeCode}
+                  title={subCaseTypeCode ? caseName(subCaseTypeCode, description) : t('global.contactForm.complaint.other')}
+                  onPress={() => open(caseTypeCode, subCaseTypeCode)}
+                />
               ))}
             </Section>
           ))

@@ -20,11 +20,11 @@ export default function TrackComplaintsScreen({ navigation }: ScreenProps) {
       >
         {(cases) => (
           <Section gap="none">
-            {cases.map((one) => (
+            {cases.map((one, at) => (
               <ListRow
-                key={one.referenceNo}
+                key={one.referenceNo ?? at}
                 title={caseName(one.caseSubType)}
-                text={`${one.referenceNo}\n${getFormattedDate(one.createdOn)}`}
+                text={[one.referenceNo, getFormattedDate(one.createdOn)].filter(Boolean).join('\n')}
                 value={<LabelContainer status={one.status} />}
                 onPress={() => navigation.navigate(ROUTE_DETAILS, { complaint: one })}
               />

@@ -8,17 +8,35 @@ import { ReviewList } from '@/core/journey/ReviewList'
 import { describeSource } from '@/core/journey/sources'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getServicesTranslation } from '../services'
-import type { LimitRequest, ServiceEvaluation } from '../state'
+import type { LimitRequest, ServiceCard, ServiceEvaluation } from '../state'
 import '../texts'
 
 type Props = {
-  details: NonNullable<ServiceEvaluation['details']>
+  details: ServiceEvaluation['details']
+  /** The one that the customer has chosen, where the bank doesn't name it again. */
+  chosen?: ServiceCard
   onSubmit: (body: Pick<LimitRequest, 'productId' | 'creditLimitIncrease' | 'iban'>) => void
   waiting: boolean
 }
 
-export function CreditLimitIncreaseForm({ details: { card, minLimit, maxLimit }, onSubmit, waiting }: Props) {
+function CardRows({ card }: { card: ServiceCard }) {
+  const { name, identifier } = describeSource(card)
+  return (
+    <ReviewList
+      rows={[
+        { label: getServicesTranslation('creditLimitIncrease.card'), value: name, note: identifier },
+        card.creditLimit !== undefined && {
+          label: getServicesTranslation('creditLimitIncrease.current'),
+          value: getCurrencyFormattedString(card.creditLimit, 'AED'),
+        },
+      ]}
+    />
+  )
+}
+
+export function CreditLimitIncreaseForm({ details = {}, chosen, onSubmit, waiting }: Props) {
   const { t } = useTranslation()
+  const { card = chosen, minLimit, maxLimit } = details
   const limits = { currency: 'AED', decimals: 0, min: minLimit, max: maxLimit }
   const form = useForm(
     { creditLimitIncrease: '', iban: '' },
@@ -27,21 +45,12 @@ export function CreditLimitIncreaseForm({ details: { card, minLimit, maxLimit },
       iban: [rules.required(getServicesTranslation('creditLimitIncrease.ibanEmptyError')), validIban('AE')],
     },
   )
-  const { name, identifier } = describeSource(card)
   const submit = form.submit(({ creditLimitIncrease, iban }) =>
-    onSubmit({ productId: card.id, creditLimitIncrease: Number(creditLimitIncrease), iban }),
+    onSubmit({ productId: card?.id, creditLimitIncrease: Number(creditLimitIncrease), iban }),
   )
   return (
     <>
-      <ReviewList
-        rows={[
-          { label: getServicesTranslation('creditLimitIncrease.card'), value: name, note: identifier },
-          {
-            label: getServicesTranslation('creditLimitIncrease.current'),
-            value: getCurrencyFormattedString(card.creditLimit, 'AED'),
-          },
-        ]}
-      />
+      {card && <CardRows card={card} />}
       <AmountField
         label={getServicesTranslation('creditLimitIncrease.wanted')}
         {...limits}

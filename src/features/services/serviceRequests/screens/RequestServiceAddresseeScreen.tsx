@@ -30,6 +30,7 @@ export default function RequestServiceAddresseeScreen({ route }: Props) {
   const { send, waiting } = useOrder(requestAuthenticateService, {
     onSuccess: ({ data }) =>
       finishJourney(ROUTE_REQUEST_SERVICE_SUCCESS_SCREEN, { referenceNo: data?.crmCaseReference?.caseRefNo ?? '' }),
+    errorSection: 'letterRequest',
     lost: lookInComplaints(),
   })
   const charginValue = t('global.contactForm.requestService.charge', { amount: letterCharge(caseSubType) })

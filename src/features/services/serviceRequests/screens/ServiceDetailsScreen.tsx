@@ -15,7 +15,7 @@ import { SERVICE_REQUEST, submitServiceRequest } from '../state'
 import '../texts'
 
 export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<typeof ROUTE_SERVICE_DETAILS_SCREEN>) {
-  const { service, evaluation } = route.params
+  const { service, evaluation, card } = route.params
   const { caseTypeCode, subCaseTypeCode } = service
   const { t } = useTranslation()
   const { send, waiting } = useOrder(submitServiceRequest, {
@@ -38,9 +38,10 @@ export default function ServiceDetailsScreen({ navigation, route }: ScreenProps<
   })
   return (
     <Page title={service.description} onExit={backToHelp}>
-      {subCaseTypeCode === SERVICE_REQUEST.CREDIT_LIMIT_INCREASE && evaluation.details ? (
+      {subCaseTypeCode === SERVICE_REQUEST.CREDIT_LIMIT_INCREASE ? (
         <CreditLimitIncreaseForm
           details={evaluation.details}
+          chosen={card}
           waiting={waiting}
           onSubmit={(body) => send({ caseTypeCode, subCaseTypeCode, ...body })}
         />

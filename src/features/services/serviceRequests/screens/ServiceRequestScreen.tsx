@@ -12,6 +12,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
+import { tellFailure } from '@/core/state/tellFailure'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getServicesTranslation, isLetter, mapServiceCodes, serviceErrorOf } from '../services'
@@ -41,18 +42,21 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
   const evaluation = useAsk(requestServiceDetails, {
     onError: (error, { tell }) => handleServiceDetailsError(error, tell),
   })
-  const evaluate = async (wanted: ServiceOption, productId?: string) => {
+  const evaluate = async (wanted: ServiceOption, card?: ServiceCard) => {
     setCards(undefined)
     const { caseTypeCode, subCaseTypeCode } = wanted
-    const answer = await evaluation.send({ caseTypeCode, subCaseTypeCode, productId })
+    const answer = await evaluation.send({ caseTypeCode, subCaseTypeCode, productId: card?.id })
     if (!answer.ok) return
     const { productSelection, tnc } = answer.response
     if (productSelection?.cards?.length) setCards(productSelection.cards)
-    else if (productSelection) handleServiceDetailsError({ errorCode: 'NO_ELIGIBLE_PRODUCTS' })
+    else if (productSelection?.cards) handleServiceDetailsError({ errorCode: 'NO_ELIGIBLE_PRODUCTS' })
+    // The bank wants a product chosen, and names none that the app can read.
+    else if (productSelection) tellFailure({})
     else
       navigation.navigate(tnc ? ROUTE_REQUEST_SERVICE_TNC : ROUTE_SERVICE_DETAILS_SCREEN, {
         service: wanted,
         evaluation: answer.response,
+        card,
       })
   }
 
@@ -91,7 +95,7 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
               key={card.id}
               {...describeSource(card)}
               divided={at > 0}
-              onSelect={() => service && evaluate(service, card.id)}
+              onSelect={() => service && evaluate(service, card)}
             />
           ))}
         </Section>

@@ -72,9 +72,10 @@ function useFollowUp({
   const [isDismissed, setIsDismissed] = useState(false)
   const enrolment = useRead(requestNpssEnrollmentSetting, undefined, { skip: serviceType !== ServiceTypeCodes.LOCAL })
   const askForEnrolment = Boolean(enrolment.response?.askForEnrolment)
+  // The counter is left alone while the customer is asked something else, so that the question keeps its turn.
   useRead(requestUserSetting, FEEDBACK, {
-    skip: enrolment.loading,
-    onSuccess: (isDue) => isDue && !askForEnrolment && dispatch(requestShowFeedback(FEEDBACK)),
+    skip: enrolment.loading || askForEnrolment,
+    onSuccess: (isDue) => isDue && dispatch(requestShowFeedback(FEEDBACK)),
   })
   useEffect(() => {
     const items = [{ item_name: serviceType, item_category: 'MoneyTransfer', quantity: 1 }]
