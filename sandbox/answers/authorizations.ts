@@ -1,6 +1,6 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { AuthorizationRequest, DocumentAnswer } from '../../src/features/digitalAuthorization/state'
-import { answers, type CustomerRequest, customers, refuse, remember } from '../answering'
+import { answers, assumed, type CustomerRequest, customers, refuse, remember } from '../answering'
 import type { Customer } from '../bank/model'
 import { DAY } from '../bank/numbers'
 import { pdf } from '../media/pdf'
@@ -62,7 +62,10 @@ answers.on('GET', Endpoints.FETCH_AUTHORIZATION_DOCUMENT, ['trxRefNumber'], (ask
   ])
   return {
     documents: [{ base64: paper.toString('base64'), type: 'form' }],
-    requestPayload: JSON.stringify({ displayName: requestType, suitability: { customerRisk: 3, productRisk: 4 } }),
+    requestPayload: JSON.stringify({
+      displayName: requestType,
+      ...assumed({ suitability: { customerRisk: 3, productRisk: 4 } }),
+    }),
   }
 })
 

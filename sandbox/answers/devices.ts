@@ -1,6 +1,6 @@
 import { Endpoints } from '../../src/core/network/endpoints'
 import type { RegisteredDevice } from '../../src/features/profile/devices/state'
-import { answers, refuse, type Unread } from '../answering'
+import { answers, assumed, refuse, type Unread } from '../answering'
 import { readPassword } from './access'
 
 /** Devices that sign in with biometrics, and those that get push messages. */
@@ -34,11 +34,9 @@ for (const endpoint of [Endpoints.BIOMETRIC_UNREGISTER_ENDPOINT, Endpoints.UNREG
   })
 
 answers.on('GET', Endpoints.GET_REGISTRED_DEVICES, [], ({ customer }): RegisteredDevice[] =>
-  customer.access.devices.map(({ id, name, registered }) => ({
-    deviceId: id,
-    deviceName: name,
-    registeredOn: String(registered),
-  })),
+  customer.access.devices.map(({ id, name, registered }) =>
+    assumed({ deviceId: id, deviceName: name, registeredOn: String(registered) }),
+  ),
 )
 
 // A phone may offer its token before anybody has signed in; it is kept from the next time on.

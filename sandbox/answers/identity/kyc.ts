@@ -4,7 +4,7 @@ import type { CrsDeclaration, Declarations } from '../../../src/features/identit
 import type { BankProfile, KycReading } from '../../../src/features/identity/kyc/profile'
 import type { companies, KycReceipt } from '../../../src/features/identity/kyc/state'
 import type { SowDetails, Thresholds } from '../../../src/features/identity/kyc/wealth/state'
-import { answers, controls, type CustomerRequest, refuse } from '../../answering'
+import { answers, assumed, controls, type CustomerRequest, refuse } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { kycOf } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
@@ -186,7 +186,7 @@ answers.on('POST', Endpoints.KYC_SUBMIT, [], (request): KycReceipt => {
 
 answers.on('GET', Endpoints.DECLARATIONS, [], ({ bank, customer }): Declarations => {
   const { crsDetails, kycNextReviewDate = '' } = holderOf(bank, customer).profile
-  return { crs: crsDetails, kycUpdateRequired: kycNextReviewDate < inDays(bank, 0) }
+  return assumed({ crs: crsDetails, kycUpdateRequired: kycNextReviewDate < inDays(bank, 0) })
 })
 
 answers.on('POST', Endpoints.SAVE_CRS_DECLARATIONS, [], ({ bank, customer, body }): void => {

@@ -1,6 +1,10 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
-import type { AlertPreferences, Preference, updateTransactionAlertPreferences } from '../../../src/features/profile/alerts/state'
+import type {
+  AlertPreferences,
+  Preference,
+  updateTransactionAlertPreferences,
+} from '../../../src/features/profile/alerts/state'
 import type { CommPreferences } from '../../../src/features/profile/communication/state'
 import type { CustomerProfile, ProfileChange } from '../../../src/features/profile/details/state'
 import type { DocumentKind } from '../../../src/features/profile/docVault/state'
@@ -82,8 +86,11 @@ customers.add(
   },
 )
 
-answers.on('GET', Endpoints.GET_COMM_PREFERENCE, [], ({ customer }): CommPreferences =>
-  assumed(communicationOf(customer)),
+answers.on(
+  'GET',
+  Endpoints.GET_COMM_PREFERENCE,
+  [],
+  ({ customer }): CommPreferences => assumed(communicationOf(customer)),
 )
 
 answers.on('POST', Endpoints.SAVE_COMM_PREFERENCE, [], ({ customer, body }): void => {

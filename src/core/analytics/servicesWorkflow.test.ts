@@ -46,7 +46,9 @@ function start() {
   const { store, sent: seen } = startStore(
     combineReducers({
       app: appReducer,
-      auth: combineReducers({ sessionInfo: getBasicSelectReducer<SessionInfo>({ select: selectSession, clear: clearSession }) }),
+      auth: combineReducers({
+        sessionInfo: getBasicSelectReducer<SessionInfo>({ select: selectSession, clear: clearSession }),
+      }),
       device: () => ({ info: { deviceId: 'phone-1' } }),
     }),
     servicesRootWorkflow,

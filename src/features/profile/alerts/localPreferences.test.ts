@@ -30,7 +30,10 @@ test.each([
   ['0', [debit], { debitThreshold: 50 }, '0', false, 0],
   ['not told by the bank', [debit], {}, undefined, false, undefined],
 ])('a threshold that is %s never becomes 0 by itself', (_case, preferences, bank, debitThreshold, isMissing, sent) => {
-  const [told, edits] = [{ preferences, ...bank }, { switches: {}, debitThreshold }]
+  const [told, edits] = [
+    { preferences, ...bank },
+    { switches: {}, debitThreshold },
+  ]
   expect(isThresholdMissing(told, edits, 'debitThreshold')).toBe(isMissing)
   expect(getDataToBeUpdated(told, edits).debitThreshold).toBe(sent)
 })

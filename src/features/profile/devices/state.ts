@@ -3,7 +3,7 @@ import { get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 
-export type RegisteredDevice = { deviceId: string; deviceName?: string; registeredOn?: string }
+export type RegisteredDevice = { deviceId?: string; deviceName?: string; registeredOn?: string }
 
 export const fetchRegisteredDevices = defineRead<void, RegisteredDevice[]>(
   'FETCH_REGISTERED_DEVICES',

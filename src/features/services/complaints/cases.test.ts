@@ -7,7 +7,9 @@ test.each([
   ['codes', { subCaseTypeCodes: codes }],
   [
     'records',
-    { crmSubCaseTypes: codes.map((subCaseTypeCode) => ({ subCaseTypeCode, caseTypeCode: 'LETTERS', description: '' })) },
+    {
+      crmSubCaseTypes: codes.map((subCaseTypeCode) => ({ subCaseTypeCode, caseTypeCode: 'LETTERS', description: '' })),
+    },
   ],
 ])('services are offered when their sub-types come as %s', (_form, subTypes) => {
   const type = { caseTypeCode: 'LETTERS', ...subTypes }

@@ -31,18 +31,20 @@ export default function ManageDevicesScreen({ navigation, route }: ScreenProps<t
     ]
     return (
       <ListRow
-        icon={device.deviceId.includes(devicePhraseWatch) ? <ClockIcon /> : <SmartphoneIcon />}
+        icon={device.deviceId?.includes(devicePhraseWatch) ? <ClockIcon /> : <SmartphoneIcon />}
         title={device.deviceName || t('manageDevices.unnamed')}
         text={lines.filter(Boolean).join('\n')}
         value={
-          <Icon
-            touchable
-            themeVariant="error"
-            aria-label={t('manageDevices.removeNamed', { name: device.deviceName })}
-            onPress={() => setChosen(device)}
-          >
-            <DeleteIcon />
-          </Icon>
+          !!device.deviceId && (
+            <Icon
+              touchable
+              themeVariant="error"
+              aria-label={t('manageDevices.removeNamed', { name: device.deviceName })}
+              onPress={() => setChosen(device)}
+            >
+              <DeleteIcon />
+            </Icon>
+          )
         }
       />
     )
@@ -70,7 +72,7 @@ export default function ManageDevicesScreen({ navigation, route }: ScreenProps<t
         secondary={{ label: t('common.cancel'), onPress: close }}
         action={{
           label: t('manageDevices.remove'),
-          onPress: () => chosen && remove(chosen.deviceId).then(close),
+          onPress: () => chosen?.deviceId && remove(chosen.deviceId).then(close),
           loading: waiting,
         }}
       />

@@ -84,7 +84,10 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
         gender={genderText(field('gender'), t)}
         otherData={reviewOCRDataStructure(documentKey).map(({ label, valueKey }) => ({
           label: t(label),
-          value: withFallbackText(valueKey.endsWith('_date') ? dayText(field(valueKey)) : numberText(field(valueKey)), t),
+          value: withFallbackText(
+            valueKey.endsWith('_date') ? dayText(field(valueKey)) : numberText(field(valueKey)),
+            t,
+          ),
         }))}
       />
     </Page>

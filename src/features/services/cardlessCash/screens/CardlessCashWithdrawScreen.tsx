@@ -86,12 +86,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
   return (
     <>
       <PageHeading heading={t('cardlessCash.iWantToWithdraw')} intro={t('cardlessCash.amountInMultiplesOf100')} />
-      <AmountField
-        autoFocus
-        {...limits}
-        {...form.text('amount')}
-        suggestions={[200, 500, 1000].filter(isWithin)}
-      />
+      <AmountField autoFocus {...limits} {...form.text('amount')} suggestions={[200, 500, 1000].filter(isWithin)} />
       <SourcePicker
         label={t('cardlessCash.fromThisAccount')}
         sources={accounts}

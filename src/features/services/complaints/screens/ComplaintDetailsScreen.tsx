@@ -32,7 +32,10 @@ export default function ComplaintDetailsScreen({ navigation, route }: ScreenProp
       exitTitle={t('codes.wealthOnboarding.return_back.confirmation')}
       exitText={t('codes.wealthOnboarding.return_back.warning_not_saved')}
       rows={[
-        { label: t('global.contactForm.complaint.topic'), value: caseName(requestData.caseSubType || requestData.caseType) },
+        {
+          label: t('global.contactForm.complaint.topic'),
+          value: caseName(requestData.caseSubType || requestData.caseType),
+        },
         { label: t('global.contactForm.complaint.about'), value: about?.name, note: about?.identifier },
       ]}
       label={t('global.contactForm.complaint.description')}

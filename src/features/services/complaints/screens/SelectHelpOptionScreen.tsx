@@ -28,7 +28,9 @@ export default function SelectHelpOptionScreen({ navigation }: ScreenProps) {
               {subCasesOf(type).map(({ caseTypeCode, subCaseTypeCode, description }) => (
                 <ListRow
                   key={subCaseTypeCode}
-                  title={subCaseTypeCode ? caseName(subCaseTypeCode, description) : t('global.contactForm.complaint.other')}
+                  title={
+                    subCaseTypeCode ? caseName(subCaseTypeCode, description) : t('global.contactForm.complaint.other')
+                  }
                   onPress={() => open(caseTypeCode, subCaseTypeCode)}
                 />
               ))}
