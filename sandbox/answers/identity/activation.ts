@@ -2,12 +2,13 @@ import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { accountActivation, RequiredDocuments } from '../../../src/features/customerStatus/state'
 import type { OcrResult } from '../../../src/features/identity/shared/documents'
-import { answers, customers, refuse, remember, type Unread } from '../../answering'
+import { answers, assumed, customers, refuse, remember, type Unread } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { accountProducts, openAccount } from '../../bank/products'
-import { documentShown, readingOf } from '../../bank/specimens'
+import { documentShown } from '../../bank/specimens'
+import { documentRead, recognitionFields } from './readings'
 
 /** A first account on its way to being active. The back office takes it from one state to the next. */
 
@@ -112,23 +113,29 @@ answers.on(
   [],
   ({ bank, customer }): ResponseOf<typeof accountActivation> => {
     const state = stateOf(bank, customer)
-    const templateQuestions = questions.map(({ en, ar, ...question }) => ({
-      ...question,
+    const templateQuestions = questions.map(({ id, templateQuestionType, en, ar }) => ({
+      templateQuestionType,
       questionText: en,
-      questionTextAr: ar,
+      ...assumed({ id, questionTextAr: ar }),
     }))
     return {
-      state,
       accountNo: customer.accounts[0]?.number ?? '',
-      date: activationOf(customer).visit ?? bank.clock() + 2 * DAY,
-      courierCode: 'JMBR',
-      templateQuestions: state === 'CUSTOMER_CLARIFICATION' ? templateQuestions : undefined,
+      ...assumed({
+        state,
+        date: activationOf(customer).visit ?? bank.clock() + 2 * DAY,
+        courierCode: 'JMBR',
+        templateQuestions: state === 'CUSTOMER_CLARIFICATION' ? templateQuestions : undefined,
+      }),
     }
   },
 )
 
 answers.on('POST', Endpoints.ACCOUNT_ACTIVATION_QUESTIONAIRE_SUBMISSION, [], ({ bank, customer, body }): Unread => {
-  customer.account(body.text('accountNumber'))
+  body.only('accountNumber?', 'questionAnswerDtos')
+  for (const question of body.list('questionAnswerDtos')) {
+    question.assumed('id', 'templateQuestionType', 'answer', 'documentTypeList?')
+    for (const file of question.list('documentTypeList')) file.only('decodedContent', 'documentName')
+  }
   if (stateOf(bank, customer) !== 'CUSTOMER_CLARIFICATION') refuse('INVALID_REQUEST', 'No question is open.')
   activationOf(customer).answers = body.list('questionAnswerDtos').map((question) => question.text('answer'))
   moveTo(bank, customer, 'PENDING_WITH_BPM')
@@ -144,22 +151,46 @@ answers.on('GET', Endpoints.EFR_FETCH_STATUS_ENDPOINT, [], ({ customer }): Requi
   const { owed, appRefId } = activationOf(customer)
   const own = String(owed.filter((name) => name !== 'sponsor'))
   const efrJourneyFlow = Object.keys(flows).find((flow) => String(flows[flow]) === own) ?? 'NONE'
-  return { efrJourneyFlow, appRefId, sponsorDocumentsRequired: owed.includes('sponsor') }
+  return { efrJourneyFlow, ...assumed({ appRefId, sponsorDocumentsRequired: owed.includes('sponsor') }) }
 })
 
-for (const endpoint of [Endpoints.EFR_PASSPORT_SEND_OCR_ENDPOINT, Endpoints.EFR_VISA_SEND_OCR_ENDPOINT])
-  answers.on('POST', endpoint, [], (request): OcrResult => {
+const uploads = { PASSPORT: Endpoints.EFR_PASSPORT_SEND_OCR_ENDPOINT, VISA: Endpoints.EFR_VISA_SEND_OCR_ENDPOINT }
+for (const kind of ['PASSPORT', 'VISA'] as const)
+  answers.on('POST', uploads[kind], [], (request): OcrResult => {
+    request.body.assumed(...recognitionFields)
     const shown = documentShown(request)
     if (shown.holder.emiratesId !== request.customer.facts.emiratesId)
       refuse('E_DOCUMENT_MISMATCH', 'This is somebody else’s document.')
-    return { properties: { ...readingOf(shown), ppOcrFlag: true, emOcrFlag: true } }
+    return documentRead(kind, shown)
   })
+
+const fulfilments: Record<Owed, string[]> = {
+  passport: [
+    'ppOcrFlag',
+    'ppOcrFailed',
+    'passportName?',
+    'countryOfBirth?',
+    'nationality?',
+    'placeOfBirth?',
+    'dateOfBirth?',
+    'passportIssueDate?',
+    'passportExpiryDate?',
+    'passportNo?',
+    'appRefId?',
+  ],
+  visa: ['companyName?', 'designation?', 'visaIssueDate?', 'visaExpiryDate?', 'visaNo?', 'appRefId?', 'emOcrFlag'],
+  sponsor: ['additionalDocuments'],
+}
 
 answers.on('POST', Endpoints.EFR_ACCOUNT_FULFILLMENT_ENDPOINT, [], ({ bank, customer, body }): void => {
   const activation = activationOf(customer)
   const given = 'additionalDocuments' in body.all ? 'sponsor' : 'visaNo' in body.all ? 'visa' : 'passport'
-  if (given === 'sponsor')
-    for (const name of ['sponsorPassport', 'sponsorVisa']) body.record('additionalDocuments').text(name)
+  if (given === 'sponsor') {
+    // The customer's own documents come along, as far as they were confirmed in the same visit.
+    const own = [...fulfilments.visa, ...fulfilments.passport].map((name) => (name.endsWith('?') ? name : `${name}?`))
+    body.only(...fulfilments.sponsor, ...own)
+    body.record('additionalDocuments').assumed('sponsorPassport', 'sponsorVisa')
+  } else body.only(...fulfilments[given])
   if (!activation.owed.includes(given)) refuse('INVALID_REQUEST', 'This document is not owed.')
   activation.owed = activation.owed.filter((name) => name !== given)
   if (!activation.owed.length) moveTo(bank, customer, 'PENDING_WITH_BPM')

@@ -16,6 +16,7 @@ const authority = controls.choice('Identity authority', [
 
 answers.on('POST', Endpoints.EFR_CHECK_CONFIRM_IDENTITY, [], (request): ConfirmedIdentity => {
   const { bank, customer, body } = request
+  body.only('emiratesIdNumber', 'image', 'imageHash', 'eid', 'livenessChecks')
   if (body.text('emiratesIdNumber') !== customer.facts.emiratesId.replaceAll('-', ''))
     refuse('DOC-VAULT-1221', 'This is another Emirates ID.')
   matchFace(request, body.text('imageHash'), 'DOC-VAULT-1224', 'DOC-VAULT-1226')
@@ -32,6 +33,7 @@ answers.on('POST', Endpoints.EFR_CHECK_CONFIRM_IDENTITY, [], (request): Confirme
 })
 
 answers.on('POST', Endpoints.EFR_CHECK_DECLARE_NON_RESIDENT, [], ({ bank, customer, body }): void => {
+  body.only('residencyStatus')
   const declaredNR = body.text('residencyStatus') === 'NR'
   holderOf(bank, customer).profile.declaredNR = declaredNR
   if (declaredNR && dueOf(customer).status.expiryType === 'ID') dueOf(customer).status = {}

@@ -32,6 +32,8 @@ export function matchFace({ bank, applicant }: OpenRequest, imageHash: string, s
 /** The face of an applicant or a child, for the Emirates ID of this number. */
 export function matchNewFace(request: OpenRequest, emiratesId?: string) {
   const { body } = request
+  body.only('registrantNumber', 'faces', 'livenessChecks', 'nameOnPassport?', 'cardNumber?')
+  body.list('faces')[0]?.only('data', 'dataHash', 'tag?')
   const number = body.text('registrantNumber')
   if (emiratesId && number !== emiratesId) refuse('E_EFR_INPUT_VALIDATION_FAILED', 'This is another Emirates ID.')
   matchFace(

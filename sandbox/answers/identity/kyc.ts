@@ -10,6 +10,7 @@ import { kycOf } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { documentShown, readingOf } from '../../bank/specimens'
+import { recognitionFields } from './readings'
 import type { Fields } from '../../http/fields'
 import { dueOf, type Holder, holderOf, holdersOf, inDays, renewId } from './records'
 
@@ -28,10 +29,15 @@ const COMPANIES = [
 
 const holderIn = ({ bank, customer, query }: CustomerRequest<never>) => holderOf(bank, customer, query.profileId)
 
+const recordOf = ({ profile: { name, crsDetails, ...profile } }: Holder): BankProfile => ({
+  ...profile,
+  ...assumed({ name, crsDetails }),
+})
+
 answers.on('GET', Endpoints.KYC_FETCH_CUSTOMER_PROFILE, [], ({ bank, customer }): BankProfile => {
-  const { profile } = holderOf(bank, customer)
+  const own = holderOf(bank, customer)
   const joint = holdersOf(customer).slice(1)
-  return { ...profile, jointProfiles: joint.length ? joint.map((holder) => holder.profile) : undefined }
+  return { ...recordOf(own), jointProfiles: joint.length ? joint.map(recordOf) : undefined }
 })
 
 answers.on(
@@ -45,6 +51,7 @@ answers.on(
 
 answers.on('POST', Endpoints.KYC_UPLOAD_DOC_OCR, [], (request): KycReading => {
   const { bank, customer, body } = request
+  body.only(...recognitionFields, 'visaSponsorDoc?')
   const { profile } = holderIn(request)
   const isSponsors = body.flag('visaSponsorDoc')
   const isOwn = !isSponsors && profile.id === customer.facts.cif
@@ -71,17 +78,20 @@ answers.on('POST', Endpoints.KYC_UPLOAD_DOC_OCR, [], (request): KycReading => {
 })
 
 answers.on('POST', Endpoints.KYC_EDIT_DOCUMENT, [], (request): void => {
+  request.body.assumed('documentKey', 'editedOCRData')
   request.body.record('editedOCRData').text('identity_number')
   holderIn(request).files.add(`Correction of ${request.body.text('documentKey')}`)
 })
 
 answers.on('POST', Endpoints.KYC_ADDRESS_PROOF_SUBMIT, [], (request): void => {
   const { body } = request
+  body.only('documentType', 'documentName', 'file')
   body.file('file')
   holderIn(request).files.add(body.text('documentType') === 'SOW' ? body.text('documentName') : 'ADDRESSPROOF')
 })
 
 answers.on('POST', Endpoints.KYC_DELETE_FILE, [], (request): void => {
+  request.body.assumed('documentType', 'documentName')
   holderIn(request).files.delete(request.body.text('documentName'))
 })
 
@@ -103,7 +113,7 @@ answers.on(
   'GET',
   Endpoints.SOW_DETAILS,
   ['id'],
-  ({ bank, customer, params }): SowDetails => holderOf(bank, customer, params.id).sow ?? {},
+  ({ bank, customer, params }): SowDetails => assumed(holderOf(bank, customer, params.id).sow ?? {}),
 )
 
 function declarationIn(body: Fields) {
@@ -144,8 +154,7 @@ function changesIn(bank: Bank, body: Fields): Partial<BankProfile> {
 function settleReminder(bank: Bank, customer: Customer) {
   const profiles = holdersOf(customer).map(({ profile }) => profile)
   if (profiles.some(({ kycNextReviewDate }) => kycNextReviewDate! < inDays(bank, 90))) return
-  const isAny = (...states: string[]) =>
-    profiles.some(({ statusTracker }) => states.includes(statusTracker?.status ?? ''))
+  const isAny = (...states: string[]) => profiles.some(({ statusTracker }) => states.includes(String(statusTracker)))
   const due = dueOf(customer)
   kycOf(customer).isExpired = false
   if (isAny('AWAITING_INFORMATION', 'DECLINED'))
@@ -155,8 +164,8 @@ function settleReminder(bank: Bank, customer: Customer) {
 
 /** A high risk is looked at by the back office; everything else counts at once. */
 function review(bank: Bank, customer: Customer, { profile }: Holder) {
-  const end = (status: NonNullable<BankProfile['statusTracker']>['status']) => () => {
-    profile.statusTracker = { status }
+  const end = (step: string) => () => {
+    profile.statusTracker = step
     settleReminder(bank, customer)
   }
   if (profile.riskLevel !== 'Level3') return end('UPDATED')()
@@ -168,10 +177,45 @@ function review(bank: Bank, customer: Customer, { profile }: Holder) {
   })
 }
 
+/** A profile may hold less than an update wants to know. */
+const submitted = [
+  'riskLevel',
+  'salary?',
+  'annualIncome?',
+  'employmentStatusCode',
+  'sourceOfWealth?',
+  'highRiskBusiness?',
+  'listOfHighRiskCompanies?',
+  'uaeResident',
+  'hasAddressProof',
+  'pendingRequiredDocs',
+  'companyName?',
+  'companyCode',
+  'passportId?',
+  'passportIdExpiry?',
+  'passportIdIssueDate?',
+  'passportIssueCountry?',
+  'emiratesId?',
+  'emiratesIdExpiry?',
+  'visaNumber?',
+  'visaExpiryDate?',
+  'visaIssueDate?',
+  'visaIssuePlace?',
+  'visaSponsor?',
+  'visaProfession?',
+  'addressForm',
+  'crsForm',
+  'sponsorDetails?',
+  'isSanctionsProvided',
+  // Only an address that the customer has corrected.
+  'organizationAddress?',
+]
+
 answers.on('POST', Endpoints.KYC_SUBMIT, [], (request): KycReceipt => {
   const { bank, customer, body } = request
+  body.only(...submitted)
   const holder = holderIn(request)
-  if (holder.profile.statusTracker?.status === 'IN_PROGRESS') refuse('INVALID_REQUEST', 'An update is being reviewed.')
+  if (holder.profile.statusTracker === 'IN_PROGRESS') refuse('INVALID_REQUEST', 'An update is being reviewed.')
   if (body.flag('hasAddressProof') && !holder.files.has('ADDRESSPROOF'))
     refuse('INVALID_REQUEST', 'The proof of address is missing.')
   const profile = Object.assign(holder.profile, changesIn(bank, body))
@@ -181,7 +225,7 @@ answers.on('POST', Endpoints.KYC_SUBMIT, [], (request): KycReceipt => {
     if ('emiratesId' in body.all) renewId(bank, customer)
   }
   review(bank, customer, holder)
-  return { referenceNumber: `KYC${String(bank.clock()).slice(-8)}` }
+  return assumed({ referenceNumber: `KYC${String(bank.clock()).slice(-8)}` })
 })
 
 answers.on('GET', Endpoints.DECLARATIONS, [], ({ bank, customer }): Declarations => {
@@ -190,5 +234,6 @@ answers.on('GET', Endpoints.DECLARATIONS, [], ({ bank, customer }): Declarations
 })
 
 answers.on('POST', Endpoints.SAVE_CRS_DECLARATIONS, [], ({ bank, customer, body }): void => {
+  body.assumed('taxResidency', 'countryOfBirth', 'crsList')
   holderOf(bank, customer).profile.crsDetails = declarationIn(body)
 })

@@ -8,7 +8,7 @@ import type {
   checkTadbeerEligibility,
 } from '../../../src/features/identity/onboarding/state'
 import type { OcrResult } from '../../../src/features/identity/shared/documents'
-import { answers, controls, type OpenRequest, refuse, remember } from '../../answering'
+import { answers, assumed, controls, type OpenRequest, refuse, remember } from '../../answering'
 import { admit, giveCredentials } from '../../bank/applicants'
 import type { Applicant, Bank } from '../../bank/Bank'
 import { cardProducts, issueCard, openAccount } from '../../bank/products'
@@ -17,6 +17,7 @@ import { readSecrets } from '../../crypto/keys'
 import { firstAccounts } from '../opening/products'
 import { beginActivation } from './activation'
 import { matchNewFace } from './face'
+import { propertiesOf, recognitionFields } from './readings'
 
 /** The digital brand's onboarding. Each step needs the one before it. */
 
@@ -71,14 +72,19 @@ function sendCode({ bank, applicant }: OpenRequest) {
 
 answers.open('POST', Endpoints.EFR_GENERATE_OTP_ENDPOINT, [], (request): void => {
   const { applicant, body } = request
+  body.only('mobileNumber', 'email', 'selectedProductCode', 'promoCode?', 'doNotCall')
   const contact = { mobile: `971${body.text('mobileNumber')}`, email: body.text('email').toLowerCase() }
   Object.assign(visitOf(applicant), { contact, application: undefined })
   sendCode(request)
 })
 
-answers.open('POST', Endpoints.EFR_REGENRATE_OTP_ENDPOINT, [], (request): void => sendCode(request))
+answers.open('POST', Endpoints.EFR_REGENRATE_OTP_ENDPOINT, [], (request): void => {
+  request.body.assumed()
+  sendCode(request)
+})
 
 answers.open('POST', Endpoints.EFR_VERIFY_OTP_ENDPOINT, [], ({ bank, applicant, body }): CodeAnswer => {
+  body.assumed('otp')
   const visit = visitOf(applicant)
   const contact = visit.contact ?? refuse('INVALID_REQUEST', 'No code was sent.')
   bank.otp.check(visit.challengeToken ?? '', body.text('otp'), 'ONBOARDING')
@@ -98,18 +104,22 @@ answers.open('POST', Endpoints.EFR_VERIFY_OTP_ENDPOINT, [], ({ bank, applicant, 
   return {
     data: { otpValid: true },
     appRefId,
-    resumeCustomerDetails: { ocrPropertiesDto: document && isConfirmed ? readingOf(document) : undefined },
+    resumeCustomerDetails: {
+      ocrPropertiesDto: document && isConfirmed ? propertiesOf('RESUMED', document) : undefined,
+    },
   }
 })
 
 answers.open('POST', Endpoints.EFR_SEND_OCR_ENDPOINT, [], (request): OcrResult => {
+  request.body.assumed(...recognitionFields)
   const application = applicationOf(request)
   const document = documentShown({ ...request, applicant: application.applicant })
   Object.assign(application, { document, isConfirmed: false, hasFace: false })
-  return { properties: readingOf(document) }
+  return { properties: propertiesOf('EID', document) }
 })
 
 answers.open('POST', Endpoints.EFR_CONFIRM_OCR_ENDPOINT, [], (request): void => {
+  request.body.only('countryOfBirth', 'nameOnPassport')
   const application = applicationOf(request, 'document')
   const document = application.document!
   if (document.age >= 65) refuse('E_ABOVE_65', 'The holder is too old for this account.')
@@ -127,28 +137,54 @@ answers.open(
     const { identity_number, sponsor, profession, birth_place } = readingOf(application.document!)
     matchNewFace(request, identity_number)
     application.hasFace = true
-    return { efrCustomerDetails: { sponsorName: sponsor, designation: profession, placeOfBirth: birth_place } }
+    return {
+      efrCustomerDetails: {
+        sponsorName: sponsor,
+        designation: profession,
+        placeOfBirth: birth_place,
+        fromGccCountry: false,
+      },
+    }
   },
 )
 
-answers.open(
-  'POST',
-  Endpoints.EFR_VALIDATE_SALARY,
-  [],
-  ({ body }): ResponseOf<typeof validateCustomerSalary> => ({ isValid: body.number('salary') <= 100_000 }),
-)
+answers.open('POST', Endpoints.EFR_VALIDATE_SALARY, [], ({ body }): ResponseOf<typeof validateCustomerSalary> => {
+  body.only('salary', 'designation')
+  return assumed({ isValid: body.number('salary') <= 100_000 })
+})
 
 const tadbeer = controls.choice('Applicant with a salary under 5,000', ['Is refused', 'Works for a Tadbeer centre'])
 answers.open(
   'POST',
   Endpoints.EFR_ONBOARDING_TADBEER_ELIGIBILITY,
   [],
-  ({ bank }): ResponseOf<typeof checkTadbeerEligibility> => ({ isEligible: tadbeer(bank) !== 'Is refused' }),
+  ({ bank, body }): ResponseOf<typeof checkTadbeerEligibility> => {
+    body.assumed('companyName')
+    return tadbeer(bank) === 'Is refused' ? refuse('E_TADBEER_NOT_ELIGIBLE', 'This is no Tadbeer centre.') : {}
+  },
 )
 
 answers.open('POST', Endpoints.EFR_ONBOARDING_SAVE_EMPLOYMENT_DETAILS, [], (request): void => {
+  request.body.only('employmentData', 'employmentAddressData', 'callAddressApi')
   const application = applicationOf(request, 'hasFace')
   const work = request.body.record('employmentData')
+  work.only(
+    'companyName?',
+    'designation?',
+    'salary?',
+    'salaryTransferred',
+    'source?',
+    'approxBalanceToMaintain?',
+    'employmentType',
+    'annualIncome?',
+    'purposeOfAccountOpening?',
+    'businessIndustriesList',
+    'sponsorName?',
+    'sponsorNationality?',
+    'sponsorOccupation?',
+  )
+  for (const address of request.body.record('employmentAddressData').list('addressDetailsDtoList'))
+    address.only('addressType', 'emirate?', 'fullAddress?')
   if (work.texts('businessIndustriesList').includes('gambling'))
     refuse('E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER', 'This business is taken on in a branch only.')
   application.work = {
@@ -160,6 +196,7 @@ answers.open('POST', Endpoints.EFR_ONBOARDING_SAVE_EMPLOYMENT_DETAILS, [], (requ
 })
 
 answers.open('POST', Endpoints.EFR_ONBOARDING_GET_PRODUCT_DETAILS, [], (request): string[] => {
+  request.body.only('employmentStatus', 'salary', 'designation?')
   const application = applicationOf(request, 'work')
   const { salary, isSponsored } = application.work!
   if (request.body.text('employmentStatus') === 'EMPLOYED')
@@ -169,6 +206,7 @@ answers.open('POST', Endpoints.EFR_ONBOARDING_GET_PRODUCT_DETAILS, [], (request)
 })
 
 answers.open('POST', Endpoints.EFR_ONBOARDING_SAVE_PRODUCT_DETAILS, [], (request): void => {
+  request.body.only('selectedProdCode')
   const application = applicationOf(request, 'offered')
   const code = request.body.text('selectedProdCode')
   application.product = application.offered?.includes(code) ? code : refuse('INVALID_REQUEST', 'This was not offered.')
@@ -176,15 +214,33 @@ answers.open('POST', Endpoints.EFR_ONBOARDING_SAVE_PRODUCT_DETAILS, [], (request
 
 answers.open('POST', Endpoints.EFR_TAX_DETAILS_ENDPOINT, [], (request): void => {
   const { body } = request
-  body.record('crsDetailsDto').text('countryOfBirth')
+  body.only('crsDetailsDto', 'fatcaDetailsDto', 'remittanceCountryList', 'sourceOfFunds')
+  const crs = body.record('crsDetailsDto')
+  crs.only('placeOfBirth', 'countryOfBirth', 'taxPayerOtherThanUsAndUae', 'countriesWithTaxNumber')
+  for (const country of crs.list('countriesWithTaxNumber')) country.only('taxCountry', 'taxNumber?', 'noTaxReason?')
+  body
+    .record('fatcaDetailsDto')
+    .only(
+      'dualNationality',
+      'usTaxpayer',
+      'usGreenCard',
+      'usResident',
+      'bornUs',
+      'usTelephoneNumber',
+      'transferFundsInUSAccount',
+      'poaSignWithUsAddress',
+      'propertyInUs',
+      'noneOfTheAbove',
+    )
   if (!/^[A-Z ]+$/.test(body.text('sourceOfFunds'))) refuse('INVALID_REQUEST', 'This is no source of funds.')
   applicationOf(request, 'product').tax = body.all
 })
 
 answers.open('POST', Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, [], (request): AccountInfo => {
   const { bank, body } = request
+  body.assumed('deliveryAddress', 'permanentAddress?', 'udaFlag')
   const application = applicationOf(request, 'hasFace')
-  if (application.account) return application.account
+  if (application.account) return assumed(application.account)
   const { applicant, document, work, product, tax, mobile, email, appRefId } = application
   if (!document || !work || !product || !tax || !body.flag('udaFlag'))
     return refuse('INVALID_REQUEST', 'A step of the application is missing.')
@@ -197,11 +253,12 @@ answers.open('POST', Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, [], (request): Accou
   issueCard(customer, cardProducts.ozaDebit, bank.clock, { accountNumber: number })
   beginActivation(bank, customer, efrJourneyFlow, { appRefId, isSponsored })
   application.account = { accountNo: number, iban, efrJourneyFlow, designationCategory: 'GREEN' }
-  return application.account
+  return assumed(application.account)
 })
 
 answers.open('POST', Endpoints.EFR_CREATE_CREDENTIALS_ENDPOINT, [], (request): { signup: string } => {
   const { bank, body } = request
+  body.only('userId', 'encAesKey', 'password')
   const password = readSecrets(body.text('encAesKey'), body.text('password'))?.at(-1)
   if (!password) return { signup: 'Failed' }
   giveCredentials(bank, applicationOf(request, 'account').applicant.customer!, {

@@ -30,7 +30,6 @@ type ActivationStatus = {
   state?: string
   accountNo?: string
   courierCode?: string
-  templateQuestions?: { id?: string; templateQuestionType: string; questionText?: string; questionTextAr?: string }[]
   [field: string]: unknown
 }
 

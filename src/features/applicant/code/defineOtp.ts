@@ -25,8 +25,7 @@ const isAny = (code: string, ...codes: string[]) => codes.includes(code.replace(
 const VERDICTS = ['INVALID_OTP', 'EXPIRED_OTP', 'MAX_LIMIT_OTP_ATTEMPT_EXCEEDED']
 const MISHAPS = ['VALIDATION_ERROR', 'INTERNAL_SERVER_ERROR', 'SYSTEM_ERROR', 'INVALID_REQUEST']
 
-/** The identity service may leave the status out. */
-const isSuccess = ({ status = 'success' }: Body<unknown>) => status === 'success'
+const saysSuccess = ({ status = 'success' }: Body<unknown>) => status === 'success'
 
 /** A failure with its code and its counts on top, wherever the back end has put them. */
 function flatten(failure: ApiFailure, otherwise: string): ApiFailure & { errorCode: string } {
@@ -76,11 +75,14 @@ type Definition<Answer> = {
   endsOn?: string[]
   /** Where in the `data` of a check the verdict stands; in `data` itself when left out. */
   verdictOf?: (data?: Answer) => OtpVerdict | undefined
+  /** For a back end whose `status` says nothing about the code. */
+  isSuccess?: (body: Body<unknown>) => boolean
 }
 
 /** The requests, actions and reducer by which an applicant proves a mobile number or an e-mail address. */
 export function defineOtp<Answer extends object = OtpVerdict>(definition: Definition<Answer>) {
-  const { client, endsOn = [], verdictOf = (data): OtpVerdict | undefined => data } = definition
+  const { client, endsOn = [], isSuccess = saysSuccess } = definition
+  const { verdictOf = (data): OtpVerdict | undefined => data } = definition
   const call = ({ url, ...body }: OtpRequest) => post(url, body)
 
   const generation = defineRead<OtpRequest, object>(definition.generate, call, {

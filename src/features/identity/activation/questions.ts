@@ -14,6 +14,10 @@ export type Question = {
   documents?: LocalFile[]
 }
 
+/** The bank's questions about a new account, under whatever name its status has them. */
+export const questionsIn = (status: object): Question[] =>
+  Object.values(status).find((list) => Array.isArray(list) && list.some((one) => one?.templateQuestionType)) ?? []
+
 const english = fillPattern(RegEx.ALPHA_NUMERIC_SPL_CHARS_ONLY, { splChars: ` "“”'‘’.,-` })
 
 /** The key of the text that says what is wrong with an answer. A picture may be left out. */
@@ -24,9 +28,11 @@ export function problemOf({ templateQuestionType: type, answer = '' }: Question)
   return english.test(answer) ? undefined : 'codes.casa.accountActivation.onlyEnglishAllowed'
 }
 
+const endingOf = ({ name, type }: LocalFile) => /\.(\w{1,5})$/.exec(name)?.[1] ?? extensionOf(type)
+
 const entryOf = async (file: LocalFile, at: number) => ({
   decodedContent: await getBase64FromFormData(file),
-  documentName: `Document${at + 1}.${extensionOf(file.type)}`,
+  documentName: `Document${at + 1}.${endingOf(file)}`,
 })
 
 async function prepareAnswer({ documents = [], ...question }: Question) {
@@ -35,7 +41,7 @@ async function prepareAnswer({ documents = [], ...question }: Question) {
   return {
     ...sent,
     answer: documents.length ? 'Yes' : 'No',
-    documentTypeList: await Promise.all(documents.map(entryOf)),
+    documentTypeList: documents.length ? await Promise.all(documents.map(entryOf)) : undefined,
   }
 }
 

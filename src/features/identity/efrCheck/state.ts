@@ -28,16 +28,15 @@ export const docUploadOcr = defineRead<Multipart, { data?: OcrProperties }>(
   { types: { request: 'REQUEST_DOC_UPLOAD_OCR' } },
 )
 
-export const efrCheckConfirmIdentity = defineOrder<LivenessPayload & { emiratesIdNumber: string }, ConfirmedIdentity>(
-  'EFR_CHECK_CONFIRM_IDENTITY',
-  (identity) => post(Endpoints.EFR_CHECK_CONFIRM_IDENTITY, identity),
-  {
-    ...changesWhatIsDue,
-    // One refusal counts as done, and others stop the check.
-    refreshesOnRefusal: true,
-    types: { request: 'EFR_CHECK_CONFIRM_IDENTITY', failure: 'EFR_CHECK_CONFIRM_IDENTITY_ERROR' },
-  },
-)
+export const efrCheckConfirmIdentity = defineOrder<
+  LivenessPayload & { emiratesIdNumber: string; eid: string },
+  ConfirmedIdentity
+>('EFR_CHECK_CONFIRM_IDENTITY', (identity) => post(Endpoints.EFR_CHECK_CONFIRM_IDENTITY, identity), {
+  ...changesWhatIsDue,
+  // One refusal counts as done, and others stop the check.
+  refreshesOnRefusal: true,
+  types: { request: 'EFR_CHECK_CONFIRM_IDENTITY', failure: 'EFR_CHECK_CONFIRM_IDENTITY_ERROR' },
+})
 
 export const declareNonResident = defineOrder<{ residencyStatus: string }>(
   'REQUEST_DECLARE_NON_RESIDENT',

@@ -42,6 +42,17 @@ test('a passport is required from 14 days before its end, and without a date', (
   ])
 })
 
+test.each([
+  ['IN_PROGRESS', 'IN_PROGRESS'],
+  [{ id: 'DECLINED' }, 'DECLINED'],
+  [{ status: 'UPDATED' }, 'UPDATED'],
+  [{}, undefined],
+  ['ARCHIVED', undefined],
+  [undefined, undefined],
+])('an update that the bank calls %j stands at %s', (statusTracker, step) => {
+  expect(profile({ statusTracker }).statusTracker).toBe(step)
+})
+
 const ended = { nationalIdExpiry: inHours(-36) }
 test.each<[string, Profile, string]>([
   ['an employee', profile(), 'tax residence'],

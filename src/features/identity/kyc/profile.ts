@@ -8,7 +8,7 @@ import {
   RESIDENT_TYPE,
   RISK_LEVEL,
   SEGMENT,
-  type STATUS_TRACKER_STEPS,
+  STATUS_TRACKER_STEPS,
 } from './constants'
 import { checkForHighRiskCountries, checkIfHighRiskG3Country, GCC_COUNTRIES } from './riskCountries'
 import type { SowDetails } from './wealth/state'
@@ -18,8 +18,7 @@ export type KycAddress = { addressLine1?: string; addressLine2?: string; address
 /** One holder of the customer's accounts, as the bank knows them. Countries are two-letter codes. */
 export type BankProfile = {
   id: string
-  name: string
-  accountNumber?: string
+  name?: string
   riskLevel?: string
   customerIdentifier?: string
   customerSegment?: string
@@ -41,7 +40,8 @@ export type BankProfile = {
   addressDetails?: KycAddress
   crsDetails?: Partial<CrsDeclaration>
   isSanctionsProvided?: boolean
-  statusTracker?: { status: (typeof STATUS_TRACKER_STEPS)[number] }
+  /** Where the last update stands: a word, or a record that holds it. */
+  statusTracker?: string | Record<string, unknown>
   jointProfiles?: BankProfile[]
 }
 
@@ -97,6 +97,12 @@ function currentStatusOf({ customerIdentifier: kind = '', employerName, company 
   return company ? SELF_EMPLOYED : UNKNOWN
 }
 
+/** Any word but those of the steps says nothing of an update. */
+function stepOf(tracker: BankProfile['statusTracker']) {
+  const words = typeof tracker === 'object' ? Object.values(tracker) : [tracker]
+  return STATUS_TRACKER_STEPS.find((step) => words.includes(step))
+}
+
 /** Whole days; no number without a date. */
 const daysUntil = (date?: string) => readDate(date).diff(new Date(), 'day')
 
@@ -112,6 +118,7 @@ const profileOf = (holder: BankProfile, primary: BankProfile) => ({
   kycExpiredDays: daysUntil(holder.kycNextReviewDate),
   passportRequired: !(daysUntil(holder.passportExpiryDate) >= 15),
   isSanctionsProvided: primary.isSanctionsProvided ?? false,
+  statusTracker: stepOf(holder.statusTracker),
 })
 
 export type Profile = ReturnType<typeof profileOf> & KycAnswers

@@ -96,6 +96,7 @@ export function buildKycSubmitPayload(profile: Profile, isSanctionsProvided: boo
     crsForm: profile.crsDetailsFinal,
     sponsorDetails: buildSponsorDetailsPayload(profile),
     isSanctionsProvided,
-    organizationAddress: profile.organizationAddress,
+    // The bank knows its own record, which has no `organization`; it is to hear of a correction.
+    organizationAddress: profile.organizationAddress?.organization ? profile.organizationAddress : undefined,
   }
 }

@@ -7,7 +7,7 @@ import { updateActiveProfile } from './state'
 import { stepAfter, type StepName, steps, targetOf } from './steps'
 
 /** For a step that is opened before any holder was chosen. */
-const nobody = transformData({ id: '', name: '' })[0]!
+const nobody = transformData({ id: '' })[0]!
 
 export const useKycProfile = () => useLast(useAppSelector((state) => state.kyc.activeProfile.activeProfile)) ?? nobody
 

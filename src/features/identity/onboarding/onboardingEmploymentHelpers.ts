@@ -1,8 +1,11 @@
 import { EfrAdjustEventNames } from '@/core/analytics/attribution'
 import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
+import type { Outcome } from '@/core/state/defineRequest'
+import type { ApiFailure } from '@/core/state/requestState'
 import { RegEx } from '@/core/utils/validators'
 import { EmploymentTypeValues } from '@/features/applicant/employment/employmentTypes'
-import type { EmploymentData } from './state'
+import { EFRGeneralCodes, errorTexts } from '../shared/errorCodes'
+import type { EmploymentData, JobCheck } from './state'
 import './texts'
 
 export const EmploymentTypes = EmploymentTypeValues
@@ -109,6 +112,16 @@ export const employmentKinds: Record<string, Kind | undefined> = {
 }
 
 const isUnemployedCustomer = (type: string) => type === HOMEMAKER || type === STUDENT
+
+/** Whether a check has refused the job, and not failed or found something else. */
+export const refusesJob = ({ errorCode }: ApiFailure) =>
+  Boolean(errorCode && !(errorCode in EFRGeneralCodes) && !(errorCode in errorTexts))
+
+/** Only a refusal or an explicit no speaks against a job. Without an answer nothing is known. */
+export function passesCheck(outcome: Outcome<JobCheck>) {
+  if (outcome.ok) return outcome.response.isEligible !== false && outcome.response.isValid !== false
+  return outcome.error && refusesJob(outcome.error) ? false : undefined
+}
 
 export const getEmploymentStatus = (type: string) => employmentKinds[type]?.status ?? ''
 

@@ -32,7 +32,9 @@ export const efrOtp = defineOtp<CodeAnswer>({
   reset: 'RESET_OTP_EFR_DATA',
   resetTimer: 'RESET_OTP_EFR_GENERATION_TIMER',
   updateTimer: 'UPDATE_OTP_EFR_GENERATION_TIMER',
-  verdictOf: (answer) => answer?.data,
+  // Only an explicit no is one.
+  verdictOf: (answer) => answer?.data && { otpValid: true, ...answer.data },
+  isSuccess: () => true,
   ...onEfr,
 })
 
@@ -47,17 +49,20 @@ export const erfOnBoardingEIDConfirm = defineOrder<{ countryOfBirth: string; nam
   onEfr,
 )
 
+/** The answer to a check of the job; `passesCheck` reads it. */
+export type JobCheck = { isValid?: boolean; isEligible?: boolean }
+
 /** Whether the salary is a usual one for the job. */
-export const validateCustomerSalary = defineRead<{ salary: string; designation: string }, { isValid: boolean }>(
+export const validateCustomerSalary = defineRead<{ salary: string; designation: string }, JobCheck>(
   'VALIDATE_SALARY_OZA',
   (job) => post(Endpoints.EFR_VALIDATE_SALARY, job),
-  onEfr,
+  { ...onEfr, needsData: false },
 )
 /** Domestic workers of the Tadbeer centres need no minimum salary. */
-export const checkTadbeerEligibility = defineRead<{ companyName: string }, { isEligible: boolean }>(
+export const checkTadbeerEligibility = defineRead<{ companyName: string }, JobCheck>(
   'CHECK_TADBEER_ELIGIBILITY',
   (job) => post(Endpoints.EFR_ONBOARDING_TADBEER_ELIGIBILITY, job),
-  withError('CHECK_TADBEER_ELIGIBILITY'),
+  { ...withError('CHECK_TADBEER_ELIGIBILITY'), needsData: false },
 )
 export const saveOnboardingAllEmploymentDetails = defineOrder<object>(
   'SAVE_ONBOARDING_ALL_EMPLOYMENT_DETAILS',
@@ -85,12 +90,12 @@ export const erfOnBoardingTaxDetails = defineOrder<object>(
   onEfr,
 )
 
-export type AccountInfo = { accountNo: string; iban?: string; efrJourneyFlow?: string; designationCategory?: string }
+export type AccountInfo = { accountNo?: string; iban?: string; efrJourneyFlow?: string; designationCategory?: string }
 /** The delivery details open the account. */
 export const erfOnBoardingDeliveryDetails = defineOrder<object, AccountInfo>(
   'ERF_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, body),
-  { ...onEfr, needsData: true },
+  onEfr,
 )
 
 export const erfOnBoardingCreateCredential = defineCredentials('ERF_ON_BOARDING_CREATE_CREDENTIAL', {

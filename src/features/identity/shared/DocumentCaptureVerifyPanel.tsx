@@ -18,8 +18,8 @@ import {
   type OcrResult,
   UPLOAD_DOCUMENT_TYPE,
 } from './documents'
-import { EFROCRAPIErrorCodes, handleL3ErrorCode } from './errorCodes'
-import { handleEFRError, refusesDocument } from './handleEFRError'
+import { EFROCRAPIErrorCodes, handleL3ErrorCode, refusesDocument } from './errorCodes'
+import { handleEFRError } from './handleEFRError'
 import './texts'
 
 const ATTEMPTS = 3

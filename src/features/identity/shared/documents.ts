@@ -15,6 +15,7 @@ type OcrField =
   | 'last_name'
   | 'customerName'
   | 'gender'
+  | 'user_pic'
   | 'photo'
   | 'birth_date'
   | 'birth_place'
@@ -74,7 +75,7 @@ export function getCaptureORCData(read: OcrProperties, type: DocumentType) {
   return {
     nameFront: read.customerName ?? read.name_front ?? '',
     gender: type === UPLOAD_DOCUMENT_TYPE.EID ? read.gender : undefined,
-    userPic: read.photo,
+    userPic: read.user_pic ?? read.photo,
     details,
   }
 }

@@ -3,6 +3,13 @@ import { namedCodes } from '@/core/utils/namedCodes'
 // The codes with which the identity service refuses a step, as far as the journeys tell them apart.
 import { EfrMoengageEvents } from '@/core/analytics/onboardingEvents'
 
+/** These say nothing about the applicant. */
+export const EFRGeneralCodes = namedCodes(
+  'E_INTERNAL_SERVER_ERROR',
+  'SYSTEM_ERROR',
+  'GENERATION_ERROR',
+  'INVALID_REQUEST',
+)
 export const EFROCRAPIErrorCodes = namedCodes(
   'E_INVALID_OCR_EID_EXPIRED',
   'E_INVALID_OCR_EID_MINOR',
@@ -41,6 +48,30 @@ export const EtbChildOnboardingErrorCodes = namedCodes(
   'E_OZA_PIM_ELIGIBILITY_CHECK',
 )
 export const MoengageErroCodeSuffix = namedCodes('Others')
+
+/** The texts of each code, and whether the journey ends with it. */
+export const errorTexts: Record<string, [texts: string, ending?: 'stop']> = {
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['expired'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['unreadable'],
+  [EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS]: ['unreadable'],
+  [EFROCRAPIErrorCodes.E_DOCUMENT_MISMATCH]: ['notYours'],
+  [EFROCRAPIErrorCodes.E_UNDER_18]: ['underAge', 'stop'],
+  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_MINOR]: ['underAge', 'stop'],
+  [EFROCRAPIErrorCodes.E_ABOVE_65]: ['branch', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['customerAlready', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_REGESTED_MOBILE_MISMATCH]: ['otherMobile', 'stop'],
+  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_BLACKLISTED]: ['branch', 'stop'],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER]: ['branch', 'stop'],
+  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED]: ['branch', 'stop'],
+  [EFRPostLoginAPICodes.E_JOURNEY_OZA_NOT_ALLOWED]: ['branch', 'stop'],
+  [EFROTPGenerationErrors.E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED]: ['codeLocked', 'stop'],
+  [EFROTPGenerationErrors.E_OTP_REGENERATION_NOT_ALLOWED]: ['codeLocked', 'stop'],
+  [EFROTPValidationErrors.E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED]: ['codeLocked', 'stop'],
+  [EFROTPValidationErrors.INVALID_OTP]: ['codeLocked', 'stop'],
+}
+
+/** Whether the code speaks against the document or its holder, and not just of a reading that failed. */
+export const refusesDocument = (code: string) => code in errorTexts && errorTexts[code]?.[0] !== 'unreadable'
 
 const { E_UNDER_18, E_ABOVE_65, E_INVALID_OCR_EID_MINOR, ...ocr } = EFROCRAPIErrorCodes
 const among =

@@ -8,40 +8,9 @@ import {
 import type { RouteName } from '@/core/navigation/screenProps'
 import { isLoggedIn } from '@/core/network/tokens'
 import type { ApiFailure } from '@/core/state/requestState'
-import {
-  EFRInfoErrorCodes,
-  EFROCRAPIErrorCodes,
-  EFROTPGenerationErrors,
-  EFROTPValidationErrors,
-  EFRPostLoginAPICodes,
-  handleL3ErrorCode,
-} from './errorCodes'
+import { errorTexts, handleL3ErrorCode } from './errorCodes'
 import '../faceCheck/texts'
 import './texts'
-
-/** The texts of each code, and whether the journey ends with it. */
-const known: Record<string, [texts: string, ending?: 'stop']> = {
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_EXPIRED]: ['expired'],
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_BLANK]: ['unreadable'],
-  [EFROCRAPIErrorCodes.E_OCR_UNABLE_TO_PROCESS]: ['unreadable'],
-  [EFROCRAPIErrorCodes.E_DOCUMENT_MISMATCH]: ['notYours'],
-  [EFROCRAPIErrorCodes.E_UNDER_18]: ['underAge', 'stop'],
-  [EFROCRAPIErrorCodes.E_INVALID_OCR_EID_MINOR]: ['underAge', 'stop'],
-  [EFROCRAPIErrorCodes.E_ABOVE_65]: ['branch', 'stop'],
-  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_ALREADY_EXIST]: ['customerAlready', 'stop'],
-  [EFROCRAPIErrorCodes.E_JOURNEY_REGESTED_MOBILE_MISMATCH]: ['otherMobile', 'stop'],
-  [EFROCRAPIErrorCodes.E_JOURNEY_ACCOUNT_BLACKLISTED]: ['branch', 'stop'],
-  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER]: ['branch', 'stop'],
-  [EFRInfoErrorCodes.E_JOURNEY_NOT_ALLOWED_SOW_LIMIT_REACHED]: ['branch', 'stop'],
-  [EFRPostLoginAPICodes.E_JOURNEY_OZA_NOT_ALLOWED]: ['branch', 'stop'],
-  [EFROTPGenerationErrors.E_MAX_LIMIT_OTP_REGENERATE_EXCEEDED]: ['codeLocked', 'stop'],
-  [EFROTPGenerationErrors.E_OTP_REGENERATION_NOT_ALLOWED]: ['codeLocked', 'stop'],
-  [EFROTPValidationErrors.E_MAX_LIMIT_OTP_ATTEMPT_EXCEEDED]: ['codeLocked', 'stop'],
-  [EFROTPValidationErrors.INVALID_OTP]: ['codeLocked', 'stop'],
-}
-
-/** Whether the code speaks against the document or its holder, and not just of a reading that failed. */
-export const refusesDocument = (code: string) => code in known && known[code]?.[0] !== 'unreadable'
 
 type Options = {
   /** Runs when the customer has read the message. */
@@ -55,7 +24,8 @@ type Options = {
 /** Tells why a step has failed, and leads back to it or out of the journey. */
 export function handleEFRError(error: ApiFailure, { onDismiss, route, force = false }: Options = {}) {
   const code = error.errorCode ?? ''
-  const [own = 'generic', ending] = known[code] ?? []
+  // Without a code no answer came.
+  const [own = code ? 'refused' : 'generic', ending] = errorTexts[code] ?? []
   const texts = force && !ending ? 'attemptsUsed' : own
   const stop = force || Boolean(ending)
   navigate(ROUTE_ONBOARDING_ERROR_SCREEN, {

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import {
+  ContactUs,
+  ContactUsTypes,
   FileUploadPicker,
   FileUploadType,
   Loaded,
@@ -17,7 +19,7 @@ import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { accountActivation, questionnaire } from '@/features/customerStatus/state'
-import { prepareAnswers, problemOf, type Question, QuestionType } from '../questions'
+import { prepareAnswers, problemOf, type Question, questionsIn, QuestionType } from '../questions'
 import '../texts'
 
 const MOST_FILES = 3
@@ -108,7 +110,7 @@ export function QuestionnaireScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const [questions, setQuestions] = useState<Question[]>()
   const status = useRead(accountActivation, undefined, {
-    onSuccess: ({ templateQuestions = [] }) => setQuestions((asked) => asked ?? templateQuestions),
+    onSuccess: (answer) => setQuestions((asked) => asked ?? questionsIn(answer)),
   })
   const { send, waiting } = useOrder(questionnaire, {
     onSuccess: () =>
@@ -122,11 +124,20 @@ export function QuestionnaireScreen({ navigation }: ScreenProps) {
   })
   const submit = async (answered: Question[]) =>
     send({ accountNumber: status.response?.accountNo ?? '', questionAnswerDtos: await prepareAnswers(answered) })
+  const title = t('codes.oza.efrOnboarding.documents.capture_eid.account_activate')
+  // The bank waits for answers to questions that it hasn't sent.
+  if (questions?.length === 0 && status.response?.state === 'CUSTOMER_CLARIFICATION')
+    return (
+      <Page
+        title={title}
+        heading={t('codes.casa.accountActivation.heading')}
+        intro={t('codes.casa.accountActivation.byPhone')}
+      >
+        <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />
+      </Page>
+    )
   return (
-    <Page
-      title={t('codes.oza.efrOnboarding.documents.capture_eid.account_activate')}
-      heading={t('codes.casa.accountActivation.heading')}
-    >
+    <Page title={title} heading={questions?.length === 0 ? undefined : t('codes.casa.accountActivation.heading')}>
       <Loaded state={{ ...status, response: questions }} empty={t('codes.casa.accountActivation.none')}>
         {(all) => <Questions questions={all} waiting={waiting} onSubmit={submit} />}
       </Loaded>

@@ -124,9 +124,10 @@ export function EfrCheckDocUploadOcrReviewScreen({ route }: ScreenProps<typeof R
       )
     },
   })
-  const confirm = form.submit((typed) =>
-    send({ emiratesIdNumber: typed.idNumber.replaceAll('-', ''), ...livenessPayload }),
-  )
+  const confirm = form.submit((typed) => {
+    const eid = typed.idNumber.replaceAll('-', '')
+    send({ emiratesIdNumber: eid, ...livenessPayload, eid })
+  })
   return (
     <Page
       title={t('efrCheck.livenessCheck.docUpload.title')}

@@ -29,7 +29,7 @@ import '../texts'
 const DUE_WITHIN = 90
 
 function standingOf({ statusTracker, kycExpiredDays }: Profile) {
-  if (statusTracker && statusTracker.status !== 'UPDATED') return statusTracker.status
+  if (statusTracker && statusTracker !== 'UPDATED') return statusTracker
   if (kycExpiredDays > DUE_WITHIN) return 'UPDATED'
   return kycExpiredDays < 0 ? 'OVERDUE' : 'DUE'
 }
@@ -80,7 +80,7 @@ const illustrations: Record<string, string | undefined> = {
 }
 
 /** Where a submitted update stands. */
-function StatusTracker({ status }: NonNullable<Profile['statusTracker']>) {
+function StatusTracker({ status }: { status: NonNullable<Profile['statusTracker']> }) {
   const { t } = useTranslation()
   const reached = STATUS_TRACKER_STEPS.indexOf(status)
   const shown = status === 'DECLINED' ? [4] : status === 'AWAITING_INFORMATION' ? [0, 1, 2, 3] : [0, 1, 3]
@@ -139,11 +139,11 @@ function Holders({ profiles }: { profiles: Profile[] }) {
     addEventParams(Object.entries(params).map(([key, value]) => ({ key, value })))
     navigation.navigate(targetOf('employment', profile).route)
   }
-  const optionOf = (one: Profile) => ({
-    value: one.id,
-    label: one.name,
-    text: `${t(one.primaryProfile ? 'codes.kyc.kycHome.primary' : 'codes.kyc.kycHome.joint')} · ${t(`codes.kyc.kycHome.status.${standingOf(one)}`)}`,
-  })
+  const optionOf = ({ id, name, ...one }: Profile) => {
+    const holder = t(one.primaryProfile ? 'codes.kyc.kycHome.primary' : 'codes.kyc.kycHome.joint')
+    const status = t(`codes.kyc.kycHome.status.${standingOf({ id, ...one })}`)
+    return { value: id, label: name ?? holder, text: name ? `${holder} · ${status}` : status }
+  }
   return (
     <>
       {standing === 'UPDATED' ? (
@@ -165,9 +165,7 @@ function Holders({ profiles }: { profiles: Profile[] }) {
           onChange={setChosenId}
         />
       )}
-      {profile.statusTracker && standing === profile.statusTracker.status && (
-        <StatusTracker {...profile.statusTracker} />
-      )}
+      {profile.statusTracker && standing === profile.statusTracker && <StatusTracker status={profile.statusTracker} />}
       {(standing === 'DUE' || standing === 'OVERDUE') && <KycToBeUpdatedList profile={profile} />}
       {!isWithBank(profile) && (
         <PageFooter

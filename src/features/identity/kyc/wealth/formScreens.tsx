@@ -78,7 +78,7 @@ const documentNames: Record<string, string> = {
 export function SowDocumentUploadScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { profileId, uploadedDocuments } = useSow()
+  const { uploadedDocuments } = useSow()
   const form = useForm({ type: '', description: '', file: undefined as LocalFile | undefined })
   const { type, description, file } = form.values
   const { send, waiting } = useOrder(uploadAdditionalDoc, {
@@ -89,7 +89,7 @@ export function SowDocumentUploadScreen({ navigation }: ScreenProps) {
     onLost: tellNotSent,
   })
   const wanted = (type === 'others' && description.trim()) || (documentNames[type] ?? '')
-  const upload = () => file && send({ profileId, file, documentName: freeDocumentName(wanted, uploadedDocuments) })
+  const upload = () => file && send({ file, documentName: freeDocumentName(wanted, uploadedDocuments) })
   return (
     <Page
       title={t('codes.kyc.sow.netWealth.uploadDocument')}

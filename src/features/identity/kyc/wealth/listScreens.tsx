@@ -109,7 +109,7 @@ export function SowBreakupScreen({ navigation }: ScreenProps) {
 export function SowNetWealthListScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const { profileId, sow, uploadedDocuments, change, finish } = useSow()
+  const { sow, uploadedDocuments, change, finish } = useSow()
   const { netWealth = [] } = sow
   const listed = sumAmounts(netWealth.map(({ value }) => value))
   const deleting = useOrder(deleteAdditionalDoc, {
@@ -146,7 +146,7 @@ export function SowNetWealthListScreen({ navigation }: ScreenProps) {
       <Section title={t('codes.kyc.sow.netWealth.uploadAdditionalDocs')} gap="sm">
         <UploadedDocumentsCarousel
           uploadedDocuments={uploadedDocuments}
-          onRemoveDoc={({ documentName }) => deleting.send({ profileId, documentName })}
+          onRemoveDoc={({ documentName }) => deleting.send({ documentName })}
         />
         <AddButton
           label={t('codes.kyc.sow.netWealth.uploadDocument')}

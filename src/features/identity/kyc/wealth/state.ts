@@ -2,12 +2,12 @@ import type { UnknownAction } from 'redux'
 import type { LocalFile } from '@/core/files/fileTypes'
 import { multipart } from '@/core/files/multipart'
 import { Endpoints } from '@/core/network/endpoints'
-import { fillPath, get } from '@/core/network/requests'
+import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
 import type { NetWealth, Property, WealthInfoType } from '@/features/applicant/wealth/wealth'
-import { beginsAnew, postFor } from '../state'
+import { beginsAnew } from '../state'
 
 /** Amounts are in dirhams. */
 export type SowDetails = Partial<Record<WealthInfoType, { assetValue: number; assetType?: string }>> & {
@@ -29,19 +29,21 @@ export const fetchSowThreshold = defineRead<void, Thresholds>(
   () => get(Endpoints.SOW_THRESHOLD),
   {
     types: { request: 'REQUEST_SOW_THRESHOLD' },
+    // The app has limits of its own for those that the bank doesn't name.
+    needsData: false,
   },
 )
 
-type Named = { profileId: string; documentName: string }
+type Named = { documentName: string }
 export const uploadAdditionalDoc = defineOrder<Named & { file: LocalFile }>(
   'REQUEST_ADDITIONAL_DOC_UPLOAD',
-  ({ profileId, documentName, file }) =>
-    postFor(Endpoints.KYC_ADDRESS_PROOF_SUBMIT, profileId, multipart({ documentType: 'SOW', documentName, file })),
+  ({ documentName, file }) =>
+    post(Endpoints.KYC_ADDRESS_PROOF_SUBMIT, multipart({ documentType: 'SOW', documentName, file })),
   { types: { request: 'REQUEST_ADDITIONAL_DOC_UPLOAD' } },
 )
 export const deleteAdditionalDoc = defineOrder<Named>(
   'REQUEST_ADDITIONAL_DOC_DELETE',
-  ({ profileId, documentName }) => postFor(Endpoints.KYC_DELETE_FILE, profileId, { documentType: 'SOW', documentName }),
+  ({ documentName }) => post(Endpoints.KYC_DELETE_FILE, { documentType: 'SOW', documentName }),
   { types: { request: 'REQUEST_ADDITIONAL_DOC_DELETE' } },
 )
 

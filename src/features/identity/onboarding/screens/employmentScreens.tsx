@@ -12,13 +12,14 @@ import {
 } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useAsk, useOrder } from '@/core/state/useOrder'
 import { aed } from '@/core/utils/amounts'
 import { BusinessIndustriesChecklist } from '@/features/applicant/employment/BusinessIndustriesChecklist'
 import { EmploymentTypeList } from '@/features/applicant/employment/EmploymentTypeList'
 import { setEmploymentDetails, setEmploymentType } from '@/features/casa/onboarding/employment/state'
 import { useEfrCustomerDetails } from '../../faceCheck/state'
-import { repeatable } from '../../shared/handleEFRError'
+import { handleEFRError, repeatable } from '../../shared/handleEFRError'
 import { EmploymentField, useEmploymentDetailsForm } from '../components/EmploymentField'
 import {
   employmentKinds,
@@ -27,6 +28,8 @@ import {
   HighRiskSelfEmployedIndustriesList,
   HOUSE_WIFE_KEYWORDS,
   isInvalidEidData,
+  passesCheck,
+  refusesJob,
   SALARY_LIMITS,
 } from '../onboardingEmploymentHelpers'
 import {
@@ -41,6 +44,9 @@ import '../texts'
 import '../../shared/texts'
 
 const { SALARIED, SELF_EMPLOYED, HOMEMAKER } = EmploymentTypes
+
+/** A refusal is the answer to the check, and told by the form. */
+const checking = { onError: (error: ApiFailure) => refusesJob(error) || handleEFRError(error) }
 
 function useSaveAllEmploymentData() {
   const dispatch = useDispatch()
@@ -104,8 +110,8 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
   )
   const [unusual, setUnusual] = useState<EmploymentData>()
   const { saveAllEmploymentData, waiting } = useSaveAllEmploymentData()
-  const tadbeer = useAsk(checkTadbeerEligibility, repeatable)
-  const salary = useAsk(validateCustomerSalary, repeatable)
+  const tadbeer = useAsk(checkTadbeerEligibility, checking)
+  const salary = useAsk(validateCustomerSalary, checking)
   useOnOpen(() => fireEfrAdjustEvent(loadEvent))
 
   const goOn = (work: EmploymentData, isTadbeer = false) => {
@@ -121,16 +127,16 @@ export function EnterEmploymentDetailsScreen({ navigation }: ScreenProps) {
   const submit = form.submit(async (work) => {
     if (work.employmentType !== SALARIED) return goOn(work)
     if (Number(work.salary) < SALARY_LIMITS.least) {
-      const answer = await tadbeer.send({ companyName: work.companyName })
-      if (!answer.ok) return
-      if (answer.response.isEligible) return goOn({ ...work, isSalaryTransferred: true }, true)
+      const isTadbeer = passesCheck(await tadbeer.send({ companyName: work.companyName }))
+      if (isTadbeer) return goOn({ ...work, isSalaryTransferred: true }, true)
+      if (isTadbeer === undefined) return
       return form.refuse(
         'salary',
         t('codes.oza.efrOnboarding.employmentInfo.salaryTooLow', { amount: aed(SALARY_LIMITS.least) }),
       )
     }
-    const answer = await salary.send({ salary: work.salary, designation: work.designation })
-    if (answer.ok) return answer.response.isValid ? goOn(work) : setUnusual(work)
+    const isUsual = passesCheck(await salary.send({ salary: work.salary, designation: work.designation }))
+    if (isUsual !== undefined) return isUsual ? goOn(work) : setUnusual(work)
   })
 
   return (

@@ -1,0 +1,23 @@
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { startStore } from '../../../../scripts/jest/startStore'
+import { accountOnboardingReducer, efrOtp, erfOnBoardingDeliveryDetails } from './state'
+
+jest.mock('@/core/network/makeNetworkCall')
+const answer = (body: object) => jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data: body } as never)
+
+test.each([
+  [{ data: { data: {}, appRefId: 'OZ1' } }, { validated: true, otpData: { appRefId: 'OZ1' } }],
+  [{ status: 'VALIDATED', data: { data: { otpValid: true } } }, { validated: true }],
+  [{ data: { data: { otpValid: false, numberOfRemainingAttempts: 2 } } }, { validated: false, isInvalidOTP: true }],
+  [{ data: { appRefId: 'OZ1' } }, { validated: false, otpError: { errorCode: 'VALIDATION_ERROR' } }],
+])('a code that is answered with %j', async (body, state) => {
+  answer(body)
+  const { after } = startStore(accountOnboardingReducer)
+  expect((await after(efrOtp.validation.request({ url: '' }))).otpGeneration).toMatchObject(state)
+})
+
+test('an account is open although the bank tells nothing of it', async () => {
+  answer({ status: 'success' })
+  const { after } = startStore(accountOnboardingReducer)
+  expect((await after(erfOnBoardingDeliveryDetails.request({}))).erfDeliveryDetailsReducer.response).toEqual({})
+})
