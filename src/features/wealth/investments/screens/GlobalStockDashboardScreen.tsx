@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { InfoMessageRow, Page, PageFooter, Permission } from '@/core/components'
+import { InfoMessageRow, Page, PageFooter } from '@/core/components'
 import { buildConfig } from '@/core/config/buildConfig'
 import { ROUTE_COMMON_WEBVIEW, type ROUTE_INVESTMENT_GLOBALSTOCK_DASHBOARD } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { ActionKeys } from '@/core/session/actionKeys'
+import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAsk } from '@/core/state/useOrder'
 import { getCurrencyFormattedString } from '@/core/utils/amounts'
 import { useInvestment } from '@/features/products/holdings/useProductSummary'
@@ -34,6 +35,8 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
     },
   })
 
+  const mayTrade = !useEntitlement().isActionRestricted(ActionKeys.INVESTMENTS_SAXO_TRADE)
+  const notes = mayTrade ? ['note', 'cashNote'] : ['cashNote']
   const title = t('products.investmentDetails.globalStock.title')
   if (!product)
     return <NoSuchAccount title={title} loading={loading} error={error} retry={fetchGlobalStockInvestments} />
@@ -52,9 +55,8 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
         ]}
       />
       <Operations product={product} balance={product.availableFreeCash} />
-      <InfoMessageRow infoMessage={t('products.investmentDetails.globalStock.cashNote')} />
-      <Permission restrictKeys={[ActionKeys.INVESTMENTS_SAXO_TRADE]}>
-        <InfoMessageRow infoMessage={t('products.investmentDetails.globalStock.note')} />
+      <InfoMessageRow infoMessage={notes.map((key) => t(`products.investmentDetails.globalStock.${key}`)).join(' ')} />
+      {mayTrade && (
         <PageFooter
           action={{
             label: t('products.investmentDetails.globalStock.accessTradingPlatform'),
@@ -62,7 +64,7 @@ export default function GlobalStockDashboardScreen({ navigation, route }: Props)
             loading: signOn.waiting,
           }}
         />
-      </Permission>
+      )}
     </Page>
   )
 }
