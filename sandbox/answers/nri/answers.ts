@@ -2,10 +2,8 @@ import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type {
-  ActivationStatus,
   Branch,
   NriAccount,
-  nriBankPrecheck,
   nriBankVkycUrl,
   nriDedupe,
   openNRIAccount,
@@ -14,7 +12,7 @@ import type {
   Phase2Account,
   Phase2Eligibility,
 } from '../../../src/features/oza/nri/state'
-import { answers, controls, customers, refuse, remember } from '../../answering'
+import { answers, assumed, controls, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { kycOf } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
@@ -116,6 +114,7 @@ answers.on(
   Endpoints.OZA_NRI_CREATE_ACCOUNT,
   [],
   ({ bank, customer, body }): ResponseOf<typeof openNRIAccount> => {
+    body.assumed('address', 'city', 'state', 'pinCode', 'mobile', 'ifscCode')
     checkFirstApplication(customer, 'ERR_ACCOUNT_EXISTS_SCREEN')
     if (partner(bank) === 'Knows the customer') refuse('ERR_ACCOUNT_EXISTS_SCREEN')
     const home = ['address', 'city', 'state', 'pinCode', 'mobile'].map((field) => body.text(field))
@@ -129,7 +128,7 @@ answers.on(
       Reject: () => (account.status = 'REJECTED'),
       'Let it expire': () => (account.status = 'EXPIRED'),
     })
-    return { reference: `NRI${customer.facts.cif}` }
+    return assumed({ reference: `NRI${customer.facts.cif}` })
   },
 )
 
@@ -137,7 +136,9 @@ answers.on(
   'POST',
   Endpoints.OZA_NRI_ACTIVATION_STATUS,
   [],
-  ({ customer }): ActivationStatus => ({ isActive: nriOf(customer).byForm?.status === 'ACTIVATED' }),
+  ({ customer }): void => {
+    if (nriOf(customer).byForm?.status !== 'ACTIVATED') refuse('INVALID_REQUEST', 'This account is not ready.')
+  },
 )
 
 // By a video call
@@ -151,7 +152,9 @@ answers.on(
   'GET',
   Endpoints.OZA_NRI_DEDUPE_ACCOUNTS,
   [],
-  ({ bank }): ResponseOf<typeof nriDedupe> => ({ isCustomer: partner(bank) === 'Knows the customer' }),
+  ({ bank }): ResponseOf<typeof nriDedupe> => ({
+    ...assumed({ isCustomer: partner(bank) === 'Knows the customer' }),
+  }),
 )
 
 const needed = { EIDA: 'NRI_EID_EXPIRY', VISA: 'NRI_VISA_EXPIRY', PASSPORT: 'NRI_PASSPORT_EXPIRY' }
@@ -170,10 +173,7 @@ answers.on(
   'POST',
   Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS,
   [],
-  ({ bank, customer }): ResponseOf<typeof nriBankPrecheck> => {
-    precheck(bank, customer)
-    return { passed: true }
-  },
+  ({ bank, customer }): void => precheck(bank, customer),
 )
 
 answers.on(
@@ -181,6 +181,7 @@ answers.on(
   Endpoints.OZA_NRI_VKYC_ACCOUNT,
   [],
   ({ bank, customer, body }): ResponseOf<typeof nriBankVkycUrl> => {
+    body.assumed('isResume', 'passportFront?', 'passportBack?', 'selfie?')
     const nri = nriOf(customer)
     precheck(bank, customer)
     if (body.text('isResume') !== 'true') {
@@ -190,7 +191,7 @@ answers.on(
     }
     if (nri.byVideo?.customerStatus !== 'ONBOARDING_STARTED') refuse('INVALID_REQUEST', 'No application is open.')
     nri.call = randomUUID()
-    return { redirect_url: `${media.base}${VIDEO_PAGE}?call=${nri.call}` }
+    return assumed({ redirect_url: `${media.base}${VIDEO_PAGE}?call=${nri.call}` })
   },
 )
 
@@ -213,5 +214,7 @@ answers.on(
   'POST',
   Endpoints.OZA_NRI_PHASE2_ACTIVATION_STATUS,
   [],
-  ({ customer }): ActivationStatus => ({ isActive: nriOf(customer).byVideo?.accountStatus === 'ACTIVE' }),
+  ({ customer }): void => {
+    if (nriOf(customer).byVideo?.accountStatus !== 'ACTIVE') refuse('INVALID_REQUEST', 'This account is not ready.')
+  },
 )

@@ -14,7 +14,7 @@ import type {
   GroupDetails,
   HistoryEntry,
 } from '../../../src/features/oza/boost/types'
-import { answers, controls, type CustomerRequest, customers, refuse } from '../../answering'
+import { answers, assumed, controls, type CustomerRequest, customers, refuse } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { type Customer, referenceOf } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
@@ -58,19 +58,21 @@ function membership({ bank, customer }: CustomerRequest<never>, code: string) {
 function groupFor(customer: Customer, group: SavingsGroup): Group {
   const member = memberOf(group, customer)
   return {
-    groupCode: group.code,
-    groupName: group.name,
-    avatarLink: group.avatar,
     slabName: group.slab.name,
-    status: group.status,
-    memberCount: group.members.length,
-    totalAmount: totalOf(group),
-    interestRate: group.rate,
-    expiryDate: dayOf(group.ends),
-    maturityDate: dayOf(group.matures),
-    isMember: Boolean(member),
-    memberContribution: member?.amount ?? 0,
-    depositStartDate: member?.deposit && dayOf(member.deposit.opened),
+    ...assumed({
+      groupCode: group.code,
+      groupName: group.name,
+      avatarLink: group.avatar,
+      status: group.status,
+      memberCount: group.members.length,
+      totalAmount: totalOf(group),
+      interestRate: group.rate,
+      expiryDate: dayOf(group.ends),
+      maturityDate: dayOf(group.matures),
+      isMember: Boolean(member),
+      memberContribution: member?.amount ?? 0,
+      depositStartDate: member?.deposit && dayOf(member.deposit.opened),
+    }),
   }
 }
 
@@ -117,16 +119,13 @@ answers.on('GET', Endpoints.BOOST_GET_DEPOSITS, [], ({ bank, customer }): BoostD
     const { code: groupCode, name: groupName, avatar: avatarLink } = group
     return [
       {
-        groupCode,
         groupName,
         avatarLink,
         dealReferenceNumber: referenceOf(deposit),
-        accountNo: number,
-        branch,
-        nickname,
         currency,
         availableBalance: amount,
         actualRate: rate,
+        ...assumed({ groupCode, accountNo: number, branch, nickname }),
       },
     ]
   }),
@@ -145,12 +144,13 @@ answers.on(
     const history = group.history.map(
       ({ by, ...entry }): HistoryEntry => ({ ...entry, memberName: by?.name, isYou: by?.customer === customer }),
     )
-    return { ...groupFor(customer, group), history }
+    return { ...groupFor(customer, group), ...assumed({ history }) }
   },
 )
 
 answers.on('POST', Endpoints.BOOST_GROUP_CREATE, [], (request): Group => {
   const { bank, customer, body } = request
+  body.assumed('groupName', 'avatarLink?', 'displayName')
   const name = body.text('groupName').trim()
   if (name.length < 3 || name.length > 20) refuse('INVALID_REQUEST', 'A name has 3 to 20 characters.')
   checkRoomForMore(bank, customer)
@@ -160,14 +160,14 @@ answers.on('POST', Endpoints.BOOST_GROUP_CREATE, [], (request): Group => {
   return groupFor(customer, group)
 })
 
-answers.on('POST', Endpoints.BOOST_GROUP_JOIN, [], (request): Group => {
+answers.on('POST', Endpoints.BOOST_GROUP_JOIN, [], (request): void => {
   const { bank, customer, body } = request
+  body.assumed('groupCode', 'displayName')
   const group = groupWith(bank, body.text('groupCode'))
   checkJoining(bank, customer, group)
   const member = newMember(request)
   group.members.push(member)
   record(group, bank.clock(), 'JOINED', member)
-  return groupFor(customer, group)
 })
 
 const cameIn = controls.choice('New funds for savings groups', [
@@ -193,13 +193,15 @@ answers.on(
   'GET',
   Endpoints.BOOST_GET_NEW_FUNDS_AMOUNT,
   ['groupCode'],
-  (request): ResponseOf<typeof ozaBoostGetNewFundsInfo> => ({
-    newFunds: newFundsOf(request.bank, request.customer, membership(request, request.params.groupCode).group),
-  }),
+  (request): ResponseOf<typeof ozaBoostGetNewFundsInfo> =>
+    assumed({
+      newFunds: newFundsOf(request.bank, request.customer, membership(request, request.params.groupCode).group),
+    }),
 )
 
 answers.on('POST', Endpoints.BOOST_MAKE_DEPOSIT_SUBMIT, [], (request): ResponseOf<typeof ozaBoostMakeDepositSubmit> => {
   const { bank, customer, body } = request
+  body.assumed('groupCode', 'accountNo', 'amount', 'finTxnNo')
   const { group, member } = membership(request, body.text('groupCode'))
   const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
   const account = customer.account(body.text('accountNo'))
@@ -234,11 +236,12 @@ answers.on('POST', Endpoints.BOOST_MAKE_DEPOSIT_SUBMIT, [], (request): ResponseO
   }
   member.amount = member.deposit.amount = cents(member.amount + amount)
   record(group, bank.clock(), 'MONEY_ADDED', member, amount)
-  return { reference, interestRate: group.rate }
+  return assumed({ reference, interestRate: group.rate })
 })
 
 answers.on('POST', Endpoints.BOOST_GROUP_LEAVE, [], (request): ResponseOf<typeof boostGroupLeave> => {
   const { bank, customer, body } = request
+  body.only('groupCode', 'finTxnNo?')
   const { group, member } = membership(request, body.text('groupCode'))
   if (member.amount) checkTransactionNumber(customer, body.text('finTxnNo'))()
   const account = payBack(member, `Left savings group ${group.name}`)

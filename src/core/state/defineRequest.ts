@@ -27,6 +27,8 @@ type Options<Payload, Response> = {
    * may go on, `false`: then any answer will do, and one without data gives an empty record.
    */
   needsData?: boolean
+  /** Error codes that the journey knows: they are the bank's answer also when they come with an HTTP status of 5xx. */
+  codes?: readonly string[]
   /** The app tells nothing of a failure when the request is dispatched without a hook. */
   handleInlineError?: boolean
 }
@@ -43,8 +45,6 @@ type OrderOptions<Payload, Response> = Options<Payload, Response> & {
   needsBody?: boolean
   /** For an answer that says in its own way how it went. */
   succeeded?: (body: never) => boolean
-  /** Error codes that the journey knows: they are the bank's answer also when they come with an HTTP status of 5xx. */
-  codes?: readonly string[]
   /** The reads whose answers the order changes. They are asked again when it went through, or may have. */
   refreshes?: { request: { type: string } }[]
   /** They are asked again after a refusal too, for an order that the bank may refuse half done. */

@@ -3,7 +3,7 @@ import {
   ROUTE_BOOST_REFERRALCODE_SCREEN,
   ROUTE_DASHBOARD,
 } from '@/core/navigation/routeNames'
-import { getNewFundsErrorCode, whyNoDeposit } from './deposits'
+import { getNewFundsErrorCode, isClosed, newFundsIn, whyNoDeposit } from './deposits'
 import { joinErrorOf } from './joinErrors'
 import { limitsOf, ratesOf } from './rates'
 
@@ -42,6 +42,22 @@ test.each([
 ])('with %d of %d paid in, another deposit is stopped by %s', (own, total, reason) => {
   expect(whyNoDeposit(limitsOf(), own, total)).toBe(reason)
 })
+
+test.each([
+  [undefined, false],
+  ['OPEN', false],
+  ['EXPIRED', true],
+  ['DISSOLVED', true],
+])('a group whose status is %s is closed: %s', (status, closed) => expect(isClosed({ status })).toBe(closed))
+
+test.each([
+  [7000, 7000],
+  [0, 0],
+  [{ newFunds: '7000.50' }, 7000.5],
+  [{ amount: 7000 }, undefined],
+  ['', undefined],
+  [undefined, undefined],
+])('new funds answered as %j are %s', (data, amount) => expect(newFundsIn(data)).toBe(amount))
 
 test.each([
   [0, 0, 'NO_NEW_FUNDS'],

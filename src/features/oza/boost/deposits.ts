@@ -1,13 +1,18 @@
 import { ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS, ROUTE_BOOST_MAKE_DEPOSIT_REVIEW } from '@/core/navigation/routeNames'
 import { sumAmounts } from '@/core/utils/amounts'
-import type { BoostLimits, DepositOrder, ReviewParams } from './types'
+import { isRecord } from '@/core/utils/records'
+import type { BoostLimits, DepositOrder, Group, ReviewParams } from './types'
 
-export const minimumDeposit = (limits: BoostLimits, userContribution: number) =>
-  userContribution ? limits.minDepositNextTime : limits.minAmountTransferFirstTime
+/** A group is closed only when the bank calls it so. */
+export const isClosed = ({ status }: Pick<Group, 'status'>) => status === 'EXPIRED' || status === 'DISSOLVED'
+
+/** Of a member whose contribution isn't known, the bank asks what it must. */
+export const minimumDeposit = (limits: BoostLimits, userContribution?: number) =>
+  userContribution === 0 ? limits.minAmountTransferFirstTime : limits.minDepositNextTime
 
 /** Why a member can pay in nothing more, if that is so. */
-export function whyNoDeposit(limits: BoostLimits, userContribution: number, currentGroupAmount: number) {
-  if (userContribution >= limits.amountAllowedPerMember) return 'exceededMax'
+export function whyNoDeposit(limits: BoostLimits, userContribution?: number, currentGroupAmount = 0) {
+  if ((userContribution ?? 0) >= limits.amountAllowedPerMember) return 'exceededMax'
   if (currentGroupAmount > limits.amountAllowedPerGroup - minimumDeposit(limits, userContribution))
     return 'notAccepting'
   return undefined
@@ -19,13 +24,20 @@ export function depositOf(
   depositAmount: number,
   getInterestRate: (total: number) => string,
 ): DepositOrder {
-  const interestRate = getInterestRate(sumAmounts([params.currentGroupAmount, depositAmount]))
+  const interestRate = getInterestRate(sumAmounts([params.currentGroupAmount ?? 0, depositAmount]))
   return {
     ...params,
     depositAmount,
     interestRate,
     interestAmount: Math.round(depositAmount * Number(interestRate)) / 100,
   }
+}
+
+/** The amount comes alone or in a record; nothing where it can't be read. */
+export function newFundsIn(data: unknown) {
+  const amount = isRecord(data) ? data.newFunds : data
+  const newFunds = Number(amount ?? NaN)
+  return amount === '' || Number.isNaN(newFunds) ? undefined : newFunds
 }
 
 export type NewFundsErrorTypes = 'NO_NEW_FUNDS' | 'NOT_ENOUGH_NEW_FUNDS' | 'PARTIAL_NEW_FUNDS'

@@ -34,7 +34,7 @@ export const boostRouteMap = journey('signedIn', () => import('./BoostStack'), {
   [ROUTE_BOOST_JOIN_GROUP_ERROR]: screen<{ errorType?: string }>(),
   [ROUTE_BOOST_GROUP_HISTORY]: screen<{ groupCode: string }>({ hub: true }),
   [ROUTE_BOOST_GROUP_INTEREST_SLAB]: screen<{ slabName?: string }>(),
-  [ROUTE_BOOST_MAKE_DEPOSIT_LANDING]: screen<{ group: Group & { totalAmount: number } }>(),
+  [ROUTE_BOOST_MAKE_DEPOSIT_LANDING]: screen<{ group: Group }>(),
   [ROUTE_BOOST_MAKE_DEPOSIT_REVIEW]: screen<DepositOrder>(),
   [ROUTE_BOOST_MAKE_DEPOSIT_SUCCESS]: screen<{ order: DepositOrder; reference?: string }>(),
   [ROUTE_BOOST_MAKE_DEPOSIT_ADDFUNDS]: screen<{ accountNo: string; groupCode: string }>(),

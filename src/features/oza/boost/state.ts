@@ -6,6 +6,8 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { answered, defineOrder, defineRead } from '@/core/state/defineRequest'
 import { bareTypes } from '@/core/state/requestState'
 import { accLoanDep } from '@/features/products/holdings/state'
+import { newFundsIn } from './deposits'
+import { CREATE_ERROR_TYPE, JOIN_ERROR_TYPE, JOIN_GROUP_ERRORCODE } from './joinErrors'
 import type { BoostConfig, BoostDeposit, Group, GroupDetails, GroupIcon } from './types'
 
 export const fetchOzaBoostStatus = defineRead<void, { activeGroups?: boolean }>('FETCH_OZA_BOOST_STATUS', () =>
@@ -24,9 +26,13 @@ export const ozaBoostFetchDeposits = defineRead<void, BoostDeposit[]>('OZA_BOOST
   get(Endpoints.BOOST_GET_DEPOSITS),
 )
 
+const joinCodes = [...Object.keys(JOIN_ERROR_TYPE), JOIN_GROUP_ERRORCODE]
 const groupByCode = (code: string) => get(`${Endpoints.BOOST_GROUP_REFERRAL}/${encodeURIComponent(code)}`)
 
-export const boostGroupReferral = defineRead<string, Group>('BOOST_GROUP_REFERRAL', groupByCode, { needsData: true })
+export const boostGroupReferral = defineRead<string, Group>('BOOST_GROUP_REFERRAL', groupByCode, {
+  needsData: true,
+  codes: joinCodes,
+})
 export const boostgroupHistory = defineRead<string, GroupDetails>('BOOST_GROUP_CHAT', groupByCode, { needsData: true })
 
 export const boostGroupIconList = defineRead<string, GroupIcon[]>('BOOST_GROUP_ICON_LIST', async (language) => {
@@ -40,13 +46,13 @@ const savings = [ozaBoostFetchDeposits, accLoanDep]
 export const boostGroupCreate = defineOrder<{ groupName: string; avatarLink?: string; displayName: boolean }, Group>(
   'BOOST_GROUP_CREATE',
   (group) => post(Endpoints.BOOST_GROUP_CREATE, group),
-  { refreshes: membership },
+  { refreshes: membership, codes: CREATE_ERROR_TYPE },
 )
 
-export const boostGroupJoin = defineOrder<{ groupCode: string; displayName: boolean }, Group>(
+export const boostGroupJoin = defineOrder<{ groupCode: string; displayName: boolean }>(
   'BOOST_GROUP_JOIN',
   (member) => post(Endpoints.BOOST_GROUP_JOIN, member),
-  { refreshes: membership },
+  { refreshes: membership, whole: true, needsBody: true, codes: joinCodes },
 )
 
 export const ozaBoostMakeDepositTransferInfo = defineRead<
@@ -56,10 +62,13 @@ export const ozaBoostMakeDepositTransferInfo = defineRead<
   types: bareTypes('OZA_BOOST_MAKE_DEPOSIT_INFO', 'OZA_BOOST_MAKE_DEPOSIT_INFO_CLEAR'),
 })
 
-export const ozaBoostGetNewFundsInfo = defineRead<{ groupCode: string }, { newFunds: number }>(
+export const ozaBoostGetNewFundsInfo = defineRead<{ groupCode: string }, { newFunds?: number }>(
   'OZA_BOOST_GET_NEW_FUNDS_INFO',
   (group) => get(fillPath(Endpoints.BOOST_GET_NEW_FUNDS_AMOUNT, group)),
-  { types: { request: 'OZA_BOOST_GET_NEW_FUNDS_INFO', failure: 'OZA_BOOSTGET_NEW_FUNDS_INFO_ERROR' } },
+  {
+    types: { request: 'OZA_BOOST_GET_NEW_FUNDS_INFO', failure: 'OZA_BOOSTGET_NEW_FUNDS_INFO_ERROR' },
+    response: (body?: { data?: unknown }) => ({ newFunds: newFundsIn(body?.data) }),
+  },
 )
 
 export const ozaBoostMakeDepositSubmit = defineOrder<

@@ -11,11 +11,12 @@ export const summaryOf = (t: TFunction, order: DepositOrder): Summary => ({
   from: describeSource(order.source),
   to: { name: order.groupName, identifier: order.groupCode },
   rows: [
-    {
+    // Both follow from the group's total.
+    order.currentGroupAmount !== undefined && {
       label: t('codes.oza.boost.makeDeposit.review.rate'),
       value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: order.interestRate }),
     },
-    { label: t('codes.oza.boost.makeDeposit.review.interest'), value: aed(order.interestAmount) },
+    order.currentGroupAmount !== undefined && { label: t('codes.oza.boost.makeDeposit.review.interest'), value: aed(order.interestAmount) },
     { label: t('codes.oza.boost.makeDeposit.review.maturity'), value: getFormattedDate(order.maturityDate) },
   ],
 })

@@ -31,14 +31,14 @@ export type Group = {
   avatarLink?: string
   /** A group keeps the table of rates that it was started with. */
   slabName?: string
-  status: 'ACTIVE' | 'EXPIRED' | 'DISSOLVED'
+  status?: string
   memberCount?: number
   totalAmount?: number
   interestRate?: number
   /** The last day for joining and paying in. */
   expiryDate?: string
-  maturityDate: string
-  isMember: boolean
+  maturityDate?: string
+  isMember?: boolean
   memberContribution?: number
   /** The day of the customer's first deposit. */
   depositStartDate?: string
@@ -87,7 +87,8 @@ export type BoostDeposit = {
 export type ReviewParams = Pick<Group, 'groupCode' | 'groupName' | 'slabName' | 'maturityDate'> & {
   source: Source
   accountNo: string
-  currentGroupAmount: number
+  /** Missing where the bank doesn't tell the group's total. */
+  currentGroupAmount?: number
   financialTxnNumber: string
 }
 

@@ -5,18 +5,9 @@ import { NAVIGATOR_DOC_VAULT, ROUTE_DASHBOARD, ROUTE_KYC_PROFILE } from '@/core/
 import type { Navigate } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import type { ApiFailure } from '@/core/state/requestState'
+import { NRIACCOUNTCREATION } from './state'
 
 const TEXTS = 'codes.oza.nriBankPhase2.errorCommonScreen'
-
-const NRIACCOUNTCREATION = [
-  'NRI_KYC_EXPIRY',
-  'NRI_EID_EXPIRY',
-  'NRI_VISA_EXPIRY',
-  'MOI_CERTIFICATE_EXPIRY',
-  'NRI_PASSPORT_EXPIRY',
-  'NRI_BLACKLIST_STATUS',
-  'NRI_COMMON_ERROR',
-]
 
 /** Handles the refusal of a check; any other failure is left to the app. */
 export const tellFailedCheck =

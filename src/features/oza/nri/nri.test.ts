@@ -1,5 +1,20 @@
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { startStore } from '../../../../scripts/jest/startStore'
 import { displayStatusOf, phase1EntryOf, phase2EntryOf } from './progress'
-import type { Phase1Eligibility, Phase2Account, Phase2Eligibility } from './state'
+import { nriBankPrecheck, type Phase1Eligibility, type Phase2Account, type Phase2Eligibility } from './state'
+
+jest.mock('@/core/network/makeNetworkCall')
+
+test.each([
+  ['', undefined],
+  [{ status: 'success' }, undefined],
+  [{ data: { status: 'DONE' } }, undefined],
+  [{ data: { errorCode: 'NRI_VISA_EXPIRY' } }, 'NRI_VISA_EXPIRY'],
+])('the checks answered with %j fail with %s', async (data, errorCode) => {
+  jest.mocked(makeNetworkCall).mockResolvedValueOnce({ data } as never)
+  const { error } = await startStore(nriBankPrecheck.reducer).after(nriBankPrecheck.request())
+  expect(error?.errorCode).toBe(errorCode)
+})
 
 test.each<[Phase1Eligibility, string | undefined]>([
   [{ eligible: true, account: {} }, 'tile'],

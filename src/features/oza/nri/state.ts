@@ -75,38 +75,57 @@ export const openNRIAccount = defineOrder<Application, { reference?: string }>(
   { ...bare('OPEN_NRI_ACCOUNT'), refreshes: [fetchNriEligibility] },
 )
 
-export const nriDedupe = defineRead<void, { isCustomer: boolean }>(
+/** The partner's own customers apply there; of everybody else the bank need say nothing. */
+export const nriDedupe = defineRead<void, { isCustomer?: boolean }>(
   'NRI_DEDUPE',
   () => get(Endpoints.OZA_NRI_DEDUPE_ACCOUNTS),
-  failsAsError('NRI_DEDUPE'),
+  { ...failsAsError('NRI_DEDUPE'), needsData: false },
 )
 
-/** A check that fails is a refusal with its code. */
-export const nriBankPrecheck = defineRead<void, { passed?: boolean }>(
-  'NRI_BANK_PRECHECK',
-  () => post(Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS),
-  failsAsError('NRI_BANK_PRECHECK'),
-)
+/** The codes of failed checks. */
+export const NRIACCOUNTCREATION = [
+  'NRI_KYC_EXPIRY',
+  'NRI_EID_EXPIRY',
+  'NRI_VISA_EXPIRY',
+  'MOI_CERTIFICATE_EXPIRY',
+  'NRI_PASSPORT_EXPIRY',
+  'NRI_BLACKLIST_STATUS',
+  'NRI_COMMON_ERROR',
+]
+
+type Checks = { data?: { errorCode?: string; errorId?: string } }
+
+/** A check that fails has its code, in a refusal or in the answer; without one the checks are passed. */
+export const nriBankPrecheck = defineRead('NRI_BANK_PRECHECK', () => post(Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS), {
+  ...failsAsError('NRI_BANK_PRECHECK'),
+  needsData: false,
+  codes: NRIACCOUNTCREATION,
+  response: (body?: Checks) => {
+    const errorCode = body?.data?.errorCode || body?.data?.errorId
+    if (errorCode) throw { errorCode }
+    return {}
+  },
+})
 
 /** Applies with the pictures; without them it takes up the application that is open. */
 export const nriBankVkycUrl = defineOrder<Multipart, { redirect_url?: string }>(
   'NRI_BANK_VKYC_URL',
   (form) => post(Endpoints.OZA_NRI_VKYC_ACCOUNT, form),
-  { ...failsAsError('NRI_BANK_VKYC_URL'), refreshes: [fetchNriEligibilityPhase2] },
+  { ...failsAsError('NRI_BANK_VKYC_URL'), codes: NRIACCOUNTCREATION, refreshes: [fetchNriEligibilityPhase2] },
 )
 
-export type ActivationStatus = { isActive: boolean }
+// Asked before an account that is ready becomes a beneficiary. Only a refusal stops that.
 
-export const fetchNriActivationStatus = defineRead<void, ActivationStatus>(
+export const fetchNriActivationStatus = defineRead(
   'FETCH_NRI_TRACKER_STATUS',
   () => post(Endpoints.OZA_NRI_ACTIVATION_STATUS),
-  bare('FETCH_NRI_TRACKER_STATUS'),
+  { ...bare('FETCH_NRI_TRACKER_STATUS'), needsData: false },
 )
 
-export const fetchNriActivationStatusPhase2 = defineRead<void, ActivationStatus>(
+export const fetchNriActivationStatusPhase2 = defineRead(
   'FETCH_NRI_TRACKER_PHASE2_STATUS',
   () => post(Endpoints.OZA_NRI_PHASE2_ACTIVATION_STATUS),
-  bare('FETCH_NRI_TRACKER_PHASE2_STATUS'),
+  { ...bare('FETCH_NRI_TRACKER_PHASE2_STATUS'), needsData: false },
 )
 
 export const ozaNriReducer = combineReducers({

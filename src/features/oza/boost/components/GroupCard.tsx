@@ -4,6 +4,7 @@ import { OutlinedCard, ProgressBar, Text, ThemedTag } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { aed } from '@/core/utils/amounts'
 import { daysUntil } from '@/core/utils/dates'
+import { isClosed } from '../deposits'
 import { rateText } from '../rates'
 import type { Group } from '../types'
 import { useBoostConfig } from '../useBoostConfig'
@@ -29,10 +30,11 @@ export function RateProgress({ total, slabName }: { total: number; slabName?: st
 /** A group at a glance: who, how much, at what rate and for how long. */
 export function GroupCard({ group, onPress }: { group: Group; onPress?: () => void }) {
   const { t } = useTranslation()
-  const { groupName, memberCount, totalAmount, interestRate, status, expiryDate, slabName } = group
-  const isOpen = status === 'ACTIVE'
+  const { groupName, memberCount, totalAmount, interestRate, expiryDate, slabName } = group
+  const isOpen = !isClosed(group)
+  const days = expiryDate ? daysUntil(expiryDate) + 1 : 0
   const time = isOpen
-    ? expiryDate && t('codes.oza.boost.group.daysLeft', { count: Math.max(0, daysUntil(expiryDate)) + 1 })
+    ? days > 0 && t('codes.oza.boost.group.daysLeft', { count: days })
     : t('codes.oza.boost.group.closed')
   const members = memberCount !== undefined && t('codes.oza.boost.group.members', { count: memberCount })
   return (

@@ -10,6 +10,7 @@ import { spacing } from '@/core/components/spacing/Spacer'
 import { ReviewList } from '@/core/journey/ReviewList'
 import { aed } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
+import { isClosed } from '../deposits'
 import { rateText } from '../rates'
 import type { Group } from '../types'
 
@@ -49,7 +50,7 @@ const renderSlideUpContent = (
 export function GroupHistoryFooter({ group, onViewMoreClick, onMakeDeposit, onInviteFriends }: Props) {
   const { t } = useTranslation()
   const [isOpen, setOpen] = useState(false)
-  const { memberContribution, status } = group
+  const { memberContribution } = group
   const fling = Gesture.Fling()
     .direction(Directions.UP | Directions.DOWN)
     .runOnJS(true)
@@ -70,7 +71,7 @@ export function GroupHistoryFooter({ group, onViewMoreClick, onMakeDeposit, onIn
         </GestureDetector>
       )}
       {isOpen && renderSlideUpContent(t, group, onViewMoreClick)}
-      {status === 'ACTIVE' && (
+      {!isClosed(group) && (
         <View style={styles.buttons}>
           <View style={styles.half}>
             <Button onPress={onMakeDeposit}>{t('codes.oza.boost.groupHistory.footerButton1')}</Button>

@@ -10,7 +10,7 @@ export function GroupOptions({ group, onDismiss }: { group: Group; onDismiss: ()
   const { t } = useTranslation()
   const { navigate } = useNavigation()
   const copy = useCopy()
-  const { groupCode, slabName, memberContribution = 0 } = group
+  const { groupCode, slabName, memberContribution } = group
   const options = [
     {
       icon: <CopyIcon />,
@@ -27,7 +27,8 @@ export function GroupOptions({ group, onDismiss }: { group: Group; onDismiss: ()
       icon: <LogOutIcon />,
       title: t('codes.oza.boost.leaveConfrimation.header'),
       onClick: () =>
-        navigate(ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION, { groupCode, isMemberContributed: memberContribution > 0 }),
+        // Nobody gives up interest unwarned because the bank doesn't tell the contribution.
+        navigate(ROUTE_BOOST_GROUP_LEAVE_CONFIRMATION, { groupCode, isMemberContributed: memberContribution !== 0 }),
     },
   ]
   return (

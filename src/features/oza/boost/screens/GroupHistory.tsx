@@ -1,7 +1,6 @@
 import { Fragment, useState } from 'react'
 import { useTranslation } from 'react-i18next'
-import { useDispatch } from 'react-redux'
-import { errorFloatingMessage, InfoMessageRow, Loaded, Page, PageFooter, Text } from '@/core/components'
+import { InfoMessageRow, Loaded, Page, PageFooter, Text } from '@/core/components'
 import { HeaderButton } from '@/core/components/headers/HeaderButton'
 import { MoreIcon } from '@/core/components/icons/drawings'
 import {
@@ -20,7 +19,7 @@ import { GroupOptions } from '../components/GroupOptions'
 import { renderGroupHistoryAction } from '../components/historyEntries'
 import { NewInterestRateBanner } from '../components/NewInterestRateBanner'
 import { getChatHistoryDate } from '../dates'
-import { whyNoDeposit } from '../deposits'
+import { isClosed, whyNoDeposit } from '../deposits'
 import { inviteFriendsToBoost } from '../invitations'
 import { rateText } from '../rates'
 import { boostgroupHistory } from '../state'
@@ -29,9 +28,10 @@ import { useBoostConfig } from '../useBoostConfig'
 
 export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_GROUP_HISTORY>) {
   const { t } = useTranslation()
-  const details = useFreshRead(boostgroupHistory, route.params.groupCode)
+  const { groupCode } = route.params
+  const details = useFreshRead(boostgroupHistory, groupCode)
   const [showsOptions, setShowsOptions] = useState(false)
-  const group = details.response
+  const group = details.response && { ...details.response, groupCode }
   return (
     <Page
       title={group?.groupName}
@@ -43,17 +43,16 @@ export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_G
         )
       }
     >
-      <Loaded state={details}>{(loaded) => <History group={loaded} onRetry={details.retry} />}</Loaded>
+      <Loaded state={details}>{(loaded) => <History group={{ ...loaded, groupCode }} />}</Loaded>
       {group && showsOptions && <GroupOptions group={group} onDismiss={() => setShowsOptions(false)} />}
     </Page>
   )
 }
 
-function History({ group, onRetry }: { group: GroupDetails; onRetry: () => void }) {
+function History({ group }: { group: GroupDetails }) {
   const { t } = useTranslation()
   const navigation = useNavigation()
-  const dispatch = useDispatch()
-  const { groupCode, groupName, memberContribution = 0, totalAmount, expiryDate, history = [] } = group
+  const { groupCode, groupName, memberContribution, totalAmount, expiryDate, history = [] } = group
   const config = useBoostConfig(group.slabName)
   const { minMemberInGroup, minInterestRate, maxInterestRate } = config
   const deposit = useAppSelector((state) =>
@@ -65,17 +64,12 @@ function History({ group, onRetry }: { group: GroupDetails; onRetry: () => void 
   const lastChange = entries.find(({ action }) => action === OzaBoostGroupActionTypes.INTEREST_RATE_CHANGE)
 
   const makeDeposit = () => {
-    // A deposit's limits and its rate follow from the group's total.
-    if (totalAmount === undefined) {
-      errorFloatingMessage(dispatch, t('kit.notLoaded'))
-      return onRetry()
-    }
     if (whyNoDeposit(config, memberContribution, totalAmount))
       navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_ERROR, {
         userContribution: memberContribution,
         currentGroupAmount: totalAmount,
       })
-    else navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_LANDING, { group: { ...group, totalAmount } })
+    else navigation.navigate(ROUTE_BOOST_MAKE_DEPOSIT_LANDING, { group })
   }
 
   return (
@@ -95,7 +89,7 @@ function History({ group, onRetry }: { group: GroupDetails; onRetry: () => void 
             </Text>
           )}
           {renderGroupHistoryAction(t, entry, groupName)}
-          {entry === lastChange && group.status === 'ACTIVE' && !!expiryDate && (
+          {entry === lastChange && !isClosed(group) && !!expiryDate && (
             <InfoMessageRow
               infoMessage={t('codes.oza.boost.groupHistory.info', {
                 date: getFormattedDate(expiryDate),

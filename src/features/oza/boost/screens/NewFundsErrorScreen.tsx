@@ -28,7 +28,7 @@ export default function NewFundsErrorScreen({
   const { title, message, primaryCta, secondaryCta, primaryCtaRoute, whatNewFund } = getNewFundsErrorDetails(errorCode)
   const { getInterestRate } = useBoostConfig(slabName)
   const order = depositOf(reviewParams, newFunds, getInterestRate)
-  const newFundDate = getFormattedDate(readDate(groupEndDate).subtract(NEW_FUNDS_DAYS, 'day'))
+  const newFundDate = getFormattedDate(readDate(groupEndDate ?? new Date()).subtract(NEW_FUNDS_DAYS, 'day'))
 
   const goOn = () =>
     primaryCtaRoute === ROUTE_BOOST_MAKE_DEPOSIT_REVIEW
@@ -54,7 +54,7 @@ export default function NewFundsErrorScreen({
         }
       }
     >
-      {!!newFundDate && <InfoMessageRow infoMessage={t(whatNewFund, { newFundDate })} />}
+      <InfoMessageRow infoMessage={t(whatNewFund, { newFundDate })} />
     </ResultPage>
   )
 }

@@ -41,11 +41,15 @@ export default function OzaBoostDashboard({ navigation }: ScreenProps) {
     >
       {(list) => (
         <>
-          {list.map((group) => (
+          {list.map((group, at) => (
             <GroupCard
-              key={group.groupCode}
+              key={group.groupCode ?? at}
               group={group}
-              onPress={() => navigation.navigate(ROUTE_BOOST_GROUP_HISTORY, { groupCode: group.groupCode })}
+              onPress={
+                group.groupCode
+                  ? () => navigation.navigate(ROUTE_BOOST_GROUP_HISTORY, { groupCode: group.groupCode })
+                  : undefined
+              }
             />
           ))}
           {actions.length > 0 && (

@@ -30,7 +30,7 @@ export default function OzaBoostMakeDepositLanding({
     maturityDate,
     expiryDate,
     totalAmount,
-    memberContribution = 0,
+    memberContribution,
   } = route.params.group
   const config = useBoostConfig(slabName)
   const transferInfo = useBoostTransferInfo()
@@ -40,18 +40,18 @@ export default function OzaBoostMakeDepositLanding({
 
   const min = minimumDeposit(config, memberContribution)
   const max = Math.min(
-    sumAmounts([config.amountAllowedPerMember, -memberContribution]),
-    sumAmounts([config.amountAllowedPerGroup, -totalAmount]),
+    sumAmounts([config.amountAllowedPerMember, -(memberContribution ?? 0)]),
+    sumAmounts([config.amountAllowedPerGroup, -(totalAmount ?? 0)]),
   )
   const limits = { currency: 'AED', min, max, available: availableOf(source) }
   const form = useForm({ amount: '' }, { amount: validAmount(limits) })
   const amount = Number(form.values.amount) || 0
-  const total = sumAmounts([totalAmount, Math.min(amount, max)])
+  const total = totalAmount === undefined ? undefined : sumAmounts([totalAmount, Math.min(amount, max)])
 
   const review = async () => {
     const answer = await newFundsInfo.send({ groupCode })
     if (!answer.ok || !source) return
-    const { newFunds = 0 } = answer.response
+    const { newFunds } = answer.response
     const accountNo = source.accountNumber ?? ''
     const reviewParams = {
       groupCode,
@@ -63,7 +63,8 @@ export default function OzaBoostMakeDepositLanding({
       financialTxnNumber,
       currentGroupAmount: totalAmount,
     }
-    if (newFunds >= amount)
+    // Where they can't be read, the bank decides over the deposit itself.
+    if (newFunds === undefined || newFunds >= amount)
       return navigation.navigate(
         ROUTE_BOOST_MAKE_DEPOSIT_REVIEW,
         depositOf(reviewParams, amount, config.getInterestRate),
@@ -95,12 +96,17 @@ export default function OzaBoostMakeDepositLanding({
         onChange={setSource}
       />
       <AmountField {...limits} {...form.text('amount')} />
-      <OutlinedCard>
-        <Text variant="subtitle3">
-          {t('codes.oza.boost.makeDeposit.landing.reaches', { total: aed(total), rate: config.getInterestRate(total) })}
-        </Text>
-        <RateProgress total={total} slabName={slabName} />
-      </OutlinedCard>
+      {total !== undefined && (
+        <OutlinedCard>
+          <Text variant="subtitle3">
+            {t('codes.oza.boost.makeDeposit.landing.reaches', {
+              total: aed(total),
+              rate: config.getInterestRate(total),
+            })}
+          </Text>
+          <RateProgress total={total} slabName={slabName} />
+        </OutlinedCard>
+      )}
       <InfoMessageRow infoMessage={t('codes.oza.boost.makeDeposit.landing.newFundsOnly')} />
     </Page>
   )

@@ -40,7 +40,7 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
   }
   const lookUp = useAsk(boostGroupReferral, {
     onSuccess: (answer, asked) =>
-      answer.isMember ? openGroup(answer.groupCode) : setFound({ code: asked, group: answer }),
+      answer.isMember ? openGroup(asked) : setFound({ code: asked, group: answer }),
     onError,
   })
   const join = useOrder(boostGroupJoin, {
@@ -78,7 +78,7 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
           onToggle={setAgree}
           onDismiss={() => setAsking(false)}
           loading={join.waiting}
-          onClickFooter={() => join.send({ groupCode: group.groupCode, displayName: Boolean(agree) })}
+          onClickFooter={() => join.send({ groupCode: code, displayName: Boolean(agree) })}
         />
       )}
     </Page>

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
-import { Button, errorFloatingMessage, Link, OutlinedCard, ProgressBar, Text } from '@/core/components'
+import { Button, Link, OutlinedCard, ProgressBar, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, ROUTE_NRI_BANK_PREKYC_SCREEN } from '@/core/navigation/routeNames'
@@ -58,7 +57,6 @@ function Tracker({ account, stage, activation }: Props) {
   const { t } = useTranslation()
   const text = useTexts('codes.oza.nriBankPhase2.activationTracker')
   const theme = useTheme()
-  const dispatch = useDispatch()
   const { navigate } = useNavigation()
   const { isNriDisabled, setNriDisabled, setNriEnabled } = useNriDisabled()
   const isOver = stage === 'ACTIVATED' || stage === 'REJECTED'
@@ -67,10 +65,8 @@ function Tracker({ account, stage, activation }: Props) {
   useOnVisit(() => (isOver ? isNriDisabled().then(setHidden) : setNriEnabled()), isOver)
 
   const handOver = useAsk(activation, {
-    onSuccess: ({ isActive }) =>
-      isActive
-        ? navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary: beneficiaryOf(account), fromJourney: 'Oza' })
-        : errorFloatingMessage(dispatch, text('notActive')),
+    onSuccess: () =>
+      navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary: beneficiaryOf(account), fromJourney: 'Oza' }),
   })
   const hide = () => {
     setNriDisabled()

@@ -4,10 +4,9 @@ import { Page } from '@/core/components'
 import { DocumentIcon, EditIcon, IdCardIcon, SignalIcon } from '@/core/components/icons/drawings'
 import { ROUTE_NRI_BANK_PASSPORT_SCREEN } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
-import { showMessage } from '@/core/navigation/showMessage'
 import { useAsk } from '@/core/state/useOrder'
 import { PointList } from '../../shared/PointList'
-import { genericError, tellFailedCheck } from '../errors'
+import { tellFailedCheck } from '../errors'
 import { nriBankPrecheck } from '../state'
 
 const bankPrerequsitesLists = [IdCardIcon, DocumentIcon, EditIcon, IdCardIcon, SignalIcon].map((Drawing, at) => ({
@@ -18,8 +17,7 @@ const bankPrerequsitesLists = [IdCardIcon, DocumentIcon, EditIcon, IdCardIcon, S
 export default function NRIPrerequsiteScreen({ navigation }: ScreenProps) {
   const { t } = useTranslation()
   const precheck = useAsk(nriBankPrecheck, {
-    onSuccess: ({ passed }) =>
-      passed ? navigation.navigate(ROUTE_NRI_BANK_PASSPORT_SCREEN) : showMessage(navigation, genericError(t)),
+    onSuccess: () => navigation.navigate(ROUTE_NRI_BANK_PASSPORT_SCREEN),
     onError: tellFailedCheck(t, navigation),
   })
   return (
