@@ -219,7 +219,7 @@ test('a lost approval is told as such, and can’t be paid again; the other chil
   await see('This may have gone through')
   await back()
   await openChild('zayed')
-  await see('1 waits for your answer')
+  await see('1 request waits for your answer')
   assert.equal(account.balance, cents(before + 45))
 
   bank.backOffice.decide('Pim account', 'Activate')

@@ -4,7 +4,7 @@ import type { ResponseOf } from '../../src/core/state/requestState'
 import type { ProductCashback } from '../../src/features/oza/cashback/campaign'
 import type { CertificateCashback, eligibility } from '../../src/features/oza/cashback/state'
 import type { CatalogueEntry, CertificateStatus } from '../../src/features/oza/offersDashboard/offers'
-import { answers, file, remember, type Unread } from '../answering'
+import { answers, assumed, file, remember, type Unread } from '../answering'
 import type { Bank } from '../bank/Bank'
 import type { Customer } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
@@ -298,10 +298,11 @@ answers.on(
   'GET',
   Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY,
   [],
-  ({ bank, customer }): ResponseOf<typeof eligibility> => ({
-    isEligible: customer.facts.segment.startsWith('OZA') && !customer.access.suspended,
-    offerEndDate: Math.floor(bank.clock() / DAY) * DAY + 40 * DAY,
-  }),
+  ({ bank, customer }): ResponseOf<typeof eligibility> =>
+    assumed({
+      isEligible: customer.facts.segment.startsWith('OZA') && !customer.access.suspended,
+      offerEndDate: Math.floor(bank.clock() / DAY) * DAY + 40 * DAY,
+    }),
 )
 
 answers.on('GET', Endpoints.EARLY_BIRD_CASHBACK_DETAILS, [], ({ bank, customer }): ProductCashback[] => {

@@ -98,6 +98,7 @@ answers.on('POST', Endpoints.OZA_BIRTHDAY_ISSUE_COUPON, [], ({ bank, customer })
 })
 
 answers.on('POST', Endpoints.OZA_BIRTH_DAY_SUBMIT_DRAW, [], ({ bank, customer, body }): void => {
+  body.only('selectedOffer')
   const gift = body.text('selectedOffer')
   if (!gifts.some(([key]) => key === gift)) turnAway('E_BDAY_NO_RECORD_EXIST')
   partyOf(bank, customer).gift = gift

@@ -8,7 +8,7 @@ import type {
   fetchDreamCampaignEligibility,
   Week,
 } from '../../../src/features/campaigns/dream/state'
-import { answers, customers, refuse, remember } from '../../answering'
+import { answers, assumed, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { countOf, type Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -71,11 +71,12 @@ answers.on(
   Endpoints.DREAM_CAMPAIGN_SUBMIT,
   [],
   ({ bank, customer, body }): ResponseOf<typeof dreamCampaignSubmitEnrolment> => {
+    body.only('dream')
     const dream = body.text('dream')
     if (!choices.includes(dream)) refuse('INVALID_REQUEST', 'There is no such dream.')
     if (choiceOf(customer).dream) refuse('INVALID_REQUEST', 'You have chosen already.')
     Object.assign(choiceOf(customer), { dream, at: bank.clock() })
-    return { grandDrawDate: dayOf(campaignAt(bank.clock()).draw) }
+    return assumed({ grandDrawDate: dayOf(campaignAt(bank.clock()).draw) })
   },
 )
 
@@ -92,7 +93,7 @@ answers.on('GET', Endpoints.DREAM_CAMPAIGN_FETCH_ENTRIES, [], ({ bank, customer 
   const pastWeeks: Week[] = []
   for (let end = monday; end > first; end -= WEEK)
     pastWeeks.push({ drawDate: dayOf(end), entries: totalAt(end) - totalAt(end - WEEK) })
-  return {
+  return assumed({
     totalGrandEntries: totalAt(now),
     grandDrawDate: dayOf(draw),
     entriesEndDate: dayOf(draw - DAY),
@@ -102,5 +103,5 @@ answers.on('GET', Endpoints.DREAM_CAMPAIGN_FETCH_ENTRIES, [], ({ bank, customer 
     earned: earnedBy(bank, customer, now),
     pastWeeks,
     iban: customer.accounts.find(({ currency }) => currency === 'AED')?.iban,
-  }
+  })
 })

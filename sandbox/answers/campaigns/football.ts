@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Attempt, FootballFeverConfiguration, Voucher } from '../../../src/features/campaigns/football/state'
-import { answers, customers, refuse, remember } from '../../answering'
+import { answers, assumed, customers, refuse, remember } from '../../answering'
 import type { Customer } from '../../bank/model'
 import { media } from '../../media/serveMedia'
 import { bookings, couponCode, dayOf } from './common'
@@ -27,7 +27,7 @@ function attemptsOf(customer: Customer): Attempt[] {
     )
     .filter(({ reference }) => !played.has(reference))
     .slice(0, game.noOfTransactionAllow)
-    .map(({ reference, amount, at }) => ({ transactionRefNo: reference, amount: -amount, date: dayOf(at) }))
+    .map(({ reference, amount, at }) => assumed({ transactionRefNo: reference, amount: -amount, date: dayOf(at) }))
 }
 
 customers.add(
@@ -61,6 +61,7 @@ customers.add(
 answers.on('GET', Endpoints.FOOTBALL_FEVER_PENDING_ATTEMPTS, [], ({ customer }): Attempt[] => attemptsOf(customer))
 
 answers.on('POST', Endpoints.FOOTBALL_FEVER_SAVE_LEADS, [], ({ customer, body }): void => {
+  body.only('fromAccountNo', 'transactionRefNo', 'amount')
   const reference = body.text('transactionRefNo')
   const { transactions } = customer.account(body.text('fromAccountNo'))
   const paid = transactions.find((one) => one.reference === reference && -one.amount === body.number('amount'))
@@ -71,6 +72,7 @@ answers.on('POST', Endpoints.FOOTBALL_FEVER_SAVE_LEADS, [], ({ customer, body })
 })
 
 answers.on('POST', Endpoints.FOOTBALL_FEVER_ISSUE_COUPON, [], ({ customer, body }): Voucher => {
+  body.only('transactionRefNo', 'goal', 'transactionType')
   const reference = body.text('transactionRefNo')
   if (!attemptsOf(customer).some(({ transactionRefNo }) => transactionRefNo === reference))
     refuse('INVALID_REQUEST', 'No game waits for this payment.')

@@ -132,14 +132,9 @@ answers.on(
   },
 )
 
-answers.on(
-  'POST',
-  Endpoints.OZA_NRI_ACTIVATION_STATUS,
-  [],
-  ({ customer }): void => {
-    if (nriOf(customer).byForm?.status !== 'ACTIVATED') refuse('INVALID_REQUEST', 'This account is not ready.')
-  },
-)
+answers.on('POST', Endpoints.OZA_NRI_ACTIVATION_STATUS, [], ({ customer }): void => {
+  if (nriOf(customer).byForm?.status !== 'ACTIVATED') refuse('INVALID_REQUEST', 'This account is not ready.')
+})
 
 // By a video call
 
@@ -169,12 +164,7 @@ function precheck(bank: Bank, customer: Customer) {
   if (partner(bank) === 'Is down') refuse('NRI_COMMON_ERROR')
 }
 
-answers.on(
-  'POST',
-  Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS,
-  [],
-  ({ bank, customer }): void => precheck(bank, customer),
-)
+answers.on('POST', Endpoints.OZA_NRI_ACCOUNTS_PRECHECKS, [], ({ bank, customer }): void => precheck(bank, customer))
 
 answers.on(
   'POST',
@@ -210,11 +200,6 @@ answers.open('POST', CALL_ENDED, [], ({ bank, body }): void => {
   })
 })
 
-answers.on(
-  'POST',
-  Endpoints.OZA_NRI_PHASE2_ACTIVATION_STATUS,
-  [],
-  ({ customer }): void => {
-    if (nriOf(customer).byVideo?.accountStatus !== 'ACTIVE') refuse('INVALID_REQUEST', 'This account is not ready.')
-  },
-)
+answers.on('POST', Endpoints.OZA_NRI_PHASE2_ACTIVATION_STATUS, [], ({ customer }): void => {
+  if (nriOf(customer).byVideo?.accountStatus !== 'ACTIVE') refuse('INVALID_REQUEST', 'This account is not ready.')
+})

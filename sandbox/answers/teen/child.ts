@@ -3,7 +3,7 @@ import type { ResponseOf } from '../../../src/core/state/requestState'
 import type { ChildAccountDetails, pimChildCreateGoal } from '../../../src/features/oza/pim/child/state'
 import { ChildGoalCategories } from '../../../src/features/oza/pim/shared/constants'
 import type { Goal, TaskList } from '../../../src/features/oza/pim/shared/types'
-import { answers, refuse } from '../../answering'
+import { answers, assumed, refuse } from '../../answering'
 import { cents } from '../../bank/numbers'
 import { media } from '../../media/serveMedia'
 import {
@@ -50,6 +50,7 @@ answers.on('GET', Endpoints.OZA_PIM_CHILD_ACCOUNT_DETAILS, [], ({ customer }): C
 })
 
 answers.on('POST', Endpoints.OZA_PIM_AVATAR_UPDATE, [], ({ customer, body }): void => {
+  body.only('avatarLink')
   const link = body.text('avatarLink')
   if (link !== '0' && !link.startsWith(`${media.base}oza/AE/mobile/pim/avatars/`))
     refuse('INVALID_REQUEST', 'This is not one of the bank’s avatars.')
@@ -57,6 +58,7 @@ answers.on('POST', Endpoints.OZA_PIM_AVATAR_UPDATE, [], ({ customer, body }): vo
 })
 
 answers.on('POST', Endpoints.OZA_PIM_CHILD_SAVE_REQUEST_MONEY, [], ({ bank, customer, body }): void => {
+  body.only('money', 'description')
   activeAccountOf(customer)
   askForMoney(bank, customer, within(body.number('money'), 1, 5000, 'amount'), note(body.text('description')))
 })
@@ -69,6 +71,7 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.OZA_PIM_CHILD_UPDATE_TASK, [], ({ bank, customer, body }): void => {
+  body.only('taskId', 'status', 'comments')
   const task =
     teenOf(customer).tasks.find(({ taskId, status }) => taskId === body.text('taskId') && status === 'IN_PROGRESS') ??
     refuse('INVALID_REQUEST', 'This task is not open.')
@@ -88,6 +91,7 @@ answers.on(
   Endpoints.OZA_PIM_CHILD_CREATE_GOAL,
   [],
   ({ bank, customer, body }): ResponseOf<typeof pimChildCreateGoal> => {
+    body.assumed('goalName', 'goalCategory', 'goalAmount', 'isKycReceived')
     activeAccountOf(customer)
     const { number } = openGoal(bank, customer, {
       goalName: body.text('goalName'),
@@ -96,11 +100,12 @@ answers.on(
         refuse('INVALID_REQUEST', 'There is no such kind of goal.'),
       goalAmount: within(body.number('goalAmount'), 10, 50_000, 'goal'),
     })
-    return { accountNo: number }
+    return assumed({ accountNo: number })
   },
 )
 
 answers.on('POST', Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, [], ({ bank, customer, body }): void => {
+  body.only('accountNumber', 'reasonCode?', 'wispSaverAccountNumber')
   const goal = customer.account(body.text('wispSaverAccountNumber'))
   if (goal.kind !== 'GOAL' || customer.account(body.text('accountNumber')) !== activeAccountOf(customer))
     refuse('INVALID_REQUEST', 'A goal ends into the Pim account.')

@@ -1,6 +1,6 @@
 import type { ChildGoalCategories, TaskSearch } from '../../../src/features/oza/pim/shared/constants'
 import type { Goal, Task, TaskList } from '../../../src/features/oza/pim/shared/types'
-import { refuse, remember } from '../../answering'
+import { assumed, refuse, remember } from '../../answering'
 import { admit } from '../../bank/applicants'
 import type { Bank } from '../../bank/Bank'
 import type { Account, Customer } from '../../bank/model'
@@ -145,9 +145,11 @@ export function endGoal(bank: Bank, child: Customer, account: Account) {
 export const goalsOf = ({ accounts, closed, facts }: Customer) =>
   [...accounts, ...closed.accounts]
     .filter(({ kind }) => kind === 'GOAL')
-    .map(
-      (account): Goal => ({
-        ...aimOf(account),
+    .map((account): Goal => {
+      const { isAchieved, ...aim } = aimOf(account)
+      return {
+        ...aim,
+        ...assumed({ isAchieved }),
         availableBalance: account.balance,
         currentBalance: account.balance,
         status: account.status === 'CLOSED' ? 'CLOSED' : 'ACTIVE',
@@ -159,5 +161,5 @@ export const goalsOf = ({ accounts, closed, facts }: Customer) =>
         accountType: { accountType: account.product.code },
         currency: account.currency,
         branch: account.branch,
-      }),
-    )
+      }
+    })

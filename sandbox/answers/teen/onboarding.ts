@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { AccountInfo } from '../../../src/features/identity/onboarding/state'
 import type { OcrResult } from '../../../src/features/identity/shared/documents'
-import { answers, type CustomerRequest, refuse, remember } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse, remember } from '../../answering'
 import { giveCredentials } from '../../bank/applicants'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
@@ -48,13 +48,14 @@ const othersThan = (bank: Bank, parent: Customer) =>
   bank.customers.filter((one) => !unfinishedOf(bank, parent).includes(one))
 
 answers.on('POST', Endpoints.OZA_PIM_INITIATE, [], ({ bank, customer, body }): { appRefId: string } => {
+  body.assumed('mobileNumber', 'emailId')
   if (!mayOpenForChild(customer) || dueOf(customer).status.expiryType)
     refuse('E_OZA_PIM_ELIGIBILITY_CHECK', 'This customer opens no account for a child now.')
   const mobile = `971${body.text('mobileNumber')}`
   if (othersThan(bank, customer).some(({ facts }) => facts.mobile === mobile))
     refuse('E_JOURNEY_REGESTED_MOBILE_MISMATCH', 'A customer has this number.')
   childOfferOf(customer).application = { mobile, email: body.text('emailId').toLowerCase() }
-  return { appRefId: `PM${mobile.slice(-7)}` }
+  return assumed({ appRefId: `PM${mobile.slice(-7)}` })
 })
 
 answers.on('POST', Endpoints.OZA_PIM_SEND_OCR_ENDPOINT, [], (request): OcrResult => {
@@ -68,6 +69,7 @@ answers.on('POST', Endpoints.OZA_PIM_SEND_OCR_ENDPOINT, [], (request): OcrResult
 })
 
 answers.on('POST', Endpoints.OZA_PIM_CONFIRM_OCR_ENDPOINT, [], (request): void => {
+  request.body.assumed('appRefId', 'eidNumber')
   const application = applicationOf(request, 'document')
   const { holder, age, isExpired } = application.document!
   if (request.body.text('eidNumber') !== holder.emiratesId) refuse('INVALID_REQUEST', 'This is another Emirates ID.')
@@ -81,6 +83,7 @@ answers.on('POST', Endpoints.OZA_PIM_CONFIRM_OCR_ENDPOINT, [], (request): void =
 
 answers.on('POST', Endpoints.OZA_PIM_TAX_DETAILS_ENDPOINT, [], (request): void => {
   const { applicant, body } = request
+  body.only('crsDetailsDto', 'fatcaDetailsDto', 'remittanceCountryList', 'sourceOfFunds?')
   const application = applicationOf(request, 'isConfirmed')
   if (!childrenSeen(applicant).has(application.document!.holder.emiratesId))
     refuse('INVALID_REQUEST', 'The face check is missing.')
@@ -90,6 +93,20 @@ answers.on('POST', Endpoints.OZA_PIM_TAX_DETAILS_ENDPOINT, [], (request): void =
 
 answers.on('POST', Endpoints.OZA_PIM_ACCOUNT_CREATE_ENDPOINT, [], (request): AccountInfo => {
   const { bank, customer, body } = request
+  const [names, branch] = [
+    ['nameOnPassport', 'debitCardName'],
+    ['sourceBranchId', 'sourceBranch'],
+  ]
+  const address = ['area', 'deliveryAddressType', 'addressDetailsDto']
+  body.only(
+    ...names,
+    ...branch,
+    ...address,
+    'purposeOfAccountOpening?',
+    'industriesApplicable',
+    'deviceId',
+    'doNotCall',
+  )
   applicationOf(request, 'isConfirmed')
   const application = applicationOf(request, 'tax')
   const { mobile, email, document } = application
@@ -103,6 +120,7 @@ answers.on('POST', Endpoints.OZA_PIM_ACCOUNT_CREATE_ENDPOINT, [], (request): Acc
 
 answers.on('POST', Endpoints.OZA_PIM_CREATE_CREDENTIALS_ENDPOINT, [], (request): { signup: string } => {
   const { bank, body } = request
+  body.only('userId', 'encAesKey', 'password')
   const password = readSecrets(body.text('encAesKey'), body.text('password'))?.at(-1)
   if (!password) return { signup: 'Failed' }
   giveCredentials(bank, applicationOf(request, 'child').child!, { userName: body.text('userId'), password })

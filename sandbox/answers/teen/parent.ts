@@ -4,7 +4,7 @@ import type { ChildCards, PimNotification, Receipt } from '../../../src/features
 import { TaskTypes } from '../../../src/features/oza/pim/shared/constants'
 import type { Goal, TaskList } from '../../../src/features/oza/pim/shared/types'
 import { STANDING_INSTRUCTION } from '../../../src/features/transfers/vocabulary'
-import { answers, type CustomerRequest, customers, refuse } from '../../answering'
+import { answers, assumed, type CustomerRequest, customers, refuse } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { checkKyc } from '../../bank/kyc'
 import type { Customer } from '../../bank/model'
@@ -43,15 +43,16 @@ const childIn = ({ bank, customer, body }: CustomerRequest, field = 'teenCif') =
 export const mayOpenForChild = ({ facts }: Customer) => ['OZA', 'OZA_SIMPLE', 'OZA_BUDGET'].includes(facts.segment)
 
 const accountsOf = (child: Customer) =>
-  child.accounts.map(
-    (account): AccountProduct => ({
-      ...accountOf(child, account),
-      status: isActivated(child) ? account.status : 'PENDING_ACTIVATION',
+  child.accounts.map((account): AccountProduct => {
+    const { status, ...told } = accountOf(child, account)
+    return {
+      ...told,
+      ...assumed({ status: isActivated(child) ? status : 'PENDING_ACTIVATION' }),
       customerName: child.facts.name,
       gender: child.facts.gender === 'M' ? 'Male' : 'Female',
       avatarLink: teenOf(child).avatarLink,
-    }),
-  )
+    }
+  })
 
 answers.on(
   'GET',
@@ -85,6 +86,7 @@ answers.on(
 
 answers.on('POST', Endpoints.OZA_PIM_ASSIGN_CHALLENGES, [], (request): void => {
   const { bank, body } = request
+  body.only('name', 'description?', 'reward', 'deadline?', 'assignedTo', 'taskType')
   const [name, reward, deadline] = [body.text('name').trim(), body.number('reward'), body.text('deadline', '')]
   const taskType = Object.values(TaskTypes).find((type) => type === body.text('taskType'))
   if (!name || !taskType || !(reward > 0) || (deadline && deadline < dayOf(bank.clock() - DAY)))
@@ -109,13 +111,19 @@ function waitingOf(child: Customer): PimNotification[] {
           type: 'TASK',
           amount: reward,
           name,
-          description,
-          comment,
+          ...assumed({ description, comment }),
         }),
       ),
     ...requests
       .filter(({ status }) => status === 'PENDING')
-      .map(({ id, amount, description }): PimNotification => ({ id, type: 'MONEYREQUEST', amount, description })),
+      .map(
+        ({ id, amount, description }): PimNotification => ({
+          id,
+          type: 'MONEYREQUEST',
+          amount,
+          ...assumed({ description }),
+        }),
+      ),
   ]
 }
 
@@ -137,14 +145,15 @@ for (const [endpoint, decide] of [
 ] as const)
   answers.on('POST', endpoint, [], (request): Receipt => {
     const { bank, customer, body } = request
+    body.assumed('teenCif', 'id', 'status', 'amount?', 'fromAccount?', 'finTxnNo?')
     const [child, id, status] = [childIn(request), body.text('id'), body.text('status')]
-    if (status === 'REJECTED') return { transactionRefNo: decide(bank, child, id)?.reference }
+    if (status === 'REJECTED') return assumed({ transactionRefNo: decide(bank, child, id)?.reference })
     if (status !== 'APPROVED' || waitingOf(child).find((one) => one.id === id)?.amount !== body.number('amount'))
       refuse('INVALID_REQUEST', 'Nothing of this amount waits for a decision.')
     const useNumber = checkTransactionNumber(customer, body.text('finTxnNo'))
     const paid = decide(bank, child, id, sourceIn(request))
     useNumber()
-    return { transactionRefNo: paid?.reference }
+    return assumed({ transactionRefNo: paid?.reference })
   })
 
 // Money. It goes through the book of transfers, so that the parent finds it there, and can stop the pocket money.
@@ -180,12 +189,10 @@ function takePayment(request: CustomerRequest, take: (instruction: Instruction) 
   return { transactionRefNo: reference }
 }
 
-answers.on(
-  'POST',
-  Endpoints.OZA_PIM_PARENT_TEEN_MONEY_TRANSFER,
-  [],
-  (request): Receipt => takePayment(request, (instruction) => carryOut(request.bank, request.customer, instruction)),
-)
+answers.on('POST', Endpoints.OZA_PIM_PARENT_TEEN_MONEY_TRANSFER, [], (request): Receipt => {
+  request.body.assumed('teenCif', 'beneId', 'fromAccount', 'amount', 'finTxnNo')
+  return takePayment(request, (instruction) => carryOut(request.bank, request.customer, instruction))
+})
 
 const frequencies = new Map([
   ['WEEK', 'WEEKLY'],
@@ -194,6 +201,7 @@ const frequencies = new Map([
 
 answers.on('POST', Endpoints.OZA_PIM_SCHEDULE_POCKET_MONEY, [], (request): Receipt => {
   const { bank, customer, body } = request
+  body.assumed('teenCif', 'beneId', 'fromAccount', 'amount', 'finTxnNo', 'frequency', 'startDate', 'endDate')
   const when = {
     starts: morningOf(body.text('startDate')),
     ends: morningOf(body.text('endDate')),

@@ -60,8 +60,14 @@ test('ways that are complete come last, and count no more than they may', () => 
   ])
   expect(ways).toMatchObject([
     { type: 'VTC', complete: false },
-    { type: 'BALANCE', count: 3, complete: true },
+    { type: 'BALANCE', steps: { count: 3 }, complete: true },
   ])
+})
+
+test('without a word from the bank every way is offered, and none is counted', () => {
+  const ways = waysOf()
+  expect(ways).toHaveLength(9)
+  expect(ways.every(({ steps, complete }) => !steps && !complete)).toBe(true)
 })
 
 test.each([

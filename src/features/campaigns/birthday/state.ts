@@ -36,7 +36,7 @@ export const birthdayIssueCoupon = defineOrder<void, Coupon>(
 export const birthdaySubmitDraw = defineOrder<{ selectedOffer: string }>(
   'BIRTHDAY_PROGRAM_SUBMIT_DRAW_REQUEST',
   (body) => post(Endpoints.OZA_BIRTH_DAY_SUBMIT_DRAW, body),
-  { ...requestedAs('BIRTHDAY_PROGRAM_SUBMIT_DRAW_REQUEST'), whole: true },
+  { ...requestedAs('BIRTHDAY_PROGRAM_SUBMIT_DRAW_REQUEST'), whole: true, needsBody: true },
 )
 
 type EligibilityState = {

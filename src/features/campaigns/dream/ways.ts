@@ -57,13 +57,19 @@ const ways: Record<DreamCampaignType, Way> = {
   },
 }
 
-/** The ways that the bank offers to this customer, those still open first. */
-export const waysOf = (earned: Earned[] = []) =>
+const allWays = Object.values(DreamCampaignTypes).map((type): Earned => ({ type }))
+
+/**
+ * The ways that the bank offers to this customer, those still open first; all of them while it names none. `steps` are
+ * how often a way has counted, and may count.
+ */
+export const waysOf = (earned = allWays) =>
   Object.values(DreamCampaignTypes)
     .flatMap((type) => earned.filter((one) => one.type === type))
-    .map(({ type, count = 0, entries = 0 }) => {
-      const way = ways[type]
-      return { ...way, type, entries, count: Math.min(count, way.threshold), complete: count >= way.threshold }
+    .map(({ type, count, entries }) => {
+      const { threshold, ...way } = ways[type]
+      const steps = count === undefined ? undefined : { count: Math.min(count, threshold), threshold }
+      return { ...way, type, entries, steps, complete: steps?.count === threshold }
     })
     .sort((one, other) => Number(one.complete) - Number(other.complete))
 

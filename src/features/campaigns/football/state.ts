@@ -42,7 +42,7 @@ export const saveFootballFeverLead = defineOrder<Lead, { leadSaved: boolean }>(
   (lead) => post(Endpoints.FOOTBALL_FEVER_SAVE_LEADS, lead),
   {
     handleInlineError: true,
-    succeeded: ({ status }: { status?: string } = {}) => status === 'success',
+    needsStatus: true,
     response: () => ({ leadSaved: true }),
   },
 )

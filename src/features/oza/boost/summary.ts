@@ -16,7 +16,10 @@ export const summaryOf = (t: TFunction, order: DepositOrder): Summary => ({
       label: t('codes.oza.boost.makeDeposit.review.rate'),
       value: t('codes.oza.boost.dashboard.deposits.interestRate', { rate: order.interestRate }),
     },
-    order.currentGroupAmount !== undefined && { label: t('codes.oza.boost.makeDeposit.review.interest'), value: aed(order.interestAmount) },
+    order.currentGroupAmount !== undefined && {
+      label: t('codes.oza.boost.makeDeposit.review.interest'),
+      value: aed(order.interestAmount),
+    },
     { label: t('codes.oza.boost.makeDeposit.review.maturity'), value: getFormattedDate(order.maturityDate) },
   ],
 })

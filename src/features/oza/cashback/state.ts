@@ -37,13 +37,16 @@ export const {
   clear: clearGetEarlyBirdCashbackDetails,
 } = cashbackDetails
 
-/** Whether the campaign runs for the customer, and until when. */
+/** Whether the campaign runs for the customer, and until when. It does unless the bank says no. */
 type CashbackEligibility = { isEligible?: boolean; offerEndDate?: number | string }
 
 export const eligibility = defineRead<void, CashbackEligibility>(
   'GET_EARLY_BIRD_CASHBACK_ELIGIBILITY',
   () => get(Endpoints.EARLY_BIRD_CASHBACK_ELIGIBILITY),
-  optionsOf('GET_EARLY_BIRD_CASHBACK_ELIGIBILITY', 'CLEAR_EARLY_BIRD_CASHBACK_ELIGIBILITY'),
+  {
+    ...optionsOf('GET_EARLY_BIRD_CASHBACK_ELIGIBILITY', 'CLEAR_EARLY_BIRD_CASHBACK_ELIGIBILITY'),
+    needsData: false,
+  },
 )
 export const {
   request: getEarlyBirdCashbackEligibility,

@@ -42,6 +42,7 @@ function Give({ amount }: { amount: string }) {
     whyNot: unlessActive,
   })
   const { send, waiting } = useOrder(submitRamadanDonation, {
+    errorSection: 'donation',
     onSuccess: (_, given) => {
       const debitAmount = Number.isInteger(given.amount) ? String(given.amount) : customToFixed(given.amount)
       finishJourney(ROUTE_RAMADAN_DONATION_SUCCESS, { debitAmount })

@@ -56,17 +56,23 @@ export function ViewEntriesScreen({ navigation, route }: ScreenProps<typeof ROUT
               onClick={() => navigation.navigate(ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS, { entries })}
             />
             <InfoMessageRow infoMessage={text('banner')} />
-            <Text role="heading" variant="subtitle1">
-              {text('earnMore')}
-            </Text>
-            {waysOf(entries.earned).map(({ type, count, threshold, restrictKeys = [], ...way }) => (
+            {entries.earned?.length !== 0 && (
+              <Text role="heading" variant="subtitle1">
+                {text('earnMore')}
+              </Text>
+            )}
+            {waysOf(entries.earned).map(({ type, steps, restrictKeys = [], ...way }) => (
               <EntriesCard
                 key={type}
                 imageUrl={entriesUrl(`${segment}/${type.toLowerCase().replace('_', '-')}.svg`)}
                 title={text(`ways.${type}.title`)}
                 subtitle={text(`ways.${type}.subtitle`)}
-                statusInfo={text('status', { done: count, threshold, entries: way.entries })}
-                steps={{ count, threshold }}
+                statusInfo={
+                  steps && way.entries !== undefined
+                    ? text('status', { done: steps.count, threshold: steps.threshold, entries: way.entries })
+                    : ''
+                }
+                steps={steps}
                 complete={way.complete}
                 buttonText={isRestrictedKeys(restrictKeys) ? '' : text(`ways.${type}.button`)}
                 route={way.route}

@@ -11,7 +11,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { aed, sumAmounts } from '@/core/utils/amounts'
-import { getFormattedDate, readDate } from '@/core/utils/dates'
+import { getFormattedDate, inDays } from '@/core/utils/dates'
 import { depositOf, getNewFundsErrorDetails } from '../deposits'
 import { useBoostConfig } from '../useBoostConfig'
 
@@ -28,7 +28,7 @@ export default function NewFundsErrorScreen({
   const { title, message, primaryCta, secondaryCta, primaryCtaRoute, whatNewFund } = getNewFundsErrorDetails(errorCode)
   const { getInterestRate } = useBoostConfig(slabName)
   const order = depositOf(reviewParams, newFunds, getInterestRate)
-  const newFundDate = getFormattedDate(readDate(groupEndDate ?? new Date()).subtract(NEW_FUNDS_DAYS, 'day'))
+  const newFundDate = getFormattedDate(inDays(-NEW_FUNDS_DAYS, groupEndDate))
 
   const goOn = () =>
     primaryCtaRoute === ROUTE_BOOST_MAKE_DEPOSIT_REVIEW

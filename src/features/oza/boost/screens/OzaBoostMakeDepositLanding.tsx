@@ -23,15 +23,8 @@ export default function OzaBoostMakeDepositLanding({
   route,
 }: ScreenProps<typeof ROUTE_BOOST_MAKE_DEPOSIT_LANDING>) {
   const { t } = useTranslation()
-  const {
-    groupCode,
-    groupName,
-    slabName,
-    maturityDate,
-    expiryDate,
-    totalAmount,
-    memberContribution,
-  } = route.params.group
+  const { groupCode, groupName, slabName, maturityDate, expiryDate, totalAmount, memberContribution } =
+    route.params.group
   const config = useBoostConfig(slabName)
   const transferInfo = useBoostTransferInfo()
   const { activeSourceAedAccounts: accounts, financialTxnNumber } = transferInfo

@@ -30,6 +30,7 @@ export default function OzaBoostMakeDepositReview({ route }: ScreenProps<typeof 
         reference,
         order: depositOf(order, amount, () => rateText(interestRate)),
       }),
+    errorSection: 'groupDeposit',
     lost: {
       navTo: ROUTE_BOOST_GROUP_HISTORY,
       navData: { groupCode },

@@ -39,8 +39,7 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
     else tell()
   }
   const lookUp = useAsk(boostGroupReferral, {
-    onSuccess: (answer, asked) =>
-      answer.isMember ? openGroup(asked) : setFound({ code: asked, group: answer }),
+    onSuccess: (answer, asked) => (answer.isMember ? openGroup(asked) : setFound({ code: asked, group: answer })),
     onError,
   })
   const join = useOrder(boostGroupJoin, {

@@ -27,7 +27,7 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
   const dispatch = useDispatch()
   const { isRestrictedKeys } = useEntitlement()
   const { eligibility, cashbackDetails } = useAppSelector((state) => state.offersDashboard.earlyBirdCashback)
-  const { isEligible = false, offerEndDate } = eligibility.response ?? {}
+  const { isEligible = true, offerEndDate } = eligibility.response ?? { isEligible: false }
   const details = useLast(cashbackDetails.response)
 
   useOnVisit(() => {
@@ -58,9 +58,11 @@ export function EarlyBirdCashbackCard({ navigation }: { navigation: Navigation }
           </Icon>
           <View style={styles.texts}>
             <Text variant="subtitle2">{t(`${texts}.title`, { total })}</Text>
-            <Text variant="paragraph5">
-              {t(`${texts}.until`, { date: getFormattedDate(offerEndDate, DateFormat.DO_MM_YYYY) })}
-            </Text>
+            {!!offerEndDate && (
+              <Text variant="paragraph5">
+                {t(`${texts}.until`, { date: getFormattedDate(offerEndDate, DateFormat.DO_MM_YYYY) })}
+              </Text>
+            )}
           </View>
           <Icon size={ICON_SIZE.M} colour={theme.get('neutral.800')}>
             <ChevronForwardIcon />

@@ -55,19 +55,21 @@ export const pimChildViewTasks = defineRead<TaskQuery, TaskList>(
 export const pimChildRequestMoney = defineOrder<{ money: string; description: string }>(
   'PIM_CHILD_REQUEST_MONEY',
   (request) => post(Endpoints.OZA_PIM_CHILD_SAVE_REQUEST_MONEY, request),
-  { whole: true },
+  { whole: true, needsStatus: true },
 )
 
 export const pimChildUpdateTask = defineOrder<{ taskId: string; status: 'COMPLETED' | 'REJECTED'; comments: string }>(
   'PIM_CHILD_UPDATE_TASK',
   (update) => post(Endpoints.OZA_PIM_CHILD_UPDATE_TASK, update),
-  { whole: true },
+  { whole: true, needsStatus: true },
 )
 
 type NewGoal = { goalName: string; goalCategory: ChildGoalCategories; goalAmount: number }
 
-export const pimChildCreateGoal = defineOrder<NewGoal, { accountNo?: string }>('PIM_CHILD_CREATE_GOAL', (goal) =>
-  post(Endpoints.OZA_PIM_CHILD_CREATE_GOAL, { ...goal, isKycReceived: true }),
+export const pimChildCreateGoal = defineOrder<NewGoal, { accountNo?: string }>(
+  'PIM_CHILD_CREATE_GOAL',
+  (goal) => post(Endpoints.OZA_PIM_CHILD_CREATE_GOAL, { ...goal, isKycReceived: true }),
+  { needsStatus: true },
 )
 
 /** Ends a goal, and its balance goes to `accountNumber`. One that is given up has a reason. */
@@ -75,7 +77,7 @@ export const pimChildCompleteGoal = defineOrder<{
   accountNumber: string
   reasonCode: string
   wispSaverAccountNumber: string
-}>('PIM_CHILD_COMPLETE_GOAL', (ending) => post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, ending))
+}>('PIM_CHILD_COMPLETE_GOAL', (ending) => post(Endpoints.OZA_PIM_CHILD_COMPLETE_GOAL, ending), { needsStatus: true })
 
 const TOP_UP = 'PIM_CHILD_REQUEST_GOAL_TOP_UP'
 export const pimChildRequestGoalTopUp = defineTransfer(TOP_UP, bareTypes(TOP_UP, `${TOP_UP}_CLEAR`))

@@ -18,7 +18,7 @@ export const avatarsList = defineRead<void, Avatars>('AVATAR', getAvatarsList, {
 export const avatarSave = defineOrder<{ avatarLink: string }>(
   'AVATAR_SAVE',
   (avatar) => post(Endpoints.OZA_PIM_AVATAR_UPDATE, avatar),
-  { types: { failure: 'AVATAR_SAVE_ERROR' }, whole: true, refreshes: [pimChildFetchAccountDetails] },
+  { types: { failure: 'AVATAR_SAVE_ERROR' }, whole: true, needsStatus: true, refreshes: [pimChildFetchAccountDetails] },
 )
 
 export const avatarReducer = combineReducers({ avatar: avatarSave.reducer, avatars: avatarsList.reducer })

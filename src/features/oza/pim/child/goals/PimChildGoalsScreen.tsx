@@ -45,7 +45,7 @@ export default function PimChildGoalsScreen({ navigation, route }: ScreenProps<t
       </Loaded>
       {closed.length > 0 && (
         <Section title={text('past')} gap="none">
-          {closed.map(({ accountNumber, goalName, goalAmount, isAchieved }) => (
+          {closed.map(({ accountNumber, goalName, goalAmount, isAchieved = true }) => (
             <ListRow
               key={accountNumber}
               icon={isAchieved ? <CheckIcon /> : <CloseIcon />}

@@ -27,13 +27,14 @@ type Props = { value: TaxDeclaration; onChange: (declared: TaxDeclaration) => vo
 export function ChildTaxDeclarationList({ value, onChange }: Props) {
   const { fatca, countriesWithTaxNumber: countries } = value
   const { t } = useTranslation()
-  const [isAdding, setIsAdding] = useState(false)
+  const [isOpen, setIsOpen] = useState(false)
+  const [first, ...others] = countries
   const wordsOf = (index: number) => ({
     title: t(`codes.oza.pim.etbChildOnboarding.tax.menu.${index}.title`),
     desc: t(`codes.oza.pim.etbChildOnboarding.tax.menu.${index}.desc`),
   })
   const setCountries = (countriesWithTaxNumber: typeof countries) => {
-    setIsAdding(false)
+    setIsOpen(false)
     onChange({ fatca, countriesWithTaxNumber })
   }
   return (
@@ -46,14 +47,16 @@ export function ChildTaxDeclarationList({ value, onChange }: Props) {
           onSelect={() => onChange({ ...value, fatca: { ...fatca, [question]: !fatca[question] } })}
         />
       ))}
-      <CheckBoxCard
-        {...wordsOf(usQuestions.length)}
-        checked={countries.length > 0}
-        onSelect={() => (countries.length ? setCountries([]) : setIsAdding(true))}
-      />
+      <CheckBoxCard {...wordsOf(usQuestions.length)} checked={countries.length > 0} onSelect={() => setIsOpen(true)} />
       {countries.length > 0 && <TaxResidencies reasons={[]} value={countries} onChange={setCountries} />}
-      {isAdding && (
-        <ResidencySheet reasons={[]} onSave={(first) => setCountries([first])} onDismiss={() => setIsAdding(false)} />
+      {isOpen && (
+        <ResidencySheet
+          reasons={[]}
+          initial={first}
+          taken={others.map(({ code }) => code)}
+          onSave={(residency) => setCountries([residency, ...others])}
+          onDismiss={() => setIsOpen(false)}
+        />
       )}
     </Section>
   )

@@ -37,7 +37,7 @@ export function PimParentChildAccountScreen({
   const child: Child = { title: getCustomerName(customerName), accountNo, customerCif, avatarLink, gender }
   const waiting = useFreshRead(ozaPimNotifications, { teenCif: customerCif }).response?.length
   const { pendingActivationCards, debitCardList } = usePimChildCards(customerCif)
-  const isActivated = status === ProductStatus.ACTIVE
+  const isActivated = status !== ProductStatus.PENDING_ACTIVATION
 
   return (
     <Page title={t('codes.oza.pim.parent.dashboard.header')}>

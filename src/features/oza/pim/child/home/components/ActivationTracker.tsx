@@ -1,11 +1,14 @@
 import { createElement } from 'react'
 import { View } from 'react-native'
-import { Icon, InfoMessageRow, Spacer, Text } from '@/core/components'
+import { Button, Icon, InfoMessageRow, Spacer, Text } from '@/core/components'
+import { navigate } from '@/core/navigation/navigationService'
+import { ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
 import { useTheme } from '@/core/theme/theme'
 import { Beside, Tile } from '../../components/cards'
 import { useChildText } from '../../useChildText'
 import { usePimChildAccountDetails } from '../../usePimChildAccountDetails'
 import {
+  CHILD_ACTIVATION_STATUS,
   childAccountActivationIcons,
   childAccountActivationSteps,
   getChildAccountActivationStatus,
@@ -50,6 +53,9 @@ export function ActivationTracker() {
           </Beside>
         )
       })}
+      {status === CHILD_ACTIVATION_STATUS.EFR_SUBMIT_DOCS && (
+        <Button onPress={() => navigate(ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION)}>{text('sendDocuments')}</Button>
+      )}
       {customerClarificationQuestions.map(({ question }) => (
         <InfoMessageRow key={question} infoMessage={text('question', { question })} />
       ))}

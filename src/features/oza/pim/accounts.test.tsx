@@ -1,0 +1,40 @@
+import { screen, userEvent } from '@testing-library/react-native'
+import { ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
+import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { ActivationTracker } from './child/home/components/ActivationTracker'
+import PimChildGoalsScreen from './child/goals/PimChildGoalsScreen'
+import { pimChildFetchAccountDetails, pimChildViewGoals } from './child/state'
+import { PimParentChildAccountScreen } from './parent/account/PimParentChildAccountScreen'
+
+test.each([
+  [undefined, false],
+  ['ACTIVE', false],
+  ['PENDING_ACTIVATION', true],
+])('a parent learns of an account with the status %s that it isn’t active: %s', (status, waits) => {
+  const productDetails = { accountNo: '1', customerCif: '2', customerName: 'Zayed', status }
+  renderScreen(PimParentChildAccountScreen as never, { params: { productDetails } })
+  expect(Boolean(screen.queryByText('This account isn’t active yet'))).toBe(waits)
+  expect(Boolean(screen.queryByText('Requests'))).toBe(!waits)
+})
+
+test('a child that owes documents is led to where they are sent', async () => {
+  const accountStatusDto = { bpmStatus: 'EFR_SUBMIT_DOCS' }
+  renderScreen(ActivationTracker as never, {
+    given: [pimChildFetchAccountDetails.success({ accountStatusDto })],
+    routes: [ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION],
+  })
+  await userEvent.press(screen.getByText('Send my documents'))
+  expect(screen.getByText(ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION)).toBeTruthy()
+})
+
+test('a closed goal counts as reached unless the bank says that it was given up', async () => {
+  const goal = { goalAmount: 100, availableBalance: 0, status: 'CLOSED' as const, number: '', currency: 'AED' }
+  const { happens } = renderScreen(PimChildGoalsScreen as never)
+  await happens(
+    pimChildViewGoals.success([
+      { ...goal, accountNumber: '1', goalName: 'Bike' },
+      { ...goal, accountNumber: '2', goalName: 'Atlas', isAchieved: false },
+    ]),
+  )
+  expect([screen.getAllByText('Reached'), screen.getAllByText('Closed')]).toMatchObject([{ length: 1 }, { length: 1 }])
+})
