@@ -12,6 +12,7 @@ import { ReviewPage } from '@/core/journey/ReviewPage'
 import type { Summary } from '@/core/journey/summary'
 import { finishJourney } from '@/core/navigation/navigationService'
 import {
+  NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
   type ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY,
   ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_REVIEW,
   ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS,
@@ -20,6 +21,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { getFormattedDate } from '@/core/utils/dates'
+import { STANDING_INSTRUCTION } from '@/features/transfers/vocabulary'
 import type { PocketMoney } from '../routes'
 import { pimFetchTeenBeneId, pocketMoney } from '../state'
 import { TeenAvatarRow } from '../TeenAvatar'
@@ -131,7 +133,12 @@ export function PocketMoneyReviewScreen({ route }: ScreenProps<typeof ROUTE_PIMP
   const { send, waiting } = useOrder(pocketMoney, {
     onSuccess: (receipt) => finishJourney(ROUTE_PIMPARENT_SCHEDULE_POCKET_MONEY_SUCCESS, { ...receipt, ...order }),
     onError: tellRefusal('schedulePocketMoney.review'),
-    lost: { subHeading: t('codes.oza.pim.parent.schedulePocketMoney.review.lost') },
+    lost: {
+      subHeading: t('codes.oza.pim.parent.schedulePocketMoney.review.lost'),
+      btnText: t('codes.oza.pim.parent.schedulePocketMoney.review.lostButton'),
+      navTo: NAVIGATOR_MONEY_TRANSFER_DASHBOARD,
+      navData: { orderType: STANDING_INSTRUCTION },
+    },
   })
   const schedule = () =>
     send({
