@@ -91,22 +91,12 @@ answers.on('POST', Endpoints.OZA_PIM_TAX_DETAILS_ENDPOINT, [], (request): void =
   application.tax = body.all
 })
 
+const ACCOUNT_FIELDS = `nameOnPassport debitCardName sourceBranchId sourceBranch purposeOfAccountOpening?
+  industriesApplicable area deviceId doNotCall deliveryAddressType addressDetailsDto`.split(/\s+/)
+
 answers.on('POST', Endpoints.OZA_PIM_ACCOUNT_CREATE_ENDPOINT, [], (request): AccountInfo => {
   const { bank, customer, body } = request
-  const [names, branch] = [
-    ['nameOnPassport', 'debitCardName'],
-    ['sourceBranchId', 'sourceBranch'],
-  ]
-  const address = ['area', 'deliveryAddressType', 'addressDetailsDto']
-  body.only(
-    ...names,
-    ...branch,
-    ...address,
-    'purposeOfAccountOpening?',
-    'industriesApplicable',
-    'deviceId',
-    'doNotCall',
-  )
+  body.only(...ACCOUNT_FIELDS)
   applicationOf(request, 'isConfirmed')
   const application = applicationOf(request, 'tax')
   const { mobile, email, document } = application
