@@ -1,4 +1,4 @@
-import { ProductStatus } from '@/core/components'
+import { unlessActive } from '@/core/journey/sources'
 import { useRead } from '@/core/state/useRead'
 import { ozaBoostMakeDepositTransferInfo } from './state'
 import { OZA_BOOST_PRODUCT_CODE } from '@/features/products/deposits/depositTypes'
@@ -12,11 +12,11 @@ export function useBoostTransferInfo() {
     ...state,
     financialTxnNumber: state.response?.financialTxnNumber ?? '',
     activeSourceAedAccounts: state.response?.source?.accounts?.filter(
-      ({ currency, status, accountType }) =>
-        currency === 'AED' &&
-        status === ProductStatus.ACTIVE &&
-        accountType !== OZA_BOOST_PRODUCT_CODE &&
-        accountType !== DIAPAB,
+      (account) =>
+        account.currency === 'AED' &&
+        !unlessActive(account) &&
+        account.accountType !== OZA_BOOST_PRODUCT_CODE &&
+        account.accountType !== DIAPAB,
     ),
   }
 }

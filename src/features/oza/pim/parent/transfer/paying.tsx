@@ -1,10 +1,9 @@
 import { useTranslation } from 'react-i18next'
-import { ProductStatus } from '@/core/components'
 import { apiErrorNotice } from '@/core/components/banners/bannerNotice'
 import type { FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { translate } from '@/core/i18n/texts'
 import { SourcePicker } from '@/core/journey/SourcePicker'
-import { describeSource, useSource } from '@/core/journey/sources'
+import { describeSource, unlessActive, useSource } from '@/core/journey/sources'
 import type { Summary } from '@/core/journey/summary'
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_PIMPARENT_SEND_MONEY_TO_TEEN_SUCCESS } from '@/core/navigation/routeNames'
@@ -27,7 +26,7 @@ export function usePimTransferOptions() {
   const listing = useRead(pimFetchTransferInfo)
   const { source: offered, financialTxnNumber = '' } = listing.response ?? {}
   const activeSourceAedAccounts = offered?.accounts?.filter(
-    ({ currency, status }) => currency === 'AED' && status === ProductStatus.ACTIVE,
+    (account) => account.currency === 'AED' && !unlessActive(account),
   )
   const [source, setSource] = useSource(activeSourceAedAccounts, { suggested: offered?.suggestedAccount })
   /** Why so much can't be paid now. */
