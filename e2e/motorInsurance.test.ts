@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import { claimDocumentsOf } from '../sandbox/answers/insurance/claims'
 import { insuranceMailsOf, particularsOf } from '../sandbox/answers/insurance/policies'
+import { DAY } from '../sandbox/bank/numbers'
 import { useBrowser } from './app'
 import { openInsurance } from './insuranceSteps'
 
@@ -33,12 +34,9 @@ describe('motor insurance', { concurrency: 3 }, () => {
     }
     for (const [field, choice] of Object.entries(car)) await tap(`vehicleDetails.motorInsurance.${field}`, choice)
     await tap('next')
-    await on(
-      'vehicleDetails.motorInsurance.coverHeading',
-      'next',
-      'vehicleDetails.motorInsurance.getQuote',
-      'quotation.motorInsurance.choose',
-    )
+    await on('vehicleDetails.motorInsurance.coverHeading')
+    await type('vehicleDetails.motorInsurance.sumInsured', '60000')
+    await tap('next', 'vehicleDetails.motorInsurance.getQuote', 'quotation.motorInsurance.choose')
     await type('quotation.motorInsurance.enterCode', 'DRIVE10')
     // A code that was typed but not applied still counts.
     await tap('quotation.motorInsurance.proceedPayment')
@@ -51,6 +49,7 @@ describe('motor insurance', { concurrency: 3 }, () => {
   test('a policy is renewed with its documents', async () => {
     const { customer, tap, on, paper, pay, paid } = await openInsurance('ruqayya', 'myPolicies')
     const policy = customer.policies.at(-4)!
+    const { ends } = policy
     await tap(
       policy.number,
       'renewCtaInpolicy',
@@ -62,6 +61,8 @@ describe('motor insurance', { concurrency: 3 }, () => {
     for (const section of ['emiratesId', 'drivingLicence', 'vehicleRegistration']) await paper(section)
     await pay()
     await paid(() => policy)
+    // Thirteen months on top of the present cover, and none of it paid twice.
+    assert.ok(policy.ends - ends > 390 * DAY)
   })
 
   test('a renewal gets over a failed profile, and leaving it mails the quote and shows all policies', async () => {

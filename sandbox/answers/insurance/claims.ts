@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { MotorClaimProgress, Repairer } from '../../../src/features/insuranceOnboarding/claim/state'
-import { answers, refuse, remember, whole, Whole } from '../../answering'
+import { answers, assumed, refuse, remember, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { Customer, type Policy } from '../../bank/model'
 import { dayOf } from '../../bank/statement'
@@ -33,20 +33,36 @@ function draftOf(customer: Customer, claimId: number) {
   return particulars ?? refuse('INVALID_REQUEST', 'There is no such claim to complete.')
 }
 
+/** Whose policy it is, and where its claim was left, stands in the list of policies. */
+function shown(claim: MotorClaimProgress): MotorClaimProgress {
+  const { claimId, quoteId, ownerDetailsResponse, repairerType, garageName, garageLocation, driver, dependent } = claim
+  const { policyNumber: _, resumeRouteId: __, cancelJourney: ___, ...more } = claim
+  return {
+    ...assumed(more),
+    ...{ claimId, quoteId, ownerDetailsResponse, repairerType, garageName, garageLocation, driver, dependent },
+  }
+}
+
 answers.on(
   'GET',
   Endpoints.MOTOR_CLAIM_DETAILS,
   [],
-  ({ customer, query }): Whole<MotorClaimProgress> => whole(draftOf(customer, Number(query.claimId)).claim!),
+  ({ customer, query }): Whole<MotorClaimProgress> => whole(shown(draftOf(customer, Number(query.claimId)).claim!)),
 )
 
 answers.on('POST', Endpoints.MOTOR_CLAIM_DETAILS, [], ({ bank, customer, body }): Whole<MotorClaimProgress> => {
+  body.assumed(
+    ...['claimId', 'policyNumber', 'cancelJourney', 'resumeRouteId', 'quoteId?', 'ownerDetailsResponse?'],
+    ...['repairerType?', 'garageName?', 'garageLocation?', 'driver?', 'dependent?'],
+    ...['causeOfLoss?', 'countryOfAccident?', 'emirateOfAccident?', 'accidentDate?', 'policeReportNumber?', 'fault?'],
+    ...['driverDetailsResponseDto?', 'vehicleDetailsResponseDto?'],
+  )
   const policy = policyNumbered(customer, body.text('policyNumber'))
   if (particularsOf(policy).claimStatus) refuse('INVALID_REQUEST', 'This policy has a claim already.')
   const claim = openClaim(bank, customer, policy)
   const { claimId } = claim
   if (![0, claimId].includes(body.number('claimId'))) refuse('INVALID_REQUEST', 'This claim is another policy’s.')
-  return whole(Object.assign(claim, body.all, { claimId }))
+  return whole(shown(Object.assign(claim, body.all, { claimId })))
 })
 
 answers.on('GET', Endpoints.MOTOR_CLAIM_REPAIRERS, [], ({ query }): Whole<Repairer[]> => {
@@ -62,6 +78,7 @@ answers.on(
   `${Endpoints.MOTOR_CLAIM_DOCUMENTS}/claimId/documents`,
   ['claimId'],
   ({ customer, params, body }): void => {
+    body.only('documentType', 'frontDocument', 'backDocument?')
     const claimId = Number(params.claimId)
     draftOf(customer, claimId)
     body.file('frontDocument')
@@ -77,6 +94,7 @@ answers.on(
   Endpoints.MOTOR_CLAIM_SAVE,
   [],
   ({ bank, customer, body }): Whole<{ claimReferenceNumber: string }> => {
+    body.only('claimId')
     const claimId = body.number('claimId')
     const draft = draftOf(customer, claimId)
     if (!NEEDED.every((kind) => claimDocumentsOf(customer, claimId).includes(kind)))

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Code, IssuedPolicy } from '../../../src/features/insuranceOnboarding/common/state'
 import type { HomeCover, HomeQuote, SavedProperty } from '../../../src/features/insuranceOnboarding/home/state'
-import { answers, type CustomerRequest, customers, refuse, remember, whole, Whole } from '../../answering'
+import { answers, assumed, type CustomerRequest, customers, refuse, remember, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { Customer } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
@@ -15,7 +15,7 @@ const HELPER_CHARGE = 75
 /** The launch offer, which is not given on the cover of helpers. */
 const SHARE = 0.9
 
-type Property = { quote: HomeQuote; covers: HomeCover[]; base?: number; hasHolder?: boolean }
+type Property = { quote: HomeQuote & { createdDate: string }; covers: HomeCover[]; base?: number; hasHolder?: boolean }
 const propertiesOf = remember((_customer: Customer): Property[] => [])
 
 function keepProperty(
@@ -34,19 +34,20 @@ function keepProperty(
   return property
 }
 
-function quoted({ quote, base }: Property): HomeQuote {
-  if (!base) return quote
+function premiumOf({ quote, base = 0 }: Property) {
   const helpers = (quote.domesticHelpers ?? 0) * HELPER_CHARGE
   return {
-    ...quote,
-    quotePremiums: [
-      {
-        premiumId: `${quote.quoteId}-${base}-${helpers}`,
-        ...withVat(base * SHARE + helpers),
-        totalBeforeDiscount: withVat(base + helpers).total,
-      },
-    ],
+    premiumId: `${quote.quoteId}-${base}-${helpers}`,
+    ...withVat(base * SHARE + helpers),
+    totalBeforeDiscount: withVat(base + helpers).total,
   }
+}
+
+/** The price alone; what it is for stands in the list of saved quotations only. */
+function quoted(property: Property): HomeQuote {
+  const { quoteId, domesticHelpers } = property.quote
+  const { premiumId, ...amounts } = premiumOf(property)
+  return { quoteId, quotePremiums: [{ premiumId, ...assumed(amounts) }], ...assumed({ domesticHelpers }) }
 }
 
 const propertyOf = ({ bank, customer }: CustomerRequest<never>, quoteId?: string) =>
@@ -62,6 +63,10 @@ answers.on(
   Endpoints.HOME_INSURANCE_SAVE_PROPERTY_DETAILS,
   [],
   ({ bank, customer, body }): Whole<SavedProperty> => {
+    body.assumed(
+      ...['ownershipType', 'residency?', 'propertyType', 'mortgageBank?', 'covers', 'coverOption'],
+      ...['buildingName', 'villaFlat', 'noBedrooms', 'makaniNumber?', 'emirate'],
+    )
     const { quote } = keepProperty(
       bank,
       customer,
@@ -77,22 +82,27 @@ answers.on('GET', Endpoints.HOME_INSURANCE_RETRIVE_QUOTE_LEFT, [], ({ bank, cust
   const [last] = propertiesOf(customer)
   return whole(
     last && !last.base && isCurrent(bank, last.quote)
-      ? { id: last.quote.quoteId, ownershipType: last.quote.ownershipType, covers: last.covers }
+      ? { id: last.quote.quoteId, ...assumed({ ownershipType: last.quote.ownershipType, covers: last.covers }) }
       : {},
   )
 })
 
 answers.on('POST', Endpoints.HOME_INSURANCE_GET_QUOTE, [], (request): void => {
   const { customer, body } = request
+  body.only(
+    ...['addTenantLiability', 'buildingTailorMadeOffer', 'buildingValue?', 'homeContentTailorMadeOffer'],
+    ...['homeContentValue?', 'personalBelongingsTailorMadeOffer', 'personalBelongingsValue?'],
+    ...['propertyItemDetails', 'quoteId'],
+  )
   const property = propertyOf(request, body.text('quoteId'))
   if (['building', 'homeContent', 'personalBelongings'].some((cover) => body.flag(`${cover}TailorMadeOffer`))) {
     close(customer, property)
     return mail(customer, `Tailor-made ${property.quote.quoteRefNo}`)
   }
   const values = {
-    buildingValue: body.number('buildingValue'),
-    homeContentValue: body.number('homeContentValue'),
-    personalBelongingsValue: body.number('personalBelongingsValue'),
+    buildingValue: body.number('buildingValue', 0),
+    homeContentValue: body.number('homeContentValue', 0),
+    personalBelongingsValue: body.number('personalBelongingsValue', 0),
   }
   Object.assign(property.quote, values)
   const extras = body.list('propertyItemDetails').length * 35 + (body.flag('addTenantLiability') ? 60 : 0)
@@ -116,16 +126,23 @@ answers.on(
     whole(
       propertiesOf(customer)
         .filter(({ base, quote }) => base && isCurrent(bank, quote))
-        .map(quoted),
+        .map((property) => ({ ...property.quote, ...quoted(property) })),
     ),
 )
 
-answers.on('POST', Endpoints.HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS, [], (request): void => {
-  propertyOf(request, request.body.text('quoteId')).quote.domesticHelpers = request.body.number('count')
+answers.on('POST', Endpoints.HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS, [], (request): Whole<{ quoteId: string }> => {
+  const { bank, body } = request
+  body.assumed('quoteId', 'count')
+  const { quote } = propertyOf(request, body.text('quoteId'))
+  // The insurer makes another quotation of it.
+  Object.assign(quote, { domesticHelpers: body.number('count'), quoteId: String(nextNumber(bank)) })
+  return whole({ quoteId: quote.quoteId })
 })
 
 answers.on('POST', Endpoints.HOME_INSURANCE_SAVE_CUSTOMER_DETAILS, [], (request): void => {
-  propertyOf(request, request.body.text('quoteId')).hasHolder = Boolean(request.body.text('eid'))
+  const { body } = request
+  body.assumed('quoteId', 'fullName', 'mobile', 'email', 'eid', 'eidExpiry', 'dob', 'gender', 'nationality')
+  propertyOf(request, body.text('quoteId')).hasHolder = true
 })
 
 answers.on(
@@ -137,17 +154,22 @@ answers.on(
 
 answers.on('POST', Endpoints.HOME_INSURANCE_ISSUE_POLICY, [], (request): IssuedPolicy => {
   const { bank, customer, body, confirm } = request
+  body.only(
+    ...['fromAccount', 'fromAccountBranch', 'isDisclaimerAgreed', 'isPaymentConfirmed', 'premiumId', 'quoteId'],
+    ...['otp', 'challengeToken'],
+  )
   confirm()
   const property = propertyOf(request, body.text('quoteId'))
-  const { quotePremiums, buildingValue = 0, homeContentValue = 0, personalBelongingsValue = 0 } = quoted(property)
-  const price = quotePremiums?.find(({ premiumId }) => premiumId === body.text('premiumId'))
-  if (!price || !property.hasHolder) refuse('INVALID_REQUEST', 'This quotation has changed or is not complete.')
+  const { buildingValue, homeContentValue, personalBelongingsValue } = property.quote
+  const price = premiumOf(property)
+  if (price.premiumId !== body.text('premiumId') || !property.hasHolder)
+    refuse('INVALID_REQUEST', 'This quotation has changed or is not complete.')
   const transactionRefNo = payPremium(request, price.total, 'Home insurance premium')
   close(customer, property)
   addPolicy(bank, customer, {
     kind: 'HOME',
     name: 'Home insurance',
-    cover: buildingValue + homeContentValue + personalBelongingsValue,
+    cover: [buildingValue, homeContentValue, personalBelongingsValue].reduce<number>((sum, one) => sum + (one || 0), 0),
     premium: price.total,
     starts: bank.clock(),
     ends: bank.clock() + 364 * DAY,

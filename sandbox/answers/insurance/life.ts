@@ -1,6 +1,6 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Eligibility, IssuedPolicy, Premiums } from '../../../src/features/insuranceOnboarding/common/state'
-import { answers, type CustomerRequest, customers, refuse } from '../../answering'
+import { answers, assumed, type CustomerRequest, customers, refuse } from '../../answering'
 import { cents, DAY } from '../../bank/numbers'
 import { addPolicy, ageOf, debit } from './policies'
 
@@ -47,17 +47,18 @@ answers.on('GET', Endpoints.INSURANCE_ONBOARDING_ENTRY_CRITERIA, [], ({ bank, cu
 })
 
 answers.on('POST', Endpoints.GET_INSURANCE_PREMIUM, [], (request): { products: Premiums[] } => {
-  const products = priced(request).map(({ monthlyPremium, yearlyPremium }) => ({ monthlyPremium, yearlyPremium }))
-  if (products.length > 1)
-    products.push({
-      monthlyPremium: sumOf(products, 'monthlyPremium'),
-      yearlyPremium: sumOf(products, 'yearlyPremium'),
-    })
-  return { products }
+  request.body.only('products')
+  for (const product of request.body.list('products'))
+    product.only('key', 'defaultPolicyTerm', 'maxPolicyTerm', 'minPolicyTerm', 'lifeCover')
+  return {
+    products: priced(request).map(({ monthlyPremium, yearlyPremium }) => ({ monthlyPremium, yearlyPremium })),
+  }
 })
 
 answers.on('POST', Endpoints.SUBMIT_INSURANCE, [], (request): IssuedPolicy => {
   const { bank, customer, body } = request
+  body.only(...['isKFSReadAndAgreed', 'isSharePersonalDetailsAgreed', 'products', 'beneficiaries', 'account?', 'card?'])
+  for (const product of body.list('products')) product.only('key', 'lifeCover', 'maxPolicyTerm', 'premiumFrequency')
   const entries = priced(request)
   const frequency = entries[0]?.product.text('premiumFrequency')
   const due = frequency === 'Monthly' ? 'monthlyPremium' : 'yearlyPremium'
@@ -77,7 +78,7 @@ answers.on('POST', Endpoints.SUBMIT_INSURANCE, [], (request): IssuedPolicy => {
       { frequency },
     )
   })
-  return { policyNumber: first?.number, transactionRefNo }
+  return assumed({ policyNumber: first?.number, transactionRefNo })
 })
 
 customers.add({

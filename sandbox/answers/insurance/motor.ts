@@ -9,7 +9,17 @@ import type {
   StoredDocument,
 } from '../../../src/features/insuranceOnboarding/documents/state'
 import type { Cover, MotorQuote, Plan, Promotion } from '../../../src/features/insuranceOnboarding/motor/state'
-import { answers, controls, type CustomerRequest, customers, refuse, remember, whole, Whole } from '../../answering'
+import {
+  answers,
+  assumed,
+  controls,
+  type CustomerRequest,
+  customers,
+  refuse,
+  remember,
+  whole,
+  Whole,
+} from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { Customer, type Policy } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
@@ -34,7 +44,7 @@ import {
 const PROMO_CODE = 'DRIVE10'
 const issuing = controls.choice('Motor policies are issued', ['At once', 'Later'])
 
-type Offer = Pick<Plan, 'planId' | 'name' | 'covers' | 'standardExcess' | 'repairCondition'> & { base: number }
+type Offer = Pick<Plan, 'planId' | 'name' | 'standardExcess' | 'repairCondition'> & { covers: Cover[]; base: number }
 type Quotation = {
   facts: Omit<MotorQuote, 'plans'>
   cover: number
@@ -97,13 +107,31 @@ const dueFor = (quotation: Quotation, offer: Offer) =>
   priceOfOffer(offer, quotation.promotedPlan === offer.planId ? 0.9 : 1)
 
 const shown = ({ facts, offers }: Quotation): MotorQuote => ({
-  ...facts,
+  quoteId: facts.quoteId,
   plans: offers.map((offer) => {
     const { base: _, ...plan } = offer
     const { premium, vat, total } = priceOfOffer(offer)
-    return { ...plan, actualPremium: premium, actualPremiumVat: vat, actualPremiumTotalCost: total }
+    const covers = plan.covers.map(({ premium: price, ...cover }) => ({ ...cover, ...assumed({ premium: price }) }))
+    return { ...plan, covers, actualPremium: premium, actualPremiumVat: vat, actualPremiumTotalCost: total }
   }),
 })
+
+/** One that is resumed also says whose it is. */
+function resumed(quotation: Quotation): MotorQuote {
+  const { createdDate, vehicleMakeDesc, vehicleModelDesc, ...holder } = quotation.facts
+  return { ...holder, ...shown(quotation), ...assumed({ createdDate, vehicleMakeDesc, vehicleModelDesc }) }
+}
+
+/** What the app says of each of these choices: its code, and how it read on the screen. */
+const described = [
+  'countryOfFirstDrivingLicense',
+  'drivingExperience',
+  'specification',
+  'placeOfRegistration',
+  'vehicleYear',
+  'vehicleMake',
+  'vehicleModel',
+].flatMap((name) => [name, `${name}Desc`])
 
 function keepQuotation(bank: Bank, customer: Customer, facts: Partial<MotorQuote>, rest: Omit<Quotation, 'facts'>) {
   const quotation = { ...rest, facts: { ...facts, quoteId: `MQ${nextNumber(bank)}`, createdDate: dayOf(bank.clock()) } }
@@ -118,6 +146,12 @@ const offerOf = ({ offers }: Quotation, planId: string) =>
   offers.find((offer) => offer.planId === planId) ?? refuse('INVALID_REQUEST', 'There is no such plan.')
 
 answers.on('POST', Endpoints.MOTOR_INSURANCE_GET_QUOTE, [], ({ bank, customer, body }): Whole<MotorQuote> => {
+  body.only(
+    ...['title', 'firstName', 'lastName?', 'dateOfBirth', 'mobileNo', 'emailAddress', ...described],
+    ...['vehicle', 'bodyType', 'seats', 'cylinders', 'sumInsured', 'isModified', 'isNonGccVehicle'],
+    ...['isMortgaged', 'mortgageBank?', 'isThirdParty', 'isUninsured', 'isDependent', 'purchaseType'],
+    ...['isEligible', 'isKFSReadAndAgreed', 'isSharePersonalDetailsAgreed'],
+  )
   if (body.flag('isModified') || body.flag('isNonGccVehicle')) refuse('MI-4001', 'This car is priced by hand.')
   const isYoung = bank.clock() - momentOf(body.text('dateOfBirth')) < 25 * 365 * DAY
   const risk =
@@ -149,12 +183,13 @@ answers.on(
     whole(
       quotationsOf(customer)
         .filter(({ facts, renews }) => !renews && isCurrent(bank, facts))
-        .map(shown),
+        .map(resumed),
     ),
 )
 
 answers.on('POST', Endpoints.MOTOR_INSURANCE_UPDTE_QUOTE, [], (request): Whole<MotorQuote> => {
   const { body } = request
+  body.assumed('quoteId', 'planId', 'coverName', 'isSelected')
   const quotation = quotationOf(request, body.text('quoteId'))
   const cover = offerOf(quotation, body.text('planId')).covers.find(
     ({ coverName, isOptional }) => isOptional && coverName === body.text('coverName'),
@@ -164,8 +199,9 @@ answers.on('POST', Endpoints.MOTOR_INSURANCE_UPDTE_QUOTE, [], (request): Whole<M
   return whole(shown(quotation))
 })
 
-answers.on('POST', `${Endpoints.MOTOR_INSURANCE_GET_QUOTE}/plan`, [], (request): Whole<Promotion> => {
+answers.on('POST', Endpoints.MOTOR_INSURANCE_PLAN, [], (request): Whole<Promotion> => {
   const { body } = request
+  body.only('code?', 'quoteId', 'planId')
   const quotation = quotationOf(request, body.text('quoteId'))
   const offer = offerOf(quotation, body.text('planId'))
   const code = body.text('code', '')
@@ -207,6 +243,7 @@ answers.on('POST', Endpoints.MOTOR_DOCUMENT_OCR, [], (request): { data: Paper | 
 
 answers.on('POST', Endpoints.MOTOR_DOC_SEND_OIC, [], (request): void => {
   const { bank, customer, body } = request
+  body.assumed('quoteId', 'documentType', 'frontDocument', 'backDocument?')
   const { quoteId } = quotationOf(request, body.text('quoteId')).facts
   const sides = body.all.backDocument ? ['front', 'back'] : ['front']
   for (const side of sides) {
@@ -229,7 +266,7 @@ answers.on(
 
 // Renewals, from 60 days before a policy ends
 
-const daysLeft = (bank: Bank, { ends }: Policy) => Math.ceil((ends - bank.clock()) / DAY)
+const daysLeft = (bank: Bank, { ends }: Policy) => (Date.parse(dayOf(ends)) - Date.parse(dayOf(bank.clock()))) / DAY
 const renewalOf = (bank: Bank, customer: Customer, policy: Policy) =>
   quotationsOf(customer).find(({ renews, facts }) => renews === policy && isCurrent(bank, facts))
 
@@ -251,22 +288,22 @@ answers.on('GET', Endpoints.MOTOR_RENEWAL, [], ({ bank, customer }): Whole<Renew
 })
 
 answers.on('POST', Endpoints.MOTOR_RENEWAL_QUOTE, [], ({ bank, customer, body }): Whole<MotorQuote> => {
+  body.only('policyNumber')
   const policy = policyNumbered(customer, body.text('policyNumber'))
   if (daysLeft(bank, policy) < 0 || daysLeft(bank, policy) > 60) refuse('MI-4001', 'This policy can’t be renewed now.')
-  const { vehicleMake, vehicleModel } = particularsOf(policy)
-  const facts = {
-    vehicleMakeDesc: vehicleMake,
-    vehicleModelDesc: vehicleModel,
-    renewalStartDate: dayOf(policy.ends + DAY),
-  }
   return whole(
     shown(
       renewalOf(bank, customer, policy) ??
-        keepQuotation(bank, customer, facts, {
-          cover: policy.cover,
-          offers: offersFor(policy.cover, 0.92, false),
-          renews: policy,
-        }),
+        keepQuotation(
+          bank,
+          customer,
+          {},
+          {
+            cover: policy.cover,
+            offers: offersFor(policy.cover, 0.92, false),
+            renews: policy,
+          },
+        ),
     ),
   )
 })
@@ -277,6 +314,10 @@ answers.on('GET', Endpoints.MOTOR_RENEW_LEAD, [], ({ customer, query }): void =>
 
 answers.on('POST', Endpoints.MOTOR_SAVE_USER_INFO, [], (request): void => {
   const { body } = request
+  body.only(
+    ...['title', 'firstName', 'lastName?', 'dateOfBirth', 'mobileNo', 'emailAddress'],
+    ...['nationality', 'dependent', 'quoteId'],
+  )
   momentOf(body.text('dateOfBirth'))
   Object.assign(quotationOf(request, body.text('quoteId')).facts, {
     firstName: body.text('firstName'),
@@ -284,16 +325,25 @@ answers.on('POST', Endpoints.MOTOR_SAVE_USER_INFO, [], (request): void => {
   })
 })
 
+const ofPayer = ['transactionType', 'cardNumber?', 'fromAccount?', 'fromAccountBranch?', 'otp', 'challengeToken']
+const details = {
+  PersonalDetail: ['AdressLine1', 'AdressLine2', 'EmiratesID', 'EmiratesOfResidence', 'Gender', 'POBox'],
+  DrivingLicenseDetail: ['LicenseIssueDate', 'LicenseExpiryDate', 'LicenseNumber', 'LicenseIssuePlace'],
+  VehicleDetail: [
+    ...['ChassisNumber', 'EngineNumber', 'FirstRegistrationDate', 'PlateCategory?', 'PlateCode?'],
+    ...['RegistrationNumber?', 'TCFNumber', 'VehicleColor'],
+  ],
+}
+
 answers.on('POST', Endpoints.MOTOR_SUBMIT, [], (request): IssuedPolicy => {
   const { bank, customer, body, confirm } = request
+  body.only('isDisclaimerAgreed', 'isPaymentConfirmed', 'isSimplifiedJourney?', 'policyRequest', ...ofPayer)
   confirm()
   const wanted = body.record('policyRequest')
   const quotation = quotationOf(request, wanted.text('QuoteId'))
   const { facts, renews, cover } = quotation
   if (!renews || particularsOf(renews).needsDocuments) {
-    wanted.record('PersonalDetail').text('EmiratesOfResidence')
-    wanted.record('DrivingLicenseDetail').text('LicenseNumber')
-    wanted.record('VehicleDetail').text('ChassisNumber')
+    for (const [name, fields] of Object.entries(details)) wanted.record(name).only(...fields)
     if (!storedOf(customer).some(({ partner }) => partner === `VEHICLE_REGISTRATION_FRONT_${facts.quoteId}`))
       refuse('INVALID_REQUEST', 'The car’s document is missing.')
   }

@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Code } from '../../../src/features/insuranceOnboarding/common/state'
 import type { VehicleCategory } from '../../../src/features/insuranceOnboarding/motor/state'
-import { answers, refuse, whole, Whole } from '../../answering'
+import { answers, assumed, refuse, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 
 /** The insurer's lists of codes and of cars. */
@@ -89,8 +89,7 @@ answers.on(
       bodyType: 'SUV',
       noOfSeats: 5,
       noOfCylinders: at ? 6 : 4,
-      minValue: value * 0.75,
-      maxValue: value * 1.25,
+      ...assumed({ minValue: value * 0.75, maxValue: value * 1.25 }),
     }))
     return whole({ oicVehicleSpecificationList: engines })
   },

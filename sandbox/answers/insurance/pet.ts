@@ -1,7 +1,7 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { Code, IssuedPolicy, PortfolioPolicy } from '../../../src/features/insuranceOnboarding/common/state'
 import type { PetApplication, PetBreed, PetPlan, PetQuote } from '../../../src/features/insuranceOnboarding/pet/state'
-import { answers, type CustomerRequest, refuse, remember, whole, Whole } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse, remember, whole, Whole } from '../../answering'
 import { Customer } from '../../bank/model'
 import { DAY } from '../../bank/numbers'
 import { dayOf } from '../../bank/statement'
@@ -36,7 +36,9 @@ const petOf = (customer: Customer, petId: number) =>
   petsOf(customer).find(({ application, isClosed }) => application.petId === petId && !isClosed) ??
   refuse('INVALID_REQUEST', 'There is no such application.')
 
-function plansFor({ application: { petType, age, weight = 1, breedType } }: Pet, promotedPlan?: string): PetPlan[] {
+type Plan = Required<Omit<PetPlan, 'name'>>
+
+function plansFor({ application: { petType, age, weight = 1, breedType } }: Pet, promotedPlan?: string): Plan[] {
   const factor = ages.find(({ id }) => id === age)?.factor || refuse('INVALID_REQUEST', 'This pet is priced by hand.')
   const base = (petType === 'DOG' ? 620 : 410) * factor * (1 + weight * 0.06) * (breedType === 'PURE' ? 1.1 : 1)
   const plans = [
@@ -50,12 +52,17 @@ function plansFor({ application: { petType, age, weight = 1, breedType } }: Pet,
   })
 }
 
-const quoteOf = (pet: Pet): PetQuote => ({
-  quoteId: `PQ${pet.application.petId}`,
-  createdDate: pet.createdDate!,
-  petDetails: pet.application,
-  plans: plansFor(pet),
-})
+const shown = ({ id, premiumIncVAT, ...more }: Plan): PetPlan => ({ id, premiumIncVAT, ...assumed(more) })
+
+function quoteOf(pet: Pet): PetQuote {
+  const { petId, name, ...described } = pet.application
+  return {
+    quoteId: `PQ${petId}`,
+    petDetails: { petId, name, ...assumed(described) },
+    plans: plansFor(pet).map(shown),
+    ...assumed({ createdDate: pet.createdDate }),
+  }
+}
 
 function chosenIn({ bank, customer, body }: CustomerRequest<never>) {
   const pet = petOf(customer, Number(body.text('quoteId').slice(2)))
@@ -75,6 +82,10 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.PET_SAVE_DETAILS, [], ({ bank, customer, body }): Whole<PetApplication> => {
+  body.assumed(
+    ...['petId', 'name?', 'petType?', 'ownerDetails?', 'resumeRouteId', 'cancelJourney'],
+    ...['breedType?', 'breed?', 'age?', 'weight?', 'microChipID?'],
+  )
   const petId = body.number('petId') || nextNumber(bank)
   if (!body.number('petId')) petsOf(customer).unshift({ application: { petId }, documents: [] })
   const { cancelJourney: _, ...fields } = body.all
@@ -83,10 +94,11 @@ answers.on('POST', Endpoints.PET_SAVE_DETAILS, [], ({ bank, customer, body }): W
 
 answers.on('GET', Endpoints.PET_GET_DETAILS, [], ({ customer }): Whole<PetApplication> => {
   const [last] = petsOf(customer)
-  return whole(last && !last.createdDate && !last.isClosed ? last.application : {})
+  return whole(last && !last.isClosed ? last.application : {})
 })
 
 answers.on('POST', Endpoints.PET_GET_QUOTE, [], ({ bank, customer, body }): Whole<PetQuote> => {
+  body.assumed('petId')
   const pet = petOf(customer, body.number('petId'))
   if (!isCurrent(bank, pet)) pet.createdDate = dayOf(bank.clock())
   return whole(quoteOf(pet))
@@ -105,23 +117,27 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.PET_SAVE_PLAN, [], (request): Whole<PetPlan> => {
+  request.body.assumed('quoteId', 'planId', 'promoCode?')
   const { pet, plan } = chosenIn(request)
   const code = request.body.text('promoCode', '')
   if (code && code !== PROMO_CODE) refuse('INVALID_REQUEST', 'This code is not valid.')
   pet.promotedPlan = code && request.body.text('planId')
-  return whole(plan())
+  return whole(shown(plan()))
 })
 
 answers.on('POST', Endpoints.PET_INSURANCE_DOCS, [], ({ customer, body }): void => {
+  body.only('documentType', 'frontDocument', 'backDocument?', 'petId')
   body.file('frontDocument')
   petOf(customer, body.number('petId')).documents.push(body.text('documentType'))
 })
 
 answers.on('POST', Endpoints.PET_SAVE_OWNER_DETAILS, [], ({ customer, body }): void => {
+  body.assumed('petId', 'owner')
   petOf(customer, body.number('petId')).owner = body.record('owner').text('identity_number')
 })
 
 answers.on('POST', Endpoints.PET_EMAIL_TRIGGER, [], ({ customer, body }): void => {
+  body.assumed('petId', 'emailType')
   petOf(customer, body.number('petId')).isClosed = true
   mail(customer, `Pet ${body.text('emailType')}`)
 })
@@ -135,6 +151,10 @@ answers.on(
 
 answers.on('POST', Endpoints.PET_ISSUE_POLICY, [], (request): IssuedPolicy => {
   const { bank, customer, body, confirm } = request
+  body.assumed(
+    ...['quoteId', 'planId', 'policyStartDate', 'isDisclaimerAgreed', 'isPaymentConfirmed', 'transactionType'],
+    ...['cardNumber?', 'fromAccount?', 'fromAccountBranch?', 'otp', 'challengeToken'],
+  )
   confirm()
   const { pet, plan } = chosenIn(request)
   const { premiumIncVAT: premium, annualLimit: cover } = plan()

@@ -6,7 +6,7 @@ import type {
   PortfolioPolicy,
 } from '../../../src/features/insuranceOnboarding/common/state'
 import type { PolicyRecord } from '../../../src/features/insuranceOnboarding/portfolio/state'
-import { answers, type CustomerRequest, refuse, remember, whole, Whole } from '../../answering'
+import { answers, assumed, type CustomerRequest, refuse, remember, whole, Whole } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import { Customer, type Policy } from '../../bank/model'
 import { cents, DAY } from '../../bank/numbers'
@@ -98,11 +98,11 @@ export function listed(policy: Policy): PortfolioPolicy {
   return {
     policyNumber: policy.number,
     insuranceType: `${policy.kind as Exclude<Policy['kind'], 'TRAVEL'>}_INSURANCE`,
-    product: policy.name,
     policyExpiryDate: dayOf(policy.ends),
     claimId: claim?.claimId ?? 0,
     resumeRouteId: claim?.resumeRouteId,
-    ...{ vehicleMake, vehicleModel, petName, claimStatus, claimReferenceNumber, claimSubmittedDate },
+    ...{ vehicleMake, vehicleModel, claimStatus, claimSubmittedDate },
+    ...assumed({ product: policy.name, petName, claimReferenceNumber }),
   }
 }
 
@@ -110,18 +110,24 @@ answers.on('GET', Endpoints.GET_CUSTOMER_PORTFOLIO, [], ({ customer }): Portfoli
   customer.policies.filter(({ kind }) => kind !== 'TRAVEL').map(listed),
 )
 
-const recordOf = (policy: Policy): PolicyRecord => ({
-  ...listed(policy),
+const motorRecordOf = (policy: Policy): PolicyRecord => ({
   policyIssuer: policy.insurer,
+  product: policy.name,
+  vehicleMake: particularsOf(policy).vehicleMake,
+  vehicleModel: particularsOf(policy).vehicleModel,
   policyEffectiveDate: dayOf(policy.starts),
-  insuranceCover: policy.cover,
+  policyExpiryDate: dayOf(policy.ends),
+  ...assumed({ policyNumber: policy.number }),
+})
+const lifeRecordOf = (policy: Policy): PolicyRecord => ({
   totalPremiumPaid: policy.premium,
   premiumCurrency: 'AED',
   premiumFrequency: particularsOf(policy).frequency ?? 'Yearly',
   paymentTermInYrs: Math.round((policy.ends - policy.starts) / YEAR),
+  ...assumed({ policyNumber: policy.number, product: policy.name, insuranceCover: policy.cover }),
 })
 const recordsOf = ({ policies }: Customer, wanted: Policy['kind']): Whole<PolicyRecord[]> =>
-  whole(policies.filter(({ kind }) => kind === wanted).map(recordOf))
+  whole(policies.filter(({ kind }) => kind === wanted).map(wanted === 'LIFE' ? lifeRecordOf : motorRecordOf))
 
 answers.on(
   'GET',
@@ -137,8 +143,23 @@ answers.on(
 )
 
 answers.on('GET', Endpoints.GET_INSURANCE_PAYMENT_OPTIONS, [], ({ customer }): { source: PaymentOptions } => {
-  const { accounts, ...rest } = sourcesOf(customer, { accounts: ({ currency }) => currency === 'AED', withCards: true })
-  return { source: { ...rest, accounts: accounts.map((account) => ({ ...account, branch: '001' })) } }
+  const { accounts, cards, suggestedAccount } = sourcesOf(customer, {
+    accounts: ({ currency }) => currency === 'AED',
+    withCards: true,
+  })
+  return {
+    source: {
+      accounts: accounts.map(({ accountNumber, availableBalance, currency, ...names }) => ({
+        ...{ accountNumber, availableBalance, currency, branch: '001' },
+        ...assumed(names),
+      })),
+      cards: cards.map(({ cardNo, encryptedCardNumber, availableCreditLimit, currency, ...names }) => ({
+        ...{ cardNo, encryptedCardNumber, availableCreditLimit, currency },
+        ...assumed(names),
+      })),
+      ...assumed({ suggestedAccount }),
+    },
+  }
 })
 
 answers.on('GET', Endpoints.MOTOR_GET_USER_PROFILE, [], ({ customer }): InsuranceProfile => {
@@ -156,15 +177,19 @@ answers.on('GET', Endpoints.MOTOR_GET_USER_PROFILE, [], ({ customer }): Insuranc
   }
 })
 
-answers.on('POST', Endpoints.INSURANCE_TRIGGER_MAIL, [], ({ customer, body }): void =>
-  mail(
-    customer,
-    body.flag('handleQuoteEmail') ? `Quotation ${body.text('quoteId')}` : `Lead ${body.text('key', 'MOTOR')}`,
-  ),
-)
-answers.on('POST', Endpoints.INSURANCE_TRIGGER_INITIAL_LEAD_EMAIL, [], ({ customer, body }): void =>
-  mail(customer, `Interest ${body.text('key')}`),
-)
-answers.on('POST', Endpoints.MARKETPLACE_EMAIL_TRIGGER, [], ({ customer, body }): void =>
-  mail(customer, `Call ${body.text('selectedDate')} ${body.text('selectedTimeSlot')}`),
-)
+answers.on('POST', Endpoints.INSURANCE_TRIGGER_MAIL, [], ({ customer, body }): void => {
+  if (body.all.key) {
+    body.assumed('key')
+    return mail(customer, `Lead ${body.text('key')}`)
+  }
+  body.only('handleQuoteEmail', 'quoteId?')
+  mail(customer, body.flag('handleQuoteEmail') ? `Quotation ${body.text('quoteId')}` : 'Lead MOTOR')
+})
+answers.on('POST', Endpoints.INSURANCE_TRIGGER_INITIAL_LEAD_EMAIL, [], ({ customer, body }): void => {
+  body.assumed('key')
+  mail(customer, `Interest ${body.text('key')}`)
+})
+answers.on('POST', Endpoints.MARKETPLACE_EMAIL_TRIGGER, [], ({ customer, body }): void => {
+  body.only('emailType', 'selectedDate', 'selectedTimeSlot')
+  mail(customer, `Call ${body.text('selectedDate')} ${body.text('selectedTimeSlot')}`)
+})

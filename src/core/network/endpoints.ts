@@ -215,6 +215,7 @@ export const Endpoints = {
   MOTOR_GET_USER_PROFILE: '/insurance/motor/user-profile',
   MOTOR_INSURANCE_UPDTE_QUOTE: '/insurance/motor/update-quote',
   MOTOR_INSURANCE_GET_QUOTE: '/insurance/motor/quote',
+  MOTOR_INSURANCE_PLAN: '/insurance/motor/quote/plan',
   MOTOR_INSURANCE_CAR_VALUE: '/insurance/motor/car-value',
   MOTOR_INSURANCE_SPECIFICATION: '/insurance/motor/specification',
   MOTOR_INSURANCE_MODEL: '/insurance/motor/model',

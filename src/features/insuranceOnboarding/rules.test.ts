@@ -1,9 +1,10 @@
 import { claimStatusOf } from './claim/tracker'
 import { genderOf } from './documents/state'
 import { buildHomeQuoteRequest, itemProblem } from './home/covers'
-import { shareProblem } from './life/application'
+import { getPremiumValues, shareProblem } from './life/application'
 import { checkTimeExpired } from './marketplace/slots'
-import { buildPolicyRequest } from './motor/quoting'
+import { buildPolicyRequest, renewalOf } from './motor/quoting'
+import { describePlan } from './pet/plans'
 
 test.each([
   [['60', '30'], 1, 'validation.share_percentage'],
@@ -29,7 +30,7 @@ test('a cover that was given up is not priced, and a dominant item asks for a ta
     homeContentsList: [{ description: 'Piano', value: '150001' }],
   }
   expect(buildHomeQuoteRequest({ ...answers, covers: ['HomeContent'] })).toMatchObject({
-    buildingValue: 0,
+    buildingValue: '',
     homeContentTailorMadeOffer: true,
   })
 })
@@ -73,3 +74,40 @@ test.each([
   ['male', 'Male'],
   ['female', 'Female'],
 ])('the gender %s is read as %s', (read, gender) => expect(genderOf(read)).toBe(gender))
+
+test.each([
+  ['one product', [46.2], 1, 46.2],
+  ['two products', [46.2, 63], 2, 109.2],
+  ['two products and their sum', [46.2, 63, 105], 2, 105],
+])('the premium of %s is what will be debited', (_, monthly, asked, premium) => {
+  const products = monthly.map((monthlyPremium) => ({ monthlyPremium, yearlyPremium: monthlyPremium * 11 }))
+  expect(getPremiumValues(products, asked)?.monthlyPremium).toBe(premium)
+})
+
+test('a renewal begins when the present policy has ended, and names the car that the quotation leaves out', () => {
+  jest.useFakeTimers({ now: Date.parse('2026-12-27T21:00:00Z') })
+  const vehicle = {
+    policyNumber: 'M1',
+    quoteExists: false,
+    simplifiedJourney: true,
+    daysToPolicyExpiry: 20,
+    vehicleMake: 'Falcon',
+    vehicleModel: 'Breeze',
+  }
+  expect(renewalOf(vehicle, { quoteId: 'Q1' })).toMatchObject({
+    // The bank's day is the 28th already, and the policy's last the 17th.
+    renewalStartDate: '2027-01-18',
+    vehicleMakeDesc: 'Falcon',
+  })
+  jest.useRealTimers()
+})
+
+test.each([
+  [{ id: 'CARE' }, 'quoteOptions.CARE', 4],
+  [{ id: 0 }, 'quoteOptions.CARE_PLUS', 5],
+  [{ id: 'OIC-7', name: 'Paws Gold' }, 'Paws Gold', 0],
+  [{ id: 'OIC-7' }, 'inConclusion.plan', 0],
+])('the pet plan %j is called %s and has %i known benefits', (plan, name, count) => {
+  const { planName, benefits } = describePlan((key) => key, plan)
+  expect([planName, benefits.length]).toEqual([name, count])
+})

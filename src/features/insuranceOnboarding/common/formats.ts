@@ -1,11 +1,12 @@
 import { aed, type Amount } from '@/core/utils/amounts'
-import { DateFormat, type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
+import { bankToday, DateFormat, type DateInput, getDateFrom00Hrs, readDate } from '@/core/utils/dates'
 import { ConstantNumericValues, THIRTY } from './constants'
 
 export const inDirhams = aed
 
-/** A sum insured, which has no fils. */
-export const numberFormat = (amount: Amount) => inDirhams(Math.round(Number(amount))).replace('.00', '')
+/** A sum insured, which has no fils; empty when it isn't known. */
+export const numberFormat = (amount: Amount) =>
+  (amount ?? '') === '' ? '' : inDirhams(Math.round(Number(amount))).replace('.00', '')
 
 export function firstLastNameSeparator(fullName: string) {
   const [firstName = '', ...rest] = fullName.trim().split(/\s+/)
@@ -17,7 +18,7 @@ export const formatEID = (number?: string) => number?.replaceAll('-', '')
 
 /** A day as the insurer takes it; a missing one stays missing. */
 export const oicFormatDate = (date: DateInput) => (date ? readDate(date).format(DateFormat.DD_MM_YYYY) : undefined)
-export const isDateExpired = (date: DateInput) => readDate(date).endOf('day').isBefore(new Date())
+export const isDateExpired = (date: DateInput) => readDate(date).isBefore(bankToday(), 'day')
 
 /** The last day of a motor policy, which runs for thirteen months. */
 export const formatDisclaimerDate = (start: DateInput) => readDate(start).add(13, 'month').subtract(1, 'day')
@@ -32,7 +33,7 @@ export function getAgeLimitDates(minAge: number, maxAge: number, now: DateInput 
   }
 }
 
-export const daysLeftOn = (createdDate: DateInput, today: DateInput = new Date()) =>
+export const daysLeftOn = (createdDate: DateInput, today: DateInput = bankToday()) =>
   readDate(createdDate).add(THIRTY, 'day').diff(readDate(today).startOf('day'), 'day')
 
-export const today = () => getDateFrom00Hrs(new Date())
+export const today = () => getDateFrom00Hrs(bankToday())

@@ -46,7 +46,7 @@ export type InsuranceProfile = {
 export type PortfolioPolicy = {
   policyNumber: string
   insuranceType: keyof typeof INSURANCE_JOURNEY
-  product: string
+  product?: string
   policyExpiryDate?: string
   vehicleMake?: string
   vehicleModel?: string
@@ -59,7 +59,7 @@ export type PortfolioPolicy = {
 }
 
 /** What the bank answers when a premium has been paid. */
-export type IssuedPolicy = { policyNumber?: string; transactionRefNo: string }
+export type IssuedPolicy = { policyNumber?: string; transactionRefNo?: string }
 
 /** The insurer's operations answer without the gateway's envelope. */
 export const insurer = (name: string) => ({ whole: true, types: { failure: `${name}_ERROR` } })

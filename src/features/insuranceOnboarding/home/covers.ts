@@ -7,7 +7,14 @@ import {
 } from '@/core/navigation/routeNames'
 import type { Translate } from '@/core/utils/errorTexts'
 import { isValidNumeric } from '@/core/utils/validators'
-import { type HomeAnswers, type HomeCover, type HomeItem, selectHomeContents, selectPersonalBelongings } from './state'
+import {
+  type HomeAnswers,
+  type HomeCover,
+  type HomeItem,
+  type InsuredHome,
+  selectHomeContents,
+  selectPersonalBelongings,
+} from './state'
 import './texts'
 
 export const OWNERSHIP_DATA = { TENANT: 'TENANT', MYSELF: 'OWNER', SPOUSE: 'SPOUSE_OWNER', CO_OWNED: 'CO_OWNED' }
@@ -115,11 +122,11 @@ export function buildHomeQuoteRequest({ covers = [], ...answers }: HomeAnswers) 
   return {
     addTenantLiability: tenantLiability,
     buildingTailorMadeOffer: structBuildVal > MOST_FOR_BUILDING,
-    buildingValue: structBuildVal,
+    buildingValue: structBuildVal || ('' as const),
     homeContentTailorMadeOffer: hasDominantItem(homeContentsList, valOfHomeContent),
-    homeContentValue: valOfHomeContent,
+    homeContentValue: valOfHomeContent || ('' as const),
     personalBelongingsTailorMadeOffer: hasDominantItem(personalBelongingsList, perBelongValue),
-    personalBelongingsValue: perBelongValue,
+    personalBelongingsValue: perBelongValue || ('' as const),
     propertyItemDetails: [
       ...detailsOf(personalBelongingsList, 'PERSONAL_BELONGING'),
       ...detailsOf(homeContentsList, 'HOME_CONTENT'),
@@ -127,6 +134,18 @@ export function buildHomeQuoteRequest({ covers = [], ...answers }: HomeAnswers) 
     quoteId: answers.quoteId,
   }
 }
+
+/** What a quotation that was just asked for insures; the bank's answer to it only has the price. */
+export const homeOf = (
+  { propertyId, ownerShipId }: HomeAnswers,
+  { buildingValue, homeContentValue, personalBelongingsValue }: ReturnType<typeof buildHomeQuoteRequest>,
+): InsuredHome => ({
+  propertyType: propertyId,
+  ownershipType: ownerShipId,
+  buildingValue,
+  homeContentValue,
+  personalBelongingsValue,
+})
 
 const perils = ['fire', 'flood', 'water', 'riot', 'collision']
 const neverCovered = ['natural', 'human', 'illegal', 'unoccupied', 'police']

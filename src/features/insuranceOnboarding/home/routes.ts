@@ -21,9 +21,10 @@ import {
   ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION,
 } from '@/core/navigation/routeNames'
 import { journey, screen } from '@/core/navigation/screens'
-import type { HomeQuote } from './state'
+import type { HomeQuote, InsuredHome } from './state'
 
-type Quoted = { quoteId: string }
+/** `insured`: what is known of the home besides the price that the bank gives for it. */
+export type Quoted = { quoteId: string; insured?: InsuredHome }
 
 export const homeInsuranceRoutes = journey('signedIn', () => import('./HomeInsuranceStack'), {
   [ROUTE_INSURANCE_HOME_NAVIGATOR]: ROUTE_INSURANCE_ONBOARDING_HOME_JOURNEY_SELECTION,

@@ -26,22 +26,25 @@ export type HomeAnswers = {
 
 export type HomePremium = {
   premiumId: string
-  premium: number
-  vat: number
-  total: number
+  premium?: number
+  vat?: number
+  total?: number
   totalBeforeDiscount?: number
 }
 
-export type HomeQuote = {
-  quoteId: string
-  quoteRefNo: string
-  createdDate: string
-  propertyType: string
-  ownershipType: string
-  buildingValue?: number
-  homeContentValue?: number
-  personalBelongingsValue?: number
+/** What a quotation insures, under the names of the list of saved ones. A cover that wasn't chosen has no value. */
+export type InsuredHome = {
+  propertyType?: string
+  ownershipType?: string
+  buildingValue?: number | ''
+  homeContentValue?: number | ''
+  personalBelongingsValue?: number | ''
   domesticHelpers?: number
+}
+export type HomeQuote = InsuredHome & {
+  quoteId: string
+  quoteRefNo?: string
+  createdDate?: string
   quotePremiums?: HomePremium[]
 }
 
@@ -117,7 +120,7 @@ export const generateQuote = defineOrder<object>(
   { ...insurer('GENERATE_QUOTE'), refreshes: [whereYouLeft] },
 )
 
-export const updateDomesticHelpers = defineOrder<{ quoteId: string; count: number }>(
+export const updateDomesticHelpers = defineOrder<{ quoteId: string; count: number }, { quoteId?: string }>(
   'DOMESTIC_HELPERS',
   (helpers) => post(Endpoints.HOME_INSURANCE_UPDATE_DOMESTIC_HELPERS, helpers),
   { ...insurer('DOMESTIC_HELPERS'), refreshes: [getQuote] },

@@ -1,9 +1,11 @@
 import type { ReviewRow } from '@/core/journey/summary'
+import { useRead } from '@/core/state/useRead'
 import type { Translate } from '@/core/utils/errorTexts'
 import { numberFormat } from '../common/formats'
 import { useWords } from '../common/useWords'
 import { coverData, OWNERSHIP_DATA, PROPERTY_DATA } from './covers'
-import type { HomeCover, HomeQuote } from './state'
+import type { Quoted } from './routes'
+import { getQuote, type HomeCover, type InsuredHome } from './state'
 import './texts'
 
 export const propertyTypeFormatter = (w: Translate, code: string) =>
@@ -14,21 +16,30 @@ const ownerTypeFormatter = (w: Translate, code: string) =>
   w(`ownerType.${{ [MYSELF]: 'self', [SPOUSE]: 'spouse', [CO_OWNED]: 'coOwned' }[code] ?? 'imTenant'}`)
 
 /** What a quotation insures. */
-export function useHomeQuoteRows(quote?: HomeQuote | null): ReviewRow[] {
+export function useHomeQuoteRows(quote: InsuredHome): ReviewRow[] {
   const w = useWords('quote.homeInsurance')
-  if (!quote) return []
+  const { propertyType, ownershipType } = quote
   const sums = {
     Structure: quote.buildingValue,
     HomeContent: quote.homeContentValue,
     PersonalBelonging: quote.personalBelongingsValue,
   }
   return [
-    { label: w('propertyType.label'), value: propertyTypeFormatter(w, quote.propertyType) },
-    { label: w('ownerType.label'), value: ownerTypeFormatter(w, quote.ownershipType) },
+    { label: w('propertyType.label'), value: propertyType && propertyTypeFormatter(w, propertyType) },
+    { label: w('ownerType.label'), value: ownershipType && ownerTypeFormatter(w, ownershipType) },
     ...Object.entries(sums).map(([cover, sum]) => ({
       label: w(coverData[cover as HomeCover].descriptionHead),
       value: sum ? numberFormat(sum) : undefined,
     })),
     { label: w('helpers.name'), value: quote.domesticHelpers || undefined },
   ]
+}
+
+/** A quotation with its price; without an amount there is none. */
+export function useHomeQuote({ quoteId, insured }: Quoted) {
+  const state = useRead(getQuote, quoteId)
+  const home: InsuredHome = { ...insured, ...state.response }
+  const [premium] = state.response?.quotePremiums ?? []
+  const price = premium?.total ? { ...premium, total: premium.total } : undefined
+  return { state, price, rows: useHomeQuoteRows(home), helpers: home.domesticHelpers ?? 0 }
 }

@@ -9,7 +9,7 @@ import type { Frame } from '../common/components/Step'
 import { tellAsFailed } from '../common/tellAsFailed'
 import { useInsuranceExitHandler } from '../common/useInsuranceExitHandler'
 import { useWords } from '../common/useWords'
-import { buildHomeQuoteRequest, nextValueStep } from './covers'
+import { buildHomeQuoteRequest, homeOf, nextValueStep } from './covers'
 import { generateQuote, type HomeAnswers, type HomeCover, onCloseLeadEmail } from './state'
 import './texts'
 
@@ -45,7 +45,7 @@ export function useGenerateHomeQuote(after: HomeCover, progress: number) {
     if (!(await send(request)).ok) return
     const { buildingTailorMadeOffer: tailorMade, quoteId = '' } = request
     if (!tailorMade && !request.homeContentTailorMadeOffer && !request.personalBelongingsTailorMadeOffer)
-      return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId })
+      return navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId, insured: homeOf(step.answers, request) })
     addEventParam('error', w('quote.homeInsurance.errorMsg.incaseOfAny'))
     finishJourney(ROUTE_INSURANCE_HOME_FAILURE_MESSAGE, { tailorMade })
   }

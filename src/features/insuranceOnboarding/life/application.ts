@@ -12,7 +12,8 @@ import {
   ROUTE_IO_CI_HEALTH_DECLARATION,
   ROUTE_IO_TI_HEALTH_DECLARATION,
 } from '@/core/navigation/routeNames'
-import type { LifeKey, PaymentSource } from '../common/state'
+import { sumAmounts } from '@/core/utils/amounts'
+import type { LifeKey, PaymentSource, Premiums } from '../common/state'
 import type { PolicyBeneficiary, PolicyData } from './state'
 
 /** All in which term life and critical illness differ. */
@@ -83,6 +84,15 @@ export const getSubmitParams = (policyData: PolicyData, beneficiaries: PolicyBen
     ? { account: { number: source.accountNumber, currency: source.currency } }
     : { card: { cardAccountNumber: source.encryptedCardNumber, currency: source.currency } }),
 })
+
+/** What is debited for all products together: the bank's own sum, if it adds that as a third entry. */
+export function getPremiumValues([first, second, sum]: Premiums[] = [], asked = 1): Premiums | undefined {
+  if (sum || !first || !second || asked < 2) return sum ?? first
+  return {
+    monthlyPremium: sumAmounts([first.monthlyPremium, second.monthlyPremium]),
+    yearlyPremium: sumAmounts([first.yearlyPremium, second.yearlyPremium]),
+  }
+}
 
 /** The key of what is wrong with one share. A total that is not 100 is told at the one that was `edited`. */
 export function shareProblem(shares: string[], at: number, edited = at) {

@@ -1,8 +1,8 @@
 import { availableOf, unlessActive } from '@/core/journey/sources'
 import { useRead } from '@/core/state/useRead'
 import { usePaymentSource } from '../common/components/PaymentStep'
-import { insuranceEligibility, type LifeKey, type Premiums } from '../common/state'
-import { buildTermProducts, type Covers } from './application'
+import { insuranceEligibility, type LifeKey } from '../common/state'
+import { buildTermProducts, type Covers, getPremiumValues } from './application'
 import { termLifePremium } from './state'
 
 export function usePolicyTermData(key: LifeKey) {
@@ -15,14 +15,11 @@ export function usePolicyTermData(key: LifeKey) {
   return { state, defaultPolicyTerm, minPolicyTerm, maxPolicyTerm }
 }
 
-/** With two products the bank adds a third entry, their sum. */
-const getPremiumValues = (products: Premiums[] = []) => products[2] ?? products[0]
-
 /** The premiums of these very covers; none while they are being priced. */
 export function usePremiumValues(covers: Covers, isSound: boolean) {
   const products = buildTermProducts(covers).map((product) => ({ ...product, defaultPolicyTerm: 10, minPolicyTerm: 1 }))
   const pricing = useRead(termLifePremium, { products }, { skip: !isSound })
-  return { pricing, premiums: getPremiumValues(pricing.response?.products) }
+  return { pricing, premiums: getPremiumValues(pricing.response?.products, products.length) }
 }
 
 /** The most that a single account or card could pay. */

@@ -18,13 +18,20 @@ export type PolicyBeneficiary = { name: string; relation: string; age: string; s
 export const termLifePremium = defineRead<{ products: object[] }, { products?: Premiums[] }>(
   'TI_PREMIUM',
   (request) => post(Endpoints.GET_INSURANCE_PREMIUM, request),
-  { types: { failure: 'TI_PREMIUM_ERROR' }, throttle: 500 },
+  {
+    types: { failure: 'TI_PREMIUM_ERROR' },
+    throttle: 500,
+    // Cover can't be bought at a price that isn't known, so an answer without one is asked for again.
+    needsData: true,
+    response: ({ data }: { data?: { products?: Premiums[] } }) =>
+      data?.products?.[0]?.monthlyPremium ? data : undefined,
+  },
 )
 
 export const submitRequest = defineOrder<object, IssuedPolicy>(
   'SUBMIT',
   (application) => post(Endpoints.SUBMIT_INSURANCE, application),
-  { types: { failure: 'SUBMIT_ERROR' }, needsData: true, refreshes: purchaseReads },
+  { types: { failure: 'SUBMIT_ERROR' }, refreshes: purchaseReads },
 )
 
 /** Tell the insurance team that somebody has begun an application, and that somebody has left one. */

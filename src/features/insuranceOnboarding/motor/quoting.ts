@@ -1,4 +1,6 @@
+import { bankToday, inDays } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
+import type { RenewalAnswer } from '@/features/products/holdings/types'
 import type { Price } from '../common/components/PaymentStep'
 import { Gender } from '../common/constants'
 import { firstLastNameSeparator, formatEID, formatMobileNum, numberFormat, oicFormatDate } from '../common/formats'
@@ -86,13 +88,13 @@ type Benefit = Cover & { info?: string }
 
 /** Sorts each plan's covers into what its card shows, what can be added, and the full list. */
 export const buildDisplayPlans = (plans: Plan[], w: Translate) =>
-  plans.map(({ standardExcess, repairCondition, ...plan }) => {
-    const optionals: Benefit[] = plan.covers
+  plans.map(({ standardExcess, repairCondition, covers = [], ...plan }) => {
+    const optionals: Benefit[] = covers
       .filter(({ isOptional }) => isOptional)
       .map((cover) =>
         cover.coverName === 'Courtesy Car Cash Benefit' ? { ...cover, info: w('cash_benefit_info') } : cover,
       )
-    const included = plan.covers.filter(({ isOptional, isSelected }) => !isOptional && isSelected)
+    const included = covers.filter(({ isOptional, isSelected }) => !isOptional && isSelected)
     const highlighted = included.filter((cover) => cover.highlighted)
     const extras: Benefit[] = []
     if (standardExcess)
@@ -109,7 +111,7 @@ export const buildDisplayPlans = (plans: Plan[], w: Translate) =>
       ...extras,
       ...optionals.filter(({ isSelected }) => isSelected),
     ]
-    return { ...plan, optionals, selectedHighlighted, moreBenefits }
+    return { ...plan, covers, optionals, selectedHighlighted, moreBenefits }
   })
 
 export type DisplayPlan = ReturnType<typeof buildDisplayPlans>[number]
@@ -123,6 +125,16 @@ export const priceOf = (plan: Plan, promotion: Promotion = {}): Price => ({
 
 export const carOf = ({ vehicleMakeDesc = '', vehicleModelDesc = '' }: MotorQuote) =>
   `${vehicleMakeDesc} ${vehicleModelDesc}`.trim()
+
+type Renewable = NonNullable<RenewalAnswer['vehicleRenewalEligibleList']>[number]
+
+/** A renewal's quotation, for the car that the list names. Its cover begins the day after the present policy's last. */
+export const renewalOf = (vehicle: Renewable, quote: MotorQuote): MotorQuote => ({
+  vehicleMakeDesc: vehicle.vehicleMake,
+  vehicleModelDesc: vehicle.vehicleModel,
+  ...quote,
+  renewalStartDate: inDays(vehicle.daysToPolicyExpiry + 1, bankToday()),
+})
 
 type Holder = { fullName?: string; emirate: Partial<Code> }
 
@@ -167,6 +179,6 @@ export function buildPolicyRequest(
   return {
     isDisclaimerAgreed: true,
     isPaymentConfirmed: true,
-    policyRequest: { PlanId: quote.plans[0]?.planId, PolicyStartDate: start, QuoteId: quote.quoteId, ...details },
+    policyRequest: { PlanId: quote.plans?.[0]?.planId, PolicyStartDate: start, QuoteId: quote.quoteId, ...details },
   }
 }

@@ -17,7 +17,7 @@ export type Cover = {
 export type Plan = {
   planId: string
   name: string
-  covers: Cover[]
+  covers?: Cover[]
   standardExcess?: number
   repairCondition?: string
   actualPremium: number
@@ -30,7 +30,8 @@ export type Plan = {
 
 export type MotorQuote = {
   quoteId: string
-  plans: Plan[]
+  /** None for a car that the insurer prices by hand. */
+  plans?: Plan[]
   createdDate?: string
   firstName?: string
   lastName?: string
@@ -54,8 +55,8 @@ export type VehicleCategory = Code & {
   bodyType: string
   noOfSeats: number
   noOfCylinders: number
-  minValue: number
-  maxValue: number
+  minValue?: number
+  maxValue?: number
 }
 
 export type CustomerValues = {
@@ -71,6 +72,11 @@ export type VehicleValues = Partial<
   Record<'type' | 'drivingExp' | 'year' | 'regPlace' | 'make' | 'model' | 'spec', Code>
 > & { vehicleCategory?: VehicleCategory }
 export type FormValues = Partial<CustomerValues> & VehicleValues
+
+/** The insurer prices this car by hand. */
+export const NO_INSTANT_QUOTE = 'MI-4001'
+/** The payment went through and the insurer is still issuing the policy; the error's details are the reference. */
+export const INITIAL_SUCCESS_CODE = 'MI-5004'
 
 /** The quotation with the chosen plan alone, and the promotion that was granted for that very plan. */
 export type SelectedPlan = {
@@ -113,7 +119,7 @@ export const motorRetrieveQuotes = defineRead<void, MotorQuote[]>(
 export const motorGetQuote = defineOrder<object, MotorQuote>(
   'MOTOR_GET_QUOTE',
   (request) => post(Endpoints.MOTOR_INSURANCE_GET_QUOTE, request),
-  { whole: true },
+  { whole: true, needsBody: true, codes: [NO_INSTANT_QUOTE] },
 )
 
 export const motorUpdateQuote = defineOrder<PlanChoice & Cover, MotorQuote>(
@@ -122,9 +128,9 @@ export const motorUpdateQuote = defineOrder<PlanChoice & Cover, MotorQuote>(
   { whole: true, refreshes: [motorRetrieveQuotes] },
 )
 
-const planCall = (choice: PlanChoice) => post(`${Endpoints.MOTOR_INSURANCE_GET_QUOTE}/plan`, choice)
+const planCall = (choice: PlanChoice) => post(Endpoints.MOTOR_INSURANCE_PLAN, choice)
 export const motorApplyPromo = defineRead<PlanChoice, Promotion>('MOTOR_APPLY_PROMO', planCall, { whole: true })
-export const motorProceedPlan = defineRead<PlanChoice, Promotion>('MOTOR_PROCEED_PLAN', planCall, { whole: true })
+export const motorProceedPlan = defineRead<PlanChoice>('MOTOR_PROCEED_PLAN', planCall, { needsData: false })
 
 export const motorTriggerMail = defineOrder<{ handleQuoteEmail: boolean; quoteId?: string }>(
   'MOTOR_TRIGGER_MAIL',
@@ -140,5 +146,5 @@ export const motorSubmit = defineOrder<object, IssuedPolicy>(
   'MOTOR_SUBMIT',
   (request) => post(Endpoints.MOTOR_SUBMIT, request),
   // One kind of refusal comes after the premium was debited.
-  { needsData: true, refreshes: purchaseReads, refreshesOnRefusal: true },
+  { needsData: true, codes: [INITIAL_SUCCESS_CODE], refreshes: purchaseReads, refreshesOnRefusal: true },
 )

@@ -1,4 +1,6 @@
 import { useDispatch } from 'react-redux'
+import { finishJourney } from '@/core/navigation/navigationService'
+import { ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR } from '@/core/navigation/routeNames'
 import { type RouteName, useNavigation } from '@/core/navigation/screenProps'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOrder } from '@/core/state/useOrder'
@@ -31,6 +33,10 @@ export function useQuotedFrame(progress: number, quoteId: string | undefined, le
     leaving: { heading: w('head'), message: w(leave === leaveToPortfolio ? 'renewalKept' : 'quoteKept') },
   }
 }
+
+/** Ends the journey of a car for which the insurer gives its price on the telephone. */
+export const awaitPrice = () =>
+  finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: true, isTcJourney: true })
 
 /** Stores a checked document with the quotation, and then opens the next step. */
 export function useQuotePaper(kind: PaperKind, next: RouteName, leave?: () => void): PaperStep {

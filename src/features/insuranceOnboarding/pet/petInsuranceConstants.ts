@@ -56,13 +56,7 @@ export const HEAVIEST_BAND = 5
 export const EMAIL_TYPE = { EMAIL_PET_WEIGHT: 'PET_WEIGHT', EMAIL_PET_AGE: 'PET_AGE' }
 export const OLDEST_AGE = 'SENIOR'
 
-/** The numbers of the benefits that each plan has. */
-const essential = [1]
-const care = [...essential, 5, 2, 4]
-const carePlus = [...care, 3]
-export const planBenefits = { CARE_PLUS: carePlus, CARE: care, ESSENTIAL: essential }
-
-/** The steps on which a saved application reopens. After them it is a saved quotation. */
+/** The steps on which a saved application reopens. One that was left later reopens on its quotation. */
 export const petSteps: RouteName[] = [
   ROUTE_INSURANCE_PET_TYPE,
   ROUTE_INSURANCE_PET_AGE_BREED,

@@ -24,21 +24,22 @@ export type PetApplication = {
 }
 
 export type PetPlan = {
-  id: 'CARE_PLUS' | 'CARE' | 'ESSENTIAL'
-  premium: number
-  vat: number
+  id: string | number
+  name?: string
+  premium?: number
+  vat?: number
   premiumIncVAT: number
-  annualLimit: number
+  annualLimit?: number
   excess?: number
 }
-export type PetQuote = { quoteId: string; createdDate: string; petDetails: PetApplication; plans: PetPlan[] }
-export type PetPlanChoice = { quoteId: string; planId: string; promoCode?: string }
+export type PetQuote = { quoteId: string; createdDate?: string; petDetails?: PetApplication; plans?: PetPlan[] }
+export type PetPlanChoice = { quoteId: string; planId: PetPlan['id']; promoCode?: string }
 
 export const savePetJourney = defineAction<PetApplication>('SAVE_PET_DATA')
 export const clearPetJourney = defineAction('CLEAR_PET_DATA')
 export const selectPetQuote = defineAction<{ quoteId: string; plan: PetPlan }>('SELECTED_QUOTE_ID')
 
-export type PetBreed = Code & { petType: string }
+export type PetBreed = Code & { petType?: string }
 const petList = (category: string) => () => get(fillPath(Endpoints.PET_INSURANCE_GET_BREED_AGE, { category }))
 export const petAge = defineRead<void, Code[]>('PET_AGE', petList(dropdownCategory.PET_AGE), insurer('PET_AGE'))
 export const petBreed = defineRead<void, PetBreed[]>(
@@ -47,10 +48,16 @@ export const petBreed = defineRead<void, PetBreed[]>(
   insurer('PET_BREED'),
 )
 
+/** The kind of animal is written in capitals, whichever way the bank answers it. */
+const asSaved = (application?: PetApplication): PetApplication => {
+  const { petType } = application ?? {}
+  return { ...application, ...(petType && { petType: petType.toUpperCase() }) }
+}
+
 export const petDetailsStartFromLeft = defineRead<void, PetApplication>(
   'PET_SFWYL',
   () => get(Endpoints.PET_GET_DETAILS),
-  insurer('PET_SFWYL'),
+  { ...insurer('PET_SFWYL'), response: asSaved },
 )
 export const petRetrieveQuote = defineRead<void, PetQuote[]>(
   'PET_RETRIEVE_QUOTE',
@@ -66,7 +73,7 @@ export const petPolicies = defineRead<void, PortfolioPolicy[]>(
 export const petSaveDetails = defineOrder<PetApplication, PetApplication>(
   'PET_SAVE_DETAILS',
   (application) => post(Endpoints.PET_SAVE_DETAILS, application),
-  { ...insurer('PET_SAVE_DETAILS'), refreshes: [petDetailsStartFromLeft, petRetrieveQuote] },
+  { ...insurer('PET_SAVE_DETAILS'), response: asSaved, refreshes: [petDetailsStartFromLeft, petRetrieveQuote] },
 )
 
 export const petQuote = defineRead<{ petId?: number }, PetQuote>(
@@ -75,8 +82,8 @@ export const petQuote = defineRead<{ petId?: number }, PetQuote>(
   insurer('PET_QUOTE'),
 )
 
-/** Answers with the plan as it is priced with the code, if there is one. */
-export const petSavePlan = defineOrder<PetPlanChoice, PetPlan>(
+/** The answer may hold the plan, as it is priced with the code if there is one. */
+export const petSavePlan = defineOrder<PetPlanChoice, Partial<PetPlan>>(
   'PET_SAVE_PLAN',
   (choice) => post(Endpoints.PET_SAVE_PLAN, choice),
   insurer('PET_SAVE_PLAN'),

@@ -19,7 +19,7 @@ import { useSaveJourneyProgress } from '../common/useSaveJourneyProgress'
 import { termOf, useWords } from '../common/useWords'
 import type { PaperStep } from '../documents/paperScreens'
 import type { ReadPaper, Sides } from '../documents/state'
-import { OWNER_TYPE, PET_TYPE, petInsuranceKey, petSteps } from './petInsuranceConstants'
+import { BREED_TYPE, OWNER_TYPE, PET_TYPE, petInsuranceKey, petSteps } from './petInsuranceConstants'
 import {
   clearPetJourney,
   petAge,
@@ -99,11 +99,13 @@ export function useBeginPet() {
   }
 }
 
-export function usePetRows({ name, petType, breed, age }: PetApplication): ReviewRow[] {
+export function usePetRows({ name, petType, breedType, breed, age }: PetApplication = {}): ReviewRow[] {
   const w = useTexts(petInsuranceKey)
+  const kind = Object.values(PET_TYPE).find((one) => one.toUpperCase() === petType?.toUpperCase())
+  const isMixed = breedType === BREED_TYPE.MIXED
   return [
-    { label: w('petType.inputName'), value: name, note: termOf(petType === 'DOG' ? PET_TYPE.DOG : PET_TYPE.CAT) },
-    { label: w('petAgeBreed.breed'), value: breed ? termOf(breed) : w('petAgeBreed.mixedBreed') },
+    { label: w('petType.inputName'), value: name, note: termOf(kind) },
+    { label: w('petAgeBreed.breed'), value: isMixed ? w('petAgeBreed.mixedBreed') : termOf(breed) },
     { label: w('petAgeBreed.age'), value: termOf(useRead(petAge).response?.find(({ id }) => id === age)?.description) },
   ]
 }

@@ -33,13 +33,17 @@ export function ClaimPolicyRows({ policies }: { policies: PortfolioPolicy[] }) {
     dispatch(saveMotorClaimJourney(claim))
     navigation.navigate(claimSteps.find((step) => step === claim.resumeRouteId) ?? claimSteps[0]!)
   }
-  const resuming = useAsk(motorClaimDetails, { onSuccess: begin })
+  const resuming = useAsk(motorClaimDetails)
+  const resume = async ({ claimId, resumeRouteId, policyNumber }: PortfolioPolicy) => {
+    const saved = await resuming.send({ claimId })
+    if (saved.ok) begin({ claimId, resumeRouteId, ...saved.response, policyNumber })
+  }
 
   const onPressCard = (policy: PortfolioPolicy) => {
     const { policyNumber, claimStatus, claimId } = policy
     tellOf(policy)
     if (claimStatus) navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_STATUS_TAB, { policy })
-    else if (claimId) resuming.send({ claimId })
+    else if (claimId) resume(policy)
     else begin({ claimId: 0, policyNumber })
   }
   const stateOf = ({ claimStatus, claimId }: PortfolioPolicy) =>

@@ -118,7 +118,9 @@ export function MotorClaimConclusionScreen() {
         />
       }
     >
-      <Loaded state={summary}>{(saved) => <MotorClaimConclusionSummary claim={saved} />}</Loaded>
+      <Loaded state={summary}>
+        {(saved) => <MotorClaimConclusionSummary claim={{ policyNumber: claim.policyNumber, ...saved }} />}
+      </Loaded>
       <GotItInfoSheet
         showModel={showsDisclaimer}
         title={w('inConclusion.disclaimer')}

@@ -48,9 +48,8 @@ export function SavedQuotes<Quote extends { quoteId: string }>({
       addEventParam('applicationId', quote.quoteId)
       onChoose(quote)
     }
-    return (
-      <ListRow icon={<DocumentIcon />} title={title} text={w('validUntil', { reference, date })} onPress={choose} />
-    )
+    const text = date ? w('validUntil', { reference, date }) : reference
+    return <ListRow icon={<DocumentIcon />} title={title} text={text} onPress={choose} />
   }
   return (
     <ListPage

@@ -11,7 +11,7 @@ import type { ReviewRows } from '@/core/journey/summary'
 import { ROUTE_INSURANCE_PORTFOLIO } from '@/core/navigation/routeNames'
 import { useRead } from '@/core/state/useRead'
 import { TNCViewer } from '@/core/terms/TNCViewer'
-import { type DateInput, getDateFrom00Hrs, getFormattedDate, inDays, readDate } from '@/core/utils/dates'
+import { bankToday, type DateInput, getDateFrom00Hrs, getFormattedDate, readDate } from '@/core/utils/dates'
 import { Insurance_Disclaimer, PaymentTypes, THIRTY } from '../constants'
 import { inDirhams } from '../formats'
 import { paymentOption, type PaymentSource } from '../state'
@@ -20,7 +20,8 @@ import { InsurerLogo } from './pieces'
 import { type Frame, Step } from './Step'
 import '../texts'
 
-export type Price = { premium: number; vat: number; total: number }
+/** What the customer pays, and how it is made up as far as the insurer tells it. */
+export type Price = { premium?: number; vat?: number; total: number }
 export type Payment = { source: PaymentSource; startDate: Date }
 
 /** The type of the insurer's terms, or what opens its document. */
@@ -59,7 +60,7 @@ export function PaymentStep({ frame, price, rows, period, accountsOnly, disclaim
   const w = useWords('payment')
   const { addEventParam } = useJourneyAnalytics()
   const picker = usePaymentSource(accountsOnly)
-  const minDate = getDateFrom00Hrs(period?.earliest ?? inDays(0))
+  const minDate = getDateFrom00Hrs(period?.earliest ?? bankToday())
   const [selectedStartDate, onSelectDate] = useState(minDate)
   const [acknowledgmentChecked, setAcknowledgeChecked] = useState(false)
   const [isAsking, setPaymentConfirmationModal] = useState(false)

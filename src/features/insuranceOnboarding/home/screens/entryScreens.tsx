@@ -5,6 +5,7 @@ import { BasketIcon, BriefcaseIcon, ClockIcon, HomeIcon, UsersIcon } from '@/cor
 import { ReviewList } from '@/core/journey/ReviewList'
 import {
   ROUTE_INSURANCE_HOME_CONTENT_BENEFITS,
+  ROUTE_INSURANCE_HOME_COVER_OPTION,
   ROUTE_INSURANCE_HOME_OWNERSHIP_DETAIL,
   ROUTE_INSURANCE_HOME_QUOTATION,
   ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE,
@@ -35,7 +36,8 @@ export function HomeJourneySelectionScreen({ navigation }: ScreenProps) {
   const w = useWords()
   const dispatch = useDispatch()
   const left = useRead(whereYouLeft).response
-  const step = nextValueStep(left?.covers)
+  // What isn't known of the saved property is asked again, from the choice of covers on.
+  const step = left?.id && (nextValueStep(left.covers) ?? ROUTE_INSURANCE_HOME_COVER_OPTION)
   const resume = (at: RouteName) => {
     dispatch(clearAllData())
     dispatch(setHomeInJourney({ quoteId: left?.id }))
@@ -88,12 +90,13 @@ export function HomeBenefitsScreen({ navigation }: ScreenProps) {
 
 export function HomeRetrieveQuoteScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance')
+  const common = useWords()
   return (
     <SavedQuotes
       state={useRead(getRetriveQuoteId)}
-      describe={({ propertyType, quoteRefNo, createdDate }) => ({
-        title: propertyTypeFormatter(w, propertyType),
-        reference: quoteRefNo,
+      describe={({ propertyType, quoteRefNo, quoteId, createdDate }) => ({
+        title: propertyType ? propertyTypeFormatter(w, propertyType) : common('home_insurance'),
+        reference: quoteRefNo ?? quoteId,
         createdDate,
       })}
       onChoose={(selectedQuotation) => navigation.navigate(ROUTE_INSURANCE_HOME_RETRIEVED_QUOTE, { selectedQuotation })}
@@ -115,13 +118,13 @@ export function HomeRetrievedQuoteScreen({
       frame={frame}
       heading={w('heading')}
       label={w('proceedToPayment')}
-      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId: quote.quoteId })}
+      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_QUOTATION, { quoteId: quote.quoteId, insured: quote })}
       secondary={{ label: w('generateNew'), onPress: () => navigation.navigate(ROUTE_INSURANCE_HOME_CONTENT_BENEFITS) }}
     >
       <ReviewList
         rows={[
           { label: w('quoteRef'), value: quote.quoteRefNo },
-          { label: w('quoteExpiry'), value: Math.max(0, daysLeftOn(quote.createdDate)) },
+          { label: w('quoteExpiry'), value: quote.createdDate && Math.max(0, daysLeftOn(quote.createdDate)) },
           ...rows,
         ]}
       />

@@ -169,10 +169,12 @@ export function HomePropertyTypeScreen({ navigation }: ScreenProps) {
 export function HomeCoverOptionScreen({ navigation }: ScreenProps) {
   const w = useWords('quote.homeInsurance')
   const { answers, frame, dispatch } = useHomeStep(0.3)
-  const { covers = [], ownerShipId } = answers
+  const { covers = [], ownerShipId, propertyId, quoteId } = answers
   const offered = (Object.keys(coverData) as HomeCover[]).filter(
     (cover) => cover !== COVER_DATA.STRUCTURE || ownerShipId !== OWNERSHIP_DATA.TENANT,
   )
+  // Of a resumed quotation, the bank has the property already.
+  const next = quoteId && !propertyId ? nextValueStep(covers) : undefined
   const onChangeBox = (cover: HomeCover) =>
     dispatch(selectCoverDetail({ covers: offered.filter((one) => covers.includes(one) !== (one === cover)) }))
   return (
@@ -180,7 +182,7 @@ export function HomeCoverOptionScreen({ navigation }: ScreenProps) {
       frame={frame}
       heading={w('covers.heading')}
       disabled={!covers.length}
-      onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_PROPERTY_ADDRESS)}
+      onNext={() => navigation.navigate(next ?? ROUTE_INSURANCE_HOME_PROPERTY_ADDRESS)}
     >
       <HomeCoverCheckList options={offered} checkedValue={covers} onChangeBox={onChangeBox} />
     </Step>

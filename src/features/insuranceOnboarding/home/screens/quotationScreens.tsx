@@ -47,54 +47,67 @@ import { genderList, useWords } from '../../common/useWords'
 import { genderOf } from '../../documents/state'
 import { KeyFactsSheet } from '../components/KeyFactsSheet'
 import { DOMESTIC_HELPER_CHARGE } from '../covers'
-import { getQuote, type HomePremium, issuePolicy, saveCustomerDetails, updateDomesticHelpers } from '../state'
-import { useHomeQuoteRows } from '../useHomeQuoteRows'
+import type { Quoted } from '../routes'
+import { type HomePremium, issuePolicy, saveCustomerDetails, updateDomesticHelpers } from '../state'
+import { useHomeQuote } from '../useHomeQuoteRows'
 import { useHomeQuoteFrame } from '../useHomeStep'
 import '../texts'
 
-type Quoted = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
+type QuotedProps = ScreenProps<typeof ROUTE_INSURANCE_HOME_QUOTATION>
 
-export function HomeQuotationScreen({ navigation, route: { params } }: Quoted) {
+/** The quotation after a change of the helpers that it covers, which may have given it another id. */
+const withHelpers = ({ quoteId, insured }: Quoted, domesticHelpers: number, newId = quoteId): Quoted => ({
+  quoteId: newId,
+  insured: { ...insured, domesticHelpers },
+})
+
+export function HomeQuotationScreen({ navigation, route: { params } }: QuotedProps) {
   const w = useWords('quote.homeInsurance')
   const frame = useHomeQuoteFrame(0.6, params.quoteId)
-  const quote = useRead(getQuote, params.quoteId)
-  const rows = useHomeQuoteRows(quote.response)
-  const premium = quote.response?.quotePremiums?.[0]
-  const removing = useOrder(updateDomesticHelpers, { onLost: tellAsFailed })
-  const removeAddOn = () => removing.send({ ...params, count: 0 })
+  const { state, price, rows, helpers: count } = useHomeQuote(params)
+  const removing = useOrder(updateDomesticHelpers, {
+    onSuccess: (answer, sent) => navigation.setParams(withHelpers(params, sent.count, answer.quoteId)),
+    onLost: tellAsFailed,
+  })
+  const removeAddOn = () => removing.send({ quoteId: params.quoteId, count: 0 })
   return (
     <Step
       frame={frame}
       heading={w('quoteHeading')}
       loading={removing.waiting}
       onNext={() => navigation.navigate(ROUTE_INSURANCE_HOME_CUSTOMER_DETAILS, params)}
-      disabled={!premium || quote.loading}
+      disabled={!price || state.loading}
     >
-      <Loaded state={quote} isEmpty={() => !premium}>
-        {({ domesticHelpers: count = 0 }) => (
-          <>
-            {premium && <HomeQuoteCard premium={premium} rows={rows} removeAddOn={count ? removeAddOn : undefined} />}
-            <ListRow
-              icon={<UsersIcon />}
-              title={w(count ? 'helpers.change' : 'helpers.add')}
-              text={w('helpers.each', { amount: inDirhams(DOMESTIC_HELPER_CHARGE) })}
-              onPress={() => navigation.navigate(ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, { ...params, count })}
-            />
-          </>
-        )}
+      <Loaded state={state}>
+        {() =>
+          price ? (
+            <>
+              <HomeQuoteCard price={price} rows={rows} removeAddOn={count ? removeAddOn : undefined} />
+              <ListRow
+                icon={<UsersIcon />}
+                title={w(count ? 'helpers.change' : 'helpers.add')}
+                text={w('helpers.each', { amount: inDirhams(DOMESTIC_HELPER_CHARGE) })}
+                onPress={() => navigation.navigate(ROUTE_INSURANCE_HOME_EXTRA_COVERAGE, { ...params, count })}
+              />
+            </>
+          ) : (
+            <FailedState onRetry={state.retry} />
+          )
+        }
       </Loaded>
     </Step>
   )
 }
 
+type HomePrice = HomePremium & { total: number }
 type CardProps = {
-  premium: HomePremium
+  price: HomePrice
   rows: ReviewRows
   /** Given while domestic helpers are covered. */
   removeAddOn?: () => void
 }
 
-function HomeQuoteCard({ premium: { total, totalBeforeDiscount }, rows, removeAddOn }: CardProps) {
+function HomeQuoteCard({ price: { total, totalBeforeDiscount }, rows, removeAddOn }: CardProps) {
   const w = useWords()
   const totalSaved = totalBeforeDiscount && totalBeforeDiscount - total
   return (
@@ -181,7 +194,8 @@ export function HomeExtraCoverageScreen({
   const frame = useHomeQuoteFrame(0.6, quoteId)
   const [count, setCount] = useState(route.params.count || 1)
   const { send, waiting } = useOrder(updateDomesticHelpers, {
-    onSuccess: () => navigation.goBack(),
+    onSuccess: (answer, sent) =>
+      navigation.popTo(ROUTE_INSURANCE_HOME_QUOTATION, withHelpers(route.params, sent.count, answer.quoteId)),
     onLost: tellAsFailed,
   })
 
@@ -204,16 +218,16 @@ export function HomeExtraCoverageScreen({
   )
 }
 
-export function HomeCustomerDetailsScreen({ route: { params } }: Quoted) {
+export function HomeCustomerDetailsScreen({ route: { params } }: QuotedProps) {
   const frame = useHomeQuoteFrame(0.75, params.quoteId)
   return (
     <LoadedStep frame={frame} state={useRead(userProfile)}>
-      {(profile) => <HomeCustomerForm frame={frame} quoteId={params.quoteId} profile={profile} />}
+      {(profile) => <HomeCustomerForm frame={frame} quoted={params} profile={profile} />}
     </LoadedStep>
   )
 }
 
-function HomeCustomerForm({ frame, quoteId, profile }: { frame: Frame; quoteId: string; profile: InsuranceProfile }) {
+function HomeCustomerForm({ frame, quoted, profile }: { frame: Frame; quoted: Quoted; profile: InsuranceProfile }) {
   const w = useWords('customerDetails')
   const navigation = useNavigation()
   const { nationalityCode: code } = profile
@@ -229,13 +243,13 @@ function HomeCustomerForm({ frame, quoteId, profile }: { frame: Frame; quoteId: 
     { ...contactRules, eid: emiratesIdRules, eidExpiry: filled, dob: filled, gender: filled, nationality: filled },
   )
   const { send, waiting } = useOrder(saveCustomerDetails, {
-    onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, { quoteId }),
+    onSuccess: () => navigation.navigate(ROUTE_INSURANCE_HOME_PAYMENT_SUMMARY, quoted),
     onLost: tellAsFailed,
   })
   const next = form.submit(({ mobile, dob, eidExpiry, nationality, ...rest }) =>
     send({
       ...rest,
-      quoteId,
+      quoteId: quoted.quoteId,
       mobile: formatMobileNum(mobile),
       dob: oicFormatDate(dob),
       eidExpiry: oicFormatDate(eidExpiry),
@@ -260,7 +274,7 @@ function HomeCustomerForm({ frame, quoteId, profile }: { frame: Frame; quoteId: 
   )
 }
 
-function useHomePolicyPayment(quoteId: string, price: HomePremium | undefined, frame: Frame) {
+function useHomePolicyPayment(quoteId: string, price: HomePrice | undefined, frame: Frame) {
   const w = useWords('confirm.home')
   const { sendWithCode } = useOrderWithCode(issuePolicy, {
     onSuccess: ({ transactionRefNo }) =>
@@ -287,19 +301,16 @@ function useHomePolicyPayment(quoteId: string, price: HomePremium | undefined, f
   return moveToOTPScreen
 }
 
-export function HomePaymentSummaryScreen({ route }: Quoted) {
-  const { quoteId } = route.params
-  const frame = useHomeQuoteFrame(0.9, quoteId)
-  const quote = useRead(getQuote, quoteId)
-  const rows = useHomeQuoteRows(quote.response)
-  const price = quote.response?.quotePremiums?.[0]
-  const moveToOTPScreen = useHomePolicyPayment(quoteId, price, frame)
+export function HomePaymentSummaryScreen({ route: { params } }: QuotedProps) {
+  const frame = useHomeQuoteFrame(0.9, params.quoteId)
+  const { state, price, rows } = useHomeQuote(params)
+  const moveToOTPScreen = useHomePolicyPayment(params.quoteId, price, frame)
   return (
-    <LoadedStep frame={frame} state={quote}>
+    <LoadedStep frame={frame} state={state}>
       {() =>
         !price ? (
           <Step frame={frame}>
-            <FailedState onRetry={quote.retry} />
+            <FailedState onRetry={state.retry} />
           </Step>
         ) : (
           <PaymentStep

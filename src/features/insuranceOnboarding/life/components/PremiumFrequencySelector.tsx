@@ -1,4 +1,5 @@
-import { InfoMessageRow, RadioField } from '@/core/components'
+import { Button, InfoMessageRow, RadioField } from '@/core/components'
+import { RefreshIcon } from '@/core/components/icons/drawings'
 import type { RequestState } from '@/core/state/requestState'
 import { inDirhams } from '../../common/formats'
 import { useWords } from '../../common/useWords'
@@ -13,7 +14,7 @@ type Props = {
   yearlyPrice: number
   largestBalance: number
   /** Of the accounts and cards. */
-  sources: RequestState
+  sources: RequestState & { retry: () => void }
   value: Frequency
   handlePaymentMod: (frequency: Frequency) => void
 }
@@ -28,6 +29,7 @@ export function PremiumFrequencySelector({
   handlePaymentMod,
 }: Props) {
   const w = useWords('policyDetails')
+  const common = useWords()
   const option = (frequency: Frequency, text: string, price: number) => ({
     value: frequency,
     label: w(text, { amount: inDirhams(price) }),
@@ -44,6 +46,11 @@ export function PremiumFrequencySelector({
       />
       {!sources.loading && largestBalance < yearlyPrice && (
         <InfoMessageRow infoMessage={w(sources.error ? 'no_cards_accounts' : shortfall)} />
+      )}
+      {!!sources.error && !sources.loading && (
+        <Button link icon={<RefreshIcon />} onPress={sources.retry}>
+          {common('tryAgain')}
+        </Button>
       )}
     </>
   )

@@ -12,12 +12,9 @@ import type { Confirmation } from '../../common/routes'
 import type { IssuedPolicy } from '../../common/state'
 import { termOf, useWords } from '../../common/useWords'
 import { carOf, priceOf } from '../quoting'
-import { type MotorQuote, motorSubmit } from '../state'
+import { INITIAL_SUCCESS_CODE, type MotorQuote, motorSubmit } from '../state'
 import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 import '../texts'
-
-/** The payment went through and the insurer is still issuing the policy; the error's details are the reference. */
-const INITIAL_SUCCESS_CODE = 'MI-5004'
 
 type Props = { leave?: () => void; requestOf: (quote: MotorQuote, startDate: Date) => object }
 
@@ -26,7 +23,7 @@ export function MotorPayment({ leave, requestOf }: Props) {
   const w = useWords()
   const { quote, promotion } = useMotorJourney()
   const frame = useQuotedFrame(0.9, quote?.quoteId, leave)
-  const plan = quote?.plans[0]
+  const plan = quote?.plans?.[0]
   const price = plan && priceOf(plan, promotion)
 
   const finish = (outcome: Partial<Confirmation>) =>

@@ -38,6 +38,7 @@ export function MotorPlans({ frame, quote: first, onChosen }: Props) {
   const [chosen, setChosen] = useState<Plan>()
   const [granted, setGranted] = useState<Promotion>()
   const { quoteId } = quote
+  const car = carOf(quote)
   const updating = useOrder(motorUpdateQuote, {
     onSuccess: (updated) => setQuote({ ...quote, ...updated }),
     onLost: tellAsFailed,
@@ -54,22 +55,19 @@ export function MotorPlans({ frame, quote: first, onChosen }: Props) {
   }
   const proceed = async (code: string | undefined, plan: Plan) => {
     // The answer to an accepted code has chosen the plan already.
-    const outcome = code
-      ? ({ ok: true, response: granted } as const)
-      : await proceeding.send({ quoteId, planId: plan.planId })
-    if (!outcome.ok) return
+    if (!code && !(await proceeding.send({ quoteId, planId: plan.planId })).ok) return
     addEventParams([
       { key: 'applicationId', value: quoteId },
       { key: 'PlanOpted', value: plan.name },
       { key: 'promoCode', value: code ?? '' },
     ])
     setChosen(undefined)
-    onChosen({ selectedPlan: { ...quote, plans: [plan] }, promotion: outcome.response })
+    onChosen({ selectedPlan: { ...quote, plans: [plan] }, promotion: code ? granted : undefined })
   }
 
   return (
-    <Step frame={frame} heading={w('heading')} intro={w('description', { car: carOf(quote) })}>
-      {buildDisplayPlans(quote.plans, w).map((plan) => (
+    <Step frame={frame} heading={w('heading')} intro={w(car ? 'description' : 'descriptionOfAny', { car })}>
+      {buildDisplayPlans(quote.plans ?? [], w).map((plan) => (
         <PlanCard
           key={plan.planId}
           plan={plan}

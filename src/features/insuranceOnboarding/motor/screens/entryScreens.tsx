@@ -30,6 +30,7 @@ import { termOf, useWords } from '../../common/useWords'
 import { MotorLandingLayout } from '../components/MotorLandingLayout'
 import { carOf, priceOf } from '../quoting'
 import { motorRetrieveQuotes, motorTriggerMail } from '../state'
+import { awaitPrice } from '../useMotorJourney'
 import '../../common/texts'
 import '../texts'
 
@@ -106,10 +107,15 @@ export function MotorLandingScreen({ navigation }: ScreenProps) {
 }
 
 export function MotorRetrieveQuoteScreen({ navigation }: ScreenProps) {
+  const w = useWords()
   return (
     <SavedQuotes
       state={useRead(motorRetrieveQuotes)}
-      describe={(quote) => ({ title: carOf(quote), reference: quote.quoteId, createdDate: quote.createdDate })}
+      describe={(quote) => ({
+        title: carOf(quote) || w('motor_insurance_heading'),
+        reference: quote.quoteId,
+        createdDate: quote.createdDate,
+      })}
       onChoose={(quote) => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE, { quote })}
       onNew={() => navigation.replace(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTE_LANDING)}
     />
@@ -123,15 +129,16 @@ export function MotorSavedQuoteScreen({
   const w = useWords('retrievedQuote.motorInsurance')
   const dispatch = useDispatch()
   const { quote } = route.params
-  const totals = quote.plans.map((plan) => priceOf(plan).total)
+  const totals = (quote.plans ?? []).map((plan) => priceOf(plan).total)
   const seePlans = () => {
+    if (!totals.length) return awaitPrice()
     dispatch(clearAllJourneyData())
     navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote })
   }
   return (
     <Page
       title={w('title')}
-      heading={carOf(quote)}
+      heading={carOf(quote) || undefined}
       action={{ label: w('seePlans'), onPress: seePlans }}
       secondary={{
         label: w('generateNew'),

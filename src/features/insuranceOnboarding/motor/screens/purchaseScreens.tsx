@@ -79,7 +79,7 @@ export function MotorPaymentScreen() {
   const { documents } = useMotorJourney()
   const requestOf = (quote: MotorQuote, startDate: Date) =>
     buildPolicyRequest(quote, startDate, documents, {
-      fullName: `${quote.firstName} ${quote.lastName}`,
+      fullName: [quote.firstName, quote.lastName].filter(Boolean).join(' '),
       emirate: { id: quote.placeOfRegistration, description: quote.placeOfRegistrationDesc },
     })
   return <MotorPayment requestOf={requestOf} />

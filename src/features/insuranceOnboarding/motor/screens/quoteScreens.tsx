@@ -4,11 +4,9 @@ import { useDispatch } from 'react-redux'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
 import { SelectField, useForm, YesNoField } from '@/core/components'
 import { ReviewList } from '@/core/journey/ReviewList'
-import { finishJourney } from '@/core/navigation/navigationService'
 import {
   ROUTE_INSURANCE_ONBOARDING_EMIRATES_ID,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
-  ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_INSURANCE_DETAILS,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION,
   ROUTE_INSURANCE_ONBOARDING_MOTOR_VEHICLE_DETAILS,
@@ -47,16 +45,14 @@ import {
   motorManufacturer,
   motorModel,
   motorSpecification,
+  NO_INSTANT_QUOTE,
   type SelectedPlan,
   setFormValues,
   setSelectPlan,
   type VehicleValues,
 } from '../state'
-import { useMotorJourney, useQuotedFrame } from '../useMotorJourney'
+import { awaitPrice, useMotorJourney, useQuotedFrame } from '../useMotorJourney'
 import '../texts'
-
-/** The insurer prices this car by hand. */
-const NO_INSTANT_QUOTE = 'MI-4001'
 
 function useFrame(progress: number): Frame {
   const w = useWords()
@@ -135,10 +131,10 @@ export function MotorInsuranceDetailsScreen({ navigation }: ScreenProps) {
   const w = useWords('vehicleDetails.motorInsurance')
   const { addEventParam } = useJourneyAnalytics()
   const { values } = useMotorJourney()
-  const { minValue: minVal = 0, maxValue: maxVal = 0 } = values.vehicleCategory ?? {}
+  const { minValue: minVal, maxValue: maxVal } = values.vehicleCategory ?? {}
   const form = useForm<CoverAnswers>(
     {
-      sumInsured: Math.round((minVal + maxVal) / 2),
+      sumInsured: minVal && maxVal ? Math.round((minVal + maxVal) / 2) : 0,
       isGcc: true,
       isModified: false,
       isInsured: true,
@@ -190,11 +186,10 @@ export function MotorDetailsConfirmationScreen({
   const request = buildMotorQuoteRequest(values, answers)
   const { send, waiting } = useOrder(motorGetQuote, {
     onSuccess: (quote) =>
-      navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote: { ...request, ...quote } }),
-    onError: ({ errorCode }, { tell }) =>
-      errorCode === NO_INSTANT_QUOTE
-        ? finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: true, isTcJourney: true })
-        : tell(),
+      quote.plans?.length
+        ? navigation.navigate(ROUTE_INSURANCE_ONBOARDING_MOTOR_QUOTATION, { quote: { ...request, ...quote } })
+        : awaitPrice(),
+    onError: ({ errorCode }, { tell }) => (errorCode === NO_INSTANT_QUOTE ? awaitPrice() : tell()),
     onLost: tellAsFailed,
   })
   const { make, model, spec, year, regPlace, drivingExp } = values

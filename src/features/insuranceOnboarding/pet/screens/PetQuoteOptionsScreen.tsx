@@ -7,6 +7,7 @@ import { Carousel } from '@/core/components/carousels/Carousel'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { ReviewList } from '@/core/journey/ReviewList'
+import { ERROR_TYPES } from '@/core/network/errors'
 import { ROUTE_INSURANCE_PET_EID_UPLOAD, ROUTE_INSURANCE_PET_QUOTE_OPTIONS } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
@@ -19,8 +20,9 @@ import { PromoCodeSheet } from '../../common/components/PromoCodeSheet'
 import { Step } from '../../common/components/Step'
 import { numberFormat } from '../../common/formats'
 import { tellAsFailed } from '../../common/tellAsFailed'
-import { petQuoteKey, planBenefits } from '../petInsuranceConstants'
-import { type PetPlan, petQuote, petSavePlan, selectPetQuote } from '../state'
+import { EMAIL_TYPE, petInsuranceKey, petQuoteKey } from '../petInsuranceConstants'
+import { describePlan } from '../plans'
+import { type PetPlan, type PetQuote, petQuote, petSavePlan, selectPetQuote } from '../state'
 import { usePetStep } from '../usePetStep'
 import '../texts'
 import '../../common/texts'
@@ -29,13 +31,25 @@ export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
   const w = useTexts(petQuoteKey)
   const dispatch = useDispatch()
   const { addEventParam } = useJourneyAnalytics()
-  const { pet, frame } = usePetStep(ROUTE_INSURANCE_PET_QUOTE_OPTIONS, 0.6)
-  const quote = useRead(petQuote, { petId: pet.petId })
+  const { pet, frame, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_QUOTE_OPTIONS, 0.6)
+  const askAdviser = () => refer({}, EMAIL_TYPE.EMAIL_PET_AGE)
+  const quote = useRead(
+    petQuote,
+    { petId: pet.petId },
+    {
+      onSuccess: ({ plans }) => !plans?.length && askAdviser(),
+      // A pet that the insurer doesn't price, unlike a question that never got there.
+      onError: ({ reportedType }) => reportedType === ERROR_TYPES.API_ERROR && askAdviser(),
+    },
+  )
   const quoteId = quote.response?.quoteId ?? ''
   const [chosen, setChosen] = useState<PetPlan>()
+  const [promoted, setPromoted] = useState<Partial<PetPlan>>()
   const checking = useOrder(petSavePlan, { onError: () => undefined, onLost: tellAsFailed })
   const proceeding = useOrder(petSavePlan, {
-    onSuccess: (plan) => {
+    onSuccess: (saved, { promoCode }) => {
+      if (!chosen) return
+      const plan = { ...chosen, ...(promoCode && promoted), ...saved }
       addEventParam('PlanOpted', plan.id)
       dispatch(selectPetQuote({ quoteId, plan }))
       setChosen(undefined)
@@ -43,14 +57,18 @@ export function PetQuoteOptionsScreen({ navigation }: ScreenProps) {
     },
     onLost: tellAsFailed,
   })
-  const priceWith = async (promoCode: string, planId: string) => {
+  const priceWith = async (promoCode: string, planId: PetPlan['id']) => {
     const outcome = await checking.send({ quoteId, planId, promoCode })
-    return outcome.ok ? outcome.response.premiumIncVAT : undefined
+    if (!outcome.ok) return undefined
+    setPromoted(outcome.response)
+    return outcome.response.premiumIncVAT
   }
 
   return (
     <Step frame={frame} heading={w('heading', { petName: pet.name })} intro={w('description')}>
-      <Loaded state={quote}>{({ plans }) => <QuoteCarousel data={plans} handleNext={setChosen} />}</Loaded>
+      <Loaded state={waiting ? { loading: true } : quote}>
+        {({ plans = [] }: PetQuote) => <QuoteCarousel data={plans} handleNext={setChosen} />}
+      </Loaded>
       {chosen && (
         <PromoCodeSheet
           total={chosen.premiumIncVAT}
@@ -77,24 +95,27 @@ function QuoteCarousel({ data, handleNext }: { data: PetPlan[]; handleNext: (pla
   )
 }
 
-const learMoreDetails = (w: Translate, { id }: PetPlan) =>
-  planBenefits[id].map((at) => ({ title: w(`learMoreInfo.option${at}`), text: w(`learMoreInfo.desc${at}`) }))
+const learMoreDetails = (w: Translate, benefits: number[]) =>
+  benefits.map((at) => ({ title: w(`learMoreInfo.option${at}`), text: w(`learMoreInfo.desc${at}`) }))
 
 function PetPlanCard({ plan, handleNext }: { plan: PetPlan; handleNext: () => void }) {
   const w = useTexts(petQuoteKey)
+  const { planName, benefits } = describePlan(useTexts(petInsuranceKey), plan)
   const coverageOptions = [
     { label: w('annualLimit'), value: numberFormat(plan.annualLimit) },
     { label: w('excess'), value: plan.excess ? numberFormat(plan.excess) : undefined },
   ]
   return (
     <OutlinedCard>
-      <PlanHead name={w(plan.id)} total={plan.premiumIncVAT} />
+      <PlanHead name={planName} total={plan.premiumIncVAT} />
       <ReviewList rows={coverageOptions} />
-      <InsuranceInfoSheet label={w('learnMore')} title={w(plan.id)}>
-        <Points points={learMoreDetails(w, plan)} />
-      </InsuranceInfoSheet>
+      {benefits.length > 0 && (
+        <InsuranceInfoSheet label={w('learnMore')} title={planName}>
+          <Points points={learMoreDetails(w, benefits)} />
+        </InsuranceInfoSheet>
+      )}
       <Button primary onPress={handleNext}>
-        {w('choose', { name: w(plan.id) })}
+        {w('choose', { name: planName })}
       </Button>
     </OutlinedCard>
   )

@@ -27,13 +27,14 @@ export function PetJourneySelectionScreen({ navigation }: ScreenProps) {
   const begin = useBeginPet()
   const left = useRead(petDetailsStartFromLeft).response
   const insured = useRead(petPolicies).response ?? []
-  const step = petSteps.find((one) => one === left?.resumeRouteId)
+  const first = left?.resumeRouteId ? ROUTE_INSURANCE_PET_QUOTE_OPTIONS : ROUTE_INSURANCE_PET_TYPE
+  const step = petSteps.find((one) => one === left?.resumeRouteId) ?? first
   return (
     <Page title={w('pet_insurance_heading')} heading={w('journeys.heading')}>
       <View>
         <JourneyRow id="buyNew" onPress={() => navigation.navigate(ROUTE_INSURANCE_PET_DOCUMENT_LIST)} />
         <JourneyRow id="retrieveQuote" onPress={() => navigation.navigate(ROUTE_INSURANCE_PET_RETRIEVE_QUOTE)} />
-        {left && step && (
+        {!!left?.petId && (
           <ListRow
             icon={<ClockIcon />}
             title={w('journeys.whereLeft')}
@@ -74,11 +75,12 @@ export function PetDocumentListScreen() {
 }
 
 export function PetRetrieveQuoteScreen({ navigation }: ScreenProps) {
+  const w = useWords()
   return (
     <SavedQuotes
       state={useRead(petRetrieveQuote)}
       describe={({ petDetails, quoteId, createdDate }) => ({
-        title: petDetails.name ?? '',
+        title: petDetails?.name ?? w('pet_insurance_heading'),
         reference: quoteId,
         createdDate,
       })}
@@ -98,7 +100,7 @@ export function PetRetrieveQuoteDetailsScreen({
   return (
     <Page
       title={w('title')}
-      action={{ label: w('seePlans'), onPress: () => begin(petDetails, ROUTE_INSURANCE_PET_QUOTE_OPTIONS) }}
+      action={{ label: w('seePlans'), onPress: () => begin(petDetails ?? {}, ROUTE_INSURANCE_PET_QUOTE_OPTIONS) }}
     >
       <ReviewList rows={[{ label: w('reference'), value: quoteId }, ...rows]} />
     </Page>

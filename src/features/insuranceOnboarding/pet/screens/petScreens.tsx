@@ -84,7 +84,7 @@ export function PetAgeBreedScreen() {
   const { pet, frame, save, refer, waiting } = usePetStep(ROUTE_INSURANCE_PET_AGE_BREED, 0.35)
   const ages = useRead(petAge)
   const breeds = useRead(petBreed)
-  const ofItsKind = breeds.response?.filter(({ petType }) => petType === pet.petType) ?? null
+  const ofItsKind = breeds.response?.filter(({ petType }) => !petType || petType.toUpperCase() === pet.petType) ?? null
   const form = useForm(
     { age: pet.age, breedType: pet.breedType ?? BREED_TYPE.PURE, breed: pet.breed },
     { age: filled, breed: (breed, values) => values.breedType === BREED_TYPE.PURE && filled(breed, values) },

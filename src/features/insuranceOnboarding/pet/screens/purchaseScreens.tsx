@@ -24,6 +24,7 @@ import { formatPolicyEndDate, oicFormatDate } from '../../common/formats'
 import { Capture } from '../../documents/components/Capture'
 import type { Sides } from '../../documents/state'
 import { petContent, petInConclusion, petInsuranceKey, petMicroChipKey, petSuccessKey } from '../petInsuranceConstants'
+import { describePlan } from '../plans'
 import { petIssuePolicy } from '../state'
 import { usePetRows, usePetStep } from '../usePetStep'
 import '../texts'
@@ -108,7 +109,7 @@ export function PetInConclusionScreen({ navigation }: ScreenProps) {
         rows={[
           ...rows,
           { label: w('petMicroChip.petInputID'), value: pet.microChipID },
-          { label: own('plan'), value: chosen.plan && w(`quoteOptions.${chosen.plan.id}`) },
+          { label: own('plan'), value: chosen.plan && describePlan(w, chosen.plan).planName },
         ]}
       />
     </Step>
@@ -154,7 +155,7 @@ export function PetPaymentSummaryScreen({ navigation }: ScreenProps) {
     <PaymentStep
       frame={frame}
       price={{ ...plan, total: plan.premiumIncVAT }}
-      rows={[{ label: w('inConclusion.plan'), value: w(`quoteOptions.${plan.id}`), note: pet.name }]}
+      rows={[{ label: w('inConclusion.plan'), value: describePlan(w, plan).planName, note: pet.name }]}
       period={{ endOf: formatPolicyEndDate }}
       disclaimer={() => navigation.navigate(ROUTE_INSURANCE_PET_PDF, { uri: petContent.tncUrl })}
       onPay={pay}

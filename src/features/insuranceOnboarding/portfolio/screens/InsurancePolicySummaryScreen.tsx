@@ -40,16 +40,19 @@ const lifeConfig = (policy: PolicyRecord, w: Translate) => {
 
 export function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_POLICY_SUMMARY>) {
   const w = useWords('portfolio')
-  const { policyNumber, insuranceType } = route.params
+  const { policyNumber, insuranceType } = route.params.policy
   const isMotor = insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE
   const list = useRead(isMotor ? insuranceMotor : insuranceLife)
-  const policy = list.response?.find((one) => one.policyNumber === policyNumber)
-  const rows = policy && { policyNumber, ...(isMotor ? motorConfig(policy) : lifeConfig(policy, w)) }
+  // The list may not say which entry is which; then the record that was pressed is all that is known of the policy.
+  const listed = list.response?.find((one) => one.policyNumber === policyNumber)
+  const policy: PolicyRecord = { ...route.params.policy, ...listed }
+  const rows = { policyNumber, ...(isMotor ? motorConfig(policy) : lifeConfig(policy, w)) }
+  const product = termOf(policy.product?.toString()) || w(`types.${insuranceType}`)
   return (
-    <Page title={w('summary')} heading={isMotor ? undefined : termOf(policy?.product?.toString())}>
+    <Page title={w('summary')} heading={isMotor ? undefined : product}>
       {isMotor && <MotorRenewalActionItem product={{ policyNumber }} />}
-      <Loaded state={list} isEmpty={() => !policy}>
-        {() => <ReviewList rows={Object.entries(rows ?? {}).map(([label, value]) => ({ label: w(label), value }))} />}
+      <Loaded state={list} isEmpty={() => false}>
+        {() => <ReviewList rows={Object.entries(rows).map(([label, value]) => ({ label: w(label), value }))} />}
       </Loaded>
     </Page>
   )

@@ -36,10 +36,10 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
   return (
     <View>
       {data.map((policy) => {
-        const { policyNumber, policyExpiryDate, product, petName } = policy
-        const ends = w(isDateExpired(policyExpiryDate) ? 'expired' : 'expires', {
-          date: getFormattedDate(policyExpiryDate),
-        })
+        const { policyNumber, policyExpiryDate, insuranceType, petName } = policy
+        const date = getFormattedDate(policyExpiryDate)
+        const ends = date && w(isDateExpired(policyExpiryDate) ? 'expired' : 'expires', { date })
+        const product = termOf(policy.product) || w(`types.${insuranceType}`)
         const insured = carNameOf(policy) || petName
         const open = onPressCard(policy)
         const press = () => {
@@ -49,9 +49,9 @@ function PortfolioPolicyList({ data, onPressCard }: ListProps) {
         return (
           <ListRow
             key={policyNumber}
-            icon={icons[policy.insuranceType]}
-            title={insured || termOf(product)}
-            text={[insured && termOf(product), policyNumber, ends].filter(Boolean).join('\n')}
+            icon={icons[insuranceType]}
+            title={insured || product}
+            text={[insured && product, policyNumber, ends].filter(Boolean).join('\n')}
             onPress={open && press}
           />
         )
@@ -101,9 +101,10 @@ export function InsurancePortfolioScreen({
     onPress: () => navigation.navigate(ROUTE_INSURANCE_ONBOARDING_EMPTY_LISTVIEW),
   }
 
-  const showSummary = ({ policyNumber, insuranceType }: PortfolioPolicy) =>
-    insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE || insuranceType === INSURANCE_JOURNEY.LIFE_INSURANCE
-      ? () => navigation.navigate(ROUTE_INSURANCE_POLICY_SUMMARY, { policyNumber, insuranceType })
+  const showSummary = (policy: PortfolioPolicy) =>
+    policy.insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE ||
+    policy.insuranceType === INSURANCE_JOURNEY.LIFE_INSURANCE
+      ? () => navigation.navigate(ROUTE_INSURANCE_POLICY_SUMMARY, { policy })
       : undefined
 
   const all = <PortfolioPolicyList data={policies} onPressCard={showSummary} />

@@ -25,7 +25,7 @@ import { MotorCustomerForm } from '../../motor/components/MotorCustomerForm'
 import { MotorLandingLayout } from '../../motor/components/MotorLandingLayout'
 import { MotorPayment } from '../../motor/components/MotorPayment'
 import { MotorPlans } from '../../motor/components/MotorPlans'
-import { buildPolicyRequest, customerRequestOf, purchaseType } from '../../motor/quoting'
+import { buildPolicyRequest, customerRequestOf, purchaseType, renewalOf } from '../../motor/quoting'
 import {
   type CustomerValues,
   type MotorQuote,
@@ -73,8 +73,9 @@ export function MotorRenewLandingScreen({ navigation, route }: ScreenProps<typeo
   const giveUp = () => finishJourney(ROUTE_INSURANCE_ONBOARDING_MOTOR_ERROR, { hasInsurance: false, fromInsPortfolio })
   const { send, waiting } = useAsk(motorRenewQuote, {
     onSuccess: (quote) => {
+      if (!vehicle || !quote.plans?.length) return giveUp()
       dispatch(clearAllJourneyData())
-      navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW_QUOTE, { quote, isSimplified })
+      navigation.navigate(ROUTE_INSURANCE_MOTOR_RENEW_QUOTE, { quote: renewalOf(vehicle, quote), isSimplified })
     },
     onError: giveUp,
   })

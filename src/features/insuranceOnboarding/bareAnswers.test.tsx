@@ -1,0 +1,133 @@
+import { fireEvent, screen } from '@testing-library/react-native'
+import { Text } from 'react-native'
+import {
+  ROUTE_INSURANCE_FAILURE_MESSAGE,
+  ROUTE_INSURANCE_HOME_COVER_OPTION,
+  ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+  ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION,
+  ROUTE_INSURANCE_PET_EID_UPLOAD,
+} from '@/core/navigation/routeNames'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import { ClaimPolicyRows } from './claim/components/ClaimPolicyRows'
+import { motorClaimDetails } from './claim/state'
+import type { PortfolioPolicy } from './common/state'
+import { HomeJourneySelectionScreen } from './home/screens/entryScreens'
+import { HomeCoverOptionScreen } from './home/screens/propertyScreens'
+import { HomeQuotationScreen } from './home/screens/quotationScreens'
+import { getQuote, selectCoverDetail, setHomeInJourney, updateDomesticHelpers, whereYouLeft } from './home/state'
+import { MotorInsuranceDetailsScreen } from './motor/screens/quoteScreens'
+import { setFormValues } from './motor/state'
+import { PetQuoteOptionsScreen } from './pet/screens/PetQuoteOptionsScreen'
+import { petEmailTrigger, petQuote, petSaveDetails, petSavePlan, savePetJourney } from './pet/state'
+import { InsurancePolicySummaryScreen } from './portfolio/screens/InsurancePolicySummaryScreen'
+import { insuranceMotor } from './portfolio/state'
+
+// Each answer here has the fields that the bank has named, and no other.
+
+const Params = ({ route }: { route: { params?: object } }) => (
+  <Text testID="params">{JSON.stringify(route.params)}</Text>
+)
+const paramsThere = async () => JSON.parse((await screen.findByTestId('params')).props.children)
+const press = (text: string | RegExp) => fireEvent.press(screen.getByText(text))
+
+test('a car without bounds is insured for any value that is typed', async () => {
+  const vehicleCategory = { id: '1', description: '2.0 L', bodyType: 'SUV', noOfSeats: 5, noOfCylinders: 4 }
+  renderScreen(MotorInsuranceDetailsScreen, {
+    given: [setFormValues({ vehicleCategory })],
+    screens: { [ROUTE_INSURANCE_ONBOARDING_MOTOR_CONFIRMATION]: Params },
+  })
+  press('Continue')
+  expect(screen.queryByTestId('params')).toBeNull()
+  const value = screen.getByLabelText('Value of the car (AED)')
+  fireEvent.changeText(value, '80000')
+  fireEvent(value, 'blur')
+  press('Continue')
+  expect((await paramsThere()).answers.sumInsured).toBe(80_000)
+})
+
+test('a saved claim goes on for the policy that was pressed, where it was left', async () => {
+  const policy: PortfolioPolicy = {
+    policyNumber: 'MOT7',
+    insuranceType: 'MOTOR_INSURANCE',
+    vehicleMake: 'Oryx',
+    claimId: 9,
+    resumeRouteId: ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT,
+  }
+  const { store, happens } = renderScreen(() => <ClaimPolicyRows policies={[policy]} />, {
+    routes: [ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT],
+  })
+  press('Oryx')
+  await happens(motorClaimDetails.success({ claimId: 9, garageName: 'Desert Star' }))
+  await screen.findByText(ROUTE_INSURANCE_ONBOARDING_MOTOR_CLAIM_POLICE_REPORT)
+  expect(store.getState().motorInsurance.saveMotorClaimJourney).toMatchObject({
+    policyNumber: 'MOT7',
+    garageName: 'Desert Star',
+  })
+})
+
+describe('a pet', () => {
+  const given = [savePetJourney({ petId: 5, name: 'Rex', petType: 'DOG' })]
+
+  test('keeps the price of its plan when saving it answers no more than a yes', async () => {
+    const { store, happens } = renderScreen(PetQuoteOptionsScreen, { given, routes: [ROUTE_INSURANCE_PET_EID_UPLOAD] })
+    await happens(petQuote.success({ quoteId: 'PQ5', plans: [{ id: 'OIC-7', name: 'Paws Gold', premiumIncVAT: 640 }] }))
+    press('Choose Paws Gold')
+    press('Continue with this plan')
+    await happens(petSavePlan.success({}))
+    await screen.findByText(ROUTE_INSURANCE_PET_EID_UPLOAD)
+    expect(store.getState().combinedInsurance.petInsurance.seletedQuote.plan?.premiumIncVAT).toBe(640)
+  })
+
+  test.each([
+    ['is refused', petQuote.failure({ errorCode: 'P-1', reportedType: 'API_ERROR' })],
+    ['has no plan', petQuote.success({ quoteId: 'PQ5', plans: [] })],
+  ])('goes to an adviser when its quotation %s', async (_, answer) => {
+    const { happens } = renderScreen(PetQuoteOptionsScreen, { given, routes: [ROUTE_INSURANCE_FAILURE_MESSAGE] })
+    await happens(answer)
+    await happens(petSaveDetails.success({}))
+    await happens(petEmailTrigger.success({}))
+    expect(await screen.findByText(ROUTE_INSURANCE_FAILURE_MESSAGE)).toBeTruthy()
+  })
+})
+
+describe('a home', () => {
+  test('is resumed at the choice of covers when the bank names none', async () => {
+    const { happens } = renderScreen(HomeJourneySelectionScreen, { routes: [ROUTE_INSURANCE_HOME_COVER_OPTION] })
+    await happens(whereYouLeft.success({ id: 'H1' }))
+    press('Continue where you left off')
+    expect(await screen.findByText(ROUTE_INSURANCE_HOME_COVER_OPTION)).toBeTruthy()
+  })
+
+  test('that is resumed isn’t asked for its address again', async () => {
+    renderScreen(HomeCoverOptionScreen, {
+      given: [setHomeInJourney({ quoteId: 'H1' }), selectCoverDetail({ covers: ['HomeContent'] })],
+      routes: [ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT],
+    })
+    press('Continue')
+    expect(await screen.findByText(ROUTE_INSURANCE_HOME_VALUEOF_HOME_CONTENT)).toBeTruthy()
+  })
+
+  test('is described by what was answered, and its helpers stay with the quotation that covers them', async () => {
+    const { sent, happens } = renderScreen(HomeQuotationScreen as never, {
+      params: { quoteId: 'H1', insured: { propertyType: 'VILLA', domesticHelpers: 2 } },
+    })
+    const price = (quoteId: string) => getQuote.success({ quoteId, quotePremiums: [{ premiumId: 'P', total: 574.88 }] })
+    await happens(price('H1'))
+    expect(screen.getByText('Villa or townhouse')).toBeTruthy()
+    expect(screen.queryByText('Ownership')).toBeNull()
+
+    fireEvent.press(screen.getByTestId('removeAddon'))
+    await happens(updateDomesticHelpers.success({ quoteId: 'H2' }))
+    expect(sent.filter(({ type }) => type === 'GET_QUOTE_REQUEST').at(-1)).toMatchObject({ payload: 'H2' })
+    await happens(price('H2'))
+    expect(screen.queryByTestId('removeAddon')).toBeNull()
+  })
+})
+
+test('a policy shows its own record when the list doesn’t say which entry is which', async () => {
+  const policy = { policyNumber: 'MOT7', insuranceType: 'MOTOR_INSURANCE', vehicleMake: 'Oryx', vehicleModel: 'Dune' }
+  const { happens } = renderScreen(InsurancePolicySummaryScreen as never, { params: { policy } })
+  await happens(insuranceMotor.success([{ policyIssuer: 'Sidra', vehicleMake: 'Falcon' }]))
+  expect(screen.getByText('Oryx Dune')).toBeTruthy()
+})

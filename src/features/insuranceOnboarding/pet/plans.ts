@@ -1,0 +1,20 @@
+import type { Translate } from '@/core/utils/errorTexts'
+import type { PetPlan } from './state'
+
+/** The plans that the app has words for, in the order by which the insurer may number them. */
+const PLAN_TYPES = ['CARE_PLUS', 'CARE', 'ESSENTIAL'] as const
+
+/** The numbers of the benefits that each plan has. */
+const essential = [1]
+const care = [...essential, 5, 2, 4]
+const carePlus = [...care, 3]
+const planBenefits = { CARE_PLUS: carePlus, CARE: care, ESSENTIAL: essential }
+
+/** What a plan is called, and the numbers of its benefits; none of a plan that only the insurer has words for. */
+export function describePlan(w: Translate, { id, name }: Pick<PetPlan, 'id' | 'name'>) {
+  const known = PLAN_TYPES.find((type, at) => type === id || String(at) === String(id))
+  return {
+    planName: known ? w(`quoteOptions.${known}`) : (name ?? w('inConclusion.plan')),
+    benefits: known ? planBenefits[known] : [],
+  }
+}
