@@ -171,9 +171,7 @@ answers.on('GET', Endpoints.MOTOR_GET_USER_PROFILE, [], ({ customer }): Insuranc
     primaryEmail: email,
     mobile,
     nationalityCode: nationality,
-    gender,
-    eid: emiratesId,
-    eidExpiry,
+    ...assumed({ gender, eid: emiratesId, eidExpiry }),
   }
 })
 

@@ -31,7 +31,7 @@ export type MotorClaimProgress = {
   vehicleDetailsResponseDto?: { plateCode?: string; plateNumber?: string }
 }
 
-export type Repairer = { name: string; locations: string[] }
+export type Repairer = { name?: string; locations?: string[] }
 
 export const saveMotorClaimJourney = defineAction<MotorClaimProgress>('SAVE_MOTOR_CLAIM_JOURNEY')
 

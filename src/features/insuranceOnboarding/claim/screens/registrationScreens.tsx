@@ -129,7 +129,11 @@ export function MotorClaimDriverGarageScreen() {
   } = claim
   const form = useForm({ driver, repairerType, garageName, garageLocation }, garageDetailsForm)
   const repairers = useRead(motorClaimRepairers, form.values.repairerType)
-  const garage = repairers.response?.find(({ name }) => name === form.values.garageName)
+  const garages = repairers.response?.filter(({ name }) => name)
+  const garage = garages?.find(({ name }) => name === form.values.garageName)
+  // What the insurer doesn't list is typed in.
+  const isListed = garages?.length !== 0
+  const hasPlaces = isListed && (!garage || Boolean(garage.locations?.length))
 
   const chooseGarage = (name: string) => {
     form.set('garageName', name)
@@ -153,21 +157,29 @@ export function MotorClaimDriverGarageScreen() {
         value={form.values.repairerType}
         onChange={chooseType}
       />
-      <PickField
-        label={w('garageName')}
-        state={repairers}
-        items={repairers.response}
-        titleOf={({ name }) => name}
-        {...form.choice('garageName')}
-        value={garage}
-        onChange={({ name }) => chooseGarage(name)}
-      />
-      <SelectField
-        label={w('garageLocation')}
-        disabled={!garage}
-        options={termOptions(garage?.locations ?? [])}
-        {...form.choice('garageLocation')}
-      />
+      {isListed ? (
+        <PickField
+          label={w('garageName')}
+          state={repairers}
+          items={garages}
+          titleOf={({ name = '' }) => name}
+          {...form.choice('garageName')}
+          value={garage}
+          onChange={({ name = '' }) => chooseGarage(name)}
+        />
+      ) : (
+        <TextField label={w('garageName')} maxLength={50} {...form.text('garageName')} />
+      )}
+      {hasPlaces ? (
+        <SelectField
+          label={w('garageLocation')}
+          disabled={!garage}
+          options={termOptions(garage?.locations ?? [])}
+          {...form.choice('garageLocation')}
+        />
+      ) : (
+        <TextField label={w('garageLocation')} maxLength={50} {...form.text('garageLocation')} />
+      )}
     </Step>
   )
 }
