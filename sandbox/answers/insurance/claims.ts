@@ -70,7 +70,9 @@ answers.on('GET', Endpoints.MOTOR_CLAIM_REPAIRERS, [], ({ query }): Whole<Repair
     query.repairerType === 'AGENCY'
       ? ['Sahel Motors', 'Falcon Automotive', 'Oryx Cars']
       : ['Al Marsa Garage', 'Desert Star Auto Care']
-  return whole(names.map((name, at) => assumed({ name, locations: ['Dubai', 'Abu Dhabi', 'Sharjah'].slice(0, 3 - at) })))
+  return whole(
+    names.map((name, at) => assumed({ name, locations: ['Dubai', 'Abu Dhabi', 'Sharjah'].slice(0, 3 - at) })),
+  )
 })
 
 answers.on(

@@ -27,8 +27,10 @@ export function PetJourneySelectionScreen({ navigation }: ScreenProps) {
   const begin = useBeginPet()
   const left = useRead(petDetailsStartFromLeft).response
   const insured = useRead(petPolicies).response ?? []
-  const first = left?.resumeRouteId ? ROUTE_INSURANCE_PET_QUOTE_OPTIONS : ROUTE_INSURANCE_PET_TYPE
-  const step = petSteps.find((one) => one === left?.resumeRouteId) ?? first
+  const lastStep = left?.resumeRouteId
+  // The plan that had been chosen is chosen again.
+  const later = lastStep ? ROUTE_INSURANCE_PET_QUOTE_OPTIONS : ROUTE_INSURANCE_PET_TYPE
+  const step = petSteps.find((one) => one === lastStep) ?? later
   return (
     <Page title={w('pet_insurance_heading')} heading={w('journeys.heading')}>
       <View>
