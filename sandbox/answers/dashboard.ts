@@ -328,6 +328,7 @@ answers.on(
   ({ customer }): Whole<string[]> => whole(personalized(customer)),
 )
 answers.on('PUT', Endpoints.CUSTOMIZE_DASHBOARD_PERSONALIZED_ENDPOINT, [], ({ customer, body }): Whole<string[]> => {
+  body.assumed('widgets?')
   const widgets = personalized(customer)
   widgets.splice(0, widgets.length, ...body.texts('widgets'))
   return whole(widgets)
