@@ -104,7 +104,11 @@ describe('a saved application', () => {
   test('has its other income in either wording', () => {
     const record = { otherIncomeSource: { otherIncomeAmount: 2500, otherIncome: 'Books' } }
     for (const saved of [record, { otherIncome: 2500, otherIncomeDesc: 'Books' }])
-      expect(employmentOf(saved)).toMatchObject({ otherIncome: '2500', otherIncomeDesc: 'Books' })
+      expect(employmentOf(saved)).toMatchObject({
+        otherIncome: '2500',
+        otherIncomeDesc: 'Books',
+        otherMonthlyIncomeList: ['otherIncome'],
+      })
   })
 
   test('loses nothing when its steps are saved again', () => {

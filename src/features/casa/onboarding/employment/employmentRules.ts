@@ -124,6 +124,8 @@ export function getDataToSave(info: EmploymentInfo, skip: boolean): SaveEnvelope
 /** The saved step as the form held it. */
 export function employmentOf({ otherIncomeSource: source = {}, ...saved }: EmploymentDetailsDto = {}) {
   const text = (amount?: number | string | null) => (amount ? String(amount) : '')
+  const otherIncomeDesc = source.otherIncome ?? saved.otherIncomeDesc ?? ''
+  const kinds: OtherIncomeSource = { ...source, otherIncome: otherIncomeDesc }
   return {
     ...saved,
     businessType: saved.businessType ?? '',
@@ -131,8 +133,8 @@ export function employmentOf({ otherIncomeSource: source = {}, ...saved }: Emplo
     annualIncome: text(saved.annualIncome),
     approxBalToMaintain: text(saved.approxBalToMaintain),
     otherIncome: text(source.otherIncomeAmount ?? saved.otherIncome),
-    otherIncomeDesc: source.otherIncome ?? saved.otherIncomeDesc ?? '',
-    otherMonthlyIncomeList: MonthlyIncomeList.map(({ id }) => id).filter((id) => source[id]),
+    otherIncomeDesc,
+    otherMonthlyIncomeList: MonthlyIncomeList.map(({ id }) => id).filter((id) => kinds[id]),
   }
 }
 
