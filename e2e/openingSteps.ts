@@ -100,9 +100,10 @@ export function applicant(app: App, language: 'en' | 'ar' = 'en') {
     await tap('Open my account', 'افتح حسابي')
   }
 
-  async function appointmentAndCredentials() {
+  async function appointmentAndCredentials({ isAnswerLost = false } = {}) {
     await page.getByRole('radio', { name: /9:00/ }).click()
     await tap('Book this time', 'احجز هذا الموعد')
+    if (isAnswerLost) await next()
     await page.locator('input[autocomplete=username-new]').waitFor()
     // The account has no login yet: the back key asks before it leaves.
     await app.back()

@@ -89,7 +89,9 @@ export function TavrinorHoldingsScreen({ navigation }: ScreenProps) {
     >
       <View>
         <SummaryAmount caption={text('totalInested')} amount={holeData?.totalAmount} currency="AED" />
-        <Text grey align="center">{`${text('youHaveATotal')} ${counted(holeData?.exVmCert)}`}</Text>
+        {holeData?.exVmCert !== undefined && (
+          <Text grey align="center">{`${text('youHaveATotal')} ${counted(holeData.exVmCert)}`}</Text>
+        )}
       </View>
       <NextDrawCard day={nextDraw.response} />
       <Section gap="none">
