@@ -1,6 +1,7 @@
 import { finishJourney, navigate } from '@/core/navigation/navigationService'
-import { ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
+import { ROUTE_CARD_AUTH, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
+import { CardAuthType } from '@/features/access/types'
 
 /** Puts these screens in place of all open steps; the last one is in front. */
 export function setNavStackWitIndex([first, ...rest]: readonly RouteName[]) {
@@ -9,3 +10,9 @@ export function setNavStackWitIndex([first, ...rest]: readonly RouteName[]) {
 }
 
 export const backToHomeScreen = () => setNavStackWitIndex([ROUTE_NEW_OR_EXISTING_USER_SCREEN])
+
+/** For somebody whose account is open and has no login. There is no card yet to prove it by. */
+export function openRegistration() {
+  backToHomeScreen()
+  navigate(ROUTE_CARD_AUTH, { type: CardAuthType.GENERATE_SIGNUP_PASSWORD_CIF_ACCOUNT })
+}

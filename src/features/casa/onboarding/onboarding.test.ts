@@ -1,6 +1,5 @@
 import i18next from 'i18next'
 import {
-  ROUTE_CARD_AUTH,
   ROUTE_CASA_ONBOARDING_ACCOUNT_SELECTION,
   ROUTE_CASA_ONBOARDING_BUSINESS_DETAILS,
   ROUTE_CASA_ONBOARDING_EID_VERIFICATION,
@@ -170,10 +169,7 @@ test.each([
     { ...refusalWith('E_JOURNEY_ACCOUNT_ALREADY_EXIST'), productLabel: 'islamicSavings' },
     { errorDetails: expect.stringContaining('Mudarabah'), navStack: [expect.anything(), ROUTE_LOGIN_SETUP_USERNAME] },
   ],
-  [
-    refusalWith('E_CASA_COMPLETED_STATUS_NOT_ALLOWED'),
-    { buttonLabel: 'Create my login', navStack: [expect.anything(), ROUTE_CARD_AUTH] },
-  ],
+  [refusalWith('E_CASA_COMPLETED_STATUS_NOT_ALLOWED'), { buttonLabel: 'Create my login', register: true }],
 ])('the error page for %j', (failure, page) => {
   expect(getCommonError(t, failure)).toMatchObject(page)
 })

@@ -6,14 +6,15 @@ import { PageHeader } from '@/core/components/layouts/Page'
 import { ROUTE_CASA_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
-import { backToHomeScreen, setNavStackWitIndex } from '../navigation'
+import { backToHomeScreen, openRegistration, setNavStackWitIndex } from '../navigation'
 
 export default function CasaOnboardingErrorScreen({
   navigation,
   route,
 }: ScreenProps<typeof ROUTE_CASA_ONBOARDING_ERROR>) {
   const { t } = useTranslation()
-  const { errorMessage, errorDetails, buttonLabel, hideLeft, onClick, goBack, navStack, navigationLabel } = route.params
+  const { errorMessage, errorDetails, buttonLabel, hideLeft, onClick, goBack, register, navStack, navigationLabel } =
+    route.params
   const {
     JourneySection = 'ErrorPage',
     ScreenName = 'LoadingError',
@@ -35,6 +36,7 @@ export default function CasaOnboardingErrorScreen({
   const goOn = () => {
     if (onClick) return onClick()
     if (goBack) return back('TryAgain')
+    if (register) return openRegistration()
     if (!navStack) return navigationLabel ? navigation.navigate(navigationLabel) : backToHomeScreen()
     log('GoBackToHomeScreen')
     setNavStackWitIndex(navStack)

@@ -1,9 +1,5 @@
 import type { TFunction } from 'i18next'
-import {
-  ROUTE_CARD_AUTH,
-  ROUTE_LOGIN_SETUP_USERNAME,
-  ROUTE_NEW_OR_EXISTING_USER_SCREEN,
-} from '@/core/navigation/routeNames'
+import { ROUTE_LOGIN_SETUP_USERNAME, ROUTE_NEW_OR_EXISTING_USER_SCREEN } from '@/core/navigation/routeNames'
 import type { RouteName } from '@/core/navigation/screenProps'
 import type { ApiFailure } from '@/core/state/requestState'
 import { UploadImageType } from '@/core/utils/documents'
@@ -24,13 +20,9 @@ export type ErrorPageParams = {
   /** What the button does; the first one that is given. */
   onClick?: () => void
   goBack?: boolean
+  register?: boolean
   navStack?: RouteName[]
   navigationLabel?: RouteName
-}
-
-const beyondWelcome: Record<string, RouteName[]> = {
-  signIn: [ROUTE_LOGIN_SETUP_USERNAME],
-  register: [ROUTE_CARD_AUTH],
 }
 
 export const refusalWith = (errorId: string): ApiFailure => ({ data: { errorId } })
@@ -52,7 +44,11 @@ export function getCommonError(t: TFunction, failure?: ApiFailure, analyticsInfo
     errorMessage: t(`codes.casa.onboarding.errors.${key}.errorMessage`),
     errorDetails: t(`codes.casa.onboarding.errors.${key}.errorDetails`, { productLabel }),
     buttonLabel: t(`codes.casa.onboarding.errors.${key}.buttonLabel`),
-    navStack: [ROUTE_NEW_OR_EXISTING_USER_SCREEN, ...(beyondWelcome[wayOn ?? ''] ?? [])],
+    register: wayOn === 'register',
+    navStack:
+      wayOn === 'signIn'
+        ? [ROUTE_NEW_OR_EXISTING_USER_SCREEN, ROUTE_LOGIN_SETUP_USERNAME]
+        : [ROUTE_NEW_OR_EXISTING_USER_SCREEN],
     goBack: wayOn === 'back',
     analyticsInfo: { ...analyticsInfo },
   }
