@@ -1,4 +1,5 @@
 import { Endpoints } from '../../../src/core/network/endpoints'
+import type { Source } from '../../../src/core/journey/sources'
 import type { TransferServiceRecord } from '../../../src/features/transfers/flow/services'
 import { answers } from '../../answering'
 import type { Account, Customer } from '../../bank/model'
@@ -51,5 +52,9 @@ answers.on(
   'GET',
   Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT,
   ['{type}'],
-  ({ customer, params }): SourcesAnswer => sourcesFor(customer, params.type.toUpperCase()),
+  // The wallet gets the accounts alone.
+  ({ customer, params }): SourcesAnswer | Source[] =>
+    params.type === 'VEVO'
+      ? sourcesOf(customer, { accounts: ({ currency }) => currency === 'AED' }).accounts
+      : sourcesFor(customer, params.type.toUpperCase()),
 )

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { Endpoints } from '../../../src/core/network/endpoints'
 import type { ResponseOf } from '../../../src/core/state/requestState'
 import type * as App from '../../../src/features/wallet/channel'
-import { answers, type CustomerRequest, decline, refuse, type Unread } from '../../answering'
+import { answers, assumed, type CustomerRequest, decline, refuse, type Unread } from '../../answering'
 import { checkKyc, kycOf } from '../../bank/kyc'
 import { DAY } from '../../bank/numbers'
 import { freezeOf } from '../../bank/sources'
@@ -13,18 +13,19 @@ answers.on(
   Endpoints.GET_JWT_TOKEN_FOR_VEVO_ENDPOINT,
   [],
   ({ bank, customer, body }): ResponseOf<typeof App.getJwtTokenForVevo> => {
+    body.only('dfp')
     const token = randomUUID()
     const dfp = Buffer.from(body.text('dfp'), 'base64').toString()
     provider(bank).tokens.set(token, { customer, dfp })
     atBank(customer).phones.add(dfp)
-    return { token }
+    return token
   },
 )
 
-answers.on('GET', Endpoints.GET_CUSTOMER_DATA_ENDPOINT, [], ({ bank, customer }): App.CustomerData => {
+answers.on('GET', Endpoints.GET_CUSTOMER_DATA_ENDPOINT, [], ({ bank, customer }): Partial<App.CustomerData> => {
   const { name, born, gender, email, mobile, emiratesId } = customer.facts
   const [firstName = '', ...more] = name.split(' ')
-  return {
+  return assumed({
     firstName,
     lastName: more.join(' '),
     dateOfBirth: born,
@@ -36,30 +37,32 @@ answers.on('GET', Endpoints.GET_CUSTOMER_DATA_ENDPOINT, [], ({ bank, customer })
     bankId: 'VELMORA',
     programCode: 'RETAIL',
     isKycExpired: kycOf(customer).isExpired,
-  }
+  })
 })
 
-answers.on('POST', Endpoints.REQUEST_VEVO_GENERIC_OTP, [], ({ customer, confirm }): void => {
+answers.on('POST', Endpoints.REQUEST_VEVO_GENERIC_OTP, [], ({ customer, body, confirm }): void => {
+  body.assumed('otp', 'challengeToken')
   confirm()
   checkKyc(customer)
   atBank(customer).hasConfirmed = true
 })
 
 answers.on('POST', Endpoints.SAVE_VEVO_REGISTRATION_DETAILS_ENDPOINT, [], ({ bank, customer, body }): Unread => {
+  body.only('walletId', 'dfp', 'mobileNo')
   const known = atBank(customer)
   const wallet = walletOf(bank, customer)
   if (known.walletId === body.text('walletId')) decline('EDW_WALLET_ID_ALREADY_REGISTERED')
   if (!known.hasConfirmed || !known.phones.has(body.text('dfp'))) decline('INVALID_REQUEST')
   if (wallet?.id !== body.text('walletId') || `0${wallet.mobile}` !== body.text('mobileNo')) decline('INVALID_REQUEST')
   known.walletId = body.text('walletId')
-  return { walletId: known.walletId }
+  return {}
 })
 
 answers.on(
   'GET',
   Endpoints.GET_VEVO_WALLET_REGISTRATION_DETAILS_ENDPOINT,
   [],
-  ({ customer }): Partial<App.RegistrationDetails> => ({ walletId: atBank(customer).walletId }),
+  ({ customer }): Partial<App.RegistrationDetails> => assumed({ walletId: atBank(customer).walletId }),
 )
 
 function registeredWallet({ bank, customer, body }: CustomerRequest<never>) {
@@ -79,6 +82,7 @@ function amountOf({ body }: CustomerRequest<never>, field: string) {
 
 /** What a top-up and a withdrawal both have to pass. */
 function funding(request: CustomerRequest<never>, accountField: string) {
+  request.body.only('amount', accountField, 'walletId', 'deviceFingerprint', 'otp', 'challengeToken')
   request.confirm()
   const wallet = registeredWallet(request)
   if (!atBank(request.customer).phones.has(request.body.text('deviceFingerprint')))
@@ -108,13 +112,12 @@ answers.on(
   'POST',
   Endpoints.FETCH_VEVO_PAYMENTS_LIMITS_ENDPOINT,
   [],
-  (request): App.PaymentLimits => ({
-    ...limits,
-    leftToday: leftToday(request.bank, registeredWallet(request)),
-  }),
+  (request): Partial<App.PaymentLimits> =>
+    assumed({ ...limits, leftToday: leftToday(request.bank, registeredWallet(request)) }),
 )
 
 answers.on('POST', Endpoints.SAVE_VEVO_PAYMENT_TRANSACTION_DETAILS_ENDPOINT, [], ({ customer, body }): void => {
+  body.only('transactionType', 'benName?', 'benMobileNumber?', 'amount', 'balance?', 'status', 'error?')
   atBank(customer).records.unshift(body.all as App.PaymentRecord)
 })
 
@@ -141,10 +144,21 @@ answers.on(
   'GET',
   Endpoints.GET_AUTO_TOP_UP_SETTINGS_ENDPOINT,
   [],
-  ({ customer }): App.AutoTopUpSettings => atBank(customer).autoTopUp,
+  ({ customer }): App.AutoTopUpSettings | undefined => {
+    const { autoTopUp } = atBank(customer)
+    return autoTopUp && assumed(autoTopUp)
+  },
 )
 
 answers.on('POST', Endpoints.SUBMIT_AUTO_TOP_UP_ENDPOINT, [], (request): void => {
+  request.body.only(
+    'autoTopUpEnabled',
+    'debitAccountNo?',
+    'topUpAmount?',
+    'triggerAmount?',
+    'otp',
+    'challengeToken',
+  )
   request.confirm()
   atBank(request.customer).autoTopUp = request.body.flag('autoTopUpEnabled')
     ? {

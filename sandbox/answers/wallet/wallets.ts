@@ -1,4 +1,4 @@
-import type { AutoTopUpSettings, PaymentRecord } from '../../../src/features/wallet/channel'
+import type { AutoTopUpOrder, PaymentRecord } from '../../../src/features/wallet/channel'
 import type { WalletTransaction } from '../../../src/features/wallet/sdk/types'
 import { remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
@@ -43,7 +43,8 @@ export const atBank = remember((_customer: Customer) => ({
   walletId: undefined as string | undefined,
   phones: new Set<string>(),
   records: [] as PaymentRecord[],
-  autoTopUp: { autoTopUpEnabled: 'N' } as AutoTopUpSettings,
+  /** Nothing until the customer has set it. */
+  autoTopUp: undefined as AutoTopUpOrder | undefined,
 }))
 
 export const walletOf = (bank: Bank, customer: Customer) =>
@@ -95,8 +96,8 @@ export const accountName = ({ number }: { number: string }) => `**** ${number.sl
 /** Runs when money has left a wallet by a payment. An account that can't pay is left alone. */
 export function topUpIfLow(bank: Bank, wallet: Wallet) {
   if (!wallet.owner) return
-  const { autoTopUpEnabled, debitAccountNo, topUpAmount, triggerAmount } = atBank(wallet.owner).autoTopUp
-  if (autoTopUpEnabled === 'N' || wallet.balance >= Number(triggerAmount)) return
+  const { autoTopUpEnabled, debitAccountNo, topUpAmount, triggerAmount } = atBank(wallet.owner).autoTopUp ?? {}
+  if (autoTopUpEnabled !== 'Y' || wallet.balance >= Number(triggerAmount)) return
   const amount = Number(topUpAmount)
   const account = wallet.owner.accounts.find(({ number }) => number === debitAccountNo)
   if (account?.status !== 'ACTIVE' || account.balance < amount || freezeOf(account).debits) return

@@ -43,14 +43,21 @@ export type RecentPayee = { benName?: string; benMobileNumber?: string }
 export type PaymentLimits = Record<'minAmount' | 'maxAmount' | 'dailyLimit' | 'leftToday' | 'maxBalance', number>
 
 type AutoTopUpFields = 'debitAccountNo' | 'topUpAmount' | 'triggerAmount'
-export type AutoTopUpSettings = { autoTopUpEnabled: 'Y' | 'N' } & Partial<Record<AutoTopUpFields, string | null>>
+export type AutoTopUpOrder = { autoTopUpEnabled: 'Y' | 'N' } & Partial<Record<AutoTopUpFields, string | null>>
+/** Empty for a customer who has never set it. */
+export type AutoTopUpSettings = Partial<AutoTopUpOrder>
 
 const named = (name: string, failure = `${name}_FAILURE`) => ({ types: { request: name, failure } })
 
-export const getJwtTokenForVevo = defineRead<string, { token: string }>(
+/** The bank sends the token by itself, or in a record. */
+export const getJwtTokenForVevo = defineRead<string, string>(
   'GET_JWT_TOKEN_FOR_VEVO',
   (dfp) => post(Endpoints.GET_JWT_TOKEN_FOR_VEVO_ENDPOINT, { dfp: toBase64(new TextEncoder().encode(dfp)) }),
-  { ...named('GET_JWT_TOKEN_FOR_VEVO'), needsData: true },
+  {
+    ...named('GET_JWT_TOKEN_FOR_VEVO'),
+    needsData: true,
+    response: ({ data }: { data?: string | { token?: string } }) => (typeof data === 'string' ? data : data?.token),
+  },
 )
 
 export const getCustomerData = defineRead<void, CustomerData>(
@@ -66,7 +73,7 @@ export const vevoRegistrationVerifyOtp = defineOrder<{ customer: CustomerData; t
   named('VEVO_REGISTRATION_VERIFY_OTP'),
 )
 
-/** Without a `walletId` the bank knows of no wallet. */
+/** Whatever the bank knows of the wallet; nothing when it has not heard of it. */
 export const getVevoRegistrationDetails = defineRead<void, Partial<RegistrationDetails>>(
   'GET_VEVO_WALLET_REGISTRATION_DETAILS',
   () => get(Endpoints.GET_VEVO_WALLET_REGISTRATION_DETAILS_ENDPOINT),
@@ -86,13 +93,15 @@ export const saveVevoRegistrationDetails = defineOrder<RegistrationDetails>(
 
 export type SourceAccounts = { accounts?: Source[]; suggestedAccount?: Source }
 
+/** A list of accounts, or the record in which a transfer gets them. */
 const defineSourceAccounts = (name: string) =>
   defineRead<void, SourceAccounts>(
     name,
     () => get(fillPath(Endpoints.MONEY_TRANSFER_SOURCE_ENDPOINT, { type: 'VEVO' })),
     {
       ...named(name),
-      response: ({ data }: { data?: { source?: SourceAccounts } }) => data?.source ?? {},
+      response: ({ data }: { data?: Source[] | { source?: SourceAccounts } }) =>
+        Array.isArray(data) ? { accounts: data } : (data?.source ?? {}),
     },
   )
 
@@ -141,10 +150,10 @@ export const fetchVevoPaymentLimits = defineRead<{ walletId: string }, PaymentLi
 export const getAutoTopUpSettings = defineRead<void, AutoTopUpSettings>(
   'GET_AUTO_TOP_UP_SETTINGS',
   () => get(Endpoints.GET_AUTO_TOP_UP_SETTINGS_ENDPOINT),
-  { ...named('GET_AUTO_TOP_UP_SETTINGS'), needsData: true },
+  { ...named('GET_AUTO_TOP_UP_SETTINGS'), needsData: false },
 )
 
-export const submitAutoTopUp = defineOrder<AutoTopUpSettings>(
+export const submitAutoTopUp = defineOrder<AutoTopUpOrder>(
   'SUBMIT_AUTO_TOP_UP',
   (settings) => post(Endpoints.SUBMIT_AUTO_TOP_UP_ENDPOINT, settings),
   { refreshes: [getAutoTopUpSettings] },

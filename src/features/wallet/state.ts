@@ -16,8 +16,11 @@ function walletState(state: WalletState = 'NOT_SET', action: UnknownAction): Wal
   return reports.some((report) => report.match(action)) ? (action.payload as WalletState) : state
 }
 
+/** Whoever names it: the provider with a new wallet or its profile, or the bank. */
 const walletId = (state = '', action: UnknownAction) =>
-  sdk.createVevoWalletAccount.success.match(action) || getVevoRegistrationDetails.success.match(action)
+  sdk.createVevoWalletAccount.success.match(action) ||
+  sdk.getVevoWalletProfile.success.match(action) ||
+  getVevoRegistrationDetails.success.match(action)
     ? action.payload?.walletId || state
     : state
 

@@ -1,10 +1,18 @@
 import { screen } from '@testing-library/react-native'
 import { setBiometricInfo } from '@/core/device/deviceActions'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { clearAuth, setToken } from '@/core/network/tokens'
 import { ask } from '@/core/state/defineRequest'
 import { logoutFulfilled } from '@/core/state/globalActions'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { startStore } from '../../../scripts/jest/startStore'
+import {
+  getAutoTopUpSettings,
+  getJwtTokenForVevo,
+  getVevoRegistrationDetails,
+  getVevoTopUpSourceAccounts,
+  saveVevoRegistrationDetails,
+} from './channel'
 import { getCombinedTransactionsData } from './dashboard/history'
 import { getVevoSdkErrorInfo } from './sdk/errorCodes'
 import { setVevoStatusConfig } from './sdk/init'
@@ -12,11 +20,12 @@ import { blockVevoWallet, getVevoTnc, payByQrCodeVevo } from './sdk/requests'
 import type { WalletTransaction } from './sdk/types'
 import { signIn, startSdk, watchWalletSession } from './sdk/session'
 import { vevoSdk } from './sdk/vevoSdk'
-import { VevoInitScreen } from './start/VevoInitScreen'
+import { OwnWallet, VevoInitScreen } from './start/VevoInitScreen'
 import { vevoReducer } from './state'
 
 // The file of a release, in place of the sandbox's.
 jest.mock('./sdk/nativeModule', () => jest.requireActual('./sdk/nativeModule.ts'))
+jest.mock('@/core/network/makeNetworkCall')
 
 beforeEach(async () => {
   jest.spyOn(vevoSdk, 'setAuthToken').mockResolvedValue(true)
@@ -57,6 +66,33 @@ test('a build without the SDK says so, and starts nothing', () => {
   const { sent } = renderScreen(VevoInitScreen)
   expect(screen.getByText('This version of the app doesn’t include the Vevo wallet.')).toBeTruthy()
   expect(sent).toEqual([])
+})
+
+test.each([
+  [{}, 'Link my wallet'],
+  [{ edwId: 'VW1' }, 'Wallet balance'],
+])('a wallet of which the bank knows %j shows "%s"', async (details, shown) => {
+  const { happens } = renderScreen(OwnWallet)
+  await happens(getVevoRegistrationDetails.success(details as object))
+  expect(screen.getByText(shown)).toBeTruthy()
+})
+
+test('a wallet that has just been linked is not to be linked again', async () => {
+  const { happens } = renderScreen(OwnWallet, { given: [saveVevoRegistrationDetails.success({})] })
+  await happens(getVevoRegistrationDetails.success({}))
+  expect(screen.getByText('Wallet balance')).toBeTruthy()
+})
+
+test.each([
+  [getJwtTokenForVevo.request('dfp'), 'token', 'token'],
+  [getJwtTokenForVevo.request('dfp'), { token: 'token' }, 'token'],
+  [getVevoTopUpSourceAccounts.request(), [{ accountNumber: '1' }], { accounts: [{ accountNumber: '1' }] }],
+  [getVevoTopUpSourceAccounts.request(), { source: { accounts: [] } }, { accounts: [] }],
+  [getAutoTopUpSettings.request(), undefined, {}],
+])('%j answered with %j gives %j', async (request, data, expected) => {
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data: { data } } as never)
+  const outcome = await (start().store.dispatch(request) as unknown as Promise<{ response?: unknown }>)
+  expect(outcome.response).toEqual(expected)
 })
 
 test('the terms are asked for three times, and only the last failure is reported', async () => {

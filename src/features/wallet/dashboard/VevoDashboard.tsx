@@ -9,8 +9,9 @@ import { ROUTE_VEVO_ACCEPT_LATEST_TNC, ROUTE_VEVO_SETTINGS } from '@/core/naviga
 import { useOnVisit } from '@/core/navigation/useOnOpen'
 import { useRead } from '@/core/state/useRead'
 import { WalletIllustration } from '../components/pictures'
+import { useVevoWalletData } from '../hooks'
 import { owesLatestTnc } from '../sdk/errorCodes'
-import { getVevoWalletBalance } from '../sdk/requests'
+import { getVevoWalletBalance, getVevoWalletProfile } from '../sdk/requests'
 import { VevoDashboardMainTab } from './VevoDashboardMainTab'
 import { VevoTransactionList } from './VevoTransactionList'
 import '../texts'
@@ -21,6 +22,9 @@ export function VevoDashboard() {
   const [readings, setReadings] = useState(0)
   const count = () => setReadings((before) => before + 1)
   const balance = useRead(getVevoWalletBalance, undefined, { onSuccess: count, onError: count })
+
+  // Top-ups and withdrawals name the wallet, and the bank may not have.
+  useRead(getVevoWalletProfile, undefined, { skip: Boolean(useVevoWalletData().walletId) })
 
   // Money comes and goes while the customer is elsewhere.
   const hasBeenHere = useRef(false)

@@ -65,6 +65,7 @@ function AmountPage({ kind }: { kind: Kind }) {
   const { sendWithCode } = useOrderWithCode(order, {
     onSuccess: ({ transactionRefNo }, { amount }) =>
       finishJourney(result, { transactionRefNo, amount, account: account && describeSource(account) }),
+    errorSection: 'walletFunding',
     lost: useLookInWallet(),
   })
   const confirm = form.submit(({ amount }) => {

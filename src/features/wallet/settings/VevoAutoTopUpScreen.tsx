@@ -30,8 +30,9 @@ export function VevoAutoTopUpScreen() {
 function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
   const { t } = useTranslation()
   const dispatch = useDispatch()
-  const wasOn = saved.autoTopUpEnabled === 'Y'
-  const [isOn, setIsOn] = useState(wasOn)
+  const [isOn, setIsOn] = useState(saved.autoTopUpEnabled === 'Y')
+  // Whoever can't be told that it is off must be able to switch it off.
+  const isKnownOff = saved.autoTopUpEnabled === 'N'
   const limits = usePaymentLimits().response
   const range = { currency: CURRENCY, min: limits?.minAmount, max: limits?.maxAmount }
   const form = useForm(
@@ -80,7 +81,7 @@ function AutoTopUpForm({ saved }: { saved: AutoTopUpSettings }) {
       <PageFooter
         action={{
           label: t('global.save'),
-          disabled: isOn ? !account : !wasOn,
+          disabled: isOn ? !account : isKnownOff,
           onPress: isOn ? switchOn : () => sendWithCode(switchedOff, step),
         }}
       />

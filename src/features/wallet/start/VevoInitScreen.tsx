@@ -5,6 +5,7 @@ import { ResultPage } from '@/core/components'
 import { BlockedIcon } from '@/core/components/icons/drawings'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { useOnVisit } from '@/core/navigation/useOnOpen'
+import { useAppSelector } from '@/core/state/useAppSelector'
 import { useRead } from '@/core/state/useRead'
 import { getVevoRegistrationDetails } from '../channel'
 import { WalletIllustration } from '../components/pictures'
@@ -54,9 +55,10 @@ export function VevoInitScreen() {
 }
 
 /** The provider has a wallet for the customer; the bank may not have heard of it yet. */
-function OwnWallet() {
+export function OwnWallet() {
   const { response, loading, error, retry } = useRead(getVevoRegistrationDetails)
-  if (response?.walletId) return <VevoDashboard />
+  const saved = useAppSelector((state) => state.vevo.channel.registration.saveRegistration.response)
+  if (saved || (response && Object.keys(response).length)) return <VevoDashboard />
   if (loading) return <Starting />
   return error ? <StartUpError onRetry={retry} /> : <UnfinishedRegistration />
 }

@@ -46,7 +46,7 @@ export async function startVevo(dispatch: Dispatch) {
     const dfp = await step('ERROR_GET_DFP', vevoSdk.getDfp)
     dispatch(setVevoDfp(dfp))
     record('gotDfp')
-    const { token } = await step('ERROR_GET_JWT_TOKEN', () => answerTo(getJwtTokenForVevo, dfp))
+    const token = await step('ERROR_GET_JWT_TOKEN', () => answerTo(getJwtTokenForVevo, dfp))
     await step('ERROR_SET_AUTH_TOKEN', () => signIn(token))
     record('setAuthToken')
     await step('ERROR_GET_WALLET_STATE', () => answerTo(getVevoWalletState, undefined))
