@@ -8,7 +8,7 @@ import type {
   Voucher,
   VoucherRate,
 } from '../../../src/features/rewards/types'
-import { answers, type CustomerRequest, controls, customers, refuse, remember } from '../../answering'
+import { answers, assumed, type CustomerRequest, controls, customers, refuse, remember } from '../../answering'
 import type { Bank } from '../../bank/Bank'
 import type { Customer } from '../../bank/model'
 import { randomFrom } from '../../bank/numbers'
@@ -19,7 +19,7 @@ const SKYWARDS = 'ORV_SKYWARDS'
 const CASH = 'ORV_CASH'
 const MOST_AT_ONCE = 500_000
 
-type Terms = Omit<ConversionRate, 'maximumValue'> & { title: string }
+type Terms = ConversionRate & { title: string }
 
 const programmes: Record<string, Terms> = {
   [SKYWARDS]: { title: 'Skywards miles', minimumValue: 5000, roundTo: 500, exchangeRate: 10 },
@@ -47,12 +47,12 @@ controls.show('Membership numbers', () => [
   { text: 'Skywards knows any nine digits, a merchant any six or more, unless they begin with 0.' },
 ])
 
-answers.on('POST', Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, [], ({ customer, body }): ConversionRate => {
-  const { title: _title, ...terms } = termsOf(body.text('conversionType'))
-  return { ...terms, maximumValue: Math.min(MOST_AT_ONCE, customer.points - (customer.points % terms.roundTo)) }
+answers.on('POST', Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, [], ({ body }): Partial<ConversionRate> => {
+  const { title: _title, minimumValue, ...terms } = termsOf(body.text('conversionType'))
+  return { minimumValue, ...assumed({ ...terms, maximumValue: MOST_AT_ONCE }) }
 })
 
-function redeem({ bank, customer, body }: CustomerRequest<never>, type: string, receiver?: string): Redemption {
+function redeem({ bank, customer, body }: CustomerRequest<never>, type: string, receiver?: string) {
   const { title, minimumValue, roundTo } = termsOf(type)
   const points = body.number('pointsToRedeem')
   if (outcome(bank).startsWith('CL-')) refuse(outcome(bank))
@@ -71,12 +71,16 @@ const memberships = remember(
 )
 const membershipOf = (customer: Customer, type: string) => (memberships(customer)[type] ??= { receivers: [] })
 
+const CODE = ['otp', 'challengeToken']
+
 const isMember = (type: string, number: string) => (type === SKYWARDS ? /^[1-9]\d{8}$/ : /^[1-9]\d{5,}$/).test(number)
 
 const kinds = [
   {
     numberField: 'skywardsNumber',
+    typeField: 'loyaltyType',
     typeOf: () => SKYWARDS,
+    tell: (redemption: Redemption) => redemption,
     existing: Endpoints.REWARD_FETCH_EXISTING_SKYWARD_NUMBER_ENDPOINT,
     validate: Endpoints.REWARD_POST_VALIDATE_SKYWARD_NUMBER_ENDPOINT,
     recent: Endpoints.REWARD_FETCH_SKYWARD_GIFT_RECIEVER_ENDPOINT,
@@ -86,7 +90,9 @@ const kinds = [
   },
   {
     numberField: 'merchantNumber',
+    typeField: 'conversionType',
     typeOf: ({ body }: CustomerRequest<never>) => body.text('conversionType'),
+    tell: (redemption: Redemption) => assumed(redemption),
     existing: Endpoints.REWARD_FETCH_EXISTING_MERCHANT_NUMBER_ENDPOINT,
     validate: Endpoints.REWARD_POST_VALIDATE_MERCHANT_NUMBER_ENDPOINT,
     recent: Endpoints.REWARD_FETCH_MERCHANT_GIFT_RECIEVER_ENDPOINT,
@@ -96,48 +102,47 @@ const kinds = [
   },
 ] as const
 
-for (const { numberField, typeOf, ...paths } of kinds) {
+for (const { numberField, typeField, typeOf, tell, ...paths } of kinds) {
   const membership = (request: CustomerRequest<never>) => membershipOf(request.customer, typeOf(request))
-  const check = (request: CustomerRequest<never>) => ({
-    valid: isMember(typeOf(request), request.body.text('membershipNumber')),
-  })
+  const isValid = (request: CustomerRequest<never>) => isMember(typeOf(request), request.body.text('membershipNumber'))
+  const check = (request: CustomerRequest<never>) => assumed(isValid(request) ? {} : { valid: false })
 
-  answers.on('POST', paths.existing, [], (request): { membershipNumber?: string } => ({
-    membershipNumber: membership(request).own,
-  }))
+  answers.on('POST', paths.existing, [], (request): string | undefined => membership(request).own)
   answers.on('POST', paths.recent, [], (request): RecentReceiver[] => membership(request).receivers)
   answers.on('POST', paths.validateReceiver, [], (request): MembershipCheck => check(request))
   answers.on('POST', paths.validate, [], (request): MembershipCheck => {
-    if (check(request).valid) membership(request).own = request.body.text('membershipNumber')
+    if (isValid(request)) membership(request).own = request.body.text('membershipNumber')
     return check(request)
   })
 
   answers.on('POST', paths.own, [], (request): Redemption => {
+    request.body.only(typeField, 'pointsToRedeem', ...CODE)
     request.confirm()
     if (!membership(request).own) refuse('CL-1002', 'No membership is on record.')
-    return redeem(request, typeOf(request))
+    return tell(redeem(request, typeOf(request)))
   })
 
   answers.on('POST', paths.gift, [], (request): Redemption => {
-    request.confirm()
     const { body } = request
+    body.only(typeField, 'pointsToRedeem', 'firstName', 'lastName', numberField, ...CODE)
+    request.confirm()
     const [firstName, lastName, number] = [body.text('firstName'), body.text('lastName'), body.text(numberField)]
     if (!isMember(typeOf(request), number)) refuse('CL-1002', 'There is no such member.')
     const redemption = redeem(request, typeOf(request), `${firstName} ${lastName}`)
     const known = membership(request)
     known.receivers = [
       { firstName, lastName, [numberField]: number },
-      ...known.receivers.filter((one) => one[numberField] !== number),
+      ...known.receivers.filter((one) => one[numberField]?.replaceAll(' ', '') !== number),
     ]
-    return redemption
+    return tell(redemption)
   })
 }
 
 customers.give('sara', 'Is a Skywards member, and has given miles before.', (sara) =>
   Object.assign(membershipOf(sara, SKYWARDS), {
-    own: '204518736',
+    own: '204 518 736',
     receivers: [
-      { firstName: 'Huda', lastName: 'Saleh', skywardsNumber: '318842905' },
+      { firstName: 'Huda', lastName: 'Saleh', skywardsNumber: '318 842 905' },
       { firstName: 'Yousef', lastName: 'Nasser', skywardsNumber: '672210458' },
     ],
   }),
@@ -147,15 +152,16 @@ customers.give('sara', 'Is a Skywards member, and has given miles before.', (sar
 
 answers.on('POST', Endpoints.REWARD_POST_ORVANA_CASH_REDEEM_ENDPOINT, [], (request): Redemption => {
   const { bank, customer, body } = request
+  body.only('pointsToRedeem', 'cardNumber', 'conversionType')
   const card = customer.card(body.text('cardNumber'))
   if (card.kind !== 'CREDIT' || card.primary || !['ACTIVE', 'DIGITAL'].includes(card.status))
     refuse('CL-1002', 'Points cannot be paid to this card.')
-  const redemption = redeem(request, CASH)
+  const { transactionComplete, referenceNo } = redeem(request, CASH)
   const pay = () =>
     card.post({ description: 'Payment with Orvana points', amount: body.number('pointsToRedeem') / POINTS_A_DIRHAM })
-  if (redemption.transactionComplete) pay()
+  if (transactionComplete) pay()
   else bank.at(dayjs(bank.clock()).add(1, 'day').valueOf(), pay)
-  return redemption
+  return { transactionComplete, ...assumed({ referenceNo }) }
 })
 
 // Vouchers
@@ -179,14 +185,12 @@ function offerOf(bank: Bank, type: string) {
   return { name: name.en, rates }
 }
 
-answers.on(
-  'POST',
-  Endpoints.REWARD_POST_FETCH_VOUCHER_RATES_ENDPOINT,
-  [],
-  ({ bank, body }): VoucherRate[] => offerOf(bank, body.text('conversionType')).rates,
+answers.on('POST', Endpoints.REWARD_POST_FETCH_VOUCHER_RATES_ENDPOINT, [], ({ bank, body }): Partial<VoucherRate>[] =>
+  offerOf(bank, body.text('conversionType')).rates.map(assumed),
 )
 
 answers.on('POST', Endpoints.REWARD_VOUCHER_OWN_REDEEM_ENDPOINT, [], ({ bank, customer, body, confirm }): Voucher => {
+  body.assumed('conversionType', 'voucherId', 'pointsToRedeem', ...CODE)
   confirm()
   const { name, rates } = offerOf(bank, body.text('conversionType'))
   const { voucherId, points, inStock } =
@@ -200,9 +204,9 @@ answers.on('POST', Endpoints.REWARD_VOUCHER_OWN_REDEEM_ENDPOINT, [], ({ bank, cu
   const referenceNo = takePoints(bank, customer, points, `${name} voucher`)
   if (wanted === 'SYSTEM_ERROR_DEBITED') refuse(wanted, referenceNo)
   sold(bank).set(voucherId, (sold(bank).get(voucherId) ?? 0) + 1)
-  return {
+  return assumed({
     referenceNo,
     voucherCode: `GC${randomFrom(referenceNo).digits(10)}`,
     expiryDate: dayjs(bank.clock()).add(1, 'year').format('YYYY-MM-DD'),
-  }
+  })
 })

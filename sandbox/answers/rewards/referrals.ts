@@ -35,6 +35,7 @@ answers.on('GET', Endpoints.GET_REFERRAL_LIST, [], ({ bank, customer }): Referra
 })
 
 answers.on('POST', Endpoints.ADD_NEW_REFERRAL, [], ({ bank, customer, body }): Referral => {
+  body.assumed('name', 'mobileNo', 'email')
   const friend = { name: body.text('name'), mobile: body.text('mobileNo'), status: 'REFERRED', at: bank.clock() }
   if (!/5\d{8}$/.test(customer.facts.mobile)) refuse('E_REFERRAL_INVALID_REGISTERED_MOBILE_NO')
   if (bank.customers.some(({ facts }) => isSame(facts.mobile, friend.mobile)))

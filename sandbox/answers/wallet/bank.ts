@@ -151,14 +151,7 @@ answers.on(
 )
 
 answers.on('POST', Endpoints.SUBMIT_AUTO_TOP_UP_ENDPOINT, [], (request): void => {
-  request.body.only(
-    'autoTopUpEnabled',
-    'debitAccountNo?',
-    'topUpAmount?',
-    'triggerAmount?',
-    'otp',
-    'challengeToken',
-  )
+  request.body.only('autoTopUpEnabled', 'debitAccountNo?', 'topUpAmount?', 'triggerAmount?', 'otp', 'challengeToken')
   request.confirm()
   atBank(request.customer).autoTopUp = request.body.flag('autoTopUpEnabled')
     ? {

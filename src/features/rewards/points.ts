@@ -6,7 +6,8 @@ export const roundOffValue = (value: number, step: number) => (step > 0 ? Math.f
 /** What typed points come to under the bank's terms. Only the rounded points are ever carried on. */
 export function convertPoints(text: string, rate: ConversionRate) {
   const points = roundOffValue(Number(text) || 0, rate.roundTo)
-  const problem = points > rate.maximumValue ? 'max' : points < Math.max(1, rate.minimumValue) ? 'min' : undefined
+  const { maximumValue = Infinity } = rate
+  const problem = points > maximumValue ? 'max' : points < Math.max(1, rate.minimumValue) ? 'min' : undefined
   const units = (points * (100 + (rate.bonusPercent ?? 0))) / (100 * rate.exchangeRate)
   // Money has decimals, miles and points have none.
   const converted = rate.currency ? Math.round(units * 100) / 100 : Math.floor(units)

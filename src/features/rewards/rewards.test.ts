@@ -15,6 +15,7 @@ test.each([
   ['4999', rate, { points: 4500, problem: 'min' }],
   ['', { ...rate, minimumValue: 0 }, { points: 0, problem: 'min' }],
   ['20500', rate, { points: 20_500, problem: 'max' }],
+  ['20500', { ...rate, maximumValue: undefined }, { points: 20_500, converted: 1025 }],
   ['5000', { ...rate, bonusPercent: 15 }, { points: 5000, converted: 287 }],
   ['5500', { ...rate, exchangeRate: 200, currency: 'AED' }, { points: 5500, converted: 27.5 }],
 ])('%s typed points', (text, terms, expected) => expect(convertPoints(text, terms)).toEqual(expected))

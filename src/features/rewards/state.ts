@@ -2,11 +2,13 @@ import { Endpoints } from '@/core/network/endpoints'
 import { post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { type Read, defineOrder, defineRead } from '@/core/state/defineRequest'
+import { isRecord } from '@/core/utils/records'
 import { rewards as pointsWidget } from '@/features/products/holdings/relationship'
 import { cards, orvan } from '@/features/products/holdings/state'
 import {
   type MerchantConversion,
   type SkywardsConversion,
+  failureErrorCode,
   merchantRequest,
   skywardsRequest,
 } from './conversion/conversions'
@@ -34,36 +36,64 @@ export const fetchOrvanaStatement = posted<{ fromDate: string; toDate: string },
   Endpoints.REWARD_FETCH_ORVANA_STATEMENT,
 )
 
-/** Without its rate and its bounds nothing can be worked out, so such an answer is a failure. */
+type TermsWanted = OfConversion & {
+  /** What the editors say of a merchant; it stands in for what the bank leaves out. */
+  known?: Partial<ConversionRate>
+}
+
+/** Without a rate and a minimum nothing can be worked out, so such an answer is a failure. */
 const termsRead = (name: string) =>
-  defineRead<OfConversion, ConversionRate>(name, (body) => post(Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, body), {
-    needsData: true,
-    response: ({ data }: { data?: Partial<ConversionRate> }) => {
-      const { exchangeRate, minimumValue, maximumValue, roundTo = 1 } = data ?? {}
-      if (!exchangeRate || minimumValue === undefined || maximumValue === undefined) return undefined
-      return { ...data, exchangeRate, minimumValue, maximumValue, roundTo }
+  defineRead<TermsWanted, ConversionRate>(
+    name,
+    ({ conversionType }) => post(Endpoints.REWARD_POST_EXCHANGE_RATE_ENDPOINT, { conversionType }),
+    {
+      needsData: true,
+      response: ({ data }: { data?: Partial<ConversionRate> }, { known }) => {
+        const { exchangeRate, minimumValue, roundTo = 1, ...more } = { ...known, ...data }
+        return data && exchangeRate && minimumValue !== undefined
+          ? { ...more, exchangeRate, minimumValue, roundTo }
+          : undefined
+      },
     },
-  })
+  )
 
 /** The terms of the airline and of the merchants. */
 export const rewardsExchangeRate = termsRead('POST_REWARD_EXCHANGE_RATE')
 export const fetchOrvanaToCashRate = termsRead('FETCH_ORVANA_TO_CASH_RATE')
 
-export const fetchVoucherRates = posted<OfConversion, VoucherRate[]>(
+/** Vouchers of which nothing can be read have failed to load; "none" would be untrue. */
+export const fetchVoucherRates = defineRead<OfConversion, VoucherRate[]>(
   'FETCH_VOUCHER_RATES',
-  Endpoints.REWARD_POST_FETCH_VOUCHER_RATES_ENDPOINT,
+  (body) => post(Endpoints.REWARD_POST_FETCH_VOUCHER_RATES_ENDPOINT, body),
+  {
+    needsData: true,
+    response: ({ data }: { data?: Partial<VoucherRate>[] }) => {
+      if (!Array.isArray(data)) return undefined
+      const rates = data.filter((rate): rate is VoucherRate => rate.amount !== undefined && rate.points !== undefined)
+      return rates.length || !data.length ? rates : undefined
+    },
+  },
 )
+
+/** The number on record comes by itself, or in a record. */
+const numberRead = (name: string, endpoint: string) =>
+  defineRead<OfConversion, string>(name, (body) => post(endpoint, body), {
+    response: ({ data }: { data?: unknown }) => {
+      const number = isRecord(data) ? data.membershipNumber : data
+      return number ? String(number) : undefined
+    },
+  })
 
 /** What the bank is asked about the members of a programme. A checked number of one's own is the one on record. */
 export type MemberReads = {
-  existing: Read<OfConversion, { membershipNumber?: string }>
+  existing: Read<OfConversion, string>
   validate: Read<Membership, MembershipCheck>
   recent: Read<OfConversion, RecentReceiver[]>
   validateReceiver: Read<Membership, MembershipCheck>
 }
 
 export const skywardsReads: MemberReads = {
-  existing: posted('FETCH_EXISTING_SKYWARD_NUMBER', Endpoints.REWARD_FETCH_EXISTING_SKYWARD_NUMBER_ENDPOINT),
+  existing: numberRead('FETCH_EXISTING_SKYWARD_NUMBER', Endpoints.REWARD_FETCH_EXISTING_SKYWARD_NUMBER_ENDPOINT),
   validate: posted('POST_VALIDATE_SKYWARD_NUMBER', Endpoints.REWARD_POST_VALIDATE_SKYWARD_NUMBER_ENDPOINT),
   recent: posted('FETCH_SKYWARDS_GIFT_RECIEVER', Endpoints.REWARD_FETCH_SKYWARD_GIFT_RECIEVER_ENDPOINT),
   validateReceiver: posted(
@@ -73,7 +103,7 @@ export const skywardsReads: MemberReads = {
 }
 
 export const merchantReads: MemberReads = {
-  existing: posted('FETCH_EXISTING_MERCHANT_NUMBER', Endpoints.REWARD_FETCH_EXISTING_MERCHANT_NUMBER_ENDPOINT),
+  existing: numberRead('FETCH_EXISTING_MERCHANT_NUMBER', Endpoints.REWARD_FETCH_EXISTING_MERCHANT_NUMBER_ENDPOINT),
   validate: posted('POST_VALIDATE_MERCHANT_NUMBER', Endpoints.REWARD_POST_VALIDATE_MERCHANT_NUMBER_ENDPOINT),
   recent: posted('FETCH_MERCHANT_GIFT_RECIEVER', Endpoints.REWARD_FETCH_MERCHANT_GIFT_RECIEVER_ENDPOINT),
   validateReceiver: posted(
@@ -84,22 +114,26 @@ export const merchantReads: MemberReads = {
 
 // A partner may fail after the points have been taken.
 const spendsPoints = { refreshes: [orvan, pointsWidget], refreshesOnRefusal: true }
+const converts = { ...spendsPoints, codes: Object.values(failureErrorCode) }
 
 export const skywardsRedemption = defineOrder<SkywardsConversion, Redemption>(
   'REDEEM_SKYWARDS',
   skywardsRequest,
-  spendsPoints,
+  converts,
 )
 export const merchantRedemption = defineOrder<MerchantConversion, Redemption>(
   'REDEEM_MERCHANT',
   merchantRequest,
-  spendsPoints,
+  converts,
 )
 
 export const voucherRedemption = defineOrder<OfConversion & { voucherId: string; pointsToRedeem: number }, Voucher>(
   'REDEEM_VOUCHER',
   (body) => post(Endpoints.REWARD_VOUCHER_OWN_REDEEM_ENDPOINT, body),
-  spendsPoints,
+  {
+    ...spendsPoints,
+    codes: ['MW_TIMEOUT', 'NOT_ENOUGH_POINTS', 'VOUCHER_FINISHED', 'SYSTEM_ERROR_DEBITED'],
+  },
 )
 
 export const postOrvanaToCashRedeem = defineOrder<

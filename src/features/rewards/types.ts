@@ -23,8 +23,8 @@ export type Partner = Record<
 /** The bank's terms for one way of spending points. */
 export type ConversionRate = {
   minimumValue: number
-  /** The customer's balance, or the most that one redemption may take. */
-  maximumValue: number
+  /** The most that one redemption may take. The customer's balance is a limit of its own. */
+  maximumValue?: number
   /** Points go in multiples of this. */
   roundTo: number
   /** Points for one mile, one of the merchant's points or one dirham. */
@@ -40,9 +40,10 @@ export type Redemption = { referenceNo?: string; transactionComplete?: boolean }
 export type FullName = { firstName: string; lastName: string }
 export type RecentReceiver = FullName & { skywardsNumber?: string; merchantNumber?: string }
 export type Membership = Partial<FullName> & { conversionType: string; membershipNumber: string }
-export type MembershipCheck = { valid: boolean }
+/** No more than a plain no is looked for. */
+export type MembershipCheck = { valid?: boolean; errorCode?: string; errorId?: string }
 
-export type VoucherRate = { voucherId: string; amount: number; currency: string; points: number; inStock: boolean }
+export type VoucherRate = { voucherId: string; amount: number; currency?: string; points: number; inStock?: boolean }
 export type Voucher = Redemption & { voucherCode?: string; expiryDate?: string }
 
 /** Its days are written "05/03/2026". */

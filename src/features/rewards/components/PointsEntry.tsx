@@ -6,9 +6,11 @@ import { PageFooter, Text, TextField, successFloatingMessage } from '@/core/comp
 import { digitsOf } from '@/core/components/forms/textFormats'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
 import { formatNumber, getCurrencyFormattedString } from '@/core/utils/amounts'
-import { convertPoints, fillMarks } from '../points'
+import { orvan } from '@/features/products/holdings/state'
+import { convertPoints, fillMarks, roundOffValue } from '../points'
 import '../texts'
 import type { ConversionRate } from '../types'
 
@@ -41,12 +43,16 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
   const [text, setText] = useState('')
   const [isTried, setIsTried] = useState(false)
   const [hasLeft, setHasLeft] = useState(false)
-  const { points, problem, converted } = convertPoints(text, rate)
+  const balance = useRead(orvan).response?.snapshot?.orv?.orvanPoints
+  const most = roundOffValue(Math.min(rate.maximumValue ?? Infinity, Number(balance ?? Infinity)), rate.roundTo)
+  const { points, problem, converted } = convertPoints(text, { ...rate, maximumValue: most })
   const limits = {
     minValue: formatNumber(Math.round(rate.minimumValue)),
-    maxValue: formatNumber(rate.maximumValue),
+    maxValue: formatNumber(most),
     roundTo: formatNumber(rate.roundTo),
+    points: formatNumber(points),
   }
+  const tip = rate.roundTo > 1 ? 'limits' : 'range'
   const error =
     problem && (text || isTried) ? fillMarks(t(`productRewards.entry.${problem}ValueErrorMessage`), limits) : ''
 
@@ -74,7 +80,7 @@ export function PointsEntry({ rate, words, look = {}, autoFocus, onContinue }: P
         autoFocus={autoFocus}
         value={text}
         error={Boolean(error)}
-        tip={fillMarks(t('productRewards.entry.limits'), limits)}
+        tip={most === Infinity ? undefined : fillMarks(t(`productRewards.entry.${tip}`), limits)}
         onChangeText={(typed) => setText(digitsOf(typed))}
         onFocus={() => setHasLeft(false)}
         onBlur={() => setHasLeft(true)}

@@ -5,7 +5,7 @@ import { useBackKey } from '@/core/components/headers/useBackKey'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { translate } from '@/core/i18n/texts'
 import { Reference } from '@/core/journey/ReceiptPage'
-import { backToDashboard, finishJourney } from '@/core/navigation/navigationService'
+import { backToDashboard, finishJourney, goBackToPreviousRoute } from '@/core/navigation/navigationService'
 import { ROUTE_REWARDS_ORVANA_STATEMENT } from '@/core/navigation/routeNames'
 import '../texts'
 import type { Redemption } from '../types'
@@ -36,12 +36,24 @@ export function Redeemed({ data, button, children, ...words }: ResultProps & { d
   )
 }
 
-/** A redemption that has failed. With `pageTitle` it has a header, whose arrow leads back to the review. */
-export const NotRedeemed = ({ button, pageTitle, ...page }: ResultProps & { pageTitle?: string }) => (
-  <ResultPage
-    {...page}
-    variant="error"
-    header={pageTitle === undefined ? null : <PageHeader title={pageTitle} />}
-    action={{ label: button, onPress: () => finishJourney() }}
-  />
-)
+type FailureProps = ResultProps & {
+  /** With it the page has a header, whose arrow leads back to the review. */
+  pageTitle?: string
+  /** The page lies over the review, and nothing speaks against another try. */
+  canRetry?: boolean
+}
+
+/** A redemption that has failed. */
+export function NotRedeemed({ button, pageTitle, canRetry, ...page }: FailureProps) {
+  const leave = { label: button, onPress: () => finishJourney() }
+  const retry = { label: translate('kit.tryAgain'), onPress: goBackToPreviousRoute }
+  return (
+    <ResultPage
+      {...page}
+      variant="error"
+      header={pageTitle === undefined ? null : <PageHeader title={pageTitle} />}
+      action={canRetry ? retry : leave}
+      secondary={canRetry && leave}
+    />
+  )
+}

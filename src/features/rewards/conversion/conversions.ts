@@ -45,4 +45,4 @@ export function merchantRequest(conversion: MerchantConversion) {
     : post(Endpoints.REWARD_MERCHANT_OWN_REDEEM_ENDPOINT, own)
 }
 
-export const failureErrorCode = { cl1003: 'CL-1003', cl1010: 'CL-1010' }
+export const failureErrorCode = { cl1003: 'CL-1003', cl1010: 'CL-1010', cl1002: 'CL-1002' }

@@ -46,6 +46,7 @@ export const addNewRefer = defineOrder<NewReferral, Referral>(
       failure: 'GET_REFER_NEW_REFERRALS_REQUEST_ERROR',
       clear: 'REFER_NEW_REFERRALS_REQUEST_CLEAR',
     },
+    codes: Object.values(ReferralErrorCodes),
   },
 )
 

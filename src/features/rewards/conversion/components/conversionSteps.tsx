@@ -30,9 +30,10 @@ type AmountProps = {
 }
 
 /** Asks how many points to convert. */
-export function AmountStep({ programme: { title, conversionType, field }, own, children, ...entry }: AmountProps) {
+export function AmountStep({ programme, own, children, ...entry }: AmountProps) {
   const { t } = useTranslation()
-  const rate = useRead(rewardsExchangeRate, { conversionType })
+  const { title, conversionType, field, terms: known } = programme
+  const rate = useRead(rewardsExchangeRate, { conversionType, known })
   return (
     <Page title={title} progress={2 / 3} heading={t('productRewards.entry.heading')}>
       <Loaded state={rate}>{(terms) => <PointsEntry rate={terms} {...entry} />}</Loaded>
@@ -102,13 +103,15 @@ export function ConversionLoader({ title, desc, footerNote, children }: LoaderPr
   )
 }
 
-/** The partner's trouble may pass, so that failure lies over the review; any other ends the journey. */
-export const keepsReview = ({ errorCode }: Pick<ApiFailure, 'errorCode'>) => errorCode === failureErrorCode.cl1003
+type Refusal = Pick<ApiFailure, 'errorCode'>
+
+/** With too few points the journey is over. Any other failure lies over the review, from which it can be tried again. */
+export const keepsReview = ({ errorCode }: Refusal) => errorCode !== failureErrorCode.cl1010
 
 type FailProps = {
   /** The section of the texts. */
   words: string
-  data?: Pick<ApiFailure, 'errorCode'>
+  data?: Refusal
   pageTitle: string
   belowMinimum: string
 }
@@ -116,16 +119,15 @@ type FailProps = {
 export function ConversionFail({ words, data = {}, pageTitle, belowMinimum }: FailProps) {
   const text = useTexts(`${words}`)
   const button = text('backToRewardsLabel')
-  if (keepsReview(data))
+  if (data.errorCode === failureErrorCode.cl1003)
     return (
       <NotRedeemed pageTitle={pageTitle} title={text('cl1003Title')} text={text('cl1003Desc')} button={button}>
         <ReviewList rows={[{ label: text('errorCodeLabel'), value: text('invalidUpstreamResponseLabel') }]} />
         <ContactUs type={ContactUsTypes.SEGMENTED} />
       </NotRedeemed>
     )
-  if (data.errorCode === failureErrorCode.cl1010)
-    return <NotRedeemed title={text('cl1004Title')} text={belowMinimum} button={button} />
-  return <NotRedeemed title={text('errorTitle')} text={text('errorDesc')} button={button} />
+  if (!keepsReview(data)) return <NotRedeemed title={text('cl1004Title')} text={belowMinimum} button={button} />
+  return <NotRedeemed canRetry title={text('errorTitle')} text={text('errorDesc')} button={button} />
 }
 
 const styles = StyleSheet.create({

@@ -3,15 +3,19 @@ import { useTranslation } from 'react-i18next'
 import { ScrollView, StyleSheet } from 'react-native'
 import { AvatarText, Page, Section, Text, TextField, Touchable, rules, useForm } from '@/core/components'
 import type { CustomTextInputProps } from '@/core/components/forms/CustomTextInput'
-import { showIn } from '@/core/components/forms/textFormats'
+import { showIn, textFormats } from '@/core/components/forms/textFormats'
 import { radius } from '@/core/components/scales'
 import { spacing } from '@/core/components/spacing/Spacer'
+import { translate } from '@/core/i18n/texts'
+import { ERROR_TYPES } from '@/core/network/errors'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useAsk } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { makeStyles } from '@/core/theme/theme'
+import { isRefusalCode } from '@/core/utils/errorTexts'
 import type { MemberReads } from '../../state'
 import '../../texts'
-import type { FullName, RecentReceiver } from '../../types'
+import type { ConversionRate, FullName, Membership, RecentReceiver } from '../../types'
 import { withoutBlanks } from '../conversions'
 
 /** The programme that the points go to. */
@@ -25,11 +29,31 @@ export type Programme = {
   field: CustomTextInputProps & { prefix: string }
   /** Numbers that can't be right aren't asked about. */
   pattern?: RegExp
+  /** What the editors say of the rate and the minimum. */
+  terms?: Partial<ConversionRate>
 }
 
 /** In one piece, whatever stands before it on its line. */
 export const showNumber = ({ prefix, format }: Programme['field'], number: string) =>
   `${prefix} ${format ? showIn(format, number) : number}`.trim().replaceAll(' ', '\u00a0')
+
+/** As the field holds it: the bank may send a number in groups. */
+const takeIn = ({ format }: Programme['field'], number: string) => (format ? textFormats[format].clean(number) : number)
+
+const isUnheard = ({ reportedType }: ApiFailure) =>
+  reportedType === ERROR_TYPES.GLOBAL_NETWORK_ERROR || reportedType === ERROR_TYPES.GLOBAL_SERVER_ERROR
+
+/** Has the bank check a membership. Only a plain no, or an error that has no words of its own, refuses the number. */
+const useMemberCheck = (
+  check: MemberReads['validate'],
+  { onValid, onRefused }: { onValid: (member: Membership) => void; onRefused: () => void },
+) =>
+  useAsk(check, {
+    onSuccess: ({ valid, errorCode, errorId }, member) =>
+      valid === false || errorCode || errorId ? onRefused() : onValid(member),
+    onError: (error, { tell }) =>
+      isUnheard(error) || isRefusalCode(translate, error.errorCode ?? '') ? tell() : onRefused(),
+  })
 
 type StepProps = { programme: Programme; rejected: string }
 
@@ -48,11 +72,11 @@ export function OwnMemberStep({ initial = '', onValid, children, ...step }: OwnP
   useRead(
     reads.existing,
     { conversionType },
-    { onSuccess: ({ membershipNumber = '' }) => form.values.number || form.set('number', membershipNumber) },
+    { onSuccess: (number) => form.values.number || form.set('number', takeIn(field, number)) },
   )
-  const { send, waiting } = useAsk(reads.validate, {
-    onSuccess: ({ valid }, { membershipNumber }) =>
-      valid ? onValid(membershipNumber) : form.refuse('number', step.rejected),
+  const { send, waiting } = useMemberCheck(reads.validate, {
+    onValid: ({ membershipNumber }) => onValid(membershipNumber),
+    onRefused: () => form.refuse('number', step.rejected),
   })
   const check = form.submit(({ number }) => send({ conversionType, membershipNumber: withoutBlanks(number) }))
   return (
@@ -81,9 +105,10 @@ export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
     { firstName: rules.required(), lastName: rules.required(), number: numberRules(step) },
   )
   const recent = useRead(reads.recent, { conversionType }).response ?? []
-  const { send, waiting } = useAsk(reads.validateReceiver, {
-    onSuccess: ({ valid }, { firstName = '', lastName = '', membershipNumber }) =>
-      valid ? onValid({ firstName, lastName }, membershipNumber) : form.refuse('number', step.rejected),
+  const { send, waiting } = useMemberCheck(reads.validateReceiver, {
+    onValid: ({ firstName = '', lastName = '', membershipNumber }) =>
+      onValid({ firstName, lastName }, membershipNumber),
+    onRefused: () => form.refuse('number', step.rejected),
   })
   const check = form.submit(({ firstName, lastName, number }) =>
     send({
@@ -95,7 +120,7 @@ export function ReceiverStep({ pickRecentLabel, onValid, ...step }: GiftProps) {
   )
 
   const card = ({ firstName, lastName, skywardsNumber, merchantNumber }: RecentReceiver) => {
-    const number = skywardsNumber ?? merchantNumber ?? ''
+    const number = takeIn(field, skywardsNumber ?? merchantNumber ?? '')
     const isChosen = number === form.values.number
     const choose = () => {
       form.set('firstName', firstName)

@@ -67,6 +67,10 @@ const programmeOf = (
   conversionType: merchant.conversionType,
   reads: merchantReads,
   field: { label: content.linkInputPlaceholder, prefix: content.linkInputPrefix, maxLength: 50, autoCorrect: false },
+  terms: {
+    exchangeRate: Number(merchant.exchangeRate) || undefined,
+    minimumValue: Number(merchant.minimumRequired) || undefined,
+  },
 })
 
 export function ChooseRedeemJourney({

@@ -76,7 +76,7 @@ export function NotEnoughPoints({ route }: ScreenProps<typeof ROUTE_NOT_ENOUGH_R
   const { t } = useTranslation()
   const { minimumNotAvailableError = '', giftCard, ...page } = route.params
   const words = 'productRewards.rewardPage.notEnoughPoints'
-  const missing = formatNumber(Number(page.minimumRequired) - page.orvanPoints)
+  const missing = Number(page.minimumRequired) - page.orvanPoints
   return (
     <ShortfallPage
       {...page}
@@ -92,7 +92,7 @@ export function NotEnoughPoints({ route }: ScreenProps<typeof ROUTE_NOT_ENOUGH_R
         )
       }
       lines={[
-        `${t(`${words}.youAreLabel1`)} <h>${missing} ${t(`${words}.youAreLabel2`)}</h> ${t(`${words}.youAreLabel3`)}`,
+        `${t(`${words}.youAreLabel1`)} <h>${formatNumber(missing)} ${t(`${words}.youAreLabel2`, { count: missing })}</h> ${t(`${words}.youAreLabel3`)}`,
         fillMarks(minimumNotAvailableError, { orvanaPoints: formatNumber(page.minimumRequired) }),
       ]}
     />
@@ -102,8 +102,9 @@ export function NotEnoughPoints({ route }: ScreenProps<typeof ROUTE_NOT_ENOUGH_R
 export function NotEnoughPointsToPay({ route: { params } }: ScreenProps<typeof ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE>) {
   const { t } = useTranslation()
   const words = 'productRewards.payToCard.notEnoughPoints'
+  const missing = Number(params.minimumRequired) - params.orvanPoints
   const marks = {
-    pendingPoints: formatNumber(Number(params.minimumRequired) - params.orvanPoints),
+    pendingPoints: formatNumber(missing),
     orvanaPoints: formatNumber(params.minimumRequired),
   }
   return (
@@ -112,8 +113,8 @@ export function NotEnoughPointsToPay({ route: { params } }: ScreenProps<typeof R
       words={words}
       title={t(`${words}.title`)}
       picture="NotEnoughRewards.svg"
-      lines={[t(`${words}.lessPointsOrvanaDesc1`), t(`${words}.lessPointsOrvanaDesc2`)].map((line) =>
-        fillMarks(line, marks),
+      lines={[t(`${words}.lessPointsOrvanaDesc1`, { count: missing }), t(`${words}.lessPointsOrvanaDesc2`)].map(
+        (line) => fillMarks(line, marks),
       )}
     />
   )

@@ -88,12 +88,12 @@ export function ConversionDetail({ navigation }: ScreenProps) {
   )
 }
 
-export function Review({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
+export function Review({ navigation, route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_REVIEW>) {
   const { conversionDetails } = route.params
   const { redeemingAmount, selectedCreditCardAccount: card } = conversionDetails
   const { send, waiting } = useOrder(postOrvanaToCashRedeem, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_CARD_SUCCESS, { data, conversionDetails }),
-    onError: () => finishJourney(ROUTE_ORVANA_TO_CARD_FAIL),
+    onError: () => navigation.navigate(ROUTE_ORVANA_TO_CARD_FAIL),
     lost: lookInStatement(),
   })
   const redeem = () =>
@@ -151,5 +151,10 @@ export function Success({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_CARD_SUCCE
 }
 
 export const Fail = () => (
-  <NotRedeemed title={text('fail.title')} text={text('fail.subTitle')} button={text('fail.backToRewardsBtn')} />
+  <NotRedeemed
+    canRetry
+    title={text('fail.title')}
+    text={text('fail.subTitle')}
+    button={text('fail.backToRewardsBtn')}
+  />
 )

@@ -32,7 +32,7 @@ export default function OrvanaStatementTransactionView({
                   ? undefined
                   : `${text('amountSpendLabel')} ${t('currency.AED')}\u00a0${amountSpend}`
               }
-              value={`${formatNumber(points)} ${text('lowerCasePointsLabel')}`}
+              value={`${formatNumber(points)} ${text('lowerCasePointsLabel', { count: Number(points) })}`}
             />
           ))}
         </Section>

@@ -15,6 +15,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { type CmsChild, getCMSidByFeature } from '@/core/network/cms/cmsRecords'
+import type { ApiFailure } from '@/core/state/requestState'
 import { useRead } from '@/core/state/useRead'
 import { formatNumber } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
@@ -38,9 +39,9 @@ import { fetchVoucherRates, voucherRedemption } from '../../state'
 import '../../texts'
 import type { VoucherRate } from '../../types'
 
-const text = (key: string, values?: Record<string, string>) => translate(`productRewards.voucherRedeem.${key}`, values)
+const text = (key: string, values?: Record<string, unknown>) => translate(`productRewards.voucherRedeem.${key}`, values)
 
-const worthOf = ({ amount, currency }: VoucherRate) => `${currency}\u00a0${formatNumber(amount)}`
+const worthOf = ({ amount, currency = 'AED' }: VoucherRate) => `${currency}\u00a0${formatNumber(amount)}`
 
 const termsOf = (content: { voucherTermsCmsKey: string; children?: CmsChild[] }) => ({
   voucherTermsCmsKey: content.voucherTermsCmsKey,
@@ -57,9 +58,10 @@ export function ChooseVoucher({ navigation, route }: ScreenProps<typeof ROUTE_OR
   const choice = (all: VoucherRate[]) => {
     const rate = all[chosen] ?? all[0]!
     const missing = rate.points - (balance ?? rate.points)
-    const problem = !rate.inStock
-      ? text('choose.soldOut')
-      : missing > 0 && text('choose.tooFew', { points: formatNumber(missing) })
+    const problem =
+      rate.inStock === false
+        ? text('choose.soldOut')
+        : missing > 0 && text('choose.tooFew', { count: missing, points: formatNumber(missing) })
     return (
       <>
         <RewardsGiftCard
@@ -121,11 +123,11 @@ export function VoucherReview({ navigation, route }: ScreenProps<typeof ROUTE_OR
   const words = useContent(FETCH_REWARDS_VOUCHER_REVIEW, voucherData.id).response
   const { sendWithCode } = useOrderWithCode(voucherRedemption, {
     onSuccess: (data) => finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_SUCCESS, { voucherData, rate, data }),
-    onError: (data) =>
-      finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, {
-        data,
-        notEnoughPointsErrorDesc: words?.notEnoughPointsErrorDesc,
-      }),
+    onError: (data) => {
+      const failure = { data, notEnoughPointsErrorDesc: words?.notEnoughPointsErrorDesc }
+      if (failureTextOf(data)) finishJourney(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, failure)
+      else navigation.navigate(ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL, failure)
+    },
     lost: lookInStatement(),
   })
   const redeem = () =>
@@ -188,21 +190,23 @@ export function VoucherRedeemSuccess({ route }: ScreenProps<typeof ROUTE_ORVANA_
   )
 }
 
-const failureTexts: Record<string, string> = {
+const failureTexts: Record<string, string | undefined> = {
   MW_TIMEOUT: 'mwTimeout',
   NOT_ENOUGH_POINTS: 'notEnoughPoints',
   VOUCHER_FINISHED: 'voucherFinished',
   SYSTEM_ERROR_DEBITED: 'systemErrorDebited',
 }
+/** The failures with words of their own end the journey. */
+const failureTextOf = ({ errorCode }: Pick<ApiFailure, 'errorCode'>) => failureTexts[errorCode ?? '']
 
 export function VoucherRedeemFail({ route }: ScreenProps<typeof ROUTE_ORVANA_TO_VOUCHER_REDEEM_FAIL>) {
-  const {
-    data: { errorCode, message },
-    notEnoughPointsErrorDesc,
-  } = route.params
-  const words = `failure.${failureTexts[errorCode ?? ''] ?? 'generalError'}`
+  const { data, notEnoughPointsErrorDesc } = route.params
+  const { errorCode, message } = data
+  const known = failureTextOf(data)
+  const words = `failure.${known ?? 'generalError'}`
   return (
     <NotRedeemed
+      canRetry={!known}
       title={text(`${words}Title`)}
       text={errorCode === 'NOT_ENOUGH_POINTS' ? notEnoughPointsErrorDesc : text(`${words}Desc`)}
       button={text('failure.backToRewardsLabel')}
