@@ -40,9 +40,8 @@ answers.on('GET', Endpoints.GET_CUSTOMER_DATA_ENDPOINT, [], ({ bank, customer })
   })
 })
 
-answers.on('POST', Endpoints.REQUEST_VEVO_GENERIC_OTP, [], ({ customer, body, confirm }): void => {
-  body.assumed('otp', 'challengeToken')
-  confirm()
+answers.on('POST', Endpoints.REQUEST_VEVO_GENERIC_OTP, [], ({ customer, body }): void => {
+  body.only()
   checkKyc(customer)
   atBank(customer).hasConfirmed = true
 })

@@ -66,11 +66,19 @@ export const getCustomerData = defineRead<void, CustomerData>(
   { ...named('GET_CUSTOMER_DATA'), needsData: true },
 )
 
-/** Sends nothing but the one-time password; its payload is what the next step needs. */
-export const vevoRegistrationVerifyOtp = defineOrder<{ customer: CustomerData; tncVersion: string }>(
+/** What a new wallet is made of. */
+export type Registration = { customer: CustomerData; tncVersion: string }
+
+/** Has the one-time password of a registration checked, and does nothing else. */
+export const checkRegistrationCode = defineOrder<Registration>('CHECK_VEVO_REGISTRATION_CODE', () =>
+  post(Endpoints.POSTLOGIN_OTP_VERIFY_ENDPOINT),
+)
+
+/** Asks whether the registration may go on. The bank takes no code with it, so that has been checked before. */
+export const vevoRegistrationVerifyOtp = defineRead(
   'VEVO_REGISTRATION_VERIFY_OTP',
   () => post(Endpoints.REQUEST_VEVO_GENERIC_OTP),
-  named('VEVO_REGISTRATION_VERIFY_OTP'),
+  { ...named('VEVO_REGISTRATION_VERIFY_OTP'), needsData: false },
 )
 
 /** Whatever the bank knows of the wallet; nothing when it has not heard of it. */

@@ -4,8 +4,15 @@ import { currentLanguage } from '@/core/i18n/texts'
 import { ROUTE_VEVO_REGISTRATION_KYC_UPDATE } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useAsk, useOrder } from '@/core/state/useOrder'
+import { tellFailure } from '@/core/state/tellFailure'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
-import { type CustomerData, getCustomerData, vevoRegistrationVerifyOtp } from '../channel'
+import {
+  checkRegistrationCode,
+  type CustomerData,
+  getCustomerData,
+  type Registration,
+  vevoRegistrationVerifyOtp,
+} from '../channel'
 import { TermsPage } from '../components/TermsPage'
 import { useVevoRegistrationErrorNavigation } from '../errors/errorNavigation'
 import { useLookInWallet } from '../hooks'
@@ -49,8 +56,14 @@ export function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
     },
     lost: useLookInWallet(),
   })
-  const { sendWithCode } = useOrderWithCode(vevoRegistrationVerifyOtp, {
-    onSuccess: (_answer, { customer, tncVersion }) => void creation.send(requestDataOf(customer, tncVersion)),
+  const approval = useAsk(vevoRegistrationVerifyOtp)
+  const create = async ({ customer, tncVersion }: Registration) => {
+    if ((await approval.send()).ok) creation.send(requestDataOf(customer, tncVersion))
+  }
+  const { sendWithCode } = useOrderWithCode(checkRegistrationCode, {
+    onSuccess: (_answer, registration) => void create(registration),
+    // Nothing is made by the check alone.
+    onLost: ({ isLost: _isLost, ...error }) => tellFailure(error),
   })
 
   const accept = async (tncVersion: string) => {
@@ -65,5 +78,11 @@ export function VevoRegistrationTncScreen({ navigation }: ScreenProps) {
       )
   }
 
-  return <TermsPage isForRegistration waiting={customerData.waiting || creation.waiting} onAccept={accept} />
+  return (
+    <TermsPage
+      isForRegistration
+      waiting={customerData.waiting || approval.waiting || creation.waiting}
+      onAccept={accept}
+    />
+  )
 }
