@@ -149,10 +149,10 @@ export const getRecentP2pmContacts = defineRead<{ transactionType: 'P2PM'; count
   named('GET_RECENT_P2PM_CONTACTS'),
 )
 
-export const fetchVevoPaymentLimits = defineRead<{ walletId: string }, PaymentLimits>(
+export const fetchVevoPaymentLimits = defineRead<{ walletId: string }, Partial<PaymentLimits>>(
   'FETCH_VEVO_PAYMENT_LIMITS',
   (wallet) => post(Endpoints.FETCH_VEVO_PAYMENTS_LIMITS_ENDPOINT, wallet),
-  named('FETCH_VEVO_PAYMENT_LIMITS'),
+  { ...named('FETCH_VEVO_PAYMENT_LIMITS'), needsData: false },
 )
 
 export const getAutoTopUpSettings = defineRead<void, AutoTopUpSettings>(

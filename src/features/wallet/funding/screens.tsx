@@ -56,7 +56,7 @@ function AmountPage({ kind }: { kind: Kind }) {
   const range = { currency: CURRENCY, min: limits?.minAmount, max: limits?.maxAmount, available }
   const fitsIn = (amount: string) =>
     isTopUp &&
-    !!limits &&
+    limits?.maxBalance !== undefined &&
     Number(held) + Number(amount) > limits.maxBalance &&
     t('vevo.topUp.overMaxBalance', { amount: getCurrencyFormattedString(limits.maxBalance, CURRENCY) })
   const form = useForm({ amount: '' }, { amount: [validAmount(range), fitsIn] })

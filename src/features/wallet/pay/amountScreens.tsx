@@ -53,7 +53,7 @@ function VevoPayAmountEntry({ payee, fixedAmount, onNext }: Props) {
     available: balance.response?.balance,
   }
   const withinToday = (amount: string) =>
-    !!limits &&
+    limits?.leftToday !== undefined &&
     Number(amount) > limits.leftToday &&
     t('vevo.sendMoney.overDailyLimit', { amount: getCurrencyFormattedString(limits.leftToday, CURRENCY) })
   const form = useForm({ amount: fixedAmount ?? '', remarks: '' }, { amount: [validAmount(range), withinToday] })

@@ -42,6 +42,7 @@ export function VevoSettingsScreen({ navigation }: ScreenProps) {
   const profile = useRead(getVevoWalletProfile).response
   const autoTopUp = useRead(getAutoTopUpSettings).response
   const limits = usePaymentLimits()
+  const known = shownLimits.filter((name) => limits.response?.[name] !== undefined)
 
   return (
     <Page title={t('vevo.settings.headerTitle')}>
@@ -79,18 +80,20 @@ export function VevoSettingsScreen({ navigation }: ScreenProps) {
           onPress={() => setSheet('disconnect')}
         />
       </View>
-      <Section title={t('vevo.settings.limits.title')}>
-        <Loaded state={limits}>
-          {(amounts) => (
-            <ReviewList
-              rows={shownLimits.map((name) => ({
-                label: t(`vevo.settings.limits.${name}`),
-                value: getCurrencyFormattedString(amounts[name], CURRENCY),
-              }))}
-            />
-          )}
-        </Loaded>
-      </Section>
+      {(!limits.response || known.length > 0) && (
+        <Section title={t('vevo.settings.limits.title')}>
+          <Loaded state={limits}>
+            {(amounts) => (
+              <ReviewList
+                rows={known.map((name) => ({
+                  label: t(`vevo.settings.limits.${name}`),
+                  value: getCurrencyFormattedString(amounts[name], CURRENCY),
+                }))}
+              />
+            )}
+          </Loaded>
+        </Section>
+      )}
       {sheet === 'lock' && <VevoLockWalletSheet onDismiss={close} />}
       {sheet === 'disconnect' && <DisconnectSheet onDismiss={close} />}
     </Page>
