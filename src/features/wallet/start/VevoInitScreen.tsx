@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
 import { ResultPage } from '@/core/components'
@@ -57,8 +57,11 @@ export function VevoInitScreen() {
 /** The provider has a wallet for the customer; the bank may not have heard of it yet. */
 export function OwnWallet() {
   const { response, loading, error, retry } = useRead(getVevoRegistrationDetails)
-  const saved = useAppSelector((state) => state.vevo.channel.registration.saveRegistration.response)
-  if (saved || (response && Object.keys(response).length)) return <VevoDashboard />
+  const isSaved = useAppSelector((state) => Boolean(state.vevo.channel.registration.saveRegistration.response))
+  // The page that saves it stays until it has told so.
+  const [wasSaved, setWasSaved] = useState(isSaved)
+  useOnVisit(() => setWasSaved(isSaved))
+  if (wasSaved || (response && Object.keys(response).length)) return <VevoDashboard />
   if (loading) return <Starting />
   return error ? <StartUpError onRetry={retry} /> : <UnfinishedRegistration />
 }
