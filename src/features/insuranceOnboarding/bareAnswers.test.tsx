@@ -125,9 +125,12 @@ describe('a home', () => {
   })
 })
 
-test('a policy shows its own record when the list doesn’t say which entry is which', async () => {
-  const policy = { policyNumber: 'MOT7', insuranceType: 'MOTOR_INSURANCE', vehicleMake: 'Oryx', vehicleModel: 'Dune' }
+test('a policy shows its own record, and of a list without numbers what is said of its car', async () => {
+  const car = { vehicleMake: 'Oryx', vehicleModel: 'Dune', policyExpiryDate: '2027-07-15' }
+  const policy = { policyNumber: 'MOT7', insuranceType: 'MOTOR_INSURANCE', ...car }
   const { happens } = renderScreen(InsurancePolicySummaryScreen as never, { params: { policy } })
-  await happens(insuranceMotor.success([{ policyIssuer: 'Sidra', vehicleMake: 'Falcon' }]))
-  expect(screen.getByText('Oryx Dune')).toBeTruthy()
+  const other = { ...car, policyIssuer: 'Sidra', vehicleModel: 'Volt' }
+  await happens(insuranceMotor.success([other, { ...car, policyIssuer: 'Palm' }]))
+  expect(screen.getByText('MOT7')).toBeTruthy()
+  expect(screen.getByText('Palm')).toBeTruthy()
 })

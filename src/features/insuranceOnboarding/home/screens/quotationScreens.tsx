@@ -91,12 +91,17 @@ export function HomeQuotationScreen({ navigation, route: { params } }: QuotedPro
               />
             </>
           ) : (
-            <FailedState onRetry={state.retry} />
+            <NoPrice onRetry={state.retry} />
           )
         }
       </Loaded>
     </Step>
   )
+}
+
+function NoPrice({ onRetry }: { onRetry: () => void }) {
+  const w = useWords('quote.homeInsurance')
+  return <FailedState title={w('noPrice')} text={w('noPriceText')} onRetry={onRetry} />
 }
 
 type HomePrice = HomePremium & { total: number }
@@ -310,7 +315,7 @@ export function HomePaymentSummaryScreen({ route: { params } }: QuotedProps) {
       {() =>
         !price ? (
           <Step frame={frame}>
-            <FailedState onRetry={state.retry} />
+            <NoPrice onRetry={state.retry} />
           </Step>
         ) : (
           <PaymentStep

@@ -128,7 +128,7 @@ function CoverAndTerm({ frame, productKey, limits }: { frame: Frame; productKey:
       <CheckField label={w(`${other}.add`)} {...form.choice('isCover')} />
       {covers.isCover && slider(other)}
       {isSound && (
-        <Loaded state={pricing}>
+        <Loaded state={pricing} failed={{ title: w('noPremium'), text: w('noPremiumText') }}>
           {() =>
             premiums && (
               <PremiumFrequencySelector

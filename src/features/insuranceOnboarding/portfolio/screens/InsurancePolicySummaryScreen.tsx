@@ -7,6 +7,7 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 import { getFormattedDate } from '@/core/utils/dates'
 import type { Translate } from '@/core/utils/errorTexts'
 import { INSURANCE_JOURNEY } from '../../common/constants'
+import type { PortfolioPolicy } from '../../common/state'
 import { termOf, useWords } from '../../common/useWords'
 import { MotorRenewalActionItem } from '../../renewal/components/MotorRenewalActionItem'
 import { insuranceLife, insuranceMotor, type PolicyRecord } from '../state'
@@ -38,14 +39,27 @@ const lifeConfig = (policy: PolicyRecord, w: Translate) => {
   }
 }
 
+/** Without a number, a motor policy's entry is known by its car and its last day; of other policies there is none. */
+const entryOf = (
+  entries: PolicyRecord[],
+  { policyNumber, vehicleMake, vehicleModel, policyExpiryDate }: PortfolioPolicy,
+) =>
+  entries.find((one) => one.policyNumber === policyNumber) ??
+  entries.find(
+    (one) =>
+      !one.policyNumber &&
+      vehicleModel &&
+      one.vehicleMake === vehicleMake &&
+      one.vehicleModel === vehicleModel &&
+      one.policyExpiryDate === policyExpiryDate,
+  )
+
 export function InsurancePolicySummaryScreen({ route }: ScreenProps<typeof ROUTE_INSURANCE_POLICY_SUMMARY>) {
   const w = useWords('portfolio')
   const { policyNumber, insuranceType } = route.params.policy
   const isMotor = insuranceType === INSURANCE_JOURNEY.MOTOR_INSURANCE
   const list = useRead(isMotor ? insuranceMotor : insuranceLife)
-  // The list may not say which entry is which; then the record that was pressed is all that is known of the policy.
-  const listed = list.response?.find((one) => one.policyNumber === policyNumber)
-  const policy: PolicyRecord = { ...route.params.policy, ...listed }
+  const policy: PolicyRecord = { ...route.params.policy, ...entryOf(list.response ?? [], route.params.policy) }
   const rows = { policyNumber, ...(isMotor ? motorConfig(policy) : lifeConfig(policy, w)) }
   const product = termOf(policy.product?.toString()) || w(`types.${insuranceType}`)
   return (
