@@ -1,8 +1,21 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { selectSession } from '@/core/session/sessionActions'
 import { renderScreen } from '../../../../../scripts/jest/renderScreen'
-import { cashbackDetails } from '../state'
+import { EarlyBirdCashbackCard } from '../components/EarlyBirdCashbackCard'
+import { cashbackDetails, eligibility } from '../state'
 import EarlyBirdCashbackScreen from './EarlyBirdCashbackScreen'
+
+const earned = { cashbackType: 'DEBIT_CARD', cashbackAmount: 50, totalSpent: 100, eligibilityAmount: 100 }
+
+test.each([
+  [{}, true],
+  [{ isEligible: false }, false],
+])('the home offers the cashback to a customer of whom the bank says %j: %s', (answer, isOffered) => {
+  renderScreen(EarlyBirdCashbackCard as never, {
+    given: [selectSession({ restrictedActions: [] }), eligibility.success(answer), cashbackDetails.success([earned])],
+  })
+  expect(Boolean(screen.queryByText('Earn up to AED 50 cashback'))).toBe(isOffered)
+})
 
 test('details that did not load are told, and never shown as nothing earned', async () => {
   const { happens } = renderScreen(EarlyBirdCashbackScreen, { given: [selectSession({ restrictedActions: [] })] })
@@ -10,7 +23,6 @@ test('details that did not load are told, and never shown as nothing earned', as
   expect(screen.queryByText(/cashback earned$/)).toBeNull()
 
   fireEvent.press(screen.getByText('Try again'))
-  const earned = { cashbackType: 'DEBIT_CARD', cashbackAmount: 50, totalSpent: 100, eligibilityAmount: 100 }
   await happens(cashbackDetails.success([earned]))
   expect(screen.getByText('AED 50 cashback earned')).toBeTruthy()
 })
