@@ -26,6 +26,7 @@ export function drawing(path: string): string {
   const campaign = welcomePicture(path) ?? campaignPicture(path)
   if (campaign) return campaign
   if (/cards\/(front|back)\//.test(path)) return card(path)
+  if (path.includes('app_watch/Intro')) return watch(path)
   if (path.includes('/oic.png')) return insurersLogo
   if (/signatureCapture.*-icon/.test(path)) return chip(path)
   if (/icon|logo|flag|avatar|round/i.test(path) && !/signature/i.test(path)) return medallion(path)
@@ -73,6 +74,19 @@ function medallion(path: string) {
     <defs>${gradient('ring', soft, strong)}</defs>
     <circle cx="200" cy="200" r="200" fill="${pale}"/><g fill="url(#ring)" opacity=".8">${petal.join('')}</g>
     <circle cx="200" cy="200" r="36" fill="${dark}"/></svg>`
+}
+
+/** A watch with a balance on it, in the segment's colours. */
+function watch(path: string) {
+  const [dark, strong, soft, pale] = coloursOf(path)
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 560 400" width="560" height="400">
+    <circle cx="280" cy="200" r="196" fill="${pale}"/>
+    <path d="M222 104l10-92q2-12 14-12h68q12 0 14 12l10 92zM222 296l10 92q2 12 14 12h68q12 0 14-12l10-92z" fill="${strong}"/>
+    <rect x="190" y="88" width="180" height="224" rx="52" fill="${dark}"/><rect x="370" y="160" width="12" height="44" rx="6" fill="${dark}"/>
+    <rect x="204" y="102" width="152" height="196" rx="40" fill="#14171c"/>
+    <circle cx="280" cy="172" r="38" fill="none" stroke="#fff" stroke-opacity=".18" stroke-width="11"/>
+    <path d="M280 134a38 38 0 1 1-36 50" fill="none" stroke="${soft}" stroke-width="11" stroke-linecap="round"/>
+    <rect x="238" y="232" width="84" height="13" rx="6.5" fill="#fff"/><rect x="252" y="256" width="56" height="9" rx="4.5" fill="#fff" fill-opacity=".45"/></svg>`
 }
 
 /** A sun over dunes; the sun carries a drawing when the path tells what the picture is about. */

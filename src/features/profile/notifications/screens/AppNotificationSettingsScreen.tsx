@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { errorFloatingMessage, LabelledSwitch, Page, ResultPage } from '@/core/components'
 import { PageHeader } from '@/core/components/layouts/Page'
 import { deregisterNotification, registerForNotification } from '@/core/device/pushRegistration'
+import { ROUTE_APP_NOTIFICATION_LIST } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import {
@@ -35,7 +36,9 @@ export default function AppNotificationSettingsScreen({ navigation }: ScreenProp
   const [isAllowed, setIsAllowed] = useState<boolean>()
   useOnOpen(() => void mayNotify().then(setIsAllowed, () => setIsAllowed(false)))
 
-  const turningOff = useOrder(deregisterNotification)
+  const turningOff = useOrder(deregisterNotification, {
+    lost: { navTo: ROUTE_APP_NOTIFICATION_LIST, btnText: t('notification.headerTitle') },
+  })
 
   // The phone's token is registered by a workflow, whenever it comes. What ended before this visit doesn't count.
   const follow = useEffectEvent(() => {

@@ -1,0 +1,34 @@
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { renderScreen } from '../../../scripts/jest/renderScreen'
+import ManageDevicesScreen from '../profile/devices/screens/ManageDevicesScreen'
+import { fetchRegisteredDevices } from '../profile/devices/state'
+import TrackComplaintsScreen from './complaints/screens/TrackComplaintsScreen'
+import { trackComplaint } from './complaints/state'
+import ServiceDetailsScreen from './serviceRequests/screens/ServiceDetailsScreen'
+import { submitServiceRequest } from './serviceRequests/state'
+
+const service = { caseTypeCode: 'CARDS', subCaseTypeCode: 'CREDIT_LIMIT_INCREASE', description: 'Higher credit limit' }
+const iban = 'AE070331234567890123456'
+
+test.each([
+  ['only its range', { details: { minLimit: 11000, maxLimit: 20000 } }],
+  ['nothing', {}],
+])('a higher limit can be asked for when the bank has told %s before', async (_what, evaluation) => {
+  const { sent } = renderScreen(ServiceDetailsScreen, { params: { service, evaluation } })
+  fireEvent.changeText(screen.getByLabelText(/New limit/), '15000')
+  fireEvent.changeText(screen.getByLabelText(/IBAN/), iban)
+  await act(async () => void fireEvent.press(screen.getByText('Submit request')))
+  expect(sent.filter(submitServiceRequest.request.match)).toMatchObject([{ payload: { creditLimitIncrease: 15000 } }])
+})
+
+test('complaints and devices of which the bank tells next to nothing keep their rows', async () => {
+  const complaints = renderScreen(TrackComplaintsScreen)
+  await complaints.happens(trackComplaint.success([{}, { referenceNo: 'CP1', status: 'NEW_WORD' }]))
+  expect(screen.getAllByText('Complaint or request')).toHaveLength(2)
+  screen.unmount()
+
+  const devices = renderScreen(ManageDevicesScreen)
+  await devices.happens(fetchRegisteredDevices.success([{ deviceName: 'Tablet' }]))
+  expect(screen.getByText('Tablet')).toBeTruthy()
+  expect(screen.queryByLabelText('Remove Tablet')).toBeNull()
+})
