@@ -4,7 +4,7 @@ import { cardArt } from '../../src/features/products/cards/cardArt'
 import { randomFrom } from '../bank/numbers'
 import { cardProducts } from '../bank/products'
 import { campaignPicture } from './campaigns'
-import { coloursOf } from './colours'
+import { coloursOf, ORANGE } from './colours'
 import { motifOf } from './motifs'
 import { welcomePicture } from './welcome'
 
@@ -78,7 +78,7 @@ function medallion(path: string) {
 
 /** A watch with a balance on it, in the segment's colours. */
 function watch(path: string) {
-  const [dark, strong, soft, pale] = coloursOf(path)
+  const [dark, strong, soft, pale] = path.includes('/CONV/') ? ORANGE : coloursOf(path)
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 560 400" width="560" height="400">
     <circle cx="280" cy="200" r="196" fill="${pale}"/>
     <path d="M222 104l10-92q2-12 14-12h68q12 0 14 12l10 92zM222 296l10 92q2 12 14 12h68q12 0 14-12l10-92z" fill="${strong}"/>

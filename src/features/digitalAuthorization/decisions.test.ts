@@ -14,3 +14,9 @@ test.each([
 test.each([undefined, '{', 'null'])('a document whose description is %s still opens', (metadata) =>
   expect(readMetadata(metadata)).toEqual({}),
 )
+
+test('one risk without the other is no verdict on an investment', () => {
+  const described = (suitability: object) => readMetadata(JSON.stringify({ displayName: 'Fund', suitability }))
+  expect(described({ customerRisk: 3, productRisk: 4 }).suitability).toEqual({ customerRisk: 3, productRisk: 4 })
+  expect(described({ customerRisk: 3 })).toEqual({ displayName: 'Fund' })
+})

@@ -16,7 +16,11 @@ export type Suitability = { customerRisk: number; productRisk: number }
 export function readMetadata(metadata?: string): { displayName?: string; suitability?: Suitability } {
   try {
     const read: unknown = JSON.parse(metadata ?? '')
-    return isRecord(read) ? read : {}
+    if (!isRecord(read)) return {}
+    const { suitability, ...document } = read as { displayName?: string; suitability?: Partial<Suitability> }
+    const { customerRisk, productRisk } = suitability ?? {}
+    // One side alone says nothing about the other.
+    return customerRisk && productRisk ? { ...document, suitability: { customerRisk, productRisk } } : document
   } catch {
     return {}
   }

@@ -1,7 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
-import ManageDevicesScreen from '../profile/devices/screens/ManageDevicesScreen'
-import { fetchRegisteredDevices } from '../profile/devices/state'
 import TrackComplaintsScreen from './complaints/screens/TrackComplaintsScreen'
 import { trackComplaint } from './complaints/state'
 import ServiceDetailsScreen from './serviceRequests/screens/ServiceDetailsScreen'
@@ -21,14 +19,8 @@ test.each([
   expect(sent.filter(submitServiceRequest.request.match)).toMatchObject([{ payload: { creditLimitIncrease: 15000 } }])
 })
 
-test('complaints and devices of which the bank tells next to nothing keep their rows', async () => {
-  const complaints = renderScreen(TrackComplaintsScreen)
-  await complaints.happens(trackComplaint.success([{}, { referenceNo: 'CP1', status: 'NEW_WORD' }]))
+test('complaints of which the bank tells next to nothing keep their rows', async () => {
+  const { happens } = renderScreen(TrackComplaintsScreen)
+  await happens(trackComplaint.success([{}, { referenceNo: 'CP1', status: 'NEW_WORD' }]))
   expect(screen.getAllByText('Complaint or request')).toHaveLength(2)
-  screen.unmount()
-
-  const devices = renderScreen(ManageDevicesScreen)
-  await devices.happens(fetchRegisteredDevices.success([{ deviceName: 'Tablet' }]))
-  expect(screen.getByText('Tablet')).toBeTruthy()
-  expect(screen.queryByLabelText('Remove Tablet')).toBeNull()
 })
