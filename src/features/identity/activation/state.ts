@@ -7,16 +7,21 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { accountActivation } from '@/features/customerStatus/state'
 import type { OcrResult } from '../shared/documents'
+import { refusals } from '../shared/errorCodes'
 
 const fulfil = (details: object) => post(Endpoints.EFR_ACCOUNT_FULFILLMENT_ENDPOINT, details)
-const changesStatus = { refreshes: [accountActivation] }
+const changesStatus = { refreshes: [accountActivation], codes: refusals }
 
-export const erfOnBoardingPassportUpload = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_PASSPORT_UPLOAD', (form) =>
-  post(Endpoints.EFR_PASSPORT_SEND_OCR_ENDPOINT, form),
+export const erfOnBoardingPassportUpload = defineRead<Multipart, OcrResult>(
+  'ERF_ON_BOARDING_PASSPORT_UPLOAD',
+  (form) => post(Endpoints.EFR_PASSPORT_SEND_OCR_ENDPOINT, form),
+  { needsData: false },
 )
 export const erfOnBoardingPassportConfirm = defineOrder('ERF_ON_BOARDING_PASSPORT_CONFIRM', fulfil, changesStatus)
-export const erfOnBoardingVisaUpload = defineRead<Multipart, OcrResult>('ERF_ON_BOARDING_VISA_UPLOAD', (form) =>
-  post(Endpoints.EFR_VISA_SEND_OCR_ENDPOINT, form),
+export const erfOnBoardingVisaUpload = defineRead<Multipart, OcrResult>(
+  'ERF_ON_BOARDING_VISA_UPLOAD',
+  (form) => post(Endpoints.EFR_VISA_SEND_OCR_ENDPOINT, form),
+  { needsData: false },
 )
 export const erfOnBoardingVisaConfirm = defineOrder('ERF_ON_BOARDING_VISA_CONFIRM', fulfil, changesStatus)
 

@@ -13,7 +13,10 @@ export type Declarations = {
   kycUpdateRequired?: boolean
 }
 
-export const getDeclarations = defineRead<void, Declarations>('GET_DECLARATIONS', () => get(Endpoints.DECLARATIONS))
+export const getDeclarations = defineRead<void, Declarations>('GET_DECLARATIONS', () => get(Endpoints.DECLARATIONS), {
+  // Without data none was made yet.
+  needsData: false,
+})
 export const saveCrsDeclaration = defineOrder<CrsDeclaration>(
   'SAVE_CRS',
   (declaration) => post(Endpoints.SAVE_CRS_DECLARATIONS, declaration),

@@ -8,6 +8,7 @@ import { documents } from '@/features/profile/docVault/state'
 import type { LivenessPayload, SecretKey } from '../faceCheck/liveness'
 import { kycProfile } from '../kyc/state'
 import type { OcrProperties } from '../shared/documents'
+import { EfrCheckLivenessCheckCodes } from './errors'
 
 export const NonResidentStatus = { NON_RESIDENT: 'NR', RESIDENT: 'R' } as const
 
@@ -25,7 +26,7 @@ export const efrCheckSecretKey = defineRead<void, SecretKey>(
 export const docUploadOcr = defineRead<Multipart, { data?: OcrProperties }>(
   'REQUEST_DOC_UPLOAD_OCR',
   (form) => post(Endpoints.UPLOAD_DOCUMENT_FOR_OCR, form),
-  { types: { request: 'REQUEST_DOC_UPLOAD_OCR' } },
+  { needsData: false, types: { request: 'REQUEST_DOC_UPLOAD_OCR' } },
 )
 
 export const efrCheckConfirmIdentity = defineOrder<
@@ -35,6 +36,7 @@ export const efrCheckConfirmIdentity = defineOrder<
   ...changesWhatIsDue,
   // One refusal counts as done, and others stop the check.
   refreshesOnRefusal: true,
+  codes: Object.values(EfrCheckLivenessCheckCodes),
   types: { request: 'EFR_CHECK_CONFIRM_IDENTITY', failure: 'EFR_CHECK_CONFIRM_IDENTITY_ERROR' },
 })
 

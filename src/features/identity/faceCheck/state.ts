@@ -5,6 +5,7 @@ import { isLoggedIn } from '@/core/network/tokens'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { useAppSelector } from '@/core/state/useAppSelector'
+import { ERFLivenessCheckCodes } from '../shared/errorCodes'
 import type { SecretKey } from './liveness'
 
 /** Signed in, it is a parent who has a child's face checked. */
@@ -44,6 +45,7 @@ export const confirmUserIdentity = defineOrder<Identity, { efrCustomerDetails?: 
   {
     client: livenessClient,
     needsData: true,
+    codes: Object.values(ERFLivenessCheckCodes),
     types: { request: 'CONFIRM_USER_IDENTITY', failure: 'CONFIRM_USER_IDENTITY_ERROR' },
   },
 )

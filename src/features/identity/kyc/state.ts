@@ -24,6 +24,7 @@ const upload =
 export const kycProfile = defineRead<void, Profile[]>('KYC_PROFILE', () => get(Endpoints.KYC_FETCH_CUSTOMER_PROFILE), {
   types: { failure: 'KYC_PROFILE_ERROR' },
   response: ({ data }: { data?: BankProfile }) => data && transformData(data),
+  needsData: true,
 })
 
 export type Company = { companyName: string; companyCode?: string }
@@ -34,7 +35,7 @@ export const companies = defineRead<void, { companyList?: Company[] }>('KYC_COMP
 export const ocrDocUpload = defineRead<OfProfile & { form: Multipart }, KycReading>(
   'REQUEST_OCR_DOC_UPLOAD',
   upload(Endpoints.KYC_UPLOAD_DOC_OCR),
-  requestedAs('REQUEST_OCR_DOC_UPLOAD'),
+  { ...requestedAs('REQUEST_OCR_DOC_UPLOAD'), needsData: false },
 )
 
 /** Tells the bank what the customer has corrected of a reading. */

@@ -21,3 +21,15 @@ test('an account is open although the bank tells nothing of it', async () => {
   const { after } = startStore(accountOnboardingReducer)
   expect((await after(erfOnBoardingDeliveryDetails.request({}))).erfDeliveryDetailsReducer.response).toEqual({})
 })
+
+test.each([
+  ['E_JOURNEY_NOT_ALLOWED_L3_CUSTOMER', undefined],
+  ['SYSTEM_ERROR', true],
+])('an account that fails with a broken server and %s may be open: %s', async (errorCode, isLost) => {
+  jest.mocked(makeNetworkCall).mockRejectedValueOnce({ errorCode, isLost: true })
+  const { after } = startStore(accountOnboardingReducer)
+  expect((await after(erfOnBoardingDeliveryDetails.request({}))).erfDeliveryDetailsReducer.error).toEqual({
+    errorCode,
+    isLost,
+  })
+})

@@ -17,6 +17,7 @@ import {
 } from '@/features/casa/onboarding/employment/state'
 import { livenessCheckReducer } from '../faceCheck/state'
 import type { OcrProperties, OcrResult } from '../shared/documents'
+import { refusals } from '../shared/errorCodes'
 
 const onEfr = { client: ClientType.EFR }
 const withError = (name: string) => ({ ...onEfr, types: { failure: `${name}_ERROR` } })
@@ -41,7 +42,7 @@ export const efrOtp = defineOtp<CodeAnswer>({
 export const erfOnBoardingEIDUpload = defineRead<Multipart, OcrResult>(
   'ERF_ON_BOARDING_EID_UPLOAD',
   (form) => post(Endpoints.EFR_SEND_OCR_ENDPOINT, form),
-  onEfr,
+  { ...onEfr, needsData: false },
 )
 export const erfOnBoardingEIDConfirm = defineOrder<{ countryOfBirth: string; nameOnPassport: string }>(
   'ERF_ON_BOARDING_EID_CONFIRM',
@@ -95,7 +96,7 @@ export type AccountInfo = { accountNo?: string; iban?: string; efrJourneyFlow?: 
 export const erfOnBoardingDeliveryDetails = defineOrder<object, AccountInfo>(
   'ERF_ON_BOARDING_DELIVERY_DETAILS',
   (body) => post(Endpoints.EFR_ACCOUNT_CREATE_ENDPOINT, body),
-  onEfr,
+  { ...onEfr, codes: refusals },
 )
 
 export const erfOnBoardingCreateCredential = defineCredentials('ERF_ON_BOARDING_CREATE_CREDENTIAL', {

@@ -70,6 +70,9 @@ export const errorTexts: Record<string, [texts: string, ending?: 'stop']> = {
   [EFROTPValidationErrors.INVALID_OTP]: ['codeLocked', 'stop'],
 }
 
+/** With these the bank has refused an order, whatever HTTP status they come with. */
+export const refusals = Object.keys(errorTexts)
+
 /** Whether the code speaks against the document or its holder, and not just of a reading that failed. */
 export const refusesDocument = (code: string) => code in errorTexts && errorTexts[code]?.[0] !== 'unreadable'
 
