@@ -69,7 +69,7 @@ function CrsTaxDetailsSection({
           key={entry.country}
           testID="CRS_CountryItem"
           code={entry.country}
-          text={entry.tin || t(`declaration.crs.noTinReasons.${entry.reason}`)}
+          text={entry.tin || t(`declaration.crs.noTinReasons.${entry.reason}`, { defaultValue: '' })}
           onDelete={() => removeFromList(entry)}
         />
       ))}

@@ -4,7 +4,7 @@ import { setActiveProfile } from './state'
 import { stepsOf, withoutStaleAnswers } from './steps'
 import { buildKycSubmitPayload, buildSponsorDetailsPayload, needsUndertaking } from './submission'
 import { toExplain } from './wealth/sowRules'
-import { setSowDetails, uiViewReducer } from './wealth/state'
+import { declarationIn, setSowDetails, uiViewReducer } from './wealth/state'
 
 const { EMPLOYED, SELF_EMPLOYED, NOT_EMPLOYED, UNKNOWN } = EMPLOYMENT_STATUS
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString()
@@ -142,6 +142,12 @@ test('only a whole level-2 profession makes an owner, and only another name anot
     isSelfEmployed: false,
     isSponsorMismatch: true,
   })
+})
+
+test('of the wealth declared before, only what has the form of a declaration is taken over', () => {
+  const sow = { OTHERS: { assetValue: 5, assetType: 'Art' }, properties: [] }
+  expect(declarationIn({ ...sow, REAL_ESTATE: 5, netWealth: { total: 5 } })).toEqual(sow)
+  expect(declarationIn([{ type: 'OTHERS', value: 5 }])).toEqual({})
 })
 
 test('wealth is explained by the limits of the segment, and another holder starts without it', () => {

@@ -11,21 +11,20 @@ type Props = {
   onEdit?: () => void
 }
 
+const genders = new Map<string | undefined, string>([
+  ['F', 'female'],
+  ['M', 'male'],
+])
+
 /** What was read from an identity document. */
 export function ReadingCard({ gender, details, ...card }: Props) {
   const { t } = useTranslation()
+  const initial = gender?.[0]?.toUpperCase()
   return (
     <OcrDataReviewCard
       {...card}
       flat
-      gender={
-        gender &&
-        t(
-          /^f/i.test(gender)
-            ? 'codes.oza.efrOnboarding.documents.preview.female'
-            : 'codes.oza.efrOnboarding.documents.preview.male',
-        )
-      }
+      gender={genders.has(initial) ? t(`codes.oza.efrOnboarding.documents.preview.${genders.get(initial)}`) : gender}
       otherData={Object.entries(details).flatMap(([name, value]) =>
         value ? { label: t(`codes.oza.efrOnboarding.documents.preview.title.${name}`), value } : [],
       )}

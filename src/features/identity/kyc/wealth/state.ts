@@ -6,7 +6,7 @@ import { fillPath, get, post } from '@/core/network/requests'
 import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import { defineAction } from '@/core/state/requestState'
-import type { NetWealth, Property, WealthInfoType } from '@/features/applicant/wealth/wealth'
+import { type NetWealth, type Property, WealthInfoType } from '@/features/applicant/wealth/wealth'
 import { beginsAnew } from '../state'
 
 /** Amounts are in dirhams. */
@@ -19,10 +19,18 @@ export type Thresholds = Partial<
 >
 export type UploadedDocument = { type: string; documentName: string; file: LocalFile }
 
+/** What was declared the last time, as far as it has this form. */
+export const declarationIn = (stored: object = {}): SowDetails =>
+  Object.fromEntries(
+    Object.entries(stored).filter(([name, value]) =>
+      name in WealthInfoType ? Number.isFinite(value?.assetValue) : Array.isArray(value),
+    ),
+  )
+
 export const fetchSowDetails = defineRead<{ id: string }, SowDetails>(
   'REQUEST_SOW',
   ({ id }) => get(fillPath(Endpoints.SOW_DETAILS, { id })),
-  { types: { request: 'REQUEST_SOW' } },
+  { types: { request: 'REQUEST_SOW' }, response: ({ data }: { data?: object }) => declarationIn(data) },
 )
 export const fetchSowThreshold = defineRead<void, Thresholds>(
   'REQUEST_SOW_THRESHOLD',
