@@ -30,7 +30,9 @@ const ages = [
 const breeds = Object.entries({
   DOG: ['Saluki', 'Labrador', 'German Shepherd', 'Poodle'],
   CAT: ['Arabian Mau', 'Persian', 'Siamese'],
-}).flatMap(([petType, names]) => names.map((description): PetBreed => ({ id: description, description, petType })))
+}).flatMap(([petType, names]) =>
+  names.map((description): PetBreed => ({ id: description, description, ...assumed({ petType }) })),
+)
 
 const petOf = (customer: Customer, petId: number) =>
   petsOf(customer).find(({ application, isClosed }) => application.petId === petId && !isClosed) ??
