@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { beneficiariesOf } from '../sandbox/answers/beneficiaries/list'
 import { dealsOf, pinOf } from '../sandbox/answers/cards/holding'
-import { DAY } from '../sandbox/bank/numbers'
+import { DAY, withCheckDigit } from '../sandbox/bank/numbers'
 import { type App, enterCode, signIn, useBrowser } from './app'
 import { stepsIn } from './identity'
 
@@ -153,5 +154,29 @@ test('autopay collects on the due date, also for the card that replaces a lost o
   app.bank.moveClock(35 * DAY)
   const { balance, transactions } = sara.cards.at(-1)!
   assert.deepEqual([balance, transactions[0]?.amount], [0, owed])
+  await app.close()
+})
+
+test('another bank’s card is saved with the code of its bank, and a saved one is paid', async () => {
+  const app = await signIn('sara')
+  const { accounts } = app.bank.customer('sara')
+  const held = accounts[0]!.balance
+  await tap(app, 'More')
+  await stepsIn(app, 'en').tap('Bill beneficiaries', 'Add a biller', 'Credit card of another bank')
+  await app.fill('Card number', withCheckDigit('497100000000123'))
+  await stepsIn(app, 'en').tap('Bank that issued the card', 'Gulf Pearl Bank')
+  await app.fill('Name on the card', 'Sara Adel')
+  await app.fill('Nickname', 'Shopping')
+  await tap(app, 'Continue')
+  await enterCode(app)
+  await app.see('The card is saved')
+  assert.equal(beneficiariesOf(app.bank.customer('sara')).at(-1)?.swiftCode, 'GPRLAEAD')
+
+  await tap(app, 'View all beneficiaries')
+  await stepsIn(app, 'en').tap('Travel card', 'Pay')
+  await app.fill('Amount', '25000')
+  await stepsIn(app, 'en').tap('Continue', 'Pay now')
+  await app.see('Payment made')
+  assert.equal((held - accounts[0]!.balance).toFixed(2), '250.00')
   await app.close()
 })

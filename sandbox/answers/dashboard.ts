@@ -34,7 +34,7 @@ import {
   referenceOf,
 } from '../bank/model'
 import { cents, DAY } from '../bank/numbers'
-import { factsOfCard, leftOn } from '../bank/products'
+import { cardAccountOf, factsOfCard, leftOn } from '../bank/products'
 import { journeyTypeOf, personalLoanOf } from './loans/applications'
 import { holdingOf } from './wealth/holdingRecords'
 import { isOnboarded } from './wealth/investor'
@@ -122,7 +122,7 @@ const worthOf = ({ kind, currency, value, cash }: Investment) => ({
 export const cardOf = (card: Card): CardProduct => ({
   ...factsOfCard(card),
   cardDeliveryStatus: 'Y',
-  cardAccountNumber: card.accountNumber ?? card.id,
+  cardAccountNumber: cardAccountOf(card),
   minimumDueAmount: card.minimumDue,
   paymentDueDate: card.due,
   expiryDate: card.expires,

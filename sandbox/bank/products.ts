@@ -38,6 +38,9 @@ type NewAccount = { currency?: string; balance?: number; opened?: number; branch
 /** What a card can still be charged with. */
 export const leftOn = ({ status, limit, balance }: Card) => (status === 'BLOCKED' ? 0 : cents(limit + balance))
 
+/** The account that a debit card draws on, or a credit card's own, which its supplementary cards share. */
+export const cardAccountOf = ({ accountNumber, primary, id }: Card) => accountNumber ?? `account-of-${primary ?? id}`
+
 /** What lists and pages about a card tell alike, in the words of the app. */
 export const factsOfCard = (card: Card) => ({
   cardNo: card.number.slice(-4),

@@ -11,7 +11,7 @@ import type { DealOption } from '../../../src/features/products/instalments/deal
 import { answers, assumed, refuse, whole, type Whole } from '../../answering'
 import type { Card } from '../../bank/model'
 import { cents, DAY, isIban } from '../../bank/numbers'
-import { leftOn } from '../../bank/products'
+import { cardAccountOf, leftOn } from '../../bank/products'
 import { readSecrets } from '../../crypto/keys'
 import { dealsOf, primaryCardIn } from './holding'
 
@@ -146,7 +146,9 @@ answers.on(
   Endpoints.GET_EXISTING_DEALS_ENDPOINT,
   ['cardAccountNumber'],
   ({ bank, customer, params }): ResponseOf<typeof getExistingDeals> => {
-    const card = customer.card(params.cardAccountNumber)
+    const card =
+      customer.cards.find((one) => !one.primary && cardAccountOf(one) === params.cardAccountNumber) ??
+      refuse('INVALID_REQUEST', 'There is no such account.')
     const deals = dealsOf(card).map(({ type, amount, tenure, total, booked }): ExistingDeal => {
       const repymtTotal = cents((total / tenure) * Math.min(tenure, Math.floor((bank.clock() - booked) / MONTH)))
       return {

@@ -4,7 +4,7 @@ import { Button, Loaded, Page, PageFooter, Section, Sheet } from '@/core/compone
 import { InfoIcon, RepeatIcon } from '@/core/components/icons/drawings'
 import { SourcePicker } from '@/core/journey/SourcePicker'
 import { sourceId } from '@/core/journey/sources'
-import { type ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
+import { type ROUTE_CARD_AUTOPAY_REGISTER, ROUTE_CARD_INFO_VIEW, ROUTE_DASHBOARD } from '@/core/navigation/routeNames'
 import { type ScreenProps, useNavigation } from '@/core/navigation/screenProps'
 import { showMessage } from '@/core/navigation/showMessage'
 import { useOrder } from '@/core/state/useOrder'
@@ -14,7 +14,7 @@ import { usePayFrom } from '@/features/beneficiaries/billPayment/usePayFrom'
 import type { CardDetails } from '@/features/products/types'
 import { fetchSupLimit } from '../control/state'
 import { CardItem } from '../shared/CardItems'
-import { useCardTexts, useViewedCard } from '../shared/hooks'
+import { useCardTexts, useListedCard, useViewedCard } from '../shared/hooks'
 import { Bullets, OptionBoxes } from '../shared/lists'
 import { AutopayOptions, autopayOptionOf, registerAutopay } from './state'
 import './texts'
@@ -25,10 +25,11 @@ export function AutopayRegister({ route }: ScreenProps<typeof ROUTE_CARD_AUTOPAY
   const text = useCardTexts(section)
   const viewed = useViewedCard()
   const { fromPayments, encryptedCardNumber = viewed?.encryptedCardNumber ?? '' } = route.params
+  const listed = useListedCard(encryptedCardNumber)
   return (
     <Page title={text('title')}>
       <Loaded state={useRead(fetchSupLimit, { cardNumber: encryptedCardNumber })}>
-        {(card) => <AutopayForm card={{ ...card, encryptedCardNumber }} fromPayments={fromPayments} />}
+        {(card) => <AutopayForm card={{ ...listed, ...card, encryptedCardNumber }} fromPayments={fromPayments} />}
       </Loaded>
     </Page>
   )
@@ -42,6 +43,7 @@ function AutopayForm({ card, fromPayments }: { card: CardDetails; fromPayments?:
   const [isExplained, setIsExplained] = useState(false)
   const { source, picker } = usePayFrom({ ccPayments: true, preselected: card.recoveryAccount })
   const { send, waiting } = useOrder(registerAutopay, {
+    lost: fromPayments ? undefined : { btnText: text('seeCard'), navTo: ROUTE_CARD_INFO_VIEW },
     onSuccess: (_, { autoRecoveryOption, recoveryAccount }) =>
       showMessage(navigation, {
         variant: 'success',

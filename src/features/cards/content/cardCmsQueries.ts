@@ -15,7 +15,8 @@ const cardBy = (field: string) =>
   gql(`query GetCardBy_${field}($rootItem: String!, $lang: String!, $name: String!, $${field}: String!) {
     search(rootItem: $rootItem, language: $lang, fieldsEqual: [{ name: $name, value: $${field} }]) {
       results { items { item {
-        ${fields('variantId productCode title category productDescLabel minSalaryRequired options')}
+        ${fields('variantId productCode title category productDescLabel minSalaryRequired')}
+        options: list(name: "options") { name }
         children { name id template { Templateid } }
       } } }
     }

@@ -26,7 +26,7 @@ export type ExistingDeal = Partial<
     Record<'cardNo' | 'dealFinalType' | 'dealEffectiveDate' | 'dealExpiryDate', string>
 >
 
-type Query = { availableCredit: number; cardNumber?: string; handleInlineError?: boolean }
+type Query = { availableCredit?: number; cardNumber?: string; handleInlineError?: boolean }
 
 export const dealAmount = defineRead<Query, DealAmountResponse>(
   'GET_CREDIT_CARD_DEAL_AMOUNT',

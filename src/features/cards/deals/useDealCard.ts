@@ -15,7 +15,7 @@ export function useDealCard(preferred?: string) {
   const [chosen = preferred ?? viewed?.encryptedCardNumber, choose] = useState<string>()
   const card = activePrimaryCards.find((one) => one.encryptedCardNumber === chosen) ?? activePrimaryCards[0]
   const combined = state.response?.snapshot?.crd?.combinedAvailableLimit
-  const availableCredit = Math.max(0, Number(combined ?? 0))
+  const availableCredit = combined === undefined ? undefined : Math.max(0, Number(combined))
   const offer = useRead(dealAmount, { availableCredit, cardNumber: card?.encryptedCardNumber }, { skip: !card })
   const picker = {
     label: text('selectCreditCardLabel'),
@@ -25,7 +25,5 @@ export function useDealCard(preferred?: string) {
   }
   /** For `Loaded`: there is nothing to show without a card. */
   const loaded = { state, isEmpty: () => !card, empty: { title: text('noCardTitle'), text: text('noCardDesc') } }
-  /** A limit that the bank doesn't tell is no limit of nothing. */
-  const isUsedUp = combined !== undefined && !availableCredit
-  return { card, isUsedUp, offer, picker, loaded }
+  return { card, isUsedUp: availableCredit === 0, offer, picker, loaded }
 }

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { captureEvents } from '@/core/analytics/analyticsActions'
 import { getGAEventObj } from '@/core/analytics/eventRecords'
 import { useJourneyAnalytics } from '@/core/analytics/useJourneyAnalytics'
-import { finishJourney } from '@/core/navigation/navigationService'
+import { finishJourney, navigate } from '@/core/navigation/navigationService'
 import { ROUTE_CARD_ONBOARDING_ERROR } from '@/core/navigation/routeNames'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { useCardTexts } from '../shared/hooks'
@@ -56,7 +56,7 @@ export function useCardApplication(application: Application) {
   }
   const { sendWithCode } = useOrderWithCode(cardApplication, {
     onSuccess: (data, { digitalCardConsent }) => routeToApplicationOutcome(data, digitalCardConsent),
-    onError: () => finishJourney(ROUTE_CARD_ONBOARDING_ERROR),
+    onError: () => navigate(ROUTE_CARD_ONBOARDING_ERROR),
   })
   return function submitCardApplication(consents: Consents, isDigital: boolean) {
     addEventParam('digitalCardOpted', isDigital ? 'yes' : 'no')

@@ -17,8 +17,9 @@ export function Done({ contact, children, onBack, ...page }: Props & { onBack?: 
 }
 
 /** A refusal. It lies over the filled steps, to which the back key returns. */
-export const Failed = ({ contact, ...page }: Props) => (
+export const Failed = ({ contact, children, ...page }: Props) => (
   <ResultPage variant="warning" {...page}>
+    {children}
     {contact && <ContactUs type={ContactUsTypes.SEGMENTED} hideExtra />}
   </ResultPage>
 )

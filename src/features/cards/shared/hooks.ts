@@ -18,6 +18,14 @@ export const useViewedCard = (): AnyCard | undefined =>
     return viewed?.productType === ProductType.CreditCard ? viewed.productDetails : undefined
   })
 
+/** What the home's list tells of a credit card. The card's details may not repeat it. */
+export const useListedCard = (encryptedCardNumber: string): AnyCard | undefined =>
+  useAppSelector(({ dashboard }) =>
+    dashboard.widgets.productSummary.card.response?.products?.crd?.find(
+      (card) => card.encryptedCardNumber === encryptedCardNumber,
+    ),
+  )
+
 /** The customer's cards, asked anew. */
 export function useOwnCards({ skip = false } = {}) {
   const state = useRead(cards, undefined, { skip })

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useRead } from '@/core/state/useRead'
 import { useCardTexts, useViewedCard } from '../../shared/hooks'
-import { backToOpener, Done } from '../../shared/Outcome'
+import { backToOpener, Done, Failed } from '../../shared/Outcome'
 import { CardIllustration } from '../../shared/pictures'
 import { payProtectCancel, payProtectInquiry } from '../state'
 import '../texts'
@@ -27,7 +27,10 @@ export function InitialScreen({ navigation }: ScreenProps) {
   const [isAsking, setIsAsking] = useState(false)
   const { send, waiting } = useOrder(payProtectCancel, {
     onSuccess: () => finishJourney(ROUTE_PAYPROTECT_CANCELLATION_SUCCESS),
-    onError: () => finishJourney(ROUTE_PAYPROTECT_CANCELLATION_FAIL, { productName }),
+    onError: () => {
+      setIsAsking(false)
+      navigation.navigate(ROUTE_PAYPROTECT_CANCELLATION_FAIL, { productName })
+    },
   })
   const standing = subscribed ? 'subscribed' : 'unsubscribed'
   if (!inquiry.response)
@@ -75,13 +78,12 @@ export function PayProtectError({ route }: ScreenProps<typeof ROUTE_PAYPROTECT_C
   const text = useCardTexts(section)
   const { productName } = route.params
   return (
-    <Done
-      variant="warning"
+    <Failed
       title={productName ? text('error.cancelFailureHeading', { productName }) : text('error.heading')}
       text={text(productName ? 'error.cancelFailureSubHeading' : 'error.subHeading')}
       action={{ label: text('backBtnText'), onPress: backToOpener }}
     >
       <ContactUs />
-    </Done>
+    </Failed>
   )
 }

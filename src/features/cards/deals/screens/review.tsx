@@ -11,6 +11,7 @@ import {
   ROUTE_CARD_BOOK_A_DEAL_REVIEW,
   ROUTE_CARD_BOOK_A_DEAL_SUCCESS,
   type ROUTE_CARD_CASH_WTHDRAWAL_STEPS,
+  ROUTE_CARD_YOUR_DEALS,
 } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useSession } from '@/core/session/useSession'
@@ -70,6 +71,8 @@ export function DealReview({ route }: ScreenProps<typeof ROUTE_CARD_BOOK_A_DEAL_
   const { fullName = '' } = useSession().sessionInfo
   const form = useForm({ agreed: false }, { agreed: rules.required(text('review.mustAgree')) })
   const { sendWithCode } = useOrderWithCode(postBookDeal, {
+    errorSection: 'cardDeal',
+    lost: { btnText: text('review.seeDeals'), navTo: ROUTE_CARD_YOUR_DEALS },
     onSuccess: (extraData) =>
       finishJourney(ROUTE_CARD_BOOK_A_DEAL_SUCCESS, { bookADealParams: withoutCardNumber(deal), extraData }),
   })

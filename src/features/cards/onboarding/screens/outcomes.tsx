@@ -5,10 +5,8 @@ import { useDispatch } from 'react-redux'
 import { InfoMessageRow, ListRow, Sheet } from '@/core/components'
 import { VaultIcon } from '@/core/components/icons/drawings'
 import type { ResultPageProps } from '@/core/components/messages/ResultPage'
-import { finishJourney } from '@/core/navigation/navigationService'
 import {
   type ROUTE_CARD_ONBOARDING_CHECK_ELIGIBILITY_DECLINE,
-  ROUTE_CARD_ONBOARDING_SELECTION,
   type ROUTE_CARD_ONBOARDING_SUCCESS_PAGE,
   type ROUTE_CARD_ONBOARDING_THANK_YOU,
   type ROUTE_CARD_ONBOARDING_THANK_YOU_DIGITAL_ETB,
@@ -144,14 +142,7 @@ export function CheckEligibilityDecline({
   return <Stopped contact name="checkEligibilityDecline" isFinal reference={route.params.checkEligibility?.appRefId} />
 }
 
-export function CardOnboardingError() {
+export function CardOnboardingError({ navigation }: ScreenProps) {
   const text = useCardTexts('cardOnboarding.error')
-  return (
-    <Stopped
-      contact
-      name="error"
-      isFinal
-      retry={{ label: text('tryAgainButton'), onPress: () => finishJourney(ROUTE_CARD_ONBOARDING_SELECTION) }}
-    />
-  )
+  return <Stopped contact name="error" retry={{ label: text('tryAgainButton'), onPress: () => navigation.goBack() }} />
 }

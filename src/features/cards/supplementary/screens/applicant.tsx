@@ -98,7 +98,7 @@ export function SuppReview({ navigation, route }: ScreenProps<typeof ROUTE_CARD_
   const { sendWithCode } = useOrderWithCode(suppApplication, {
     onSuccess: ({ approved }) =>
       finishJourney(approved ? ROUTE_CARD_SUPP_ONBOARDING_SUCCESS : ROUTE_CARD_SUPP_ONBOARDING_THANK_YOU, application),
-    onError: () => finishJourney(ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR),
+    onError: () => navigation.navigate(ROUTE_CARD_SUPP_ONBOARDING_GENERIC_ERROR),
   })
   const primary = describeSource(application.productItem)
   const rows = [

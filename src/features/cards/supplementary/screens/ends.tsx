@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next'
 import { ListRow } from '@/core/components'
 import { ClockIcon, MailIcon } from '@/core/components/icons/drawings'
 import { SegmentPicture } from '@/core/journey/SegmentPicture'
@@ -71,10 +72,17 @@ export function EIDUploadError({ navigation, route }: ScreenProps<typeof ROUTE_C
   )
 }
 
-export function GenericError() {
+/** Lies over the filled steps. */
+export function GenericError({ navigation }: ScreenProps) {
+  const { t } = useTranslation()
   const text = useCardTexts('suppOnboarding.genericError')
   return (
-    <CardOnboardingMessageView variant="warning" title={text('title')} text={text('desc')}>
+    <CardOnboardingMessageView
+      variant="warning"
+      title={text('title')}
+      text={text('desc')}
+      retry={{ label: t('kit.tryAgain'), onPress: () => navigation.goBack() }}
+    >
       <WriteToUs />
     </CardOnboardingMessageView>
   )

@@ -1,0 +1,31 @@
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { ask, type Read } from '@/core/state/defineRequest'
+import { startStore } from '../../../scripts/jest/startStore'
+import { enquiryCashback } from './cashback/state'
+import { fetchMCC } from './control/state'
+import { decreaseCardLimitEnquiry } from './limitDecrease/state'
+import { creditCardsReducer } from './state'
+import { getEligibleSuppCards, postSubmitSuppDetails } from './supplementary/state'
+
+jest.mock('@/core/network/makeNetworkCall')
+
+const known = { cardNumber: 'one', totalCreditLimit: '9000' }
+const primary = { encryptedCardNumber: 'one' }
+
+// What the bank leaves out is not known: it is never nothing, and never a no.
+test.each([
+  ['cashback without its amount', enquiryCashback, {}, undefined],
+  ['no cashback yet', enquiryCashback, { redeemableAmount: 0 }, { redeemableAmount: 0 }],
+  ['a limit that the card itself tells', decreaseCardLimitEnquiry, { minimumLimit: 500 }, { currentLimit: 9000 }],
+  ['merchants without codes', fetchMCC, [{ blocked: true }], undefined],
+  ['no merchants', fetchMCC, [], []],
+  ['cards as a plain list', getEligibleSuppCards, [primary], { cards: [primary] }],
+  ['cards in a record', getEligibleSuppCards, { cards: [] }, { cards: [] }],
+  ['neither', getEligibleSuppCards, {}, undefined],
+  ['an applicant’s details, without data', postSubmitSuppDetails, undefined, {}],
+])('%s', async (_, read, data, expected) => {
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'success', data } } as never)
+  const { store } = startStore(creditCardsReducer)
+  const outcome = await ask(store.dispatch, read as Read<unknown, unknown>, known)
+  expect(outcome).toMatchObject(expected ? { ok: true, response: expected } : { ok: false })
+})
