@@ -235,5 +235,6 @@ answers.on('GET', Endpoints.DECLARATIONS, [], ({ bank, customer }): Declarations
 
 answers.on('POST', Endpoints.SAVE_CRS_DECLARATIONS, [], ({ bank, customer, body }): void => {
   body.assumed('taxResidency', 'countryOfBirth', 'crsList')
+  body.assumed('taxResidency', 'countryOfBirth', 'crsList')
   holderOf(bank, customer).profile.crsDetails = declarationIn(body)
 })
