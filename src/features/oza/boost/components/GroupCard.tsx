@@ -30,7 +30,7 @@ export function RateProgress({ total, slabName }: { total: number; slabName?: st
 /** A group at a glance: who, how much, at what rate and for how long. */
 export function GroupCard({ group, onPress }: { group: Group; onPress?: () => void }) {
   const { t } = useTranslation()
-  const { groupName, memberCount, totalAmount, interestRate, expiryDate, slabName } = group
+  const { groupCode, groupName = groupCode, memberCount, totalAmount, interestRate, expiryDate, slabName } = group
   const isOpen = !isClosed(group)
   const days = expiryDate ? daysUntil(expiryDate) + 1 : 0
   const time = isOpen

@@ -34,7 +34,7 @@ export default function GroupHistory({ route }: ScreenProps<typeof ROUTE_BOOST_G
   const group = details.response && { ...details.response, groupCode }
   return (
     <Page
-      title={group?.groupName}
+      title={group ? (group.groupName ?? groupCode) : undefined}
       headerRight={
         group && (
           <HeaderButton label={t('codes.oza.boost.groupHistory.menu.title')} onPress={() => setShowsOptions(true)}>

@@ -39,7 +39,8 @@ export default function ReferralCodeScreen({ navigation }: ScreenProps) {
     else tell()
   }
   const lookUp = useAsk(boostGroupReferral, {
-    onSuccess: (answer, asked) => (answer.isMember ? openGroup(asked) : setFound({ code: asked, group: answer })),
+    onSuccess: (answer, asked) =>
+      answer.isMember ? openGroup(asked) : setFound({ code: asked, group: { ...answer, groupCode: asked } }),
     onError,
   })
   const join = useOrder(boostGroupJoin, {
