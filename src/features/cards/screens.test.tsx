@@ -3,6 +3,8 @@ import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { LimitControl } from './control/screens/LimitControl'
+import { YourCardDeals } from './deals/screens/YourCardDeals'
+import { dealAmount } from './deals/state'
 import { CardLimitManagement } from './limitDecrease/screens'
 import { decreaseCardLimitEnquiry } from './limitDecrease/state'
 import { PaymentForm } from './payments/components/PaymentForm'
@@ -27,4 +29,15 @@ test('an account’s whole balance that is over the customer’s limits says so'
   const account = { accountNumber: '1', availableBalance: 900, currency: 'AED', status: 'ACTIVE' }
   await happens(paymentSource.success({ source: { accounts: [account] } }))
   expect(screen.getByText(/Your limits allow up to AED\s500/)).toBeTruthy()
+})
+
+test.each([
+  [undefined, 1],
+  [0, 0],
+])('with a combined limit of %s an offer shows %d times', async (combinedAvailableLimit, times) => {
+  const card = { encryptedCardNumber: 'P1', cardType: 'P', cardStatus: 'ACTIVE' }
+  const { happens } = renderScreen(YourCardDeals)
+  await happens(cards.success({ snapshot: { crd: { combinedAvailableLimit } }, products: { crd: [card] } } as never))
+  await happens(dealAmount.success({ ecOfferText: 'Up to AED 9,000' }))
+  expect(screen.queryAllByText('Up to AED 9,000')).toHaveLength(times)
 })
