@@ -7,7 +7,8 @@ import { fetchForcedUpdate } from './providers/remoteConfig'
 export async function checkForcedUpdate() {
   const update = await fetchForcedUpdate()
   const { force_update_current_version: oldest, force_update_required: required, force_update_store_url } = update
-  const tooOld = oldest > Number(nativeBuildVersion)
-  if (tooOld && required) navigate(APP_UPDATE_SCREEN, { force_update_store_url })
-  else if (!tooOld && getCurrentRoute() === APP_UPDATE_SCREEN) goBackToPreviousRoute()
+  const build = Number(nativeBuildVersion)
+  if (oldest > build && required) navigate(APP_UPDATE_SCREEN, { force_update_store_url })
+  // Without an answer it is not known, and the screen stays.
+  else if (oldest <= build && getCurrentRoute() === APP_UPDATE_SCREEN) goBackToPreviousRoute()
 }

@@ -127,6 +127,7 @@ test.each([
   ['12', 'true', '', 'nothing'],
   ['12', 'true', 'APP_UPDATE_SCREEN', 'goes back'],
   [undefined, undefined, '', 'nothing'],
+  [undefined, undefined, 'APP_UPDATE_SCREEN', 'nothing'],
 ])('build 12 with the oldest build %s, required %s, on "%s": %s', async (version, required, route, expected) => {
   const { APP_UPDATE_SCREEN } = jest.requireActual('@/core/navigation/routeNames')
   jest.mocked(getCurrentRoute).mockReturnValue(route && APP_UPDATE_SCREEN)

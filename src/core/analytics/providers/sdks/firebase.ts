@@ -14,8 +14,11 @@ import type { PerformanceSdk } from '@/core/platform/httpMetric'
 import type { CrashReportsSdk, GoogleAnalyticsSdk } from '../firebase'
 import type { RemoteConfigSdk } from '../remoteConfig'
 
+/** It refuses an event with a longer name, or with other signs in it, as the label of a button may have. */
+const eventNameOf = (name: string) => name.replace(/\W/g, '').slice(0, 40)
+
 export const googleAnalytics = (): GoogleAnalyticsSdk => ({
-  logEvent: async (name, parameters) => logEvent(getAnalytics(), name, parameters),
+  logEvent: async (name, parameters) => logEvent(getAnalytics(), eventNameOf(name), parameters),
   setUserProperties: (properties) => setUserProperties(getAnalytics(), properties),
 })
 

@@ -1,10 +1,11 @@
+import { logEvent } from '@react-native-firebase/analytics'
 import { httpMetric, initializePerformance } from '@react-native-firebase/perf'
 import { getAll, getRemoteConfig } from '@react-native-firebase/remote-config'
 import { buildConfig } from '@/core/config/buildConfig'
 import { onPushTap } from '@/core/platform/push'
 import { adjust } from './adjust'
 import { appsflyer } from './appsflyer'
-import { performance, remoteConfig } from './firebase'
+import { googleAnalytics, performance, remoteConfig } from './firebase'
 import { moengage } from './moengage'
 
 jest.mock('react-native', () => {
@@ -37,7 +38,7 @@ jest.mock('react-native', () => {
 })
 jest.mock('@/core/platform/push', () => ({ onPushTap: jest.fn() }))
 jest.mock('@react-native-firebase/app', () => ({ getApp: () => 'app' }))
-jest.mock('@react-native-firebase/analytics', () => ({}))
+jest.mock('@react-native-firebase/analytics', () => ({ getAnalytics: () => 'analytics', logEvent: jest.fn() }))
 jest.mock('@react-native-firebase/crashlytics', () => ({}))
 jest.mock('@react-native-firebase/perf', () => ({
   getPerformance: jest.fn(),
@@ -102,6 +103,11 @@ test('MoEngage hears events with their attributes, and leaves links to the app',
   const navigation = { navigationType: 'deep_linking', value: 'velmora://app/link/offers' }
   report('MoEInAppCampaignClicked', { platform: 'android', campaignContext: {}, navigation })
   expect(openCampaign.mock.calls).toEqual([[{ navigation: { url: navigation.value } }]])
+})
+
+test('Google Analytics gets each event under a name that it takes', async () => {
+  await googleAnalytics().logEvent('IHaveReadAndAcceptTheTermsAndConditions…OfTheBank', {})
+  expect(logEvent).toHaveBeenCalledWith('analytics', 'IHaveReadAndAcceptTheTermsAndConditionsO', {})
 })
 
 test('Firebase measures only the requests that the app names', async () => {
