@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { SearchField } from './SearchField'
 import { Touchable } from '@/core/components/buttons/Touchable'
+import { SafeRow } from '@/core/components/errors/Boundary'
 import { ChoiceField } from '@/core/components/forms/ChoiceField'
 import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { CheckIcon } from '@/core/components/icons/drawings'
@@ -95,7 +96,7 @@ export function PickList<Item>(props: PickListProps<Item>) {
     <FlatList
       role="radiogroup"
       data={own === undefined ? found : [own]}
-      renderItem={({ item }) => row(item)}
+      renderItem={({ item }) => <SafeRow draw={() => row(item)} />}
       keyExtractor={(_, at) => String(at)}
       ItemSeparatorComponent={LineSeparator}
       ListEmptyComponent={<EmptyState title={t('common.noResults')} />}

@@ -1,29 +1,11 @@
-import { Component, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
-import { recordFailure } from '@/core/analytics/providers/firebase'
 import { Base } from '@/core/components/layouts/Base'
 import { MessagePage } from '@/core/components/messages/MessagePage'
 import { StatusBadge } from '@/core/components/messages/StatusBadge'
 import { canGoBack, goBackToPreviousRoute } from '@/core/navigation/navigationService'
+import { Boundary } from './Boundary'
 import { TapToRefresh } from './TapToRefresh'
-
-type Props = { children?: ReactNode; Instead: (props: { onRetry: () => void }) => ReactNode }
-
-/** Keeps a failure to draw its children to itself, reports it and shows `Instead`. */
-class Boundary extends Component<Props, { failed: boolean }> {
-  state = { failed: false }
-
-  static getDerivedStateFromError = () => ({ failed: true })
-
-  componentDidCatch(error: unknown) {
-    recordFailure(error instanceof Error ? error.message : String(error)).catch(() => undefined)
-  }
-
-  render() {
-    const { children, Instead } = this.props
-    return this.state.failed ? <Instead onRetry={() => this.setState({ failed: false })} /> : children
-  }
-}
 
 function ScreenFailure({ onRetry }: { onRetry: () => void }) {
   const { t } = useTranslation()

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import { FlatList, Platform, StyleSheet, View } from 'react-native'
 import { type FooterProps, footerOf } from '@/core/components/buttons/Footer'
+import { SafeRow } from '@/core/components/errors/Boundary'
 import { Base } from '@/core/components/layouts/Base'
 import { Edges, useScrollEdges } from '@/core/components/layouts/EdgedScroll'
 import { PageHeader, type PageHeaderProps } from '@/core/components/layouts/Page'
@@ -45,7 +46,7 @@ export function ListPage<Item>(props: Props<Item>) {
         <FlatList
           {...listeners}
           data={items}
-          renderItem={({ item, index }) => row(item, index)}
+          renderItem={({ item, index }) => <SafeRow draw={() => row(item, index)} />}
           ItemSeparatorComponent={cards ? Gap : Line}
           ListHeaderComponent={
             heading || intro || children ? (

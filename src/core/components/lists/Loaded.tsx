@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
 import { type Action, ActionButton } from '@/core/components/buttons/Footer'
+import { Boundary, Drawn } from '@/core/components/errors/Boundary'
 import { SkeletonRows } from '@/core/components/loaders/SkeletonRows'
 import { EmptyIllustration } from '@/core/components/messages/illustrations'
 import { MessageBlock } from '@/core/components/messages/MessageBlock'
@@ -69,7 +70,17 @@ export function Loaded<Answer>({
   const { response, error, loading } = state
   const retry = onRetry ?? state.retry
   const nothing = <EmptyState {...(typeof empty === 'object' ? empty : { title: empty ?? t('kit.nothingHere') })} />
-  if (response !== null && response !== undefined) return isEmpty(response) ? nothing : children(response)
+  if (response !== null && response !== undefined) {
+    if (isEmpty(response)) return nothing
+    const Instead = ({ onRetry: drawAgain }: { onRetry: () => void }) => (
+      <FailedState {...failed} onRetry={() => (retry?.(), drawAgain())} />
+    )
+    return (
+      <Boundary Instead={Instead}>
+        <Drawn draw={() => children(response)} />
+      </Boundary>
+    )
+  }
   if (error && !loading) return <FailedState {...failed} onRetry={retry} />
   // A screen's own read is loading from its first moment, so this is an answer without data.
   if (state.retry && !loading) return nothing

@@ -8,6 +8,8 @@ import { ActionItem } from './ActionItem'
 import { ActionList } from './ActionList'
 import { Beneficiary } from './Beneficiary'
 import { Checked } from './Checked'
+import { ListPage } from './ListPage'
+import { Loaded } from './Loaded'
 import { Text } from '@/core/components/typography/Text'
 
 const show = (element: ReactElement) =>
@@ -115,4 +117,22 @@ test.each([
   show(<Beneficiary data={data} onSelect={onSelect} />)
   fireEvent.press(screen.getByText(line))
   expect(onSelect).toHaveBeenCalledWith(data)
+})
+
+describe('something that the bank has left out', () => {
+  type Card = { name?: string }
+  const nameOf = ({ name }: Card) => <Text>{name!.toUpperCase()}</Text>
+  beforeEach(() => jest.spyOn(console, 'error').mockImplementation())
+
+  test('costs a list one row', () => {
+    show(<ListPage title="Cards" items={[{ name: 'Pearl' }, {}, { name: 'Dune' }]} state={{}} row={nameOf} />)
+    for (const name of ['PEARL', 'DUNE']) expect(screen.getByText(name)).toBeTruthy()
+  })
+
+  test('costs a page the part that needs it, which can be asked for again', () => {
+    const retry = jest.fn()
+    show(<Loaded state={{ response: {} as Card, retry }}>{nameOf}</Loaded>)
+    fireEvent.press(screen.getByText('Try again'))
+    expect(retry).toHaveBeenCalledTimes(1)
+  })
 })
