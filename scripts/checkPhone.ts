@@ -51,10 +51,12 @@ async function walk(language: Language) {
   const { signIn, order, done } = words[language]
   const phone = await openPhone(language)
   let count = 0
-  function judge(page: string) {
+  async function judge(page: string) {
+    // On a busy machine a page may still be on its way.
+    for (let tries = 0; tries < 5 && phone.look().ground === undefined; tries++) await phone.settle()
     const { texts, ground, statusBar } = phone.look()
-    if (!texts.length) phone.problems.push('The page is empty.')
-    if (isLight(ground) !== (statusBar === 'dark-content'))
+    if (!texts.length || ground === undefined) phone.problems.push('The page is empty.')
+    else if (isLight(ground) !== (statusBar === 'dark-content'))
       phone.problems.push(`The status bar is ${statusBar} on #${ground.toString(16).slice(2)}.`)
     for (const problem of phone.problems.splice(0)) {
       count++
@@ -63,7 +65,7 @@ async function walk(language: Language) {
   }
 
   await phone.see(signIn.logIn)
-  judge('The sign-in')
+  await judge('The sign-in')
   await phone.type(signIn.userName, 'sara')
   await phone.type(signIn.password, PASSWORD)
   await phone.settle()
@@ -71,7 +73,7 @@ async function walk(language: Language) {
   const tools = await phone.tools()
   while (!tools.isLetIn()) await phone.settle()
   await phone.settle()
-  judge('The home')
+  await judge('The home')
 
   await tools.open('ROUTE_UPDATE_PASSWORD')
   await phone.type(order.now, PASSWORD)
@@ -81,14 +83,14 @@ async function walk(language: Language) {
   await phone.press(order.goOn)
   await phone.type('oneTimeCode', CODE)
   await phone.see(done)
-  judge('The order')
+  await judge('The order')
 
   const all = pages()
   for (const page of all) {
     tools.backToDashboard()
     await tools.open(page)
     await phone.settle()
-    judge(page)
+    await judge(page)
   }
   console.log(`${all.length} pages opened (${language}), ${count || 'no'} problems.`)
   return count

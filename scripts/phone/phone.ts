@@ -110,7 +110,7 @@ export async function openPhone(language: 'en' | 'ar') {
         .slice(0, end + 1)
         .flatMap(({ props }) => props.backgroundColor ?? [])
         .at(-1)
-      return { texts: texts(parts), ground: ground as number, statusBar: phone.statusBar }
+      return { texts: texts(parts), ground: ground as number | undefined, statusBar: phone.statusBar }
     },
   }
 }
