@@ -32,6 +32,8 @@ test('a statement ends in the balance that the month ended with', () => {
   const content = ask<string>(Endpoints.DOWNLOAD_ESTATEMENT_ENDPOINT, {
     accountNumber: account.number,
     generatedOn: '2026-05-31',
+    sentOn: '2026-06-01',
+    email: 'omar@example.ae',
   })
   const closing = `Closing balance   AED ${last.balance.toLocaleString('en', { minimumFractionDigits: 2 })}`
   expect(Buffer.from(content, 'base64').toString()).toContain(closing)
