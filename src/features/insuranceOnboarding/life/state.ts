@@ -21,10 +21,13 @@ export const termLifePremium = defineRead<{ products: object[] }, { products?: P
   {
     types: { failure: 'TI_PREMIUM_ERROR' },
     throttle: 500,
-    // Cover can't be bought at a price that isn't known, so an answer without one is asked for again.
+    // Cover can't be bought at a price that isn't known, so an answer that lacks one is asked for again.
     needsData: true,
-    response: ({ data }: { data?: { products?: Premiums[] } }) =>
-      data?.products?.[0]?.monthlyPremium ? data : undefined,
+    response: ({ data }: { data?: { products?: Partial<Premiums>[] } }) => {
+      const { products = [] } = data ?? {}
+      const priced = products.filter((one): one is Premiums => Boolean(one.monthlyPremium && one.yearlyPremium))
+      return priced.length && priced.length === products.length ? { products: priced } : undefined
+    },
   },
 )
 

@@ -309,7 +309,7 @@ function useHomePolicyPayment(quoteId: string, price: HomePrice | undefined, fra
 export function HomePaymentSummaryScreen({ route: { params } }: QuotedProps) {
   const frame = useHomeQuoteFrame(0.9, params.quoteId)
   const { state, price, rows } = useHomeQuote(params)
-  const moveToOTPScreen = useHomePolicyPayment(params.quoteId, price, frame)
+  const moveToOTPScreen = useHomePolicyPayment(state.response?.quoteId ?? params.quoteId, price, frame)
   return (
     <LoadedStep frame={frame} state={state}>
       {() =>
