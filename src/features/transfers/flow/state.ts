@@ -82,17 +82,16 @@ export const exchangeRequest = defineRead<TransferQuoteRequest | QuickRemitQuote
 type RateQuestion = Record<'accountCurrency' | 'transactionCurrency', string> &
   Partial<Record<'accountCurrencyAmount' | 'transactionAmount', string>>
 
-type Rate = { exchangeRate: number; dirhamRate?: number }
+type Rate = { exchangeRate?: number; dirhamRate?: number }
 
-/** `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. */
+/**
+ * `exchangeRate` is what one unit of the transaction's currency costs in the account's, `dirhamRate` in dirhams. Where
+ * the bank tells neither, money can still be sent: it is then the bank that knows what is debited.
+ */
 export const fetchCurrencyRate = defineRead<{ data: RateQuestion }, Rate>(
   'FETCH_CURRENT_RATE',
   ({ data }) => post(Endpoints.MONEY_TRANSFER_CURRENCY_EXCHANGE_ENDPOINT, data),
-  {
-    needsData: true,
-    response: ({ data }: { data?: Partial<Rate> }) => (data?.exchangeRate ? (data as Rate) : undefined),
-    types: { clear: 'CLEAR_CURRENT_RATE_STATE' },
-  },
+  { response: (body?: { data?: Rate }) => body?.data ?? {}, types: { clear: 'CLEAR_CURRENT_RATE_STATE' } },
 )
 
 export const fetchPromos = defineRead<{ countryCode: string }, PromoCode[]>('FETCH_PROMOS', ({ countryCode }) =>

@@ -13,10 +13,10 @@ import type { LimitsAnswer } from './checkLimits'
 /** A transfer as far as the steps have made it; each hands it to the next. */
 export type TransferInfo = AccountChoice & { type: string }
 export type WithAmount = TransferInfo & {
-  /** What arrives, in `currency`, and what that costs in the source's. */
+  /** What arrives, in `currency`, and what that costs in the source's, as far as its rate is known. */
   amount: number
   currency: string
-  sourceAmount: number
+  sourceAmount?: number
 }
 export type ReadyTransfer = WithAmount & {
   startDate?: string

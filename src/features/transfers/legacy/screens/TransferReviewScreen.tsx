@@ -41,22 +41,28 @@ export default function TransferReviewScreen({
     chargeBearer,
     startDate,
   } = transferInfo
+  const chargesText = t('moneyTransfer.review.charge.chargesText')
   const costs = [
     { label: t('moneyTransfer.review.charge.debitAmount'), amount: sourceAmount },
-    { label: t('moneyTransfer.review.charge.chargesText'), amount: charge },
+    { label: chargesText, amount: charge },
   ]
   const beforeCharges = {
     label: t('moneyTransfer.review.amount.beforeCharges'),
     value: getCurrencyFormattedString(sourceAmount, source.currency),
     strong: true,
   }
+  // A sum is told only when both its parts are known.
+  const known =
+    sourceAmount !== undefined
+      ? [beforeCharges]
+      : [!!charge && { label: chargesText, value: getCurrencyFormattedString(charge, source.currency) }]
   const summary: Summary = {
     amount,
     currency,
     ...partiesOf(transferInfo, t),
     rows: [
-      ...(charge === undefined
-        ? [beforeCharges]
+      ...(charge === undefined || sourceAmount === undefined
+        ? known
         : costRows(source.currency ?? '', costs, t('moneyTransfer.review.charge.totalDebitAmount'))),
       { label: t('moneyTransfer.paymentFor'), value: purposeText(purpose, t) },
       { label: t('transferSteps.date'), value: getFormattedDate(startDate) },

@@ -43,7 +43,7 @@ type Props = {
   transferInfo: TransferInfo
   accountCurrency: string
   currency: string
-  exchangeRate: number
+  exchangeRate?: number
   dirhamRate?: number
   typed: Typed
   setTyped: (typed: Typed) => void
@@ -52,7 +52,7 @@ type Props = {
 const LONGEST = 10
 
 /** What is sent and what arrives: either is typed, and the other follows. */
-function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirhamRate, typed, setTyped }: Props) {
+function Amounts({ transferInfo, accountCurrency, currency, dirhamRate, typed, setTyped, ...told }: Props) {
   const { t } = useTranslation()
   const navigation = useNavigation()
   const { type, source, destination } = transferInfo
@@ -61,18 +61,21 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
   const limitCheck = useAsk(fetchLimitsInfo)
   const { limitsError, limitExhausted } = checkLimits(passed ?? { valid: true }, t)
 
+  const isOneCurrency = accountCurrency === currency
+  const exchangeRate = isOneCurrency ? 1 : told.exchangeRate
   // The bank is told what arrives, so what that costs is worked out from there.
-  const amount = typed.isSource ? multiplyFloats(Number(typed.text), 1 / exchangeRate) : Number(typed.text)
-  const sourceAmount = multiplyFloats(amount, exchangeRate)
+  const arrives = exchangeRate ? multiplyFloats(Number(typed.text), 1 / exchangeRate) : 0
+  const amount = typed.isSource ? arrives : Number(typed.text)
+  const sourceAmount = exchangeRate && multiplyFloats(amount, exchangeRate)
   // Limits are set in dirhams.
   const paysInDirhams = accountCurrency === 'AED'
-  const inDirhams = paysInDirhams ? exchangeRate : dirhamRate
+  const inDirhams = currency === 'AED' ? 1 : (paysInDirhams && exchangeRate) || dirhamRate
   const dirhamsLeft = passed?.currentAvailableAmount
   const left = dirhamsLeft && inDirhams && Math.floor((dirhamsLeft / inDirhams) * 100) / 100
-  const max = paysInDirhams ? dirhamsLeft : left && multiplyFloats(left, exchangeRate)
+  const max = paysInDirhams ? dirhamsLeft : left && exchangeRate && multiplyFloats(left, exchangeRate)
   const sent = { currency: accountCurrency, decimals: 2, available: availableOf(source), max }
-  const received = accountCurrency === currency ? sent : { currency, decimals: 2, max: left }
-  const field = (isSource: boolean, follows: number) => ({
+  const received = isOneCurrency ? sent : { currency, decimals: 2, max: left }
+  const field = (isSource: boolean, follows = 0) => ({
     value: typed.isSource === isSource ? typed.text : follows ? follows.toFixed(2) : '',
     onChangeText: (text: string) => text.length <= LONGEST && setTyped({ isSource, text }),
     disabled: limitExhausted,
@@ -100,7 +103,7 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
 
   return (
     <>
-      {accountCurrency !== currency && (
+      {!isOneCurrency && !!exchangeRate && (
         <AmountField {...sent} {...field(true, sourceAmount)} label={t('transferSteps.youSend')} />
       )}
       <AmountField {...received} {...field(false, amount)} label={t('transferSteps.arrives')} autoFocus />
@@ -120,7 +123,10 @@ function Amounts({ transferInfo, accountCurrency, currency, exchangeRate, dirham
           label: t('kit.continue'),
           disabled:
             limitExhausted ||
-            Boolean(amountProblem(String(amount), received) || amountProblem(String(sourceAmount), sent)),
+            Boolean(
+              amountProblem(String(amount), received) ||
+                (sourceAmount !== undefined && amountProblem(String(sourceAmount), sent)),
+            ),
           loading: limitCheck.waiting,
           onPress: next,
         }}

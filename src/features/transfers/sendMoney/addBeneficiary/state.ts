@@ -1,12 +1,13 @@
 import { Endpoints } from '@/core/network/endpoints'
 import { fillPath, get, post, put } from '@/core/network/requests'
+import type { CountryGroups } from '@/core/lists/countries'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { AccountTitleRequest } from '@/features/beneficiaries/bankSearch/state'
 import { beneficiaryReads } from '@/features/beneficiaries/state'
-import type { Beneficiary, CountryRules } from '@/features/beneficiaries/vocabulary'
+import type { Beneficiary } from '@/features/beneficiaries/vocabulary'
 import type { BenePayload } from './payload'
 
-export const getCountries = defineRead<void, { allCountries?: CountryRules[] }>(
+export const getCountries = defineRead<void, CountryGroups>(
   'FETCH_COUNTRIES',
   () => get(Endpoints.GET_COUNTRIES_ENDPOINT('COR')),
   { needsData: true },

@@ -21,11 +21,15 @@ export function getTypeOneTypeTwoCharges(transfer: Transfer) {
   const rate = source?.currency === QRCurrency.AE ? 1 : localRate
   if (!serviceCharges || !rate) return undefined
 
-  const { localTransactionCharge = 0, internationalTransactionCharge = 0, coreBankTransactionFee = 0 } = serviceCharges
+  const { localTransactionCharge, internationalTransactionCharge, coreBankTransactionFee } = serviceCharges
   const inDirhams = isLocalTransferType ? localTransactionCharge : 0
-  const typeOneCharges = multiplyFloats(isLocalCurrency ? inDirhams : internationalTransactionCharge, rate)
+  const ownFee = isLocalCurrency ? inDirhams : internationalTransactionCharge
   const paysOthers = selectedServiceCharge === ChargeBearer.SENDER && !(isLocalTransferType && isLocalCurrency)
-  const typeTwoCharges = paysOthers ? multiplyFloats(coreBankTransactionFee, rate) : 0
+  const othersFee = paysOthers ? coreBankTransactionFee : 0
+  // A fee that the bank hasn't told is not known to be none.
+  if (ownFee === undefined || othersFee === undefined) return undefined
+  const typeOneCharges = multiplyFloats(ownFee, rate)
+  const typeTwoCharges = multiplyFloats(othersFee, rate)
   return { typeOneCharges, typeTwoCharges, totalCharges: sumAmounts([typeOneCharges, typeTwoCharges]) }
 }
 

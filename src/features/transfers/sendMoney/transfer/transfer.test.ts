@@ -112,6 +112,7 @@ test.each<[string, Case, number | undefined]>([
   ],
   ['no rate', { to: german, quotes: { exchangeRate: null } }, undefined],
   ['no charges known', { to: local, quotes: { serviceCharges: null } }, undefined],
+  ['only the other fee known', { to: local, quotes: { serviceCharges: { coreBankTransactionFee: 0 } } }, undefined],
 ])('the total for %s', (_, given, total) => expect(costsOf(prepared(given)).total).toBe(total))
 
 const refused = (errorCode: string): Quotes => ({

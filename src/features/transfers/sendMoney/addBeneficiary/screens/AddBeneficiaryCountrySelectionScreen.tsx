@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next'
 import { ListPage, ListRow, Section } from '@/core/components'
 import { currentLanguage } from '@/core/i18n/texts'
 import { CountryMark } from '@/core/lists/CountryCard'
+import { type Country, countriesOf } from '@/core/lists/countries'
 import { searchItems } from '@/core/lists/search'
 import { SearchField } from '@/core/lists/SearchField'
 import {
@@ -12,14 +13,13 @@ import {
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useRead } from '@/core/state/useRead'
 import { getCountryName } from '@/core/utils/countries'
-import type { CountryRules } from '@/features/beneficiaries/vocabulary'
 import { getCountries } from '../state'
 import '../../texts'
 
 const POPULAR = ['AE', 'IN', 'PK', 'PH', 'EG', 'GB', 'US']
-const getPopularCountries = (all: CountryRules[]) =>
+const getPopularCountries = (all: Country[]) =>
   POPULAR.flatMap((code) => all.find((one) => one.code === code) ?? [])
-const nameOf = ({ code, name }: CountryRules) => getCountryName(code) ?? name
+const nameOf = ({ code, name }: Country) => getCountryName(code) ?? name
 
 type Props = ScreenProps<typeof ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION>
 
@@ -29,7 +29,7 @@ export default function AddBeneficiaryCountrySelectionScreen({ navigation, route
   const countries = useRead(getCountries)
   const [query, setQuery] = useState('')
   const { compare } = new Intl.Collator(currentLanguage())
-  const all = [...(countries.response?.allCountries ?? [])].sort((one, other) => compare(nameOf(one), nameOf(other)))
+  const all = countriesOf(countries.response ?? {}).sort((one, other) => compare(nameOf(one), nameOf(other)))
 
   const choose = (code: string) => {
     if (!callBack)
@@ -37,7 +37,7 @@ export default function AddBeneficiaryCountrySelectionScreen({ navigation, route
     navigation.goBack()
     callBack(code)
   }
-  const row = (country: CountryRules) => (
+  const row = (country: Country) => (
     <ListRow
       key={country.code}
       left={<CountryMark code={country.code} size={32} />}
