@@ -92,7 +92,7 @@ export const saveInternationalBene = addOrRename(
 )
 
 /** Starts the cooling period of a draft, or of somebody whom the bank has put to rest. */
-type Activation = { beneficiaryId: string; data?: object; draft?: Beneficiary }
+type Activation = { beneficiaryId: string; data?: object; draft?: Partial<Beneficiary> }
 
 /** The answer may tell no more than what is new, so it is laid over the draft. */
 export const beneficiaryActivation = defineOrder<Activation, Beneficiary>(

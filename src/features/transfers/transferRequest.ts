@@ -34,13 +34,16 @@ export function buildTransferRequest({ source, to, amount, purpose, ...rest }: P
 export const statusOf = ({ status }: TransferResult) =>
   Object.values(QrPaymentStatus).find((known) => known === status) ?? QrPaymentStatus.COMPLETED
 
-/** A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. */
-export const defineTransfer = (name: string, types?: FamilyTypes) =>
+/**
+ * A journey's order for a transfer. A quick remit that the partner declines is answered, as `REJECTED`. Of any other
+ * transfer the bank may say no more than that it is made.
+ */
+export const defineTransfer = (name: string, types?: FamilyTypes, needsData = false) =>
   defineOrder<TransferRequest, TransferResult>(
     name,
     ({ serviceType, ...rest }) =>
       serviceType === TransferType.QUICK_REMIT
         ? post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_QR_ENDPOINT, rest)
         : post(Endpoints.MONEY_TRANSFER_INITIATE_TRANSFER_ENDPOINT, { serviceType, ...rest }),
-    { types, needsData: true, refreshes: transferReads },
+    { types, needsData, refreshes: transferReads },
   )

@@ -51,7 +51,7 @@ export function DetailBeneficiary({ beneficiary: given, filterKey, note, handleL
       action={
         needsActivation && {
           label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
-          onPress: () => activateBeneficiary(id),
+          onPress: () => activateBeneficiary(beneficiary),
         }
       }
     >

@@ -31,7 +31,7 @@ export default function BillerBeneficiaryDetailsScreen({
       action={
         pendingActivation && {
           label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
-          onPress: () => activateBeneficiary(beneficiary.id),
+          onPress: () => activateBeneficiary(beneficiary),
         }
       }
     >

@@ -28,9 +28,9 @@ export default function BillerFormScreen({ route }: ScreenProps<typeof ROUTE_BEN
   const title = getTitle(t, isAdd)
   const { fields, submit, onError, waiting } = useBillerAccountForm(billType.serviceType, isAdd)
   const { sendWithCode } = useOrderWithCode(addUpdateBeneficiary, {
-    // The bank may not hand out the PIN that the bill is asked for and paid with.
+    // The bank may not repeat the account, nor hand out the PIN that the bill is asked for and paid with.
     onSuccess: (saved, { data }) =>
-      finishJourney(ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, { beneficiary: { ...saved, ...pinOf(data) } }),
+      finishJourney(ROUTE_BENEFICIARY_ADD_SUCCESS_SCREEN, { beneficiary: { ...data, ...saved, ...pinOf(data) } }),
     onError,
     lost: lookInBillers(),
   })

@@ -23,14 +23,8 @@ export default function AddUpdateMoneyTransferBeneficiaryScreen({
   route,
 }: ScreenProps<typeof ROUTE_ADD_UPDATE_MONEY_TRANSFER_SCREEN>) {
   const { t } = useTranslation()
-  const {
-    id,
-    status,
-    serviceTypeCode = '',
-    bankName,
-    accountNumber = '',
-    nickname = '',
-  } = route.params?.beneficiaryDetails ?? {}
+  const { beneficiaryDetails = {} } = route.params ?? {}
+  const { id, status, serviceTypeCode = '', bankName, accountNumber = '', nickname = '' } = beneficiaryDetails
   const draftId = status === BeneficiaryStatus.DRAFT ? id : undefined
   const isLocal = serviceTypeCode.toLowerCase() === 'local'
 
@@ -47,7 +41,7 @@ export default function AddUpdateMoneyTransferBeneficiaryScreen({
   })
   const submit = (values: Record<string, string>) =>
     draftId
-      ? activateBeneficiary(draftId)
+      ? activateBeneficiary({ ...beneficiaryDetails, id: draftId })
       : sendWithCode({ updateMode: false, data: filledIn({ accountNumber, ...values, id, serviceTypeCode }) })
 
   return (

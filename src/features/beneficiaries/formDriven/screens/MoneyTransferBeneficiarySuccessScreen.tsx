@@ -36,7 +36,7 @@ export default function MoneyTransferBeneficiarySuccessScreen({
   // One whom the bank has kept as a draft would never start to cool down.
   const activation = status === BeneficiaryStatus.DRAFT && {
     label: t('billPaymentBeneficiaries.activateThisBeneficiary'),
-    onPress: () => activateBeneficiary(beneficiary.id),
+    onPress: () => activateBeneficiary(beneficiary),
   }
   return (
     <ResultPage

@@ -13,9 +13,10 @@ export function CardBeneficiaryItem({ item, onSelect }: { item: BillBeneficiary;
   const text = useCardTexts('creditCards.payments.payToCard')
   const name = item.nickname || item.fullName || item.bankName || ''
   const number = maskNumber(item.maskedCardNumber ?? item.accountNumber)
+  const time = durationText(item.activeAfterDuration, t)
   const lines: Record<string, string | undefined> = {
     DRAFT: text('draftLabel'),
-    IN_COOLING_PERIOD: text('inCoolingLabel', { time: durationText(item.activeAfterDuration, t) }),
+    IN_COOLING_PERIOD: time ? text('inCoolingLabel', { time }) : text('draftLabel'),
   }
   return (
     <ListRow

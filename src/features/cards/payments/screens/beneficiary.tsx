@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { useOrderWithCode } from '@/features/access/otp/useOrderWithCode'
 import { CardBiller } from '@/features/beneficiaries/billPayment/billerCodes'
+import { isPayable } from '@/features/beneficiaries/billPayment/paymentRules'
 import type { BillBeneficiary } from '@/features/beneficiaries/billPayment/types'
 import type { BankDataEntry } from '@/features/beneficiaries/bankSearch/state'
 import { getNicknameShape } from '@/features/beneficiaries/beneficiaryFieldRules'
@@ -98,11 +99,12 @@ export function BeneAddSuccess({ route }: ScreenProps<typeof ROUTE_CARD_PAYMENT_
   const { beneParams } = route.params
   const hours = hoursOf(beneParams.activeAfterDuration)
   const moment = hours % 24 ? text('hours', { count: hours }) : text('days', { count: hours / 24 })
-  const canPay = !hours && Boolean(beneParams.accountNumber)
+  const isReady = !hours && isPayable(beneParams)
+  const canPay = isReady && Boolean(beneParams.accountNumber)
   return (
     <Done
       title={text('title')}
-      text={hours ? text('desc', { moment }) : text('ready')}
+      text={hours ? text('desc', { moment }) : isReady && text('ready')}
       secondary={
         canPay
           ? {

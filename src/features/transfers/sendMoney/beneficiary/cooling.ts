@@ -4,6 +4,7 @@ import { durationText } from '@/features/beneficiaries/cooling'
 import { BeneficiaryStatus } from '@/features/beneficiaries/vocabulary'
 import { QRCurrency } from '../moneyTransferConstants'
 import type { Payee } from '../types'
+import '@/features/beneficiaries/texts'
 import '../texts'
 
 /** When, and with how much, a new beneficiary can be paid. */
@@ -12,8 +13,10 @@ export function coolingText(
   t: Translate,
 ) {
   if (status !== BeneficiaryStatus.IN_COOLING_PERIOD) return undefined
+  const duration = durationText(activeAfterDuration, t)
+  if (!duration || (coolingLimitAmount && !coolingLimitCount)) return t('moneyTransferBene.pendingActivation')
   return t(coolingLimitAmount ? 'sendMoney.addBeneficiary.coolingWithLimit' : 'sendMoney.addBeneficiary.cooling', {
-    duration: durationText(activeAfterDuration, t),
+    duration,
     amount: getCurrencyFormattedString(coolingLimitAmount, QRCurrency.AE),
     times: coolingLimitCount,
   })

@@ -95,10 +95,11 @@ export const requestIsOtpRequired = defineRead<Question, { twoFactorAuthRequired
   { needsData: true },
 )
 
-export const requestTransactionSubmission = defineTransfer('TRANSACTION_SUBMISSION', {
-  request: 'REQUEST_TRANSACTION_SUBMISSION',
-  failure: 'TRANSACTION_SUBMISSION_ERROR',
-})
+export const requestTransactionSubmission = defineTransfer(
+  'TRANSACTION_SUBMISSION',
+  { request: 'REQUEST_TRANSACTION_SUBMISSION', failure: 'TRANSACTION_SUBMISSION_ERROR' },
+  true,
+)
 
 /** Counts one more transfer in the stored setting. Every third is due; what can't be read starts anew. */
 export function countTransfer(settingValues: string | null | undefined) {
