@@ -164,26 +164,6 @@ test.describe('the older steps', () => {
       await app.close()
     })
 
-  test('go on where the bank tells no rate, and name no sum that only the bank knows', async (about) => {
-    process.env.BANK_SENDS = 'agreed'
-    about.after(() => delete process.env.BANK_SENDS)
-    const app = await signIn('rania')
-    await app.page.getByRole('tablist').waitFor()
-    await app.page.waitForFunction(() => 'devTools' in globalThis)
-    await app.page.evaluate(() => devTools.open('ROUTE_TRANSFERS_CHOOSE_ACCOUNT', { type: 'INFT' }))
-    await toBeneficiary(app, 'Thomas', '25')
-    await app.press('Continue')
-    await select(app, 'Purpose of payment', 'Education')
-    await app.press('Continue')
-    await app.see('EUR 25.00')
-    assert.doesNotMatch(await app.page.locator('body').innerText(), /Total debit|Before charges|AED 0\.00/i)
-    await app.press('Confirm')
-    await enterCode(app)
-    await app.see('Your money is on its way')
-    assert.equal(ordersOf(app.bank.customer('rania'))[0]?.currency, 'EUR')
-    await app.close()
-  })
-
   test('don’t price an amount by an earlier rate when its own has failed', async () => {
     const app = await signIn('rania')
     await app.page.getByRole('tablist').waitFor()

@@ -30,5 +30,8 @@ export function useDeleteBeneficiary(handlers: Handlers<unknown>, header?: OtpCo
 /** The same for activating one, of whom the bank's answer may tell only what is new. */
 export function useActivateBeneficiary(handlers: Handlers<Beneficiary>) {
   const { sendWithCode } = useOrderWithCode(beneficiaryActivation, { lost: lookInList(), ...handlers })
-  return { activateBeneficiary: (draft: Pick<Beneficiary, 'id'> & Partial<Beneficiary>) => sendWithCode({ beneficiaryId: draft.id, draft }) }
+  return {
+    activateBeneficiary: (draft: Pick<Beneficiary, 'id'> & Partial<Beneficiary>) =>
+      sendWithCode({ beneficiaryId: draft.id, draft }),
+  }
 }

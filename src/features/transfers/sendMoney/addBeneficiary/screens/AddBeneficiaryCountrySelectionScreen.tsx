@@ -17,8 +17,7 @@ import { getCountries } from '../state'
 import '../../texts'
 
 const POPULAR = ['AE', 'IN', 'PK', 'PH', 'EG', 'GB', 'US']
-const getPopularCountries = (all: Country[]) =>
-  POPULAR.flatMap((code) => all.find((one) => one.code === code) ?? [])
+const getPopularCountries = (all: Country[]) => POPULAR.flatMap((code) => all.find((one) => one.code === code) ?? [])
 const nameOf = ({ code, name }: Country) => getCountryName(code) ?? name
 
 type Props = ScreenProps<typeof ROUTE_ADD_BENEFICIARY_COUNTRY_SELECTION>
