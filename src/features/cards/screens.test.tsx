@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native'
+import { ProductType } from '@/core/components'
 import { paymentSource } from '@/core/state/paymentSource'
 import { cards } from '@/features/products/holdings/state'
+import { SetSelectedProductDetails } from '@/features/products/state'
 import { renderScreen } from '../../../scripts/jest/renderScreen'
 import { LimitControl } from './control/screens/LimitControl'
 import { YourCardDeals } from './deals/screens/YourCardDeals'
@@ -40,4 +42,21 @@ test.each([
   await happens(cards.success({ snapshot: { crd: { combinedAvailableLimit } }, products: { crd: [card] } } as never))
   await happens(dealAmount.success({ ecOfferText: 'Up to AED 9,000' }))
   expect(screen.queryAllByText('Up to AED 9,000')).toHaveLength(times)
+})
+
+test.each([
+  ['P2', 0],
+  ['S1', 1],
+])('from the page of card %s the card of a deal can be changed %d times', async (encryptedCardNumber, times) => {
+  const viewed = { productType: ProductType.CreditCard, productDetails: { encryptedCardNumber } }
+  const given = [SetSelectedProductDetails(viewed as never)]
+  const { happens } = renderScreen(YourCardDeals, { params: { hideCardSelection: true }, given })
+  const crd = ['P1', 'P2', 'S1'].map((number) => ({
+    encryptedCardNumber: number,
+    plasticTypeDescription: 'Pearl',
+    cardType: number.slice(0, 1),
+    cardStatus: 'ACTIVE',
+  }))
+  await happens(cards.success({ products: { crd } } as never))
+  expect(screen.queryAllByText('Credit card')).toHaveLength(times)
 })

@@ -25,5 +25,7 @@ export function useDealCard(preferred?: string) {
   }
   /** For `Loaded`: there is nothing to show without a card. */
   const loaded = { state, isEmpty: () => !card, empty: { title: text('noCardTitle'), text: text('noCardDesc') } }
-  return { card, isUsedUp: availableCredit === 0, offer, picker, loaded }
+  /** No deal is drawn on a supplementary or a locked card; its page leads to the others, to be chosen from. */
+  const isViewed = Boolean(card) && card?.encryptedCardNumber === viewed?.encryptedCardNumber
+  return { card, isViewed, isUsedUp: availableCredit === 0, offer, picker, loaded }
 }

@@ -22,7 +22,7 @@ const section = 'creditCards.maintainence.bookDeal.instantCash'
 
 export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CARD_YOUR_DEALS>) {
   const text = useCardTexts(section)
-  const { card, isUsedUp, offer, picker, loaded } = useDealCard()
+  const { card, isViewed, isUsedUp, offer, picker, loaded } = useDealCard()
   const cardNumber = card?.encryptedCardNumber
   const booked = useRead(getExistingDeals, { cardAccountNumber: card?.cardAccountNumber ?? '' }, { skip: !card })
 
@@ -64,7 +64,11 @@ export function YourCardDeals({ navigation, route }: ScreenProps<typeof ROUTE_CA
       <Loaded {...loaded}>
         {() => (
           <>
-            {route.params.hideCardSelection && card ? <CardItem item={card} /> : <SourcePicker {...picker} />}
+            {route.params.hideCardSelection && isViewed && card ? (
+              <CardItem item={card} />
+            ) : (
+              <SourcePicker {...picker} />
+            )}
             <Section title={text('offers')}>
               <Loaded state={offer} skeleton={<SkeletonBlock />}>
                 {banners}
