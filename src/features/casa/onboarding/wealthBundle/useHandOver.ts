@@ -26,8 +26,11 @@ export function useHandOver() {
       // What was chosen before is conventional, so the holder of an Islamic account chooses again.
       finishJourney(productType === ProductTypes.ISLAMIC ? ROUTE_INVESTMENT_PORTFOLIO : ROUTE_NTB_WEALTH_ONBOARDING)
     },
-    onError: (error, { tell }) =>
-      WEALTH_BUNDLE_ERROR_CODES.includes(errorIdOf(error)) ? finishJourney(ROUTE_INLIGIBLY_SUCCESS) : tell(),
+    onError: (error, { tell }) => {
+      const codes = [errorIdOf(error), error.errorId, error.errorCode]
+      if (codes.some((code) => code && WEALTH_BUNDLE_ERROR_CODES.includes(code))) finishJourney(ROUTE_INLIGIBLY_SUCCESS)
+      else tell()
+    },
   })
   return { isAwaited, handOver: () => send({ data: { userSelectedProducts } }), waiting }
 }

@@ -29,7 +29,7 @@ export default function WealthOnboardingInitialScreen({
   const status = useInvestor(onBoardStatus, { skip: isNTB })
 
   const introduce = ({ riskProfile, clientClassification }: Investor = {}) => {
-    const wasAssessed = Boolean(riskProfile && !hasExpired(riskProfile))
+    const wasAssessed = Boolean(riskProfile?.riskRating && !hasExpired(riskProfile))
     const steps = isNTB ? ['risk_profiling', 'master_agreement'] : ['risk_profiling', 'account', 'master_agreement']
     const start = () => {
       if (!isNTB && !clientClassification) navigation.navigate(NAVIGATOR_WEALTH_CLIENT_CLASSIFICATION)
