@@ -1,10 +1,20 @@
 import { screen, userEvent } from '@testing-library/react-native'
 import { ROUTE_SUBMIT_DOCS_CHECK_ACCOUNT_ACTIVATION } from '@/core/navigation/routeNames'
+import { makeNetworkCall } from '@/core/network/makeNetworkCall'
+import { ask } from '@/core/state/defineRequest'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
+import { startStore } from '../../../../scripts/jest/startStore'
 import { ActivationTracker } from './child/home/components/ActivationTracker'
 import PimChildGoalsScreen from './child/goals/PimChildGoalsScreen'
-import { pimChildFetchAccountDetails, pimChildViewGoals } from './child/state'
+import {
+  pimChildFetchAccountDetails,
+  pimChildReducer,
+  pimChildRequestGoalTopUp,
+  pimChildViewGoals,
+} from './child/state'
 import { PimParentChildAccountScreen } from './parent/account/PimParentChildAccountScreen'
+
+jest.mock('@/core/network/makeNetworkCall')
 
 test.each([
   [undefined, false],
@@ -37,4 +47,11 @@ test('a closed goal counts as reached unless the bank says that it was given up'
     ]),
   )
   expect([screen.getAllByText('Reached'), screen.getAllByText('Closed')]).toMatchObject([{ length: 1 }, { length: 1 }])
+})
+
+test('a goal’s top-up has gone through also when the bank tells nothing of it', async () => {
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data: { status: 'success' } } as never)
+  const order = { serviceType: 'WITHIN_CIF', fromAccount: '1', toAccount: '2', amount: '5' } as const
+  const outcome = await ask(startStore(pimChildReducer).store.dispatch, pimChildRequestGoalTopUp, order as never)
+  expect(outcome).toEqual({ ok: true, response: {} })
 })

@@ -56,7 +56,7 @@ export function ViewEntriesScreen({ navigation, route }: ScreenProps<typeof ROUT
               onClick={() => navigation.navigate(ROUTE_DREAM_CAMPAIGN_WEEKLY_DRAW_DETAILS, { entries })}
             />
             <InfoMessageRow infoMessage={text('banner')} />
-            {entries.earned?.length !== 0 && (
+            {waysOf(entries.earned).length > 0 && (
               <Text role="heading" variant="subtitle1">
                 {text('earnMore')}
               </Text>
