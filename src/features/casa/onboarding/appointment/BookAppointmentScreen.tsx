@@ -38,12 +38,15 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
   const [wantsEvent, setWantsEvent] = useState(true)
   // Not every road here passes the question about the card.
   const [wantsCard, setWantsCard] = useState(debitCardRequired ?? true)
+  const [wasRefused, setWasRefused] = useState(false)
 
   const goOn = () => finishJourney(ROUTE_CASA_ONBOARDING_CREATE_USERNAME)
   const { send, waiting } = useOrder(commonSave, {
     onError: (failure) => {
       // The account is there and still needs its credentials: no failure leads out of the journey.
       fail(errorIdOf(failure) === 'E_CASA_SLOT_NOT_AVAILABLE' ? failure : {})
+      // A bank that takes no booking, or has one already, must not keep anybody from the login.
+      setWasRefused(true)
       setChosen(undefined)
       slots.retry()
     },
@@ -90,7 +93,10 @@ export default function BookAppointmentScreen({ navigation }: ScreenProps) {
       heading={t('codes.casa.onboarding.bookAppointment.accountCreated')}
       intro={t('codes.casa.onboarding.bookAppointment.info')}
       secondary={
-        Boolean(isFull || slots.error) && { label: t('codes.casa.onboarding.bookAppointment.later'), onPress: goOn }
+        Boolean(isFull || slots.error || wasRefused) && {
+          label: t('codes.casa.onboarding.bookAppointment.later'),
+          onPress: goOn,
+        }
       }
       action={{
         label: t('codes.casa.onboarding.bookAppointment.book'),
