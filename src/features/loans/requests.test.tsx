@@ -1,7 +1,7 @@
 import { makeNetworkCall } from '@/core/network/makeNetworkCall'
 import { startStore } from '../../../scripts/jest/startStore'
 import { getDocumentList, loansOtp } from './newToBank/state'
-import { getPromoBasedOffer } from './offer/state'
+import { getPromoBasedOffer, issueLoan } from './offer/state'
 import { loansReducer } from './slice'
 
 jest.mock('@/core/network/makeNetworkCall')
@@ -24,4 +24,13 @@ test('a refused code keeps its lock and the minutes to wait', async () => {
   refusesWith({ errorId: 'MAX_LIMIT_OTP_REGENERATE_EXCEEDED', minutesToUnblockUser: 30 })
   const { personalLoanJourney } = await startStore(loansReducer).after(loansOtp.generation.request({ url: '/code' }))
   expect(personalLoanJourney.preLoginOtp).toMatchObject({ isLocked: true, otpMinutesLeftToUnblock: 30 })
+})
+
+test.each([
+  [{ status: 'success' }, { response: {}, error: null }],
+  [{}, { response: null, error: { isLost: true } }],
+])('a loan whose issuance is answered with %j', async (data, state) => {
+  jest.mocked(makeNetworkCall).mockResolvedValue({ data } as never)
+  const { personalLoanJourney } = await startStore(loansReducer).after(issueLoan.request())
+  expect(personalLoanJourney.configureOffer.issueLoan).toMatchObject(state)
 })

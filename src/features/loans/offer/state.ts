@@ -84,7 +84,12 @@ export const applyForLoan = defineSubmission<LoanApplication>(
 export const issueLoan = defineOrder<void, Issuance>(
   'POST_LOAN_ISSUANCE',
   () => post(Endpoints.POST_LOAN_ISSUANCE, {}),
-  { ...withData, refreshes: [accLoanDep, loanActiveOffer] },
+  {
+    ...withData,
+    // A plain yes is one, whether or not it names what was paid out.
+    response: (body?: LoansBody<Issuance>) => dataOf(body) ?? (body?.status === API_STATUS_SUCCESS ? {} : undefined),
+    refreshes: [accLoanDep, loanActiveOffer],
+  },
 )
 /** An empty code takes a promotion away; without any, the bank keeps what it has. */
 export const saveForLater = defineOrder<string | undefined>(
