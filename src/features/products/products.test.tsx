@@ -148,6 +148,15 @@ test('after a full page there may be another, which a search that finds too litt
   expect(askedFor()).toEqual([1, 2])
 })
 
+test('a bank that sends the same page again isn’t asked for ever', () => {
+  const { store, sent } = renderScreen(Transactions)
+  const page = () => ({ transactions: Array.from({ length: 50 }, (_, at) => entry(`Taxi ${at}`, 5, 'D')) })
+  fireEvent.changeText(screen.getByLabelText('Search by name or amount'), 'bakery')
+  for (let answer = 0; answer < 4; answer++) act(() => void store.dispatch(fetchTransactionsSuccessful(page())))
+  expect(sent.filter(({ type }) => type === 'FETCH_TRANSACTIONS_REQUEST')).toHaveLength(2)
+  expect(screen.getByText('No transactions match your search')).toBeTruthy()
+})
+
 test('transactions that could not be loaded are asked for again; a quiet period says so', () => {
   const { store } = renderScreen(Transactions)
   act(() => void store.dispatch(fetchTransactionsSuccessful({ transactions: [entry('Salary', 1, 'C')] })))

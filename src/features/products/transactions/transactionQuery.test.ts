@@ -27,6 +27,14 @@ test.each(['taxi', '1,250.5', '١٬٢٥٠٫٥', '-1250', '\u2066-AED 1,250.50\u2
   },
 )
 
+test.each([
+  [-18950, '18,950'],
+  [500, 'KWD 500.000'],
+])('an amount of %d is found as "%s"', (amount, search) => {
+  const payment = { tranDate: '2026-06-15', amount }
+  expect(narrowed([payment], { from: '2026-06-01', to: '2026-06-30', search })).toEqual([payment])
+})
+
 test('entries that carry a time stand under their day, and belong to a period that ends on it', () => {
   const entries = [{ tranDate: '2026-06-15T18:40:00' }, { tranDate: '2026-06-15 09:05' }, { tranDate: '2026-06-15' }]
   expect(byDay(entries)).toEqual([{ day: '2026-06-15', data: entries }])

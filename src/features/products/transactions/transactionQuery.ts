@@ -60,6 +60,15 @@ export const pageQuery = (
   pageSize: PAGE_SIZE,
 })
 
+/**
+ * The bank doesn't say how many entries there are: after a full page there may be another, unless it only brought the one
+ * before it again.
+ */
+export function mayHaveMore(all: readonly Transaction[], page: readonly Transaction[]) {
+  const before = all.slice(-2 * PAGE_SIZE, -PAGE_SIZE)
+  return page.length === PAGE_SIZE && JSON.stringify(page) !== JSON.stringify(before)
+}
+
 /** An entry's text: a card's purchases and an account's entries have it under different names. */
 export const descriptionOf = ({ description, transDescription }: Transaction) => description || transDescription || ''
 
@@ -86,8 +95,8 @@ export function narrowed(transactions: readonly Transaction[], { from, to, searc
     return (
       !words ||
       descriptionOf(one).toLowerCase().includes(words) ||
-      Number(one.amount ?? 0)
-        .toFixed(2)
+      Math.abs(Number(one.amount ?? 0))
+        .toFixed(3)
         .startsWith(words)
     )
   })

@@ -31,7 +31,7 @@ export function EppConversion({ visible, transaction, card, onClose }: Props) {
   const [chosen, choose] = useState<number>()
   const [step, setStep] = useState<'choosing' | 'reviewing' | 'refused' | 'lost' | 'booked'>('choosing')
 
-  const amount = Number(transaction.amount ?? 0)
+  const amount = Math.abs(Number(transaction.amount ?? 0))
   const purchase = {
     cardNumber: card.encryptedCardNumber ?? '',
     transactionId: transaction.transactionId ?? '',

@@ -26,6 +26,7 @@ import {
   descriptionOf,
   earliestDay,
   isCredit,
+  mayHaveMore,
   narrowed,
   PAGE_SIZE,
   pageQuery,
@@ -90,8 +91,7 @@ export function TransactionHistoryList({
   const isAnswered = transactions !== null
   const entries = error ? noEntries : narrowed(transactions ?? before, period)
   const received = allTransactions?.length ?? 0
-  // The bank doesn't say how many there are: after a full page there may be another.
-  const hasMore = response?.transactions?.length === PAGE_SIZE
+  const hasMore = mayHaveMore(allTransactions ?? noEntries, response?.transactions ?? noEntries)
 
   const { listeners, ends } = useScrollEdges()
 
@@ -119,7 +119,7 @@ export function TransactionHistoryList({
   }, [refreshList])
 
   // A filter or a search may leave so little of a page that there is nothing to scroll.
-  const isSparse = isAnswered && entries.length < A_SCREENFUL && !loading
+  const isSparse = !children && isAnswered && entries.length < A_SCREENFUL && !loading
   const fill = useEffectEvent(fetchMore)
   useEffect(() => {
     if (isSparse) fill()
