@@ -16,7 +16,7 @@ export type CommPreferences = { channels?: Channels; popUp?: (typeof commViewTyp
 const ask = () => get(Endpoints.GET_COMM_PREFERENCE)
 const save = (channels: Channels) => post(Endpoints.SAVE_COMM_PREFERENCE, { channels })
 
-export const getComms = defineRead<void, CommPreferences>('COMM_PREFERENCE_GET', ask)
+export const getComms = defineRead<void, CommPreferences>('COMM_PREFERENCE_GET', ask, { needsData: false })
 const saving = { whole: true, needsBody: true, refreshes: [getComms] }
 export const saveComms = defineOrder('COMM_PREFERENCE_SAVE', save, saving)
 export const getCommsOnDash = defineRead<void, CommPreferences>('DASH_COMM_PREFERENCE_GET', ask)

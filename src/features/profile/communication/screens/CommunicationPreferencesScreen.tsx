@@ -21,9 +21,10 @@ export default function CommunicationPreferencesScreen() {
   })
 
   const stored = preferences.response?.channels ?? {}
-  const channels = chosen ?? stored
+  const channels = Object.fromEntries(commOptions.map((code) => [code, Boolean((chosen ?? stored)[code])])) as Channels
   const isUnasked = preferences.response?.popUp !== undefined
-  const canSave = isUnasked || commOptions.some((code) => !channels[code] !== !stored[code])
+  // A channel of which the bank tells nothing may be on, and the customer must be able to switch it off.
+  const canSave = isUnasked || commOptions.some((code) => channels[code] !== stored[code])
   return (
     <Page
       title={t('communicationPreference.header')}
