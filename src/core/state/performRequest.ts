@@ -31,9 +31,9 @@ function refusalOf(body: unknown, { succeeded, needsStatus, needsBody }: Operati
 }
 
 /** A code that the journey or the whole app knows says how an order went, whatever the HTTP status around it. */
-function isAnswer({ errorCode, errorId, data }: ApiFailure, { codes }: Operation) {
+function knownCodeOf({ errorCode, errorId, data }: ApiFailure, { codes }: Operation) {
   const code = String(errorCode || errorId || (isRecord(data) && (data.errorCode || data.errorId)) || '')
-  return Boolean(code && (codes?.includes(code) || isRefusalCode(translate, code)))
+  return code && (codes?.includes(code) || isRefusalCode(translate, code)) ? code : undefined
 }
 
 /** The token of the keys that a secret was encrypted with has the same name, and keeps it. */
@@ -81,8 +81,10 @@ export async function performRequest(
     return { ok: true, response: response ?? (isOrder || needsData === false ? {} : null) }
   } catch (thrown) {
     const { isLost, ...error } = getErrorDetails(thrown, { handleInlineError })
+    const errorCode = isLost && knownCodeOf(error, operation)
+    if (errorCode) return { ok: false, error: { ...error, errorCode } }
     // The bank has said yes, and the app could not read the rest.
-    const mayBeDone = (isCarriedOut && thrown instanceof Error) || (isLost && !isAnswer(error, operation))
+    const mayBeDone = isLost || (isCarriedOut && thrown instanceof Error)
     return { ok: false, error: mayBeDone ? { ...error, isLost: true } : error }
   }
 }

@@ -113,16 +113,16 @@ test.each([
 })
 
 test.each([
-  [{ errorCode: 'MI-1' }, false],
-  [{ errorCode: 'DL-1300' }, false],
-  [{ errorCode: '', data: { errorId: 'MI-1' } }, false],
-  [{ errorCode: 'SYSTEM_ERROR' }, true],
-  [{ errorCode: '' }, true],
-])('%j with a status of 500 leaves open how an order went: %p', async (error, isLost) => {
+  [{ errorCode: 'MI-1' }, 'MI-1'],
+  [{ errorCode: 'DL-1300' }, 'DL-1300'],
+  [{ errorCode: '', data: { errorId: 'MI-1' } }, 'MI-1'],
+  [{ errorCode: 'SYSTEM_ERROR' }, 'open'],
+  [{ errorCode: '' }, 'open'],
+])('%j with a status of 500 tells of an order: %s', async (error, told) => {
   const outcome = ask(startStore(reducer).store.dispatch, postponement, undefined)
   calls[0]?.fail({ ...error, isLost: true })
   const ended = await outcome
-  expect(!ended.ok && Boolean(ended.error?.isLost)).toBe(isLost)
+  expect(!ended.ok && (ended.error?.isLost ? 'open' : ended.error?.errorCode)).toBe(told)
 })
 
 test.each([
