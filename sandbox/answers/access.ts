@@ -133,6 +133,8 @@ answers.open(
 )
 
 answers.on('POST', Endpoints.REQUEST_TNC, [], ({ customer, body }): Unread => {
+  // The version stands alone, under the name of its terms.
+  if (Object.keys(body.all).length !== 1) refuse('INVALID_REQUEST', 'One kind of terms is accepted at a time.')
   const { bioTnCVersion, ...others } = body.all
   const { terms } = customer.access
   if (bioTnCVersion !== undefined) terms.biometrics = String(bioTnCVersion)

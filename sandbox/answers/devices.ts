@@ -48,7 +48,8 @@ answers.open('POST', Endpoints.REGISTER_NOTIFICATION, [], ({ customer, body }): 
   return { registered: true }
 })
 
-answers.on('PUT', Endpoints.DEREGISTER_NOTIFICATION, [], ({ customer }): Unread => {
+answers.on('PUT', Endpoints.DEREGISTER_NOTIFICATION, [], ({ customer, body }): Unread => {
+  body.only()
   Object.assign(customer.access, { pushToken: '', pushDevice: '' })
   return { registered: false }
 })

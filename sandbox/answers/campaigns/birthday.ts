@@ -90,7 +90,8 @@ answers.on('GET', Endpoints.OZA_BIRTHDAY_ELIGIBILITY, [], ({ bank, customer }): 
 })
 
 // Whoever asks again gets the same coupon.
-answers.on('POST', Endpoints.OZA_BIRTHDAY_ISSUE_COUPON, [], ({ bank, customer }): Coupon => {
+answers.on('POST', Endpoints.OZA_BIRTHDAY_ISSUE_COUPON, [], ({ bank, customer, body }): Coupon => {
+  body.only()
   const party = partyOf(bank, customer)
   if (!isElite(customer)) turnAway('E_BDAY_NO_AVAILABLE_COUPON')
   const couponExpiryDate = dayOf(bank.clock() + 30 * DAY)

@@ -28,7 +28,8 @@ export const childOfferOf = remember((_parent: Customer): { isDeclined: boolean;
 }))
 
 answers.on('GET', Endpoints.OZA_PIM_NOT_INTERESTED, [], ({ customer }): boolean => childOfferOf(customer).isDeclined)
-answers.on('POST', Endpoints.OZA_PIM_NOT_INTERESTED, [], ({ customer }): void => {
+answers.on('POST', Endpoints.OZA_PIM_NOT_INTERESTED, [], ({ customer, body }): void => {
+  body.only()
   childOfferOf(customer).isDeclined = true
 })
 

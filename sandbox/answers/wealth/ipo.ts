@@ -133,7 +133,8 @@ answers.on(
     sections: [clausesIn(headers, leverageTerms)],
   }),
 )
-answers.on('POST', Endpoints.IPO_IMA_CONFIRM, ['issuerVal'], ({ bank, customer }): void => {
+answers.on('POST', Endpoints.IPO_IMA_CONFIRM, ['issuerVal'], ({ bank, customer, body }): void => {
+  body.only()
   investorOf(customer).agreed ??= bank.clock()
 })
 

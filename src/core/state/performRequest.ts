@@ -1,6 +1,7 @@
 import { isMultipart, multipart } from '@/core/files/multipart'
 import { translate } from '@/core/i18n/texts'
 import { ClientType } from '@/core/network/clientType'
+import { ERROR_TYPES } from '@/core/network/errors'
 import { makeNetworkCall, type NetworkRequest } from '@/core/network/makeNetworkCall'
 import { getErrorDetails, isRefusalCode } from '@/core/utils/errorTexts'
 import { isRecord } from '@/core/utils/records'
@@ -23,8 +24,12 @@ function refusalOf(body: unknown, { succeeded, needsStatus, needsBody }: Operati
   const { status, hasError, data } = isRecord(body) ? body : ({} as Record<string, unknown>)
   const details = isRecord(data) ? data : {}
   const errorCode = String(details.errorCode || details.errorId || '')
-  const refusal = { ...details, status, data, errorCode }
-  if (succeeded) return succeeded(body as never) ? undefined : refusal
+  const refusal = { ...details, status, data, errorCode, reportedType: ERROR_TYPES.API_ERROR }
+  if (succeeded) {
+    if (succeeded(body as never)) return undefined
+    const saysNothing = !errorCode && !hasError && !status && data !== false && isEmpty(data)
+    return saysNothing ? { ...refusal, isLost: true } : refusal
+  }
   if (errorCode || hasError || details.error || says(status, NO) || says(details.status, INNER_NO)) return refusal
   const isOpen = (needsStatus && !says(status, YES)) || (needsBody && isEmpty(body))
   return isOpen ? { ...refusal, isLost: true } : undefined

@@ -15,6 +15,9 @@ const balance = defineRead('BALANCE', () => get('/balance'))
 const payment = defineOrder<number>('PAYMENT', (amount) => post('/pay', { amount }), { refreshes: [balance] })
 const closure = defineOrder('CLOSURE', () => post('/close'), { needsStatus: true })
 const postponement = defineOrder('POSTPONEMENT', () => post('/postpone'), { needsBody: true, codes: ['MI-1'] })
+const signUp = defineOrder('SIGN_UP', () => post('/sign-up'), {
+  succeeded: ({ data }: { data?: { signup?: string } }) => data?.signup === 'done',
+})
 const secret = defineOrder('SECRET', async () => post('/secret'))
 const reducer = combineReducers({ card: card.reducer, payment: payment.reducer, secret: secret.reducer })
 
@@ -105,6 +108,9 @@ test.each([
   ['a body', postponement, { data: {} }, 'done'],
   ['a body', postponement, {}, 'open'],
   ['a body', postponement, '', 'open'],
+  ['a word of its own', signUp, { data: { signup: 'done' } }, 'done'],
+  ['a word of its own', signUp, { data: { signup: 'taken' } }, 'refused'],
+  ['a word of its own', signUp, { data: {} }, 'open'],
 ])('an order that needs %s is settled only by it', async (_, order, body, expected) => {
   const outcome = ask(startStore(reducer).store.dispatch, order, undefined)
   calls[0]?.answer(body)

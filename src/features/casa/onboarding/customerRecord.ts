@@ -22,7 +22,8 @@ export type Reading = Partial<
     | 'identity_number'
     | 'identity_number_front'
     | 'card_number'
-    | 'user_pic',
+    | 'user_pic'
+    | 'photo',
     string
   >
 >

@@ -40,6 +40,8 @@ export type ConvertedFiles = { fileFront?: LocalFile; fileBack?: LocalFile }
 
 export type OcrResult = {
   user_pic?: string
+  /** The same under another name. */
+  photo?: string
   engFullName?: string
   gender?: string
   identityNumber?: string

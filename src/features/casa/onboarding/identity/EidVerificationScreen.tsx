@@ -53,6 +53,7 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
     { label: t('codes.casa.onboarding.eid.birthDate'), value: getFormattedDate(eid.birth_date) },
     { label: t('codes.casa.onboarding.eid.expiryDate'), value: getFormattedDate(eid.expiry_date) },
   ]
+  const picture = eid.user_pic ?? eid.photo
   return (
     <Page
       title={t('codes.casa.onboarding.capture.title')}
@@ -61,7 +62,7 @@ export default function EidVerificationScreen({ navigation }: ScreenProps) {
       action={{ label: t('common.confirm'), onPress: form.submit(send), loading: waiting }}
     >
       <OcrDataReviewCard
-        picture={eid.user_pic ? `data:image/jpeg;base64,${eid.user_pic}` : undefined}
+        picture={picture && `data:image/jpeg;base64,${picture}`}
         name={fullNameOf(eid)}
         gender={eid.gender && t(eid.gender.startsWith('F') ? 'global.female' : 'global.male')}
         otherData={rows.filter(({ value }) => value)}

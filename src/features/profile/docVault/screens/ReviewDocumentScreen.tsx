@@ -79,7 +79,7 @@ export default function ReviewDocumentScreen({ navigation, route }: ScreenProps<
       }}
     >
       <OcrDataReviewCard
-        picture={field('user_pic')}
+        picture={field('user_pic') ?? field('photo')}
         name={field('name_front')}
         gender={genderText(field('gender'), t)}
         otherData={reviewOCRDataStructure(documentKey).map(({ label, valueKey }) => ({

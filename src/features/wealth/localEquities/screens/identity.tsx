@@ -96,7 +96,7 @@ export function LocalEquitiesReviewDocumentScreen({ navigation }: ScreenProps) {
       {reading && (
         <OcrDataReviewCard
           hidePictureSlot
-          picture={reading.user_pic}
+          picture={reading.user_pic ?? reading.photo}
           name={reading.engFullName}
           gender={reading.gender && text(`gender.${reading.gender}`, { defaultValue: reading.gender })}
           otherData={reviewOCRDataStructure(kind, ocrFields)
