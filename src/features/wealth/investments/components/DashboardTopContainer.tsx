@@ -10,20 +10,22 @@ import { type Amount, getCurrencyFormattedString } from '@/core/utils/amounts'
 
 type Props = { caption: string; amount: Amount; currency: string; rows: ReviewRows }
 
-/** What an investment comes to, over a few facts about it. */
+/** What an investment comes to, as far as the bank tells, over a few facts about it. */
 export function DashboardTopContainer({ caption, amount, currency, rows }: Props) {
   const styles = useStyles()
   return (
     <View style={styles.top}>
-      <View
-        accessible
-        role="group"
-        aria-label={`${caption} ${getCurrencyFormattedString(amount ?? 0, currency)}`}
-        style={styles.amount}
-      >
-        <Text grey>{caption}</Text>
-        <Balance size="page" amount={amount ?? 0} currency={currency} />
-      </View>
+      {(amount ?? '') !== '' && (
+        <View
+          accessible
+          role="group"
+          aria-label={`${caption} ${getCurrencyFormattedString(amount, currency)}`}
+          style={styles.amount}
+        >
+          <Text grey>{caption}</Text>
+          <Balance size="page" amount={amount} currency={currency} />
+        </View>
+      )}
       <View style={styles.facts}>
         <ReviewList rows={rows} />
       </View>
