@@ -2,6 +2,7 @@
 import { readdirSync, readFileSync, statSync } from 'node:fs'
 import { basename, join } from 'node:path'
 import { codeOf, importsOf, isSource } from './imports'
+import { readSources } from './sources'
 
 /** In KB. */
 const BUDGET = {
@@ -80,6 +81,25 @@ function checkSources() {
   }
 }
 
+/** Packages of components that only the kit's own page draws; the kit's lists may bring them to every journey. */
+function packagesOfKitPage() {
+  const files = readSources('src').flatMap(({ path }) => (/components\/(index|.+\/family)\.ts$/.test(path) ? [] : path))
+  const kit = files.filter((path) => path.startsWith('src/core/components/'))
+  const byName = new Map<string, string[]>()
+  for (const path of kit)
+    for (const [, name = ''] of codeOf(path).matchAll(/^export (?:default |async )*(?:function|const|class) (\w+)/gm))
+      byName.set(name, [...(byName.get(name) ?? []), path])
+
+  const used = new Set(files.filter((path) => !/^src\/core\/(components|app\/dev)\//.test(path)))
+  for (const path of used)
+    for (const word of codeOf(path).match(/\w+/g) ?? []) for (const drawn of byName.get(word) ?? []) used.add(drawn)
+
+  const packagesOf = (paths: Iterable<string>) =>
+    [...paths].flatMap((path) => importsOf(path).map(({ target }) => target))
+  const needed = new Set(packagesOf(used))
+  return new Set(packagesOf(kit).filter((name) => !isSource(name) && !needed.has(name)))
+}
+
 /** What `scripts/metro/splitByJourney.js` has written down. */
 type Parts = { files: { name: string; packages: string[] }[]; imports: Record<string, Fetch> }
 type Fetch = { path: string; files: number[] }
@@ -110,6 +130,9 @@ function checkSizes() {
   tell('Slices and workflows of the features', sizeOf(features), BUDGET.features)
   tell('Shared by most journeys', sizeOf(shared), BUDGET.shared)
   if (largest) tell(`The largest journey, ${largest.path}`, largest.size, BUDGET.journey)
+  const unused = packagesOfKitPage()
+  for (const name of new Set(journeys.flatMap((journey) => journey.files.flatMap((at) => files[at]!.packages))))
+    if (unused.has(name)) problems.push(`Journeys wait for ${name}, which only the kit's own page uses.`)
   for (const name of forAll.flatMap((at) => files[at]!.packages))
     if (heavy.test(name)) problems.push(`Most journeys wait for ${name}: load what uses it by later() or import().`)
 }

@@ -1,10 +1,10 @@
+import { later } from '@/core/utils/later'
+
 export { Datepicker } from '@/core/components/pickers/Datepicker'
 export { Checkbox } from './Checkbox'
 export { CustomTextInput } from './CustomTextInput'
-export { CustomTextInputWithController } from './CustomTextInputWithController'
 export { DebouncedValidationInput } from './DebouncedValidationInput'
 export { FormTitle } from './FormTitle'
-export { NicknameInput } from './NicknameInput'
 export { PasswordInput } from './PasswordInput'
 export { Radio } from './Radio'
 export { RadioActionItem } from './RadioActionItem'
@@ -19,3 +19,11 @@ export { TextInputIcon } from './TextInputIcon'
 export { TextInputUtil } from './TextInputUtil'
 export { TextInputWithProgress } from './TextInputWithProgress'
 export { ValidatedTextInput } from './ValidatedTextInput'
+
+// The library of forms is fetched by whoever draws one of these.
+export const CustomTextInputWithController = later(
+  async () => (await import('./CustomTextInputWithController')).CustomTextInputWithController,
+) as typeof import('./CustomTextInputWithController').CustomTextInputWithController
+export const NicknameInput = later(
+  async () => (await import('./NicknameInput')).NicknameInput,
+) as typeof import('./NicknameInput').NicknameInput
