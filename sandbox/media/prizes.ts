@@ -176,6 +176,6 @@ export const banners = {
       120,
       box(0, 0, 342, 120, '#fff3cf', 16) +
         at(62, 60, 0.6, prizes.coins.art) +
-        `<g font-family="sans-serif" text-anchor="middle" fill="#3a2a00"><text x="224" y="56" font-size="28" font-weight="700">AED 1,000</text><text x="224" y="84" font-size="16">${words}</text></g>`,
+        `<g font-family="'29LTBukra-SemiBold', sans-serif" text-anchor="middle" fill="#3a2a00"><text x="224" y="56" font-size="28" font-weight="700">AED 1,000</text><text x="224" y="84" font-size="16">${words}</text></g>`,
     ),
 }

@@ -38,7 +38,7 @@ function roomForDots(lines: number | undefined, size: number) {
   return { paddingVertical: room, marginVertical: -room }
 }
 
-/** A heading breaks into lines of about the same length, with no last word left alone. */
+/** Headings and centred texts break into lines of about the same length, with no last word left alone. */
 const evenLines: object = Platform.select({
   ios: { lineBreakStrategyIOS: 'push-out' },
   android: { textBreakStrategy: 'balanced' },
@@ -76,10 +76,10 @@ export function Text({
   const direction = isMirrored && !isLatinLine ? 'rtl' : 'ltr'
   const inside = useContext(InsideText)
   const colorPath = type === TextInputType.ERROR ? 'error' : grey ? 'category.gray.700' : inside ? '' : 'text'
-  const isHeading = variant?.startsWith('heading')
   const ink = color || theme.get(colorPath)
   // Phones set a Latin text in an Arabic page to the left unless told otherwise.
   const alignment = ownAlign ?? (isMirrored && !inside ? (isLatinLine ? 'end' : 'start') : undefined)
+  const isEven = alignment === 'center' || variant?.startsWith('heading')
   const textStyle = [
     theme.fonts[bold ? 'bold' : look.weight],
     {
@@ -93,13 +93,13 @@ export function Text({
     opacity !== undefined && { opacity },
     wrapText && { flexShrink: 1 },
     isMirrored && !isLatinLine && roomForDots(rest.numberOfLines, look.size),
-    isHeading && evenLinesOfBrowser,
+    isEven && evenLinesOfBrowser,
     style,
   ]
   const shown = direction === 'rtl' ? keepOrder(children) : children
   return (
     // Browsers need the direction as an attribute, or amounts and Latin names stand on the left in Arabic.
-    <NativeText {...{ dir: direction }} {...(isHeading && evenLines)} {...rest} style={textStyle}>
+    <NativeText {...{ dir: direction }} {...(isEven && evenLines)} {...rest} style={textStyle}>
       <InsideText value={true}>
         {currency ? <SmallDecimalAmount style={textStyle}>{children}</SmallDecimalAmount> : shown}
       </InsideText>

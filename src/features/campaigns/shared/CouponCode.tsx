@@ -21,7 +21,7 @@ export function CouponCode({ code, shown }: { code?: string; shown?: string }) {
       onPress={() => copy(code)}
       style={[styles.ticket, { borderColor: accent, backgroundColor: tintOf(accent) }]}
     >
-      <Text wrap variant={shown ? 'subtitle3' : 'heading5'}>
+      <Text wrap align="center" variant={shown ? 'subtitle3' : 'heading5'}>
         {shown ?? code}
       </Text>
       <Icon size={24} themeVariant="text">

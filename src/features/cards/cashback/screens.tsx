@@ -98,8 +98,8 @@ export function CashbackFail({ navigation }: ScreenProps) {
     <Failed
       title={text('errorRedeemTitle')}
       text={text('errorRedeemDesc')}
-      secondary={{ label: text('errorRedeemSecBtn'), onPress: () => navigation.goBack() }}
-      action={{ label: text('errorRedeemMainBtn'), onPress: backToOpener }}
+      secondary={{ label: text('errorRedeemMainBtn'), onPress: backToOpener }}
+      action={{ label: text('errorRedeemSecBtn'), onPress: () => navigation.goBack() }}
     />
   )
 }

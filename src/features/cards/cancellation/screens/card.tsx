@@ -149,12 +149,11 @@ export function CancellationError({ navigation }: ScreenProps) {
     <Failed
       title={text('error.heading')}
       text={text('error.subHeading')}
-      secondary={{
+      secondary={{ label: text('backBtnText'), testID: 'secondary-btn', onPress: backToOpener }}
+      action={{
         label: text('tryAgainBtnText'),
-        testID: 'secondary-btn',
         onPress: () => navigation.popTo(ROUTE_CARD_CANCELLATION_ENTRYPOINT),
       }}
-      action={{ label: text('backBtnText'), onPress: backToOpener }}
     />
   )
 }
