@@ -131,14 +131,15 @@ const cardToActivate = (front: string, behind: string) =>
       sparkle(120, 90, 30, '#ffb627'),
   )
 
+/** All of it stands above the button, which lies at the end of either language. */
 const shareOffer = (ground: [string, string], bars: string, ink: string) =>
   banner(
     ground,
-    [150, 250, 350, 450].map((x, step) => box(x, 300 - step * 50, 64, 120 + step * 50, bars, 12)).join('') +
-      line('M110 230L240 190L340 200L500 80', ink, 14) +
-      line('M440 76L504 76L500 138', ink, 14) +
-      circle(850, 120, 190, '#ffffff', 'opacity=".45"') +
-      coins(850, 214, 5),
+    [150, 250, 350, 450].map((x, step) => box(x, 194 - step * 36, 64, 56 + step * 36, bars, 12)).join('') +
+      line('M110 150L240 116L340 122L490 36', ink, 12) +
+      line('M436 32L496 32L492 90', ink, 12) +
+      circle(850, 110, 190, '#ffffff', 'opacity=".45"') +
+      coins(850, 196, 4),
   )
 
 const pictures: Record<string, Picture> = {

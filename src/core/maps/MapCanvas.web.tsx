@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useEffectEvent, useImperativeHandle, useRef,
 import { createPortal } from 'react-dom'
 import { Text } from '@/core/components/typography/Text'
 import { buildConfig } from '@/core/config/buildConfig'
-import { isRightToLeft } from '@/core/i18n/texts'
 import { groundColours, land, namesWithin } from './ground'
 import { ZoomButtons } from './MapButton'
 import type { MapCanvasProps, Position, Region } from './mapTypes'
@@ -19,10 +18,7 @@ const layout = `
 .leaflet-zoom-animated { transform-origin: 0 0 }
 .leaflet-zoom-anim .leaflet-zoom-animated { transition: transform 0.25s ease-out }
 .leaflet-tile:not(.leaflet-tile-loaded) { visibility: hidden }
-.leaflet-tile-pane { z-index: 200 } .leaflet-overlay-pane { z-index: 400 } .leaflet-marker-pane { z-index: 600 }
-.leaflet-control-scale { position: absolute; z-index: 800; bottom: 8px; font: 11px system-ui }
-.leaflet-left > * { left: 8px } .leaflet-right > * { right: 8px }
-.leaflet-control-scale-line { border-bottom: 2px solid; white-space: nowrap }`
+.leaflet-tile-pane { z-index: 200 } .leaflet-overlay-pane { z-index: 400 } .leaflet-marker-pane { z-index: 600 }`
 
 const boundsOf = ({ latitude, longitude, span }: Region): Leaflet.LatLngBoundsLiteral => [
   [latitude - span / 2, longitude - span / 2],
@@ -46,7 +42,6 @@ function makeMap(element: HTMLElement, region: Region) {
   const shapes = land.map((ring) => [ring])
   Leaflet.polygon(shapes, { ...look, pane: 'ground', interactive: false }).addTo(map)
   if (tiles) Leaflet.tileLayer(tiles).addTo(map)
-  Leaflet.control.scale({ imperial: false, position: isRightToLeft() ? 'bottomright' : 'bottomleft' }).addTo(map)
   return map
 }
 

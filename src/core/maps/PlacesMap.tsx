@@ -7,7 +7,7 @@ import { LoadFailed } from '@/core/components/media/LoadFailed'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { later } from '@/core/utils/later'
 import { MapButton } from './MapButton'
-import { hasPosition, type MapCanvasRef, type MapMarker, NEIGHBOURHOOD, type Region, regionAround } from './mapTypes'
+import { hasPosition, type MapCanvasRef, type MapMarker, type Region, regionAround, regionFrom } from './mapTypes'
 import './texts'
 import type { Location } from './useLocation'
 
@@ -24,7 +24,7 @@ type Props<Marker> = {
   onSelect?: (marker: Marker) => void
   /** Where the map begins; without it, around the markers. */
   region?: Region
-  /** From `useLocation`: shows the customer, moves to them once, and adds a button that leads back there. */
+  /** From `useLocation`: shows the customer and the places nearest to them, and adds a button that leads back there. */
   location?: Location
   style?: StyleProp<ViewStyle>
 }
@@ -37,17 +37,15 @@ export function PlacesMap<Marker extends MapMarker>(props: Props<Marker>) {
   const placed = markers.filter(hasPosition)
   const user = location?.position
 
-  // The map moves by itself when the first markers or the first position arrive; later it is the customer's to move.
-  const home = user ? { ...user, span: NEIGHBOURHOOD } : (region ?? regionAround(placed))
-  const known = user ? 'user' : !region && placed.length > 0 && 'markers'
+  // The map moves by itself when the customer's position or other places arrive; in between it is theirs to move.
+  const home = user ? regionFrom(user, placed) : (region ?? regionAround(placed))
+  const { latitude, longitude, span } = home
   const goHome = useEffectEvent(() => map.current?.show(home))
-  useEffect(() => {
-    if (known) goHome()
-  }, [known])
+  useEffect(() => goHome(), [latitude, longitude, span])
 
   const showUser = async () => {
     const position = await location?.locate()
-    if (position) map.current?.show({ ...position, span: NEIGHBOURHOOD })
+    if (position) map.current?.show(regionFrom(position, placed))
   }
   const select = onSelect && ((id: string) => onSelect(placed.find((marker) => marker.id === id)!))
 

@@ -39,3 +39,11 @@ export function regionAround(places: readonly Position[]): Region {
     span: Math.max(NEIGHBOURHOOD, 1.3 * (north - south), 1.3 * (east - west)),
   }
 }
+
+/** The view around somebody that reaches to the nearest place, with room for its pin. */
+export function regionFrom(user: Position, places: readonly Position[]): Region {
+  const distances = places.map((place) =>
+    Math.max(Math.abs(place.latitude - user.latitude), Math.abs(place.longitude - user.longitude)),
+  )
+  return { ...user, span: Math.max(NEIGHBOURHOOD, places.length && 2.6 * Math.min(...distances)) }
+}

@@ -48,7 +48,7 @@ test('the message about an identity document can be closed, the way to hand in a
   const { store } = renderScreen(HomeBannerChooser)
   const status = { expiryType: 'ID', category: 'R1', kycExpiryDate: '2026-12-05', expiredDays: 5 }
   act(() => void store.dispatch(kycExpirySuccessRequest(status)))
-  expect(screen.getByText(/expired on 05\/12\/2026\..*: 5\./)).toBeTruthy()
+  expect(screen.getByText(/expired on 05\/12\/2026\. You have 5 days left/)).toBeTruthy()
   fireEvent.press(screen.getByLabelText('Close'))
   expect(screen.queryByText(/expired on/)).toBeNull()
   expect(screen.getByText('Update your Emirates ID')).toBeTruthy()
