@@ -56,7 +56,8 @@ export function getIdExpiryTileConfig(
   t: Translate,
 ): IdExpiryMessage | undefined {
   const date = getFormattedDate(kycExpiryDate)
-  const text = (key: string) => t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays, count: expiredDays })
+  const text = (key: string) =>
+    t(`codes.idExpiryBanner.${key}`, { date, remainingDays: expiredDays, count: expiredDays })
   if (category === 'A') return { message: text('expiringSoon'), variant: 'warning' }
   if (category === 'R1') return { message: text('idExpired'), variant: 'error' }
   if (category === 'R2') return { message: text('accountBlocked'), variant: 'error' }
