@@ -2,12 +2,12 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useTranslation } from 'react-i18next'
 import { useDispatch } from 'react-redux'
-import { BannerVariant, InlineBanner } from '@/core/components'
+import { Banner, BannerVariant } from '@/core/components'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useOnOpen } from '@/core/navigation/useOnOpen'
 import { resetNickNameUpdated } from '../state'
 
-/** For a page that opens the nickname editor: says that the name has changed, until it is closed or the page is left. */
+/** For a page that opens the nickname editor: says that the name has changed. */
 export function NicknameUpdatedBanner() {
   const { t } = useTranslation()
   const dispatch = useDispatch()
@@ -15,6 +15,5 @@ export function NicknameUpdatedBanner() {
   const reset = useCallback(() => void dispatch(resetNickNameUpdated()), [dispatch])
   useOnOpen(reset)
   useFocusEffect(useCallback(() => reset, [reset]))
-  if (!nicknameUpdated) return null
-  return <InlineBanner variant={BannerVariant.SUCCESS} message={t('global.nicknameUpdated')} onClose={reset} />
+  return <Banner visible={nicknameUpdated} variant={BannerVariant.SUCCESS} leftText={t('global.nicknameUpdated')} />
 }

@@ -1,15 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { ClickEventCodes } from '@/core/analytics/clickEvents'
-import {
-  ActionItem,
-  AvatarText,
-  BannerVariant,
-  FilterChips,
-  InlineBanner,
-  ListPage,
-  TapToRefresh,
-} from '@/core/components'
+import { ActionItem, AvatarText, Banner, BannerVariant, FilterChips, ListPage, TapToRefresh } from '@/core/components'
 import type { ROUTE_MY_MONEY_TRANSFER_BENEFICIARIES } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/screenProps'
 import { ActionKeys } from '@/core/session/actionKeys'
@@ -74,9 +66,11 @@ export default function MyMoneyTransferBeneficiariesScreen({
           />
         )}
       >
-        {isBeneDeletedSuccessfully && (
-          <InlineBanner variant={BannerVariant.SUCCESS} message={t('moneyTransferBeneficiaries.deleted')} />
-        )}
+        <Banner
+          visible={isBeneDeletedSuccessfully}
+          variant={BannerVariant.SUCCESS}
+          leftText={t('moneyTransferBeneficiaries.deleted')}
+        />
         {(hasAny || (list.loading && !list.response)) && (
           <FilterChips filters={filters} onFilterSelected={({ key }) => setFilterKey(key)} />
         )}
