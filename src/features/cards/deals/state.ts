@@ -4,6 +4,7 @@ import { combineReducers } from '@/core/state/combineReducers'
 import { defineOrder, defineRead } from '@/core/state/defineRequest'
 import type { BankRecord } from '@/features/beneficiaries/vocabulary'
 import { accLoanDep } from '@/features/products/holdings/state'
+import type { CardSummary } from '@/features/products/holdings/types'
 import type { DealOption } from '@/features/products/instalments/dealAmounts'
 import { cardReads } from '../shared/card'
 import { type BookADealParams, prepareDataForFinalAPI } from './booking'
@@ -25,6 +26,10 @@ export type ExistingDeal = Partial<
   Record<'purchaseAmt' | 'amountRepaid' | 'repymtTotal' | 'outstandingAmt' | 'dealTerm', number> &
     Record<'cardNo' | 'dealFinalType' | 'dealEffectiveDate' | 'dealExpiryDate', string>
 >
+
+/** The credit left on all cards, as the bank is asked about it; nothing where it hasn't told. */
+export const creditLeft = ({ combinedAvailableLimit }: Partial<CardSummary> = {}) =>
+  combinedAvailableLimit === undefined ? undefined : Math.max(0, Number(combinedAvailableLimit))
 
 type Query = { availableCredit?: number; cardNumber?: string; handleInlineError?: boolean }
 

@@ -3,7 +3,7 @@ import { useRead } from '@/core/state/useRead'
 import type { CardProduct } from '@/features/products/holdings/types'
 import { isActivePrimary } from '../shared/card'
 import { useCardTexts, useOwnCards, useViewedCard } from '../shared/hooks'
-import { dealAmount } from './state'
+import { creditLeft, dealAmount } from './state'
 import './texts'
 
 /** The card that a deal is drawn on: the one whose page is open until another is chosen, and what the bank offers on it. */
@@ -14,8 +14,7 @@ export function useDealCard(preferred?: string) {
   const activePrimaryCards = creditCards.filter(isActivePrimary)
   const [chosen = preferred ?? viewed?.encryptedCardNumber, choose] = useState<string>()
   const card = activePrimaryCards.find((one) => one.encryptedCardNumber === chosen) ?? activePrimaryCards[0]
-  const combined = state.response?.snapshot?.crd?.combinedAvailableLimit
-  const availableCredit = combined === undefined ? undefined : Math.max(0, Number(combined))
+  const availableCredit = creditLeft(state.response?.snapshot?.crd)
   const offer = useRead(dealAmount, { availableCredit, cardNumber: card?.encryptedCardNumber }, { skip: !card })
   const picker = {
     label: text('selectCreditCardLabel'),

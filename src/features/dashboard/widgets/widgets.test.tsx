@@ -5,9 +5,11 @@ import {
   ROUTE_PRODUCT_INFO_VIEW,
 } from '@/core/navigation/routeNames'
 import { selectSession } from '@/core/session/sessionActions'
+import { segmentThemes } from '@/themes/selectTheme'
 import { renderScreen } from '../../../../scripts/jest/renderScreen'
 import { accountActivationStatusSuccessRequest } from '@/features/customerStatus/state'
 import {
+  orvan,
   requestAccLoanDepFailure,
   requestAccLoanDepSuccess,
   requestCardsSuccess,
@@ -16,6 +18,7 @@ import type { AccountProduct, CardProduct } from '@/features/products/holdings/t
 import { Accounts } from './components/Accounts'
 import { Cards } from './components/Cards'
 import './components/HomeWidgets'
+import { OrvanPoints } from './components/OrvanPoints'
 import type { HomeWidgetProps } from './types'
 
 const routes = [ROUTE_PRODUCT_INFO_VIEW, ROUTE_CARD_INFO_VIEW, ROUTE_CASA_CREATE_NEW_ACCOUNT]
@@ -120,4 +123,14 @@ test('where nobody can choose, the card that was pressed opens', () => {
   act(() => void store.dispatch(cards(card('1'), card('2', '1'))))
   fireEvent.press(screen.getByText('Card 1'))
   expect(screen.getByText(ROUTE_CARD_INFO_VIEW)).toBeTruthy()
+})
+
+test.each([
+  [{ orvanPoints: 0 }, 1],
+  [{}, 0],
+])('points of which the bank tells %j are shown %d times', (orv, times) => {
+  const { store } = show(OrvanPoints, { theme: segmentThemes.CONV })
+  act(() => void store.dispatch(orvan.success({ snapshot: { orv } })))
+  expect(screen.queryAllByText('0 points')).toHaveLength(times)
+  expect(screen.getByTestId('orvanPointsDetails')).toBeTruthy()
 })

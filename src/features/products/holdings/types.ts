@@ -137,7 +137,7 @@ export type LoanSummary = Summary & { totalPrincipleOutstanding: Amount; totalLo
 export type InvestmentSummary = { count: number; totalAccountValue: Amount; totalAccountAedValue: Amount }
 export type CardSummary = Summary & { combinedOutstandingBal: Amount; combinedAvailableLimit: Amount }
 export type InsuranceSummary = { count: number; placeHolder?: string }
-export type PointsSummary = { orvanPoints: number; orvanPointsInAed: Amount }
+export type PointsSummary = { orvanPoints?: number; orvanPointsInAed?: Amount }
 export type CertificateSummary = Summary & { totalAmount: Amount; nextDrawDate: number }
 
 export type AccountsAnswer = {

@@ -14,12 +14,12 @@ import { getOrvanaBoxIllustration, getOrvanaHeaderBGColor, getOrvanaHeaderTextCo
 import '../texts'
 
 /** The customer's points. Those that the opener knew stand in until the bank has answered. */
-export function usePoints(known?: Partial<PointsSummary>) {
+export function usePoints(known?: PointsSummary) {
   const read = useRead(orvan)
-  const { orvanPoints, orvanPointsInAed = '' } =
-    (read.loading && !read.response ? known : read.response?.snapshot?.orv) ?? {}
-  const isKnown = orvanPoints !== undefined || Boolean(read.response)
-  return { ...read, response: isKnown ? { orvanPoints: Number(orvanPoints ?? 0), orvanPointsInAed } : null }
+  const summary = read.loading && !read.response ? known : read.response?.snapshot?.orv
+  const isKnown = summary?.orvanPoints !== undefined
+  const points: PointsSummary = isKnown ? { ...summary, orvanPoints: Number(summary.orvanPoints) } : {}
+  return { ...read, response: isKnown || read.response ? points : null }
 }
 
 export function OrvanaHeader({ orvanPoints, orvanPointsInAed }: PointsSummary) {
@@ -27,6 +27,7 @@ export function OrvanaHeader({ orvanPoints, orvanPointsInAed }: PointsSummary) {
   const { userSegments } = useUserSegment()
   const backgroundColor = getOrvanaHeaderBGColor(userSegments)
   const color = readableOn(backgroundColor, getOrvanaHeaderTextColor(userSegments, useTheme()))
+  if (orvanPoints === undefined) return null
   const worth = getCurrencyFormattedString(orvanPointsInAed, 'AED')
   return (
     <View accessible style={[styles.header, { backgroundColor }]}>

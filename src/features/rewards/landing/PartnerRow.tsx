@@ -11,7 +11,7 @@ import type { Partner } from '../types'
 
 export const isVoucher = ({ template }: Partner) => template === rewardsTemplates.voucher
 
-type Props = { partner: Partner; orvanPoints: number; describe: (units: string) => string }
+type Props = { partner: Partner; orvanPoints?: number; describe: (units: string) => string }
 
 /** A partner with what the customer's points buy there. It opens the partner's journey when they reach its minimum. */
 export function PartnerRow({ partner, orvanPoints, describe }: Props) {
@@ -20,7 +20,7 @@ export function PartnerRow({ partner, orvanPoints, describe }: Props) {
   const rate = Number(partner.exchangeRate)
 
   const open = () => {
-    if (Number(minimumRequired) > orvanPoints)
+    if (orvanPoints !== undefined && Number(minimumRequired) > orvanPoints)
       navigation.navigate(ROUTE_NOT_ENOUGH_REWARDS_PAGE, {
         title: partner.chooseJourneyPageTitle,
         orvanPoints,
@@ -37,7 +37,7 @@ export function PartnerRow({ partner, orvanPoints, describe }: Props) {
     <RewardsFeatureTile
       image={<Logo uri={partner.image} />}
       title={partner.title}
-      desc={rate > 0 ? describe(formatNumber(Math.floor(orvanPoints / rate))) : undefined}
+      desc={rate > 0 && orvanPoints !== undefined ? describe(formatNumber(Math.floor(orvanPoints / rate))) : undefined}
       promotion={partner.orvPromotionalDashboardText}
       onSelect={open}
     />

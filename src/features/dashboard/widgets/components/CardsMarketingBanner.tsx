@@ -8,7 +8,7 @@ import { useEntitlement } from '@/core/session/useEntitlement'
 import { useAppSelector } from '@/core/state/useAppSelector'
 import { useLast } from '@/core/state/useLast'
 import { BEPPActions } from '@/features/cards/bepp/state'
-import { getCreditCardDealAmountClear, getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
+import { creditLeft, getCreditCardDealAmountClear, getCreditCardDealAmountRequest } from '@/features/cards/deals/state'
 import { useCards } from '@/features/products/holdings/useProductSummary'
 import { cardOffers } from '../cardOffers'
 import type { HomeWidgetProps } from '../types'
@@ -31,7 +31,7 @@ function CardOffers({ navigation }: HomeWidgetProps) {
   const known = useLast(response)
   const hasActiveCard = cardProducts.some(({ cardStatus }) => cardStatus === ProductStatus.ACTIVE)
   const isWanted = isFocused && hasActiveCard && !isActionRestricted(ActionKeys.CARDS_DEALS_VIEW)
-  const availableCredit = Math.max(0, Number(cardSummary.combinedAvailableLimit ?? 0))
+  const availableCredit = creditLeft(cardSummary)
 
   // Each answer of the bank brings a new list, mostly with the same cards.
   const content = cardProducts.map(({ encryptedCardNumber, cardStatus }) => encryptedCardNumber + cardStatus).join()

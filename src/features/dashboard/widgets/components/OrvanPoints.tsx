@@ -23,6 +23,7 @@ export const OrvanPoints = (props: HomeWidgetProps) => (
 function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
   const { t } = useTranslation()
   const { orvanSummary, orvanProducts, loading, error, fetchProductInfo } = useOrvanPoints(true)
+  const { orvanPoints } = orvanSummary
   const key = 'orvanPointsDetails'
   const { openSummary, reportSummary } = useProductTile(
     {
@@ -51,12 +52,11 @@ function PointsTile({ themeColor, navigation, theme }: HomeWidgetProps) {
         <Text variant="paragraph5" color={ink}>
           {t('dashboard.rewards.orvanTitle')}
         </Text>
-        <Text variant="subtitle1Bold" color={ink}>
-          {t('dashboard.rewards.orvanSubTitle', {
-            count: Number(orvanSummary.orvanPoints ?? 0),
-            points: formatNumber(orvanSummary.orvanPoints ?? 0),
-          })}
-        </Text>
+        {orvanPoints !== undefined && (
+          <Text variant="subtitle1Bold" color={ink}>
+            {t('dashboard.rewards.orvanSubTitle', { count: Number(orvanPoints), points: formatNumber(orvanPoints) })}
+          </Text>
+        )}
       </ColorTile>
     </TileGaps>
   )

@@ -69,15 +69,15 @@ function Feature({ name, illustration, onSelect }: FeatureProps) {
   )
 }
 
-/** Where a minimum isn't known, the journey itself tells it. */
-function Features({ orvanPoints }: { orvanPoints: number }) {
+/** Where the balance or a minimum isn't known, the journey itself tells it. */
+function Features({ orvanPoints }: PointsSummary) {
   const { t } = useTranslation()
   const { navigate } = useNavigation()
   const forMiles = useRead(rewardsExchangeRate, { conversionType: SKYWARDS_CONVERSION }).response?.minimumValue ?? 0
   const forCash = useRead(fetchOrvanaToCashRate, { conversionType: CASH_CONVERSION }).response?.minimumValue ?? 0
 
   const openMiles = (first: typeof NAVIGATOR_CONVERT_SKYWARDS_STACK | typeof NAVIGATOR_GIFT_SKYWARDS_STACK) =>
-    orvanPoints >= forMiles
+    orvanPoints === undefined || orvanPoints >= forMiles
       ? navigate(first)
       : navigate(ROUTE_NOT_ENOUGH_REWARDS_PAGE, {
           title: t('productRewards.skywards.journeyTitle'),
@@ -86,7 +86,7 @@ function Features({ orvanPoints }: { orvanPoints: number }) {
           minimumNotAvailableError: t('productRewards.skywards.minimumNotAvailableError'),
         })
   const payCard = () =>
-    orvanPoints >= forCash
+    orvanPoints === undefined || orvanPoints >= forCash
       ? navigate(NAVIGATOR_ORVANA_TO_CARD_PAY_STACK)
       : navigate(ROUTE_NOT_ENOUGH_PAY_WITH_ORVANA_PAGE, { orvanPoints, minimumRequired: forCash })
 
