@@ -26,14 +26,13 @@ export function AccountActivationScreen({ navigation, route }: ScreenProps<typeo
       heading={text('title')}
       intro={text('intro')}
       summary={{ from: account }}
+      footer={<ConsentLine text={text('confirmation')} value={isConfirmed} onChange={setIsConfirmed} />}
       action={{
         label: text('buttonLabel'),
         onPress: () => sendWithCode({ accountNumber }, { header: { headerText: text('header') } }),
         disabled: !isConfirmed,
       }}
-    >
-      <ConsentLine text={text('confirmation')} value={isConfirmed} onChange={setIsConfirmed} />
-    </ReviewPage>
+    />
   )
 }
 

@@ -42,11 +42,11 @@ export function ReasonOfClosure({ navigation, route }: ScreenProps<typeof ROUTE_
       title={text('header')}
       heading={text('subHeading')}
       intro={text('whatIsTheReason')}
+      footer={boxes}
       action={{ label: text('buttonLabel'), onPress: goOn, disabled: !isGiven || !reasonValue || !account }}
     >
       <SelectField label={text('reasons.modalTitle')} options={reasons} value={reasonValue} onChange={setReasonValue} />
       <AccountSelectWithModal {...chooser} headingText={text('transfering')} />
-      {boxes}
     </Page>
   )
 }

@@ -57,12 +57,12 @@ export function ChooseDebitAccountScreen({ navigation }: ScreenProps) {
     <Page
       title={text('heading')}
       progress={2 / 3}
+      footer={boxes}
       action={{ label: text('next'), onPress: goOn, disabled: !isGiven || !debit || isLow }}
     >
       <AccountSelectWithModal {...debitChooser} headingText={text('chooseDepitAccount')} needs={dealAmount} />
       {isLow && <LowBalanceNote amount={dealAmount} currency={dealCurrency} />}
       <AccountSelectWithModal {...payoutChooser} headingText={text('transferTo')} />
-      {boxes}
     </Page>
   )
 }

@@ -32,6 +32,7 @@ export function BasicSavingsDebitCard() {
     <Page
       title={landing('heading')}
       heading={text('title')}
+      footer={boxes}
       action={{
         label: text('nextButton'),
         onPress: () => send({ debitCardOpted: Boolean(isWanted) }),
@@ -40,7 +41,6 @@ export function BasicSavingsDebitCard() {
       }}
     >
       <DebitCardChoice text={text} value={isWanted} onChange={choose} picture={picture} holder={fullName} />
-      {boxes}
     </Page>
   )
 }

@@ -29,7 +29,7 @@ type Presentation = {
   rates?: RouteName
 }
 
-type PageProps = Presentation & { action?: Omit<Action, 'label'>; children?: ReactNode }
+type PageProps = Presentation & { action?: Omit<Action, 'label'>; footer?: ReactNode; children?: ReactNode }
 
 function ProductPage({
   texts,
@@ -39,6 +39,7 @@ function ProductPage({
   benefits,
   rates,
   action,
+  footer,
   children,
 }: PageProps) {
   const text = useTexts(`codes.casa.products.${texts}`)
@@ -55,6 +56,7 @@ function ProductPage({
       title={text('heading')}
       heading={text(title)}
       intro={text(subtitle)}
+      footer={footer}
       action={action && { ...action, label: text(button) }}
     >
       <IconTextList rows={rows} />
@@ -95,9 +97,8 @@ export function OpeningLanding({ order, success, currency, terms, keyFacts, ...p
   const { isGiven, boxes } = useConsents({ terms, keyFacts })
   const { send, waiting } = useOpening(order, success, currency)
   return (
-    <ProductPage {...product} action={{ onPress: () => send(), disabled: !isGiven, loading: waiting }}>
+    <ProductPage {...product} footer={boxes} action={{ onPress: () => send(), disabled: !isGiven, loading: waiting }}>
       <InfoMessageRow infoMessage={text('cardContent')} />
-      {boxes}
     </ProductPage>
   )
 }

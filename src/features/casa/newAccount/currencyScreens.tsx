@@ -81,6 +81,7 @@ function ChooseCurrency({
     <Page
       title={text('heading')}
       heading={text('title')}
+      footer={boxes}
       action={{
         label: text('buttonLabel'),
         onPress: () => send({ accountCurrency: chosen }),
@@ -88,9 +89,8 @@ function ChooseCurrency({
         loading: waiting,
       }}
     >
-      <RadioField options={options} value={chosen} onChange={setChosen} disabled={waiting} />
+      <RadioField options={options} value={chosen} onChange={setChosen} />
       <InfoMessageRow infoMessage={text('cardContent')} />
-      {boxes}
     </Page>
   )
 }

@@ -52,6 +52,7 @@ export function KavoSavingsDebitCard({ navigation }: ScreenProps) {
     <Page
       title={text('heading')}
       heading={text('title')}
+      footer={boxes}
       action={{
         label: text('nextButton'),
         onPress: () => setSheet(isWanted ? 'limits' : 'secondThoughts'),
@@ -59,7 +60,6 @@ export function KavoSavingsDebitCard({ navigation }: ScreenProps) {
       }}
     >
       <DebitCardChoice text={text} value={isWanted} onChange={setIsWanted} picture={kavoDebitCardImage} />
-      {boxes}
       <Sheet
         visible={sheet === 'limits'}
         onDismiss={close}

@@ -168,11 +168,11 @@ export function WispChooseAccount({ navigation }: ScreenProps) {
       title={text('heading')}
       progress={3 / 4}
       heading={text('amount', { amount: getCurrencyFormattedString(monthlySaving, CURRENCY) })}
+      footer={boxes}
       action={{ label: text('buttonLabel'), onPress: goOn, disabled: !isGiven || !account }}
     >
       <AccountSelectWithModal {...chooser} headingText={text('chooseDepitAccount')} needs={monthlySaving} />
       {account && <InfoMessageRow infoMessage={text('accNumText', { accountNo: account.accountNo })} />}
-      {boxes}
     </Page>
   )
 }
