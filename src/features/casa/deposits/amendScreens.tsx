@@ -19,6 +19,7 @@ import { RenderDepositTAndC } from '../shared/termsLinks'
 import { dateRows } from './depositRows'
 import { AMEND_OPTIONS_CODES, balanceOf } from './depositRules'
 import { amendDeposit } from './state'
+import { UnidentifiedDeposit } from './UnidentifiedDeposit'
 import './texts'
 
 /** The second wording speaks of profit in place of interest. */
@@ -47,6 +48,7 @@ export function AmendDepositScreen({ navigation, route }: ScreenProps<typeof ROU
         rollOverType,
       })
   }
+  if (!fdAccountNumber) return <UnidentifiedDeposit title={text('amendDepositHeader')} />
   return (
     <Page
       title={text('amendDepositHeader')}

@@ -20,6 +20,7 @@ import { useSegment } from '../shared/segment'
 import { depositRows } from './depositRows'
 import { balanceOf, MINIMUM_AMOUNTS } from './depositRules'
 import { redeemDeposit, type Redemption } from './state'
+import { UnidentifiedDeposit } from './UnidentifiedDeposit'
 import './texts'
 
 export function RedeemDepositScreen({ navigation, route }: ScreenProps<typeof ROUTE_CASA_DEPOSITS_REDEEM_DEPOSIT>) {
@@ -44,6 +45,7 @@ export function RedeemDepositScreen({ navigation, route }: ScreenProps<typeof RO
         liqudationAccount: account.accountNo,
       })
   }
+  if (!dealReference) return <UnidentifiedDeposit title={text('redeemDepositHeader')} />
   return (
     <Page
       title={text('redeemDepositHeader')}
