@@ -10,7 +10,12 @@ import { getValidObject } from '../../transferRequest'
 
 /** A beneficiary as far as the steps have got; one that is being changed has its `id`. */
 export type Draft = Partial<BeneficiaryDetails> &
-  Pick<BankRecord, 'bankNameDb'> & { id?: string; addressCountry?: { code: string; name: string } }
+  Pick<BankRecord, 'bankNameDb'> & {
+    id?: string
+    addressCountry?: { code: string; name: string }
+    /** What the bank lacks of one that is being changed, by its names. */
+    lacking?: string[]
+  }
 
 export const OWN_BANK_NAME = 'Velmora'
 

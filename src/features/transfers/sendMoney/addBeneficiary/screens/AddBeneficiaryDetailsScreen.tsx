@@ -19,15 +19,21 @@ const { beneEmail, beneMobile, benePassport, beneRelationship, finalName, fullNa
 const ADDRESS = [addressLine1, beneCity, beneState, benePostalCode, beneCOR]
 const CONTACT = [beneRelationship, beneMobile, benePassport, beneEmail]
 
-/** What is asked in each part of the page. This bank knows its own customers, and banks in the UAE need no address. */
+/**
+ * What is asked in each part of the page. This bank knows its own customers, and banks in the UAE need no address. What
+ * the bank lacks is asked for anyway.
+ */
 function getFields(draft: Draft, { mandatoryAttributes = [], optionalAttributes = [] }: CountryRules) {
   const type = serviceTypeOf(draft)
   const names = [beneAccType, fullName, nickname]
   if (type === TransferType.WITHIN_VELMORA) return { names: [nickname], address: [], contact: [], optional: [] }
-  if (type === TransferType.LOCAL) return { names, address: [], contact: [], optional: [] }
+  const isLacking = (name: string) => Boolean(draft.lacking?.includes(name))
+  if (type === TransferType.LOCAL)
+    return { names, address: ADDRESS.filter(isLacking), contact: CONTACT.filter(isLacking), optional: [] }
   const attributes = [...mandatoryAttributes, ...optionalAttributes]
   const always: string[] = [addressLine1, beneCOR, beneEmail]
-  const isAsked = (name: string) => always.includes(name) || attributes.map(nameOfAttribute).includes(name)
+  const isAsked = (name: string) =>
+    isLacking(name) || always.includes(name) || attributes.map(nameOfAttribute).includes(name)
   return {
     names,
     address: ADDRESS.filter(isAsked),

@@ -67,7 +67,7 @@ export function MissingFieldsDialog({ beneficiary, fields, onSave, onDismiss }: 
 
   const editBene = () => {
     onDismiss()
-    navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary })
+    navigation.navigate(ROUTE_MANAGE_BENEFICIARIES_ADD_LANDING, { beneficiary: { ...beneficiary, lacking: names } })
   }
   const handleUpdateBeneDetails = form.submit((values) => {
     onDismiss()
