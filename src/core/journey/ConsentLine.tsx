@@ -7,6 +7,7 @@ import { FieldBox, type FieldBoxProps } from '@/core/components/forms/FieldBox'
 import { GotItInfoSheet } from '@/core/components/sheets/GotItInfoSheet'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { Text } from '@/core/components/typography/Text'
+import { useIsHeld } from '@/core/navigation/holding'
 import { openUrl } from '@/core/platform/openUrl'
 import { TNCViewer } from '@/core/terms/TNCViewer'
 import { onPage } from '@/core/theme/readableOn'
@@ -42,7 +43,8 @@ export function ConsentLine({ ref, value: checked, onChange, text, links = {}, e
   const [terms, setTerms] = useState<{ tncType: string; title: string }>()
   const [isUnopened, setIsUnopened] = useState(false)
   const pieces = piecesOf(text ?? t('journey.consent.terms'))
-  const toggle = () => onChange(!checked)
+  const isHeld = useIsHeld()
+  const toggle = () => isHeld || onChange(!checked)
 
   const open = async (target: Target, words: string) => {
     if (typeof target === 'function') target()

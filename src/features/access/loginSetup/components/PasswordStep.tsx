@@ -24,7 +24,7 @@ export function PasswordStep({ request, onAccepted, ...texts }: Props) {
     <SetupStep
       {...texts}
       loading={loading}
-      disabled={loading || !Validator.password(password)}
+      disabled={!Validator.password(password)}
       onPress={() => send({ ...request, password })}
     >
       <PasswordInput autoFocus label={t('lable.password')} value={password} onChangeText={setPassword} />

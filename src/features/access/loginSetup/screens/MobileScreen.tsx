@@ -37,7 +37,7 @@ export default function MobileScreen({ navigation }: ScreenProps) {
       hideRight
       buttonText={t('lable.continue')}
       loading={waiting}
-      disabled={waiting || number.length !== DIGITS}
+      disabled={number.length !== DIGITS}
       onPress={() => send({ number })}
     >
       <CustomTextInput

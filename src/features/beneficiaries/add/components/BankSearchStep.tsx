@@ -97,7 +97,6 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
             label={t('bankSearch.bankNames')}
             value={selectedCommonBank?.bankName}
             state={form.errorOf('selectedCommonBank') ? 'error' : undefined}
-            disabled={waiting}
             onPress={chooseBank}
           />
         </FieldBox>
@@ -108,7 +107,6 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
           options={types}
           textOf={(option) => searchTypeName(option, selectedCountry, t)}
           isChosen={(option) => option === type}
-          disabled={waiting}
           onChoose={(option) => {
             setType(option)
             // What the bank said of the other code no longer holds the form back.
@@ -122,7 +120,6 @@ export function BankSearchStep({ kind, selectedCountry, onFound, specsOf, childr
           icon={<SearchIcon />}
           title={t('bankSearch.title')}
           text={t('moneyTransferBene.noCode')}
-          disabled={waiting}
           onPress={findBranch}
         />
       )}

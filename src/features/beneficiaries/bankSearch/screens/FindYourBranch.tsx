@@ -79,7 +79,7 @@ export default function FindYourBranch({
           key={field}
           label={t(`bankSearch.${field}`)}
           value={nameOfEntry(searchBankData[field])}
-          disabled={waiting || (at > 0 && !searchBankData[fields[at - 1]!])}
+          disabled={at > 0 && !searchBankData[fields[at - 1]!]}
           onPress={() => choose(field)}
         />
       ))}

@@ -48,7 +48,6 @@ export function PayFromReview({ payment, picker, waiting, onPay, ...page }: Prop
               ? t('myBillPayments.chooseAPaymentMethod')
               : undefined
         }
-        disabled={waiting}
       />
       <ReviewList rows={rows} />
     </ReviewPage>

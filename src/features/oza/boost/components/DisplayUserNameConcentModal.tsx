@@ -30,7 +30,6 @@ export function DisplayUserNameConcentModal({ agree, onToggle, onClickFooter, on
       <RadioField
         value={agree}
         onChange={onToggle}
-        disabled={loading}
         options={[
           {
             value: true,

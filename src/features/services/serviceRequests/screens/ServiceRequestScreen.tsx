@@ -80,7 +80,6 @@ export default function ServiceRequestScreen({ navigation, route }: ScreenProps<
             options={all.map(({ description }, value) => ({ value, label: description }))}
             value={chosen}
             onChange={setChosen}
-            disabled={evaluation.waiting}
           />
         )}
       </Loaded>

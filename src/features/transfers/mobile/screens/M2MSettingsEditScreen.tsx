@@ -44,7 +44,6 @@ export default function M2MSettingsEditScreen({ navigation, route }: ScreenProps
         icon={<BankIcon />}
         title={text('accountNumber')}
         text={accountText(registration.creditAccountNumber)}
-        disabled={waiting}
         onPress={() => navigation.navigate(ROUTE_M2M_REGISTRATION_FORM, { editConfig: registration })}
       />
       <Sheet

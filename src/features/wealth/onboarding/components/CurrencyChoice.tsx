@@ -50,12 +50,12 @@ export function CurrencyChoice({ mode, heading, intro, chosen, onChange, action 
                   currencyCode={currency.code}
                   name={currency.name}
                   selected={isChosen(currency)}
-                  onSelect={() => action.loading || toggle(currency)}
+                  onSelect={() => toggle(currency)}
                 />
               ))}
           </Section>
           {offered.length > SUGGESTED && (
-            <Button link icon={<PlusIcon />} disabled={action.loading} onPress={() => setIsAdding(true)}>
+            <Button link icon={<PlusIcon />} onPress={() => setIsAdding(true)}>
               {t('accountDetails.add_new_currency')}
             </Button>
           )}

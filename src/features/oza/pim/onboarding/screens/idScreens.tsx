@@ -99,7 +99,6 @@ export function ChildEidDetailsScreen({
       secondary={{
         label: t('codes.oza.efrOnboarding.documents.preview.retake'),
         onPress: () => navigation.goBack(),
-        disabled: waiting,
       }}
     >
       <ReadingCard name={nameFront} picture={userPic} {...preview} />

@@ -63,10 +63,9 @@ export function PimParentApprovalScreen({ route }: ScreenProps<typeof ROUTE_PIMP
       secondary={{
         label: t('codes.oza.pim.parent.approval.reject'),
         onPress: () => setIsAsking(true),
-        disabled: transfer.waiting,
       }}
     >
-      <SourceAccountPicker options={options} field={form.choice('source')} disabled={transfer.waiting} />
+      <SourceAccountPicker options={options} field={form.choice('source')} />
       <Sheet
         visible={isAsking}
         onDismiss={() => setIsAsking(false)}

@@ -47,7 +47,7 @@ export function SendMoneyToTeenScreen({ route }: ScreenProps<typeof ROUTE_PIMPAR
     >
       <TeenAvatarRow child={child} />
       <AmountField {...limits} {...form.text('amount')} suggestions={[20, 50, 100]} />
-      <SourceAccountPicker options={options} field={form.choice('source')} disabled={waiting} />
+      <SourceAccountPicker options={options} field={form.choice('source')} />
     </Page>
   )
 }

@@ -154,7 +154,6 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
   const code = {
     ...form.text('code'),
     onChangeText: changeCode,
-    disabled: bankDetailsLoading,
     onSubmitEditing: onBankStepContinue,
   }
   const needsSearch = !bank && bankInputType !== OWN_BANK
@@ -168,7 +167,6 @@ export function BeneBankDetailsView({ country, beneficiary }: { country: Country
             one === OWN_BANK ? t('sendMoney.addBeneficiary.ownBankAccount') : searchTypeName(one, country, t)
           }
           isChosen={(one) => one === bankInputType}
-          disabled={bankDetailsLoading}
           onChoose={(one) => one !== bankInputType && handleInputTypeSelection(one)}
         />
       )}

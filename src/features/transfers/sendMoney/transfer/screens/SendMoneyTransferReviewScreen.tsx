@@ -160,7 +160,6 @@ export default function SendMoneyTransferReviewScreen({ navigation, route }: Pro
       <ConsentLine
         {...form.choice('accepted')}
         onChange={handleTncCheckBox}
-        disabled={waiting}
         text={t('sendMoney.acceptsTerms')}
         links={{
           terms: { tncType: TermsConditionTypes.COMMON_CPR_TNC },
