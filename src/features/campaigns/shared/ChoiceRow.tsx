@@ -13,7 +13,7 @@ export const ChoiceRow = ({ picture, isChosen, onPress, beside, children }: Prop
     <Touchable role="radio" aria-checked={isChosen} onPress={onPress} style={styles.row}>
       {picture}
       <View style={[styles.words, !!beside && styles.beforeControl]}>{children}</View>
-      <Radio selected={isChosen} />
+      <Radio themeVariant="neutral" selected={isChosen} />
     </Touchable>
     {beside && <View style={styles.beside}>{beside}</View>}
   </View>

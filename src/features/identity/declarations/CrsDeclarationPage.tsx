@@ -115,6 +115,7 @@ export function CrsDeclarationPage({
       action={{ label, onPress: submit, disabled: !form.buttonEnabled, loading }}
     >
       <RadioField
+        inRow
         testID="taxResidencyOption"
         options={taxResidencyAnswers.map(({ code, actionLabel }) => ({ value: code, label: t(actionLabel) }))}
         value={taxResidency}

@@ -3,7 +3,7 @@ import { Balance, Text } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inDirhams } from '../formats'
 import { useWords } from '../useWords'
-import { InsurerLogo, Note, Spread } from './pieces'
+import { InsurerLogo, Spread } from './pieces'
 import '../texts'
 
 /** A plan's name and its price, beside the insurer's logo. `before` is the price without the insurer's discount. */
@@ -19,7 +19,9 @@ export function PlanHead({ name, total, before }: { name: string; total: number;
             {inDirhams(before)}
           </Text>
         )}
-        <Note>{w('quotation.homeInsurance.vat')}</Note>
+        <Text grey variant="paragraph5">
+          {w('quotation.homeInsurance.vat')}
+        </Text>
       </View>
       <InsurerLogo />
     </Spread>

@@ -44,12 +44,6 @@ export const Points = ({ points }: { points: readonly Point[] }) => (
   </View>
 )
 
-export const Note = ({ children }: { children: ReactNode }) => (
-  <Text variant="paragraph5" grey>
-    {children}
-  </Text>
-)
-
 type PictureProps = { path: string; height: number; width?: number; fills?: boolean }
 
 /** A picture of the content server: whole, or cropped so that it `fills` its place. */

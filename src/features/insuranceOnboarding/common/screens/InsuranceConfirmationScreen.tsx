@@ -4,13 +4,12 @@ import { useDispatch } from 'react-redux'
 import { captureEvents } from '@/core/analytics/analyticsActions'
 import { getGAEventObj } from '@/core/analytics/eventRecords'
 import { AnalyticsProvider } from '@/core/analytics/types'
-import { LottieUrlView } from '@/core/components'
+import { InfoMessageRow, LottieUrlView } from '@/core/components'
 import { ReceiptPage } from '@/core/journey/ReceiptPage'
 import { backToDashboard } from '@/core/navigation/navigationService'
 import { requestShowFeedback } from '@/core/state/commonState'
 import { pictureUrl } from '@/core/utils/pictureUrl'
 import { isOzaApp } from '@/core/utils/segments'
-import { Note } from '../components/pieces'
 import { CardType, JourneyCategory, JourneyType } from '../constants'
 import type { Confirmation, PurchaseSuccess } from '../routes'
 import { useWords } from '../useWords'
@@ -69,8 +68,7 @@ function Confirmed({ animation, ...params }: Confirmation & { animation?: string
       }}
       onDone={backToDashboard}
     >
-      <Note>{message ?? w(`note_${payer}`)}</Note>
-      <Note>{w('home.note')}</Note>
+      <InfoMessageRow infoMessage={`${message ?? w(`note_${payer}`)} ${w('home.note')}`} />
     </ReceiptPage>
   )
 }

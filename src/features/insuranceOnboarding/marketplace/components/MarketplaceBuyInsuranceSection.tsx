@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { useTranslation } from 'react-i18next'
 import { StyleSheet, View } from 'react-native'
-import { Section, Text, Touchable } from '@/core/components'
+import { InfoMessageRow, Section, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { useTexts } from '@/core/i18n/useTexts'
 import { Pills } from '@/core/journey/Pills'
-import { Note, Picture } from '../../common/components/pieces'
+import { Picture } from '../../common/components/pieces'
 import { useWords } from '../../common/useWords'
 import { insuranceProductsList, islamicInsuranceProductsList, marketPlaceKey, type Offered } from '../products'
 import '../texts'
@@ -40,7 +40,7 @@ export function MarketplaceBuyInsuranceSection({ entitled, isIslamicAccount, onC
           ))}
         </View>
       ) : (
-        <Note>{w('notEligibleProducts')}</Note>
+        <InfoMessageRow infoMessage={w('notEligibleProducts')} />
       )}
     </Section>
   )

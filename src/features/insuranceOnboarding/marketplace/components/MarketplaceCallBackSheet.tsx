@@ -1,12 +1,11 @@
 import { useState } from 'react'
-import { RadioField, Sheet } from '@/core/components'
+import { InfoMessageRow, RadioField, Sheet } from '@/core/components'
 import { useTexts } from '@/core/i18n/useTexts'
 import { DayCalendar } from '@/core/journey/calendars'
 import { ROUTE_INSURANCE_MARKETPLACE_HELPSUCCESS } from '@/core/navigation/routeNames'
 import { useNavigation } from '@/core/navigation/screenProps'
 import { useOrder } from '@/core/state/useOrder'
 import { DateFormat, formatTimeToAmPm, getFormattedDate, inDays } from '@/core/utils/dates'
-import { Note } from '../../common/components/pieces'
 import { marketPlaceKey } from '../products'
 import { checkTimeExpired, isWeekend, slots } from '../slots'
 import { marketPlaceEmailTrigger } from '../state'
@@ -73,7 +72,7 @@ export function MarketplaceCallBackSheet({ onDismiss }: { onDismiss: () => void 
           onChange={setSelectedSlot}
         />
       ) : (
-        <Note>{w('calendarError')}</Note>
+        <InfoMessageRow infoMessage={w('calendarError')} />
       )}
     </Sheet>
   )

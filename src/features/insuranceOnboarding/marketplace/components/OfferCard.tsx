@@ -3,7 +3,7 @@ import { OutlinedCard, Text, Touchable } from '@/core/components'
 import { spacing } from '@/core/components/spacing/Spacer'
 import { inkOf } from '@/core/theme/readableOn'
 import { useTheme } from '@/core/theme/theme'
-import { Note, Picture, Spread } from '../../common/components/pieces'
+import { Picture, Spread } from '../../common/components/pieces'
 
 /** An offer beside its picture. */
 export function OfferCard({
@@ -27,7 +27,9 @@ export function OfferCard({
         <Spread>
           <View style={styles.words}>
             <Text variant="subtitle2">{title}</Text>
-            <Note>{text}</Note>
+            <Text grey variant="paragraph5">
+              {text}
+            </Text>
             {!!link && (
               <Text variant="subtitle3" color={inkOf(theme, 'action')}>
                 {link}

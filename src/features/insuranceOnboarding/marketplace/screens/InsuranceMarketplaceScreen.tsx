@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import { ListRow, Loaded, Page, Sheet, Text, ThemedTag } from '@/core/components'
+import { InfoMessageRow, ListRow, Loaded, Page, Sheet, Text, ThemedTag } from '@/core/components'
 import { HeadsetIcon } from '@/core/components/icons/drawings'
 import { useTexts } from '@/core/i18n/useTexts'
 import {
@@ -15,7 +15,7 @@ import {
 } from '@/core/navigation/routeNames'
 import type { RouteName, ScreenProps } from '@/core/navigation/screenProps'
 import { JourneyRow } from '../../common/components/JourneyRow'
-import { InsuranceInfoSheet, Note, Picture } from '../../common/components/pieces'
+import { InsuranceInfoSheet, Picture } from '../../common/components/pieces'
 import { type InsuranceProduct, InsuranceProducts } from '../../common/constants'
 import { useWords } from '../../common/useWords'
 import { useInsuranceRenewal } from '../../renewal/useInsuranceRenewal'
@@ -171,7 +171,7 @@ function MarketplaceDisclaimer() {
   const w = useWords()
   return (
     <>
-      <Note>{w('marketPlace.disclaimerDesc')}</Note>
+      <InfoMessageRow infoMessage={w('marketPlace.disclaimerDesc')} />
       <InsuranceInfoSheet
         label={w('marketPlace.disclaimerReadMore')}
         title={w('disclaimerTitle')}

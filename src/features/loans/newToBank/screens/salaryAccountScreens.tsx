@@ -86,6 +86,7 @@ export function DebitCardRequest({ navigation, route }: ScreenProps<typeof ROUTE
       }}
     >
       <RadioField
+        inRow
         options={[true, false].map((value) => ({ value, label: lt(value ? 'labels.yes' : 'labels.no') }))}
         value={debitCardNeeded}
         onChange={setDebitCardNeeded}
