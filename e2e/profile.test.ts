@@ -112,10 +112,10 @@ test('cardless cash leaves the account, and returns when its request is deleted'
   const before = sara.accounts[0]!.balance
   await openFromMore(app, 'Cardless cash')
   await app.fill('Amount', '150')
-  await press('Submit')
+  await press('Get the code')
   assert.deepEqual(withdrawalsOf(sara), [])
   await app.fill('Amount', '500')
-  await press('Submit')
+  await press('Get the code')
   await enterCode(app)
   await see('We have texted you your code')
   assert.equal(sara.accounts[0]!.balance, before - 500)

@@ -53,7 +53,7 @@ export function AccountLine({ accountNumber = '' }: { accountNumber?: string }) 
   return (
     <Text variant="paragraph5" heighted grey>
       {t(isIBan(accountNumber) ? 'beneficiary.global.iBANPiped' : 'beneficiary.global.accountNumberPiped')}
-      {accountNumber}
+      {accountText(accountNumber)}
     </Text>
   )
 }

@@ -48,7 +48,7 @@ export function BlockControls({ card }: { card: AnyCard }) {
           <ListRow
             icon={<GlobeIcon />}
             title={text('blockCountriesTitleLabel')}
-            text={text('blockCountriesValueLabel', { number: blockedOf(countriesOf(blockedCountryList)).length })}
+            text={text('blockCountriesValueLabel', { count: blockedOf(countriesOf(blockedCountryList)).length })}
             disabled={disabled}
             onPress={() => navigation.navigate(ROUTE_CARD_CONTROL_BLOCK_CONTINENT_LIST, { ...ref, blockedCountryList })}
           />
@@ -60,7 +60,7 @@ export function BlockControls({ card }: { card: AnyCard }) {
           <ListRow
             icon={<BasketIcon />}
             title={text('blockMerchantTitleLabel')}
-            text={text('blockMerchantValueLabel', { number: blockedOf(blockedCategories).length })}
+            text={text('blockMerchantValueLabel', { count: blockedOf(blockedCategories).length })}
             disabled={disabled}
             onPress={() => navigation.navigate(ROUTE_CARD_MERCHANT_CONTROL, { ...ref, blockedCategories })}
           />

@@ -91,7 +91,7 @@ export function SelectContinentBlockList({
             key={continent.code}
             title={text(`names.${continent.code}`, { defaultValue: continent.name })}
             text={text('blockCountriesValueLabel', {
-              number: countriesOf([continent]).filter(({ code }) => choice.blocked.includes(code)).length,
+              count: countriesOf([continent]).filter(({ code }) => choice.blocked.includes(code)).length,
             })}
             onPress={() => navigation.navigate(ROUTE_CARD_CONTROL_BLOCK_COUNTRY_LIST, { continent, ...choice })}
           />

@@ -94,7 +94,7 @@ function WithdrawalForm({ accounts, suggestedAccount, limit, wanted }: FormProps
         onChange={setAccount}
         needs={{ amount: NOTE, currency }}
       />
-      <PageFooter action={{ label: t('lable.submit'), onPress: submit, disabled: !account }} />
+      <PageFooter action={{ label: t('cardlessCash.getCode'), onPress: submit, disabled: !account }} />
     </>
   )
 }
