@@ -28,6 +28,7 @@ test('a time that was taken is chosen anew, and the account is not ordered again
   await happens(submitCasaAccount.success({}))
   await happens(bookAppointment.failure({ errorCode: 'SLOT_TAKEN' }))
   await happens(free(11))
+  expect(screen.getByText('Arrange it later')).toBeTruthy()
   book()
   expect(orders()).toEqual(['SUBMIT_CASA_ACCOUNT_REQUEST', 'BOOK_APPOINTMENT_REQUEST'])
 

@@ -104,11 +104,14 @@ export function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOANS_BOOK_A
   )
   const tell = useRefusalBanner()
   const lookAtLanding = useLookAtLanding()
+  const [wasRefused, setWasRefused] = useState(false)
+  const backToLanding = () => finishJourney(ROUTE_LOANS_GENERIC_LANDING)
   const booking = useOrder(bookAppointment, {
-    onSuccess: () => finishJourney(ROUTE_LOANS_GENERIC_LANDING),
+    onSuccess: backToLanding,
     // Another time is to be chosen from those that are free now.
     onError: (error) => {
       tell(error)
+      setWasRefused(true)
       setAppointment(undefined)
       slots.retry()
     },
@@ -123,6 +126,9 @@ export function BookAppointment({ route }: ScreenProps<typeof ROUTE_LOANS_BOOK_A
       progress={0.9}
       heading={lt('bookAppointment.title')}
       intro={lt('bookAppointment.description')}
+      secondary={
+        (wasRefused || slots.response?.length === 0) && { label: lt('bookAppointment.later'), onPress: backToLanding }
+      }
       action={{
         label: lt('bookAppointment.chooseThisSlot'),
         onPress: () => void (isOrdered ? book() : ordering.send(route.params)),
